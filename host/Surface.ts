@@ -1,0 +1,71 @@
+export type SurfaceKind =
+  | 'toast'
+  | 'loading'
+  | 'dialog'
+  /** Pictures or videos to choose from, those of the camera too. */
+  | 'album'
+  /** Pictures or a video to look at. */
+  | 'viewer'
+  | 'web'
+  | 'map'
+  | 'phone'
+  /** Any other native screen or flow. */
+  | 'screen';
+
+export interface SurfaceContent {
+  kind: SurfaceKind;
+  title: string;
+  text?: string;
+  /** What the app handed over, to be listed as it is. */
+  details?: unknown;
+  /** The page of a web view. */
+  address?: string;
+  /** The pictures of an album or a viewer. */
+  pictures?: string[];
+  /** How many pictures may be chosen. */
+  most?: number;
+  /** false: only a button ends it, not the back key. */
+  cancelable?: boolean;
+  /** The buttons, each with what it answers. */
+  answers?: {label: string; value?: unknown}[];
+}
+
+/** Something that the host app shows above the screens, and what a person can do with it. */
+export class Surface {
+  constructor(
+    readonly id: number,
+    readonly content: SurfaceContent,
+    /** Ends it with any answer; that of a button comes by `press`. */
+    readonly answer: (value: unknown) => Promise<void>,
+  ) {}
+
+  get kind(): SurfaceKind {
+    return this.content.kind;
+  }
+
+  press(label: string): Promise<void> {
+    const button = this.content.answers?.find(each => each.label === label);
+    if (!button) throw new Error(`No button "${label}" on ${this}`);
+    return this.answer(button.value);
+  }
+
+  /** Chooses that many pictures of the album, or the named ones. */
+  choose(choice: number | string[] = 1): Promise<void> {
+    const {kind, pictures = [], most = 1} = this.content;
+    const chosen = typeof choice === 'number' ? pictures.slice(0, choice) : choice;
+    if (kind !== 'album') throw new Error(`Nothing to choose on ${this}`);
+    if (chosen.length > most) throw new Error(`At most ${most} to choose on ${this}`);
+    return this.answer(chosen);
+  }
+
+  /** Leaves it without an answer: the back key, or a toast that fades. */
+  async close(): Promise<void> {
+    if (this.content.cancelable !== false) await this.answer(undefined);
+  }
+
+  toString(): string {
+    const {kind, title, text, answers = []} = this.content;
+    const buttons = answers.map(each => each.label).join(', ');
+    return `${kind} "${text ? `${title}: ${text}` : title}" [${buttons}]`;
+  }
+}

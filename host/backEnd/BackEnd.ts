@@ -1,0 +1,55 @@
+import {stringify} from 'lossless-json';
+import {allReplies} from './replies';
+import {Failure, type Inputs, type Replies, type Reply, type ReplyData} from './reply';
+
+/** One HTTP exchange that the app asked the host for. */
+export interface HostRequest {
+  /** Without base url, leading slashes and query. */
+  path: string;
+  method: string;
+  /** The inputs as the service reads them, decrypted; null when none were sent. */
+  body: Inputs | null;
+  headers: Record<string, unknown>;
+  mediaType: string;
+  encryption: boolean;
+  decheck: boolean;
+}
+
+/** Answers service paths from sample replies, and keeps what the app changed until it is reset. */
+export class BackEnd {
+  private replies?: Replies;
+
+  reset(): void {
+    this.replies = undefined;
+  }
+
+  /** Answers a path differently from now on. */
+  reply(path: string, reply: Reply): void {
+    this.sampleReplies()[plainPath(path)] = reply;
+  }
+
+  async answer(request: HostRequest): Promise<string> {
+    const reply = this.sampleReplies()[request.path];
+    if (reply === undefined) return envelope(new Failure('404', `没有此接口的示例数据：${request.path}`));
+    return envelope(typeof reply === 'function' ? await reply(request.body ?? {}, request) : reply);
+  }
+
+  // Made when first needed, so that the dates in them follow a test's clock.
+  private sampleReplies(): Replies {
+    this.replies ??= Object.fromEntries(
+      allReplies.flatMap(feature =>
+        Object.entries(feature()).map(([path, reply]) => [plainPath(path), reply]),
+      ),
+    );
+    return this.replies;
+  }
+}
+
+export const plainPath = (path: string): string => path.replace(/^\/+/, '').replace(/\/{2,}/g, '/');
+
+// Big integers go out as bare numbers, as the real services send them.
+const envelope = (reply: ReplyData): string => {
+  if (reply instanceof Failure) return stringify({...reply}) as string;
+  const data = Array.isArray(reply) ? reply : {resultCode: '0000', resultMsg: '', ...reply};
+  return stringify({code: '200', msg: '', data}) as string;
+};

@@ -1,0 +1,64 @@
+import {RouterUrl} from '../../src/core/RouterUrl';
+import {regions} from '../backEnd/regions';
+import type {Inputs} from '../backEnd/reply';
+import {cargoes, idCards, places} from '../backEnd/samples';
+import type {HostApp} from '../HostApp';
+import {routeTitles} from './routeTitles';
+
+/** Opens a screen of the host by its deep link. Three of them answer with what was chosen there. */
+export const skipRouter =
+  (host: HostApp) =>
+  ({uri}: Inputs) => {
+    const [, route, paramsText] = /^(.*?)\?pageParams=(.*)$/s.exec(uri) ?? [uri, uri, '{}'];
+    const params = JSON.parse(paramsText);
+    const title = params.title ?? routeTitles[route] ?? route;
+
+    switch (route) {
+      case RouterUrl.SelectCityPage:
+        return chooseCity(host, title, params.selectCities);
+      case RouterUrl.FaceRecognitionPage:
+        return host.ask({
+          kind: 'screen',
+          title,
+          answers: [
+            {label: '识别通过', value: {code: '1', data: {idCardNo: idCards.王建军, idCardName: '王建军'}}},
+            {label: '识别失败', value: {code: '0', data: {}}},
+          ],
+        });
+      case RouterUrl.SelectOrderSourceListPage:
+        return chooseWaybill(host, title);
+      case RouterUrl.WebViewPage:
+        host.show({kind: 'web', title: params.title ?? '', address: params.uri});
+        return null;
+      default:
+        host.show({kind: 'screen', title, details: params});
+        return null;
+    }
+  };
+
+/** Leaving the picker gives back what was chosen before: the screens read the answer in every case. */
+const chooseCity = async (host: HostApp, title: string, chosenText = '[]') => {
+  const cities = regions.flatMap(pro =>
+    pro.childList.filter(city => city.childList.length).map(city => ({pro, city})),
+  );
+  return (
+    (await host.ask({
+      kind: 'screen',
+      title,
+      answers: cities.map(region => ({
+        label: region.pro.areaName + region.city.areaName,
+        value: {selectCities: JSON.stringify([...JSON.parse(chosenText), region])},
+      })),
+    })) ?? {selectCities: chosenText}
+  );
+};
+
+const chooseWaybill = async (host: HostApp, title: string) =>
+  (await host.ask({
+    kind: 'screen',
+    title,
+    answers: cargoes.map(({name, weight, price}, index) => ({
+      label: `${places.suzhou.city} → ${places.zhengzhou.city} ${name} ${weight}吨`,
+      value: {orderId: `10250612083104${index}`, displayMoney: '', price, freightType: '1'},
+    })),
+  })) ?? {orderId: ''};

@@ -1,0 +1,82 @@
+import {plainPath, type HostRequest} from '../backEnd/BackEnd';
+import {PICTURES} from '../backEnd/samples';
+import type {HostApp} from '../HostApp';
+
+const SERVICES = 'https://gateway.carrier.example/';
+const WEB = 'https://web.carrier.example/';
+
+export const transport = (host: HostApp) => ({
+  getUrl: () => SERVICES,
+  getWebUrl: () => WEB,
+  getWebUrl2: () => `${WEB}m/`,
+  getWebUrl3: () => `${WEB}sign/`,
+  getOcrUrl: () => `${SERVICES}ocr/`,
+  getImageUrl: () => PICTURES,
+  checkcode: (text: string) => text,
+  decheckcode: (text: string) => text,
+  // Plain Base64, so that a test can read what was sent.
+  aesEncryptStringWithBase64: toBase64,
+  aesDecryptStringWithBase64: fromBase64,
+  getEncryptHeader: (body: string) =>
+    JSON.stringify({
+      timestamp: String(Date.now()),
+      nonceStr: 'k3J9xQ2mVt7Lw5Za',
+      signature: `signed:${toBase64(body).slice(0, 24)}`,
+      udid: host.login?.udid ?? '',
+    }),
+
+  httpReuest: async (
+    url: string,
+    path: string,
+    method: 'GET' | 'POST',
+    body: string,
+    mediaType: string,
+    headers: Record<string, string | number>,
+    encryption: boolean,
+    decheck: boolean,
+  ) => {
+    const [address, query] = `${url}${path && '/'}${path}`.split('?');
+    const text = method === 'GET' ? query : body;
+    const pairs = method === 'GET' || mediaType.startsWith('application/x-www-form-urlencoded');
+    const request: HostRequest = {
+      path: plainPath(address.replace(/^https?:\/\/[^/]+/, '')),
+      method,
+      body: readBody(headers?.whiteboxFlag ? fromBase64(text) : text, pairs),
+      headers: {...headers},
+      mediaType,
+      encryption,
+      decheck,
+    };
+    host.requests = [...host.requests, request];
+    host.changed();
+    await host.wait();
+    switch (host.faults.network) {
+      case 'up':
+        return host.backEnd.answer(request);
+      case 'down':
+        return JSON.stringify({code: '-1', msg: '网络连接失败，请检查网络后重试'});
+      case 'empty':
+        return JSON.stringify({code: '200', msg: '', data: {resultCode: '0000', resultMsg: ''}});
+      case 'garbage':
+        return '<html><body>502 Bad Gateway</body></html>';
+      case 'rejects':
+        throw new Error('timeout');
+    }
+  },
+
+  onCheckVersion: () => {},
+  postException: (text: string) => {
+    host.reports = [...host.reports, text];
+    host.changed();
+  },
+});
+
+const readBody = (text: string | null | undefined, pairs: boolean): HostRequest['body'] => {
+  if (!text) return null;
+  if (!pairs) return JSON.parse(text);
+  return Object.fromEntries(text.split('&').map(pair => pair.split(/=(.*)/s).slice(0, 2)));
+};
+
+const toBase64 = (text: string) => btoa(String.fromCharCode(...new TextEncoder().encode(text)));
+const fromBase64 = (text: string) =>
+  new TextDecoder().decode(Uint8Array.from(atob(text), letter => letter.charCodeAt(0)));

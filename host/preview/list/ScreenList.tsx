@@ -1,0 +1,79 @@
+import {useEffect, useState} from 'react';
+import {RouteTable} from '../../../src/core/RouteTable';
+import {writeAddress, type PreviewAddress} from '../address';
+import {screens, type ScreenSample} from '../screens';
+import './list.css';
+import {ListOptions} from './ListOptions';
+
+export interface ClosedScreen {
+  page?: string;
+  /** What the app handed to the host's screen that opened it. */
+  answer?: unknown;
+}
+
+const titles = Object.fromEntries(RouteTable.map(({name, title}) => [name, title]));
+const listed = new Set(Object.values(screens).flatMap(Object.keys));
+const other: Record<string, ScreenSample> = Object.fromEntries(
+  RouteTable.filter(({name}) => !listed.has(name)).map(({name}) => [name, {}]),
+);
+const features = Object.entries({...screens, other});
+
+const sampleText = ({data}: ScreenSample) => (typeof data === 'object' ? JSON.stringify(data) : data);
+
+export const ScreenList = ({start, closed}: {start: PreviewAddress; closed?: ClosedScreen}) => {
+  const [options, setOptions] = useState(start);
+  const [search, setSearch] = useState('');
+
+  // Going back from a screen finds the same options again.
+  useEffect(() => window.history.replaceState(null, '', writeAddress(options)), [options]);
+
+  const words = search.trim().toLowerCase();
+  const found = features
+    .map(([feature, samples]) => ({
+      feature,
+      samples: Object.entries(samples).filter(
+        ([name]) => titles[name] && `${feature} ${titles[name]} ${name}`.toLowerCase().includes(words),
+      ),
+    }))
+    .filter(({samples}) => samples.length);
+
+  return (
+    <main className="list">
+      {closed && (
+        <p className="closed" role="status">
+          <b>{closed.page}</b> was closed{' '}
+          {closed.answer === undefined ? 'and gave nothing back.' : 'and gave back'}
+          {closed.answer !== undefined && <code>{JSON.stringify(closed.answer)}</code>}
+        </p>
+      )}
+      <header>
+        <h1>Screens</h1>
+        <a href={writeAddress({...options, widgets: true})}>Widgets</a>
+        <input
+          aria-label="Search"
+          autoFocus
+          onChange={event => setSearch(event.target.value)}
+          placeholder={`Search ${RouteTable.length} screens`}
+          type="search"
+          value={search}
+        />
+      </header>
+      <ListOptions onChange={setOptions} options={options} />
+      <div className="features">
+        {found.map(({feature, samples}) => (
+          <section key={feature}>
+            <h2>
+              {feature} <small>{samples.length}</small>
+            </h2>
+            {samples.map(([name, sample]) => (
+              <a key={name} href={writeAddress({...options, page: name, data: sampleText(sample)})}>
+                {titles[name]} <small>{name}</small>
+              </a>
+            ))}
+          </section>
+        ))}
+      </div>
+      {!found.length && <p className="nothing">No screen has “{search}” in its title or name.</p>}
+    </main>
+  );
+};

@@ -1,0 +1,25 @@
+import type {HostApp} from '../../HostApp';
+import {writeAddress, type PreviewAddress} from '../address';
+import {HostLog} from './HostLog';
+
+interface Props {
+  address: PreviewAddress;
+  host?: HostApp;
+}
+
+/** Where one is, the ways from here, and what the app asked of the host. */
+export const HostPanel = ({address, host}: Props) => {
+  const {page, language, user, conditions} = address;
+  return (
+    <div className="panel">
+      <header>
+        <a href={writeAddress({language, user, conditions})}>All screens</a>
+        <a href={writeAddress({...address, language: language ? undefined : 'ul'})}>
+          {language ? '中文' : 'ئۇيغۇرچە'}
+        </a>
+      </header>
+      <h1>{page}</h1>
+      {host ? <HostLog host={host} /> : <p>The page has brought its own host.</p>}
+    </div>
+  );
+};

@@ -1,0 +1,112 @@
+import {colors, svg} from './svg';
+
+const text = (x: number, y: number, size: number, color: string, words: string, more = '') =>
+  `<text x="${x}" y="${y}" font-size="${size}" fill="${color}" text-anchor="middle" font-family="sans-serif" ${more}>${words}</text>`;
+
+/** A label with words, as wide as its words need. */
+export const label = (words: string, color: string) => {
+  const width = words.length * 12 + 10;
+  return svg(
+    width,
+    18,
+    `<rect width="${width}" height="18" rx="3" fill="${color}" opacity=".14"/>${text(width / 2, 13, 12, color, words)}`,
+  );
+};
+
+/** A whole button, where the host carries it as a picture. */
+export const buttonWith = (words: string, color: string) =>
+  svg(
+    268,
+    39,
+    `<rect width="268" height="39" rx="19.5" fill="${color}"/>${text(134, 25, 16, colors.white, words)}`,
+  );
+
+/** A round mark with one letter, such as those of the place of loading and of unloading. */
+export const letterMark = (letter: string, color: string) =>
+  svg(20, 20, `<circle cx="10" cy="10" r="10" fill="${color}"/>${text(10, 14.2, 12, colors.white, letter)}`);
+
+/** The mark that a clerk's stamp leaves. */
+export const stamp = (words: string, color: string) =>
+  svg(
+    80,
+    80,
+    `<g transform="rotate(-18 40 40)" opacity=".75"><circle cx="40" cy="40" r="36" fill="none" stroke="${color}" stroke-width="2.5"/>
+    <circle cx="40" cy="40" r="31" fill="none" stroke="${color}"/>${text(40, 46, 16, color, words, 'font-weight="bold"')}</g>`,
+  );
+
+const result = (color: string, sign: string) =>
+  svg(
+    120,
+    120,
+    `<circle cx="60" cy="60" r="56" fill="${color}" opacity=".1"/><circle cx="60" cy="60" r="40" fill="${color}"/>
+    <path d="${sign}" fill="none" stroke="#fff" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"/>`,
+  );
+
+export const success = () => result(colors.green, 'M43 61l12 12 23-25');
+export const failure = () => result(colors.red, 'M47 47l26 26M73 47L47 73');
+
+/** An empty parcel: nothing here yet. */
+export const emptyList = () =>
+  svg(
+    150,
+    150,
+    `<ellipse cx="75" cy="122" rx="52" ry="8" fill="#eef1f6"/>
+    <path d="M33 66l42-16 42 16v42l-42 14-42-14z" fill="#e4eaf4"/><path d="M75 82v40l42-14V66z" fill="#d5deed"/>
+    <path d="M33 66l42 16-11 13-43-16zM117 66L75 82l11 13 43-16z" fill="#f0f4fa" stroke="#d5deed"/>
+    <path d="M58 38c3-7 12-7 13 0s-9 6-8-1 13-9 22-17" fill="none" stroke="#c6d0e2" stroke-width="2" stroke-dasharray="4 4"/>
+    <path d="M84 17l9-3-4 9z" fill="#9db6ec"/>`,
+  );
+
+export const portrait = () =>
+  svg(
+    60,
+    60,
+    `<circle cx="30" cy="30" r="30" fill="#dfe8fb"/><circle cx="30" cy="24" r="10" fill="#9db6ec"/>
+    <path d="M11 53c2-12 10-17 19-17s17 5 19 17a30 30 0 0 1-38 0z" fill="#9db6ec"/>`,
+  );
+
+/** The box that waits for a photo. */
+export const addPhoto = () =>
+  svg(
+    100,
+    100,
+    `<rect x="1" y="1" width="98" height="98" rx="6" fill="#f6f8fb" stroke="#cdd5e2" stroke-dasharray="5 4"/>
+    <path d="M32 38h8l4-6h12l4 6h8v26H32z" fill="none" stroke="#a3abb8" stroke-width="3" stroke-linejoin="round"/>
+    <circle cx="50" cy="50" r="7.5" fill="none" stroke="#a3abb8" stroke-width="3"/>`,
+  );
+
+/** A document's outline, shown where its photo belongs. */
+export const documentSample = (upright = false) => {
+  const [width, height] = upright ? [150, 210] : [210, 132];
+  return svg(
+    width,
+    height,
+    `<rect width="${width}" height="${height}" rx="8" fill="#eaf0fd"/>
+    <rect x="12" y="12" width="${width - 24}" height="${height - 24}" rx="5" fill="#fff" stroke="#c3d3f8"/>
+    <g fill="#d3dff9"><rect x="26" y="30" width="${width - 112}" height="7" rx="3.5"/><rect x="26" y="48" width="${width - 96}" height="7" rx="3.5"/>
+    <rect x="26" y="66" width="${width - 120}" height="7" rx="3.5"/><rect x="26" y="${height - 34}" width="${width - 70}" height="7" rx="3.5"/></g>
+    <rect x="${width - 64}" y="28" width="38" height="46" rx="4" fill="#dfe8fb"/><circle cx="${width - 45}" cy="44" r="8" fill="#b4c8f6"/>
+    <path d="M${width - 60} 74c1-13 8-17 15-17s14 4 15 17z" fill="#b4c8f6"/>`,
+  );
+};
+
+/** What lies behind a head or a card. */
+export const backdrop = (from: string, to: string) =>
+  svg(
+    100,
+    100,
+    `<defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
+    <rect width="100" height="100" fill="url(#g)"/>`,
+    true,
+  );
+
+/** Any picture that nobody has drawn. The sign shows only where there is room for it. */
+export const quietTile = () =>
+  svg(
+    100,
+    100,
+    `<style>g{display:none}@media(min-width:56px) and (min-height:40px){g{display:inline}}</style>
+    <rect width="100" height="100" rx="8" fill="#e9eef6"/>
+    <g fill="none" stroke="#c2ccdc" stroke-width="3" stroke-linejoin="round"><rect x="30" y="34" width="40" height="32" rx="4"/>
+    <path d="M32 62l12-13 9 9 6-6 9 10"/><circle cx="59" cy="43" r="2.5"/></g>`,
+  );

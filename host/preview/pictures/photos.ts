@@ -1,0 +1,94 @@
+import {svg} from './svg';
+
+const sky =
+  '<rect width="400" height="300" fill="#cfe0ee"/><path d="M0 150l70-38 60 26 80-46 90 50 100-30v88H0z" fill="#b3c7d3"/>';
+const yard =
+  '<rect y="196" width="400" height="104" fill="#9a9c9b"/><path d="M0 236h400" stroke="#c9cac6" stroke-width="3" stroke-dasharray="34 22"/>';
+const wheel = (x: number, y = 222) =>
+  `<circle cx="${x}" cy="${y}" r="17" fill="#2c2f33"/><circle cx="${x}" cy="${y}" r="7" fill="#a9b0b5"/>`;
+const plate = (x: number, y: number, number: string) =>
+  `<rect x="${x}" y="${y}" width="74" height="20" rx="2" fill="#f3c53a" stroke="#3d3310"/>
+  <text x="${x + 37}" y="${y + 15}" font-size="13" font-weight="bold" text-anchor="middle" font-family="sans-serif" fill="#222">${number}</text>`;
+
+const photo = (body: string) => svg(400, 300, body);
+
+const paper = (body: string) =>
+  photo(
+    `<rect width="400" height="300" fill="#8b6f52"/><path d="M0 60h400M0 150h400M0 240h400" stroke="#7c6248" stroke-width="3"/>
+    <g transform="rotate(-3 200 150)"><rect x="72" y="18" width="256" height="264" fill="#fbfaf4"/>${body}</g>`,
+  );
+
+const heading = (words: string) =>
+  `<text x="200" y="52" font-size="20" font-weight="bold" text-anchor="middle" font-family="serif" fill="#333">${words}</text>`;
+
+const rows = (lines: string[]) =>
+  lines
+    .map(
+      (words, index) =>
+        `<path d="M92 ${94 + index * 26}h216" stroke="#b9b6aa"/><text x="96" y="${88 + index * 26}" font-size="13" font-family="sans-serif" fill="#444">${words}</text>`,
+    )
+    .join('');
+
+const seal = (x: number, y: number) =>
+  `<g stroke="#d6322c" fill="none" opacity=".8"><circle cx="${x}" cy="${y}" r="30" stroke-width="3"/></g>
+  <text x="${x}" y="${y + 8}" font-size="24" text-anchor="middle" fill="#d6322c" opacity=".8">★</text>`;
+
+/** The photos in the album of the stand-in's phone, by the name of their file. */
+export const photos: Record<string, () => string> = {
+  truck: () =>
+    photo(
+      `${sky}${yard}<rect x="30" y="92" width="236" height="112" fill="#2f6fb3"/><path d="M30 108h236M30 190h236" stroke="#28609c" stroke-width="3"/>
+      <path d="M274 204V110h54l34 46v48z" fill="#e8eaec"/><path d="M290 122h32l24 34h-56z" fill="#52687a"/><rect x="346" y="180" width="18" height="10" fill="#f6d76a"/>
+      <rect x="30" y="204" width="334" height="10" fill="#44484c"/>${wheel(76)}${wheel(116)}${wheel(236)}${wheel(326)}`,
+    ),
+  'truck-rear': () =>
+    photo(
+      `${sky}${yard}<rect x="112" y="52" width="176" height="164" fill="#c9cdd1"/><path d="M200 56v156M126 66h60v136h-60zM214 66h60v136h-60z" fill="none" stroke="#90979d" stroke-width="3"/>
+      <rect x="106" y="214" width="188" height="20" fill="#43474b"/>${plate(163, 236, '苏E7K931')}<rect x="114" y="218" width="24" height="11" fill="#d6322c"/>
+      <rect x="262" y="218" width="24" height="11" fill="#d6322c"/>${wheel(134, 252)}${wheel(266, 252)}`,
+    ),
+  cargo: () =>
+    photo(
+      `<rect width="400" height="300" fill="#6d7479"/><path d="M0 0h400L330 60H70z" fill="#878f94"/><path d="M70 60h260v160H70z" fill="#9aa2a7"/><path d="M0 300l70-80h260l70 80z" fill="#7a5c3f"/>
+      ${[0, 1, 2]
+        .map(row =>
+          [0, 1, 2, 3]
+            .map(
+              column =>
+                `<rect x="${84 + column * 58}" y="${196 - row * 42}" width="56" height="40" rx="9" fill="#efe9da" stroke="#cfc7b2"/><path d="M${96 + column * 58} ${216 - row * 42}h32" stroke="#c1453b" stroke-width="5"/>`,
+            )
+            .join(''),
+        )
+        .join('')}`,
+    ),
+  'person-truck': () =>
+    photo(
+      `${sky}${yard}<path d="M150 214V66h172v148z" fill="#d8402f"/><path d="M166 82h140v58H166z" fill="#4d6272"/><rect x="166" y="158" width="140" height="22" fill="#a82f22"/>
+      <rect x="154" y="190" width="26" height="14" fill="#f6e7a6"/><rect x="292" y="190" width="26" height="14" fill="#f6e7a6"/>${plate(199, 196, '苏E7K931')}${wheel(172, 228)}${wheel(300, 228)}
+      <circle cx="92" cy="116" r="19" fill="#e0b08c"/><path d="M72 112a20 20 0 0 1 40 0z" fill="#f2c230"/><path d="M60 206v-42c0-18 12-26 32-26s32 8 32 26v42z" fill="#ef7d22"/>
+      <path d="M76 142v64M108 142v64" stroke="#f6ecc0" stroke-width="6"/><path d="M70 206h18v62H70zM96 206h18v62H96z" fill="#33435c"/>`,
+    ),
+  'weigh-ticket': () =>
+    paper(
+      `${heading('过 磅 单')}${rows(['车号　苏E7K931', '货名　螺纹钢', '毛重　47.82 吨', '皮重　16.32 吨', '净重　31.50 吨', '时间　2025-06-12 08:26'])}${seal(270, 236)}`,
+    ),
+  receipt: () =>
+    paper(
+      `${heading('送 货 回 单')}${rows(['收货单位　合肥建工物资', '品名　螺纹钢　HRB400E', '实收　31.50 吨', '收货人　陈国强'])}${seal(262, 222)}`,
+    ),
+  'loading-dock': () =>
+    photo(
+      `<rect width="400" height="300" fill="#dfe3e6"/><path d="M0 0h400v54H0z" fill="#3d6d9e"/><rect x="40" y="84" width="130" height="128" fill="#7f8b95"/><rect x="230" y="84" width="130" height="128" fill="#7f8b95"/>
+      <path d="M40 100h130M40 116h130M40 132h130M230 100h130M230 116h130M230 132h130M230 148h130M230 164h130M230 180h130M230 196h130" stroke="#6c7780" stroke-width="2"/>
+      <rect x="52" y="144" width="106" height="68" fill="#2b3238"/><rect y="212" width="400" height="88" fill="#a8aaa7"/><rect x="62" y="166" width="40" height="46" fill="#c49a63"/>
+      <path d="M104 212v-52h6v46h26v6z" fill="#e3a51c"/><text x="105" y="40" font-size="24" fill="#fff" text-anchor="middle" font-family="sans-serif">3 号月台</text>
+      <text x="295" y="40" font-size="24" fill="#fff" text-anchor="middle" font-family="sans-serif">4 号月台</text>`,
+    ),
+  'id-card': () =>
+    photo(
+      `<rect width="400" height="300" fill="#56606a"/><rect x="40" y="46" width="320" height="208" rx="14" fill="#dceaf2"/><path d="M40 190c90-50 200 40 320-30v80a14 14 0 0 1-14 14H54a14 14 0 0 1-14-14z" fill="#c9dfea"/>
+      <g font-size="15" font-family="sans-serif" fill="#333"><text x="62" y="90">姓名　王建军</text><text x="62" y="120">性别　男　民族　汉</text><text x="62" y="150">出生　1988 年 6 月 14 日</text>
+      <text x="62" y="226">公民身份号码　32058219880614391X</text></g><rect x="262" y="74" width="76" height="100" fill="#f4f7f9"/><circle cx="300" cy="112" r="19" fill="#d9ab89"/><path d="M281 106a19 19 0 0 1 38 0z" fill="#2b2b2b"/>
+      <path d="M266 174c2-26 16-36 34-36s32 10 34 36z" fill="#40536d"/>`,
+    ),
+};

@@ -1,0 +1,5 @@
+import type {Surface} from '../../Surface';
+
+export interface SurfaceProps {
+  surface: Surface;
+}

@@ -1,0 +1,11 @@
+import {createRoot} from 'react-dom/client';
+import '../../../src/core/AppGlobals';
+import type {HostApp} from '../../HostApp';
+import type {PreviewAddress} from '../address';
+import {showAround} from '../showAround';
+import {WidgetList} from './WidgetList';
+
+export const showWidgets = (address: PreviewAddress, host?: HostApp) => {
+  showAround(address, host);
+  createRoot(document.getElementById('root')!).render(<WidgetList />);
+};

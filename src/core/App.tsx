@@ -1,0 +1,102 @@
+import './controlDefaults';
+import {NavigationContainer} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {createElement, useEffect, useInsertionEffect, useMemo, useState} from 'react';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {Constant} from './Constant';
+import {gScreen_height, gScreen_width} from './device/screen';
+import {ErrorBoundary} from './ErrorBoundary';
+import {EventBus} from './EventBus';
+import {handleHostEvent} from './handleHostEvent';
+import {onHostEvent} from './host/hostEvents';
+import {transport} from './host/transport';
+import {LanguageType} from './language/LanguageType';
+import {NavigationRef} from './NavigationRef';
+import {RouteTable} from './RouteTable';
+import {UIDialogHost} from './UIDialogHost';
+import {UIWaitLoading} from './UIWaitLoading';
+import {UnknownPage} from './UnknownPage';
+
+interface AppProps {
+  /** The route name of the start screen. */
+  page: string;
+  /** Its data as JSON text. */
+  data?: string;
+}
+
+/** A phone may not know its safe area before the first layout; the start screen does not wait for it. */
+const plainWindow = {
+  frame: {x: 0, y: 0, width: gScreen_width, height: gScreen_height},
+  insets: {top: 0, right: 0, bottom: 0, left: 0},
+};
+
+/** What the host app creates when it opens the screens. */
+export function App(props: AppProps) {
+  useEffect(() => {
+    transport.onCheckVersion();
+    LanguageType.init();
+    return onHostEvent(handleHostEvent);
+  }, []);
+
+  return (
+    <ErrorBoundary>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? plainWindow}>
+        <NavigationContainer ref={NavigationRef} documentTitle={{enabled: false}}>
+          <ScreenStack {...props} />
+        </NavigationContainer>
+      </SafeAreaProvider>
+      <WaitOverlay />
+      <UIDialogHost />
+    </ErrorBoundary>
+  );
+}
+
+const Stack = createNativeStackNavigator();
+
+const UNKNOWN_PAGE = 'UnknownPage';
+
+function ScreenStack({page, data}: AppProps) {
+  const isKnown = RouteTable.some(({name}) => name === page);
+  const screens = useMemo(
+    () =>
+      RouteTable.map(({name, component}) => (
+        <Stack.Screen key={name} name={name}>
+          {props => createElement(component(), {...props, exreaData: data})}
+        </Stack.Screen>
+      )),
+    [data],
+  );
+
+  return (
+    <Stack.Navigator
+      initialRouteName={isKnown ? page : UNKNOWN_PAGE}
+      screenOptions={{
+        headerShown: false,
+        contentStyle: {backgroundColor: Constant.color_white},
+        animation: 'slide_from_right',
+      }}
+    >
+      {!isKnown && <Stack.Screen name={UNKNOWN_PAGE} component={UnknownPage} />}
+      {screens}
+    </Stack.Navigator>
+  );
+}
+
+function WaitOverlay() {
+  const [visible, setVisible] = useState(false);
+
+  // Earlier than an ordinary effect: the start screen may ask for the overlay as soon as it is mounted.
+  useInsertionEffect(() => {
+    const follow = (command: unknown) => {
+      if (command === 'showWaitDialog') {
+        setVisible(true);
+      } else if (command === 'hideWaitDialog') {
+        setVisible(false);
+      }
+    };
+    EventBus.getInstance().addListener(Constant.event_base_page, follow);
+    return () => EventBus.getInstance().removeListener(follow);
+  }, []);
+
+  return <UIWaitLoading visible={visible} dismiss={() => setVisible(false)} />;
+}

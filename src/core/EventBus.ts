@@ -1,0 +1,54 @@
+type Listener<T = never> = (payload: T) => void;
+
+/** The one table of named listeners through which screens tell each other of choices and changes. */
+export class EventBus {
+  private static instance?: EventBus;
+  private static readonly eventListeners = new Map<string, Listener[]>();
+
+  constructor() {
+    EventBus.instance ??= this;
+    return EventBus.instance;
+  }
+
+  static getInstance(): EventBus {
+    return EventBus.instance ?? new EventBus();
+  }
+
+  fireEvent(name: string, payload?: unknown) {
+    const listeners = EventBus.eventListeners.get(name) ?? [];
+    // A listener may add or remove listeners: the copy keeps everyone's turn, the list tells who is still there.
+    const turns = [...listeners];
+    for (const listener of turns) {
+      if (typeof listener === 'function' && listeners.includes(listener)) {
+        listener(payload as never);
+      }
+    }
+  }
+
+  addListener<T>(name: string, listener: Listener<T>) {
+    const listeners = EventBus.eventListeners.get(name);
+    if (listeners) {
+      listeners.push(listener);
+    } else {
+      EventBus.eventListeners.set(name, [listener]);
+    }
+  }
+
+  /** Undoes all registrations of the listener, under whatever names it was added. */
+  removeListener<T>(listener: Listener<T>) {
+    for (const [name, listeners] of EventBus.eventListeners) {
+      this._remove(listeners, listener);
+      if (listeners.length === 0) {
+        EventBus.eventListeners.delete(name);
+      }
+    }
+  }
+
+  private _remove(listeners: Listener[], listener: Listener) {
+    for (let i = listeners.length - 1; i >= 0; i--) {
+      if (listeners[i] === listener) {
+        listeners.splice(i, 1);
+      }
+    }
+  }
+}

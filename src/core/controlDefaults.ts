@@ -1,0 +1,42 @@
+import {createElement, type ComponentType, type FunctionComponent} from 'react';
+import {Platform} from 'react-native';
+
+type Props = Record<string, unknown>;
+
+// The module itself: an import may be a copy of its exports.
+const controls: typeof import('react-native') = require('react-native');
+
+const isClass = (Control: ComponentType<Props>) => Boolean(Control.prototype?.isReactComponent);
+
+const withProps = (Control: ComponentType<Props>, complete: (props: Props) => Props) => {
+  // A function is called rather than drawn: a screen has hundreds of texts, and each layer takes time.
+  const control = isClass(Control)
+    ? (props: Props) => createElement(Control, complete(props))
+    : (props: Props) => (Control as FunctionComponent<Props>)(complete(props));
+  const statics: Props = {};
+  for (const key in Control) {
+    statics[key] = Control[key as keyof typeof Control];
+  }
+  return Object.assign(control, statics);
+};
+
+/**
+ * React does not read `defaultProps` of function components, so the control that all screens import is replaced.
+ * It is still loaded only when a screen uses it.
+ */
+const giveDefaults = (name: 'Text' | 'TextInput' | 'ScrollView', complete: (props: Props) => Props) => {
+  const load = Object.getOwnPropertyDescriptor(controls, name)!.get as () => ComponentType<Props>;
+  let control: ComponentType<Props> | undefined;
+  Object.defineProperty(controls, name, {get: () => (control ??= withProps(load(), complete))});
+};
+
+/** On Android a text is drawn in the system font unless it names its own. */
+const baseStyle = Platform.OS === 'android' && {fontFamily: ''};
+
+giveDefaults('Text', props => ({
+  allowFontScaling: false,
+  ...props,
+  style: baseStyle ? [baseStyle, props.style] : props.style,
+}));
+giveDefaults('TextInput', props => ({allowFontScaling: false, autoCorrect: false, ...props}));
+giveDefaults('ScrollView', props => ({showsVerticalScrollIndicator: false, ...props}));

@@ -1,0 +1,3 @@
+import {messages} from '../host/messages';
+
+export const shortToast = (text = '') => messages.showToast(text);

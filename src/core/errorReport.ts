@@ -1,0 +1,40 @@
+import {transport} from './host/transport';
+
+const jsError = ({name, message, stack}: Error, isFatal: boolean) => ({
+  type: 'js_error',
+  name,
+  message,
+  stack,
+  isFatal,
+});
+
+/** Anything can be thrown; what is no error object is reported as it is. */
+const normalizeError = (value: unknown, isFatal: boolean) =>
+  value instanceof Error
+    ? jsError(value, isFatal)
+    : {
+        type: 'promise_rejection',
+        message: typeof value === 'string' ? value : JSON.stringify(value),
+        raw: value,
+      };
+
+const ensureError = (reason: unknown) =>
+  reason instanceof Error ? reason : new Error(typeof reason === 'string' ? reason : JSON.stringify(reason));
+
+const post = (makeRecord: () => unknown) => {
+  try {
+    transport.postException(JSON.stringify(makeRecord()));
+  } catch {
+    // A report about a failed report would fail as well.
+  }
+};
+
+export const reportError = (value: unknown, isFatal = false) => post(() => normalizeError(value, isFatal));
+
+export const reportRejection = (reason: unknown) => post(() => jsError(ensureError(reason), false));
+
+/** What the screens cannot be drawn for. */
+export const reportRenderFailure = (value: unknown) =>
+  post(() =>
+    value instanceof Error ? {name: value.name, message: value.message, stack: value.stack} : value,
+  );

@@ -1,0 +1,53 @@
+import {TextUtils} from '../utils/TextUtils';
+import {gOpenNativeModule} from './gOpenNativeModule';
+import type {HostCallback, HostPosition} from './OpenNativeModule';
+import {callOrAskForUpdate} from './optional';
+import {askCommon, tellCommon} from './transport';
+
+interface MapPoint {
+  /** Latitude. */
+  a: number | string;
+  /** Longitude. */
+  b: number | string;
+}
+
+const readPosition = (code: number, text: string): HostPosition => {
+  const {longitude, latitude} = (TextUtils.equals(code, 200) && JSON.parse(text)) || {};
+  return {longitude: longitude ?? '', latitude: latitude ?? ''};
+};
+
+const navigate = (operation: string, latitude: number | string, longitude: number | string, place: string) =>
+  askCommon(operation, {latPoint: String(latitude), lngPoint: String(longitude), stationName: place});
+
+/** The device's position, and the host's maps. */
+export const location = {
+  loaction: (callback: HostCallback = () => {}) => gOpenNativeModule.loaction(callback),
+  locationAndonLooper: (onFirst: HostCallback, onLater: HostCallback) =>
+    gOpenNativeModule.locationAndonLooper(onFirst, onLater),
+  /** Never fails: without a fix both coordinates are ''. */
+  getLocation: () =>
+    new Promise<[number, string]>(resolve => {
+      location.locationAndonLooper(
+        (code, text) => resolve([code, text]),
+        () => {},
+      );
+    })
+      .then(fix => readPosition(...fix))
+      .catch((): HostPosition => ({longitude: '', latitude: ''})),
+  isOpenGPS: () => gOpenNativeModule.isOpenGPS(),
+  openGPS: () => gOpenNativeModule.openGPS(),
+
+  openSelectMapArddess: async () => callOrAskForUpdate('onOpenSelectAddress', [], '请使用7.0.0版本及其以上'),
+  openMapLocationAction: async (place: string) => callOrAskForUpdate('openMapLocationAction', [place]),
+  /** Callers leave their screen once the host answers. */
+  openMapNaviPage: (latitude: number | string, longitude: number | string, place: string) =>
+    navigate('openMapNaviPage', latitude, longitude, place),
+  openMapNaviPage2: (latitude: number | string, longitude: number | string, place: string) =>
+    navigate('openMapNaviPage2', latitude, longitude, place),
+  openCarHolderMapDetailActivity: (start: MapPoint, end: MapPoint) =>
+    tellCommon('openCarHolderMapDetailActivity', {
+      startPoint: JSON.stringify(start),
+      endPoint: JSON.stringify(end),
+    }),
+  openOilMapDetailActivity: (coordinates: string) => gOpenNativeModule.openOilMapDetailActivity(coordinates),
+};

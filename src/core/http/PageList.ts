@@ -1,0 +1,11 @@
+import {ResultData} from './ResultData';
+
+/** One page of a paged reply. Its rows come in `rootArray`, with some services in `list`. */
+export class PageList<T = Record<string, unknown>> extends ResultData {
+  nowPage?: number;
+  pageSize?: number;
+  totalSize?: number;
+  totalPage?: number;
+  rootArray?: T[];
+  list?: T[];
+}

@@ -1,0 +1,42 @@
+/** A record class. `nested` names the classes of its nested records and of the items of its lists. */
+export interface Class<T> {
+  new (): T;
+  nested?: Record<string, Class<object>>;
+}
+
+type PlainRecord = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is PlainRecord =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/**
+ * Makes a real instance of a record class from plain data, nested records included.
+ * Missing fields, and fields that the back end sends as null, keep the start value that the class gives them;
+ * undeclared fields are copied as they come. A value that is no record is returned unchanged.
+ */
+export function mapTo<T extends object>(recordClass: Class<T>, value: unknown): T {
+  if (!isRecord(value)) {
+    return value as T;
+  }
+  const target = new recordClass();
+  const fields = target as PlainRecord;
+  for (const [key, plain] of Object.entries(value)) {
+    const isAbsent = plain === undefined || (plain === null && fields[key] !== undefined);
+    if (!isAbsent && key !== '__proto__') {
+      fields[key] = mapNested(recordClass.nested?.[key], plain);
+    }
+  }
+  return target;
+}
+
+/** Maps each entry of a list; anything but a list gives an empty one. */
+export function mapList<T extends object>(recordClass: Class<T>, value: unknown): T[] {
+  return Array.isArray(value) ? value.map(item => mapTo(recordClass, item)) : [];
+}
+
+function mapNested(nestedClass: Class<object> | undefined, value: unknown) {
+  if (!nestedClass) {
+    return value;
+  }
+  return Array.isArray(value) ? mapList(nestedClass, value) : mapTo(nestedClass, value);
+}

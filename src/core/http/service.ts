@@ -1,0 +1,97 @@
+import {BaseRequest} from './BaseRequest';
+import type {Class} from './objectMapper';
+
+/**
+ * How a request is declared: its path, its inputs in the order of the wire, and its reply record.
+ *
+ *   export class ReqSaveCoordinate extends service(
+ *     'oms-app/order/punch/saveCoordinate',
+ *     {latitude: text, longitude: text, remark: optional(text), type: '1'},
+ *     ResultData,
+ *   ) {}
+ *
+ *   const reply = await new ReqSaveCoordinate({latitude, longitude}).request();
+ *   if (reply.isSuccess()) ...
+ *
+ * Every input must be named by the caller, even when its value is absent; one with a start value, or an
+ * `optional` one, may be left out. An absent value is not sent.
+ */
+export function service<F extends Fields, T extends object>(
+  path: string,
+  fields: F,
+  replyClass: Class<T>,
+  body: keyof typeof SENDING = 'plain',
+) {
+  return class extends inputs(fields) {
+    request() {
+      return this[SENDING[body]](path, replyClass);
+    }
+  };
+}
+
+/** Picks and bids travel encrypted, withdrawals encrypted and signed. */
+const SENDING = {
+  plain: 'post',
+  encrypted: 'postAesEncryptStringWithBase64',
+  signed: 'postCashEncryptStringWithBase64',
+} as const;
+
+/** A service that answers one page of rows: the reply's data is a `PageList` of the row class. */
+export function pagedService<F extends Fields, T extends object>(
+  path: string,
+  fields: F,
+  rowClass: Class<T>,
+) {
+  return class extends inputs(fields) {
+    request() {
+      return this.postList(path, rowClass);
+    }
+  };
+}
+
+const INPUT = Symbol('input');
+const OPTIONAL = Symbol('optional input');
+
+interface Input<T> {
+  readonly kind: typeof INPUT | typeof OPTIONAL;
+  /** Only for the type checker. */
+  readonly type?: T;
+}
+
+const input = <T>(): Input<T> & {kind: typeof INPUT} => ({kind: INPUT});
+
+export const text = input<string>();
+export const number = input<number>();
+export const flag = input<boolean>();
+export const record = <T extends object>() => input<T>();
+export const list = <T>() => input<T[]>();
+export const optional = <T>(_input: Input<T>): Input<T> & {kind: typeof OPTIONAL} => ({kind: OPTIONAL});
+
+type Fields = Record<string, unknown>;
+type Value<F> = F extends Input<infer T> ? T | undefined : F;
+type RequiredKeys<F> = {[K in keyof F]: F[K] extends {kind: typeof INPUT} ? K : never}[keyof F];
+type Inputs<F> = {[K in RequiredKeys<F>]: Value<F[K]>} & {
+  [K in Exclude<keyof F, RequiredKeys<F>>]?: Value<F[K]>;
+};
+type InputArguments<F> = [RequiredKeys<F>] extends [never] ? [Inputs<F>?] : [Inputs<F>];
+
+const isInput = (field: unknown): field is Input<unknown> =>
+  typeof field === 'object' &&
+  field !== null &&
+  'kind' in field &&
+  (field.kind === INPUT || field.kind === OPTIONAL);
+
+function inputs<F extends Fields>(fields: F) {
+  return class extends BaseRequest<Inputs<F>> {
+    params: Inputs<F>;
+
+    constructor(...[given]: InputArguments<F>) {
+      super();
+      const values: Fields = given ?? {};
+      const startValue = (key: string) => (isInput(fields[key]) ? undefined : fields[key]);
+      this.params = Object.fromEntries(
+        Object.keys(fields).map(key => [key, key in values ? values[key] : startValue(key)]),
+      ) as Inputs<F>;
+    }
+  };
+}

@@ -1,0 +1,39 @@
+import {mapList, type Class} from '../http/objectMapper';
+
+type MaybeList<T> = T[] | null | undefined;
+
+export const ArrayUtils = {
+  isNoEmpty(value: unknown): value is readonly unknown[] {
+    return Array.isArray(value) && value.length > 0;
+  },
+
+  /** An absent value is no empty list: where it shall count as one, ask for `!isNoEmpty`. */
+  isEmpty(value: unknown): boolean {
+    return Array.isArray(value) && value.length === 0;
+  },
+
+  /** The list without the elements whose fields equal the item's. */
+  remove<List extends MaybeList<unknown>>(list: List, item: unknown): List {
+    const json = JSON.stringify(item);
+    return (list && list.filter(element => JSON.stringify(element) !== json)) as List;
+  },
+
+  /** A deep copy of the list with the item itself at its end. */
+  add<T extends object, List extends MaybeList<T>>(list: List, item: T, elementClass: Class<T>): List {
+    return (list && [...copy(list, elementClass), item]) as List;
+  },
+
+  deepCopy<T extends object, List extends MaybeList<T>>(list: List, elementClass: Class<T>): List {
+    return (list && copy(list, elementClass)) as List;
+  },
+
+  /** Consecutive groups; the last one holds the rest. */
+  splitArrayIntoGroups<T>(list: T[], groupSize: number): T[][] {
+    return Array.from({length: Math.ceil(list.length / groupSize)}, (_, group) =>
+      list.slice(group * groupSize, (group + 1) * groupSize),
+    );
+  },
+};
+
+const copy = <T extends object>(list: T[], elementClass: Class<T>): T[] =>
+  mapList(elementClass, JSON.parse(JSON.stringify(list)));

@@ -1,0 +1,23 @@
+import {dateFormat, dateParse, getTimeDifference, subtractDaysFromTime} from './DateUtils';
+
+const start = new Date(2024, 1, 28, 8, 30, 15);
+const later = (days: number, hours: number, minutes: number, seconds: number) =>
+  new Date(start.getTime() + (((days * 24 + hours) * 60 + minutes) * 60 + seconds) * 1000);
+
+it.each([
+  [later(1, 2, 3, 4.9), {day: '01', hour: '02', min: '03', second: '04'}],
+  [later(123, 23, 59, 59), {day: '123', hour: '23', min: '59', second: '59'}],
+  [start, {day: '00', hour: '00', min: '00', second: '00'}],
+])('tells the time to %p, whichever date comes first', (end, expected) => {
+  expect(getTimeDifference(end, start)).toEqual(expected);
+  expect(getTimeDifference(start, end)).toEqual(expected);
+});
+
+it('reads and writes dates in the patterns of the back end', () => {
+  expect(dateParse('20240229', 'yyyyMMdd')).toEqual(new Date(2024, 1, 29));
+  expect(dateFormat(start, 'yyyy-MM-dd HH:mm:00')).toBe('2024-02-28 08:30:00');
+});
+
+it('goes back by days of 24 hours', () => {
+  expect(subtractDaysFromTime(later(30, 0, 0, 0), 30)).toEqual(start);
+});

@@ -1,0 +1,67 @@
+import {parse} from 'date-fns/parse';
+
+export {addDays as dateAddDays} from 'date-fns/addDays';
+export {addHours as dateAddHours} from 'date-fns/addHours';
+export {addMinutes as dateAddMinutes} from 'date-fns/addMinutes';
+export {addMonths as dateAddMonths} from 'date-fns/addMonths';
+export {subDays as dateSubDays} from 'date-fns/subDays';
+export {subHours as dateSubHours} from 'date-fns/subHours';
+export {subMinutes as dateSubMinutes} from 'date-fns/subMinutes';
+export {subMonths as dateSubMonths} from 'date-fns/subMonths';
+export {differenceInDays as dateDifferenceInDays} from 'date-fns/differenceInDays';
+export {differenceInHours as dateDifferenceInHours} from 'date-fns/differenceInHours';
+export {differenceInMinutes as dateDifferenceInMinutes} from 'date-fns/differenceInMinutes';
+export {differenceInWeeks as dateDifferenceInWeeks} from 'date-fns/differenceInWeeks';
+export {differenceInMonths as dateDifferenceInMonths} from 'date-fns/differenceInMonths';
+export {differenceInYears as dateDifferenceInYears} from 'date-fns/differenceInYears';
+export {startOfDay as dateStartOfDay} from 'date-fns/startOfDay';
+export {endOfDay as dateEndOfDay} from 'date-fns/endOfDay';
+export {startOfMonth as dateStartOfMonth} from 'date-fns/startOfMonth';
+export {endOfMonth as dateEndOfMonth} from 'date-fns/endOfMonth';
+export {getDate as dateGetDate} from 'date-fns/getDate';
+export {getDay as dateGetDay} from 'date-fns/getDay';
+export {getHours as dateGetHours} from 'date-fns/getHours';
+export {getMinutes as dateGetMinutes} from 'date-fns/getMinutes';
+export {getMonth as dateGetMonth} from 'date-fns/getMonth';
+export {getISOWeek as dateGetISOWeek} from 'date-fns/getISOWeek';
+export {isAfter as dateIsAfter} from 'date-fns/isAfter';
+export {isBefore as dateIsBefore} from 'date-fns/isBefore';
+export {isToday as dateIsToday} from 'date-fns/isToday';
+export {isTomorrow as dateIsTomorrow} from 'date-fns/isTomorrow';
+export {isYesterday as dateIsYesterday} from 'date-fns/isYesterday';
+export {format as dateFormat} from 'date-fns/format';
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+/** What the pattern lacks is taken from the current date. */
+export const dateParse = (text: string, pattern: string): Date => parse(text, pattern, new Date());
+
+/** A span of time in texts of at least two digits. */
+export interface DateInfo {
+  day: string;
+  hour: string;
+  min: string;
+  second: string;
+}
+
+/** The time between two dates, whichever comes first. */
+export const getTimeDifference = (a: Date | number, b: Date | number): DateInfo => {
+  const span = Math.abs(Number(a) - Number(b));
+  const digits = (count: number) => String(Math.floor(count)).padStart(2, '0');
+  return {
+    day: digits(span / DAY),
+    hour: digits((span % DAY) / HOUR),
+    min: digits((span % HOUR) / MINUTE),
+    second: digits((span % MINUTE) / SECOND),
+  };
+};
+
+/** Subtracts spans of exactly 24 hours, unlike `dateSubDays`. */
+export const subtractDaysFromTime = (date: Date | number, days: number): Date =>
+  new Date(Number(date) - days * DAY);
+
+export const subtractSecondsFromTime = (date: Date | number, seconds: number): Date =>
+  new Date(Number(date) - seconds * SECOND);

@@ -1,0 +1,32 @@
+import {NumUtil} from './NumUtil';
+
+it.each([
+  [NumUtil.round(), '0.00'],
+  [NumUtil.round(0.125), '0.13'],
+  [NumUtil.round(-0.125), '-0.13'],
+  [NumUtil.round(1.005), '1.00'],
+  [NumUtil.round(12, 0), '12'],
+  [NumUtil.sumV2(0.1, 0.2), '0.30'],
+  [NumUtil.subV2(5, 7.5, 1), '-2.5'],
+  [NumUtil.subV2(0.3, 0.1 + 0.2), '0.00'],
+  [NumUtil.div(2, 3), 0.67],
+  [NumUtil.div(5), 5],
+  [NumUtil.halfup(2.345), 2.35],
+  [NumUtil.halfup(2.675), 2.68],
+  [NumUtil.halfup(1.005), 1],
+  [NumUtil.halfup(1.255), 1.25],
+  [NumUtil.halfup(-0.125), -0.12],
+  [NumUtil.roundStr('2.5'), '3'],
+  [NumUtil.roundStr('-2.5'), '-2'],
+])('%#: %p is %p', (result, expected) => {
+  expect(result).toBe(expected);
+});
+
+it('hides the middle of mobile and ID numbers, and of nothing else', () => {
+  expect(NumUtil.hideMobile('13812345678')).toBe('138****5678');
+  expect(NumUtil.hideMobile('1381234567')).toBe('1381234567');
+  expect(NumUtil.hideMobile(undefined)).toBe('');
+  expect(NumUtil.hideIdCard('11010119900307721X')).toBe('1****************X');
+  expect(NumUtil.hideIdCard('110101900307721')).toBe('110101900307721');
+  expect(NumUtil.hideIdCard(null)).toBe('');
+});

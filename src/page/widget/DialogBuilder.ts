@@ -1,0 +1,51 @@
+import type {UIDialogProps} from './UIDialog';
+
+let count = 0;
+
+/** Describes a screen's message dialog. The screen sees to closing it. */
+export class DialogBuilder implements Omit<UIDialogProps, 'leftOnClick' | 'rightOnClick' | 'dismiss'> {
+  readonly id = ++count;
+  title = '';
+  msg?: string | null = '';
+  /** Shown in place of `msg`. */
+  views?: UIDialogProps['views'];
+  /** 2: cancel and confirm; 1: the confirm button alone. */
+  model = 2;
+  cancelTxt = '取消';
+  okTxt = '确定';
+  /** Each runs once its button has closed the dialog, so it may show the next one. */
+  onCancelEvent?: () => unknown;
+  onOkEvent?: () => unknown;
+  /** False: only a button or the cross closes the dialog. */
+  canBack?: boolean;
+  showCloseIcon?: boolean;
+  leftStyle?: UIDialogProps['leftStyle'];
+  rightStyle?: UIDialogProps['rightStyle'];
+}
+
+/** The same as a plain record, under other names. */
+export interface DialogParams {
+  title?: string;
+  msg?: string | null;
+  mode?: number;
+  leftTxt?: string;
+  rightTxt?: string;
+  leftOnClick?: () => unknown;
+  rightOnClick?: () => unknown;
+  views?: UIDialogProps['views'];
+  cancel?: boolean;
+}
+
+export const dialogOf = ({title = '提示', ...params}: DialogParams) => {
+  const dialog = new DialogBuilder();
+  dialog.title = title;
+  dialog.msg = params.msg;
+  dialog.views = params.views;
+  dialog.model = params.mode ?? dialog.model;
+  dialog.cancelTxt = params.leftTxt ?? dialog.cancelTxt;
+  dialog.okTxt = params.rightTxt ?? dialog.okTxt;
+  dialog.onCancelEvent = params.leftOnClick;
+  dialog.onOkEvent = params.rightOnClick;
+  dialog.canBack = params.cancel;
+  return dialog;
+};

@@ -1,0 +1,28 @@
+import {Text} from 'react-native';
+import {host, openScreen, pageData, pages, press, type} from '../../../host/testing/openScreen';
+import {developer} from '../../core/routes/developer';
+import type {RouteEntry} from '../../core/routes/RouteEntry';
+import {RouteTable} from '../../core/RouteTable';
+
+jest.mock('../../core/RouteTable', () => ({RouteTable: []}));
+
+(RouteTable as RouteEntry[]).push(...developer, {
+  title: '',
+  name: 'ShipmentsSuccessPage',
+  component: () => () => <Text>发货成功</Text>,
+});
+
+test('a payment shows its raw answer over the success screen, and without a token there is none', async () => {
+  await openScreen('TestPage');
+  await press('支付提交');
+  expect(pages()).toEqual(['TestPage', 'ShipmentsSuccessPage']);
+  expect(pageData()).toEqual({orderId: expect.stringMatching(/^\d{18}$/), endAddress: '测试地址'});
+  expect(host.surfaces).toEqual([]);
+
+  host.lack('startPayBankABC');
+  await openScreen('TestPage');
+  await type('请输入农行TOKENID', '25061208310450');
+  await press('支付提交');
+  expect(pages()).toEqual(['TestPage', 'ShipmentsSuccessPage']);
+  expect(host.surface('dialog').content.text).toBe('code=9999,msg=当前版本过低，请更新app');
+});

@@ -1,0 +1,58 @@
+import {StyleSheet, Text, TextInput, View} from 'react-native';
+import {Constant} from '../../core/Constant';
+import {Method} from '../../core/Method';
+import {RouterUrl} from '../../core/RouterUrl';
+import {RouterUtils} from '../../core/RouterUtils';
+import {TextUtils} from '../../core/utils/TextUtils';
+import {BaseCommPage} from './BaseCommPage';
+import {send} from './exchange';
+import {UIButton} from './UIButton';
+import {UITitleView} from './UITitleView';
+import {UITouchableOpacity} from './UITouchableOpacity';
+
+const testOrder = {orderId: '102506120831045001', endAddress: '测试地址'};
+
+/** For developers: the bank's payment app with a token typed in by hand, and two screens that need an order. */
+export class TestPage extends BaseCommPage<{token: string}> {
+  state = {token: ''};
+  params = this.getParams();
+
+  pay = async () => {
+    const {token} = this.state;
+    RouterUtils.skipRouter(RouterUrl.ReactPage, {page: 'ShipmentsSuccessPage', data: testOrder});
+    if (TextUtils.isEmpty(token)) return;
+
+    const answer = await send('test payment', () => Method.startPayBankABC(token));
+    if (answer) Method.showDialogToast(`code=${answer.code},msg=${answer.msg}`);
+  };
+
+  render() {
+    return (
+      <View style={styles.page}>
+        <UITitleView title="测试页面" />
+        <TextInput
+          placeholder="请输入农行TOKENID"
+          style={styles.input}
+          value={this.state.token}
+          onChangeText={token => this.setState({token})}
+        />
+        <UIButton text="支付提交" width={150} onPress={this.pay} />
+        <UITouchableOpacity activeOpacity={0.8} onPress={() => this._openPageWithParams('BreachStart')}>
+          <Text>违约发起</Text>
+        </UITouchableOpacity>
+        {this.initCommView()}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  input: {
+    height: 45,
+    fontSize: 14,
+    color: Constant.color_333333,
+    borderWidth: 1,
+    borderColor: Constant.color_66666,
+  },
+});

@@ -1,0 +1,73 @@
+import {type DimensionValue, type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native';
+import {Constant} from '../../core/Constant';
+import {UITouchableOpacity} from './UITouchableOpacity';
+
+export interface UIButtonProps {
+  text?: string;
+  /** A second label under the first. */
+  subText?: string;
+  onPress?: () => void;
+  enabled?: boolean;
+  width?: DimensionValue;
+  height?: DimensionValue;
+  backgroundColor?: string;
+  borderColor?: string;
+  borderRadius?: number;
+  textColor?: string;
+  fontSize?: number;
+  /** Bold. */
+  fontWeight?: boolean;
+  subTextColor?: string;
+  subFontSize?: number;
+  subFontWeight?: boolean;
+  /** Laid over everything else: a colour given here also holds while the button is disabled. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The standard button. */
+export const UIButton = ({
+  text,
+  subText,
+  onPress,
+  enabled = true,
+  width,
+  height = 45,
+  backgroundColor = Constant.color_5086fc,
+  borderColor = Constant.color_5086fc,
+  borderRadius = 6,
+  textColor = Constant.color_white,
+  fontSize = 14,
+  fontWeight = false,
+  subTextColor = Constant.color_white,
+  subFontSize = 14,
+  subFontWeight = false,
+  style,
+}: UIButtonProps) => {
+  const colours = enabled
+    ? {backgroundColor, borderColor}
+    : {backgroundColor: Constant.color_cccccc, borderColor: Constant.color_cccccc};
+  return (
+    <UITouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.7}
+      disabled={!enabled}
+      onPress={onPress}
+      style={[styles.button, {width, height, borderRadius}, colours, style]}
+    >
+      <Text style={[styles.text, fontWeight && styles.bold, {color: textColor, fontSize}]}>{text}</Text>
+      {subText ? (
+        <Text
+          style={[styles.text, subFontWeight && styles.bold, {color: subTextColor, fontSize: subFontSize}]}
+        >
+          {subText}
+        </Text>
+      ) : null}
+    </UITouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: {alignItems: 'center', justifyContent: 'center', borderWidth: 0.5},
+  text: {textAlign: 'center'},
+  bold: {fontWeight: 'bold'},
+});

@@ -1,0 +1,29 @@
+import {Image, type ImageResizeMode, type ImageStyle, type StyleProp} from 'react-native';
+import {ImageFormat} from './ImageFormat';
+import {pictureAddresses, usePictureFallback} from './pictureFallback';
+
+export interface UIImageProps {
+  /** A web address, a "file:" address, or the name of a picture that the host app carries. */
+  source?: string | null;
+  /** Must give the size: a picture has none of its own before it has loaded. */
+  style?: StyleProp<ImageStyle>;
+  resizeMode?: ImageResizeMode;
+  /** Name of the host's picture that is shown when `source` doesn't load. */
+  placeholder?: string;
+  imageFormat?: ImageFormat;
+  /** What the picture says, where no text beside it does. */
+  accessibilityLabel?: string;
+}
+
+export const UIImage = ({
+  source,
+  style,
+  resizeMode = 'contain',
+  placeholder = 'base_selector_view_photo_2',
+  imageFormat = ImageFormat.PNG,
+  accessibilityLabel,
+}: UIImageProps) => {
+  const addresses = pictureAddresses(source, placeholder, imageFormat);
+  const picture = usePictureFallback(addresses.length ? [...addresses, placeholder] : addresses);
+  return <Image {...picture} accessibilityLabel={accessibilityLabel} resizeMode={resizeMode} style={style} />;
+};

@@ -1,0 +1,149 @@
+import type {ReactNode} from 'react';
+import {
+  KeyboardAvoidingView,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Constant} from '../../core/Constant';
+import {ModalFrame} from '../../core/ModalFrame';
+import {UIImage} from './UIImage';
+import {UITouchableOpacity} from './UITouchableOpacity';
+
+export interface UIPopupProps extends PopupHeadProps {
+  /** Replaces the whole head. */
+  headView?: ReactNode;
+  /** Places the children as they are, for content that scrolls by itself. */
+  disableScrollView?: boolean;
+  /** Laid over the panel. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The bottom sheet. It shows as long as it is mounted. */
+export const UIPopup = ({headView, disableScrollView = false, style, children, ...head}: UIPopupProps) => {
+  const {height} = useWindowDimensions();
+  const {bottom} = useSafeAreaInsets();
+  return (
+    <ModalFrame
+      animation="slideUp"
+      position="full"
+      onBackdropPress={head.onClose}
+      onRequestClose={head.onClose}
+    >
+      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.screen}>
+        <View style={[styles.panel, {maxHeight: height * 0.8}, style]}>
+          {headView ?? <PopupHead {...head} />}
+          {disableScrollView ? (
+            children
+          ) : (
+            <ScrollView
+              bounces={false}
+              // Else the first tap on a button beside a text field would only close the keyboard.
+              keyboardShouldPersistTaps="handled"
+              showsVerticalScrollIndicator={false}
+            >
+              {children}
+            </ScrollView>
+          )}
+          <View style={{height: 20 + bottom}} />
+        </View>
+      </KeyboardAvoidingView>
+    </ModalFrame>
+  );
+};
+
+interface PopupHeadProps {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  /** Runs for the back key, a tap beside the sheet and the cross. */
+  onClose?: () => void;
+  /** A text in place of the cross. */
+  showCancelButton?: boolean;
+  cancelButtonText?: string;
+  cancelButtonStyle?: StyleProp<TextStyle>;
+  onCancelPress?: () => void;
+  /** Both show the one cross, on the left. */
+  showLeftClose?: boolean;
+  showRightClose?: boolean;
+  /** The action at the right end. */
+  showSubTitle?: boolean;
+  subTitle?: string;
+  onSubCallBack?: () => void;
+}
+
+const PopupHead = ({
+  title,
+  titleStyle,
+  onClose,
+  showCancelButton = false,
+  cancelButtonText,
+  cancelButtonStyle,
+  onCancelPress = onClose,
+  showLeftClose = true,
+  showRightClose = false,
+  showSubTitle = false,
+  subTitle,
+  onSubCallBack,
+}: PopupHeadProps) => (
+  <View style={styles.head}>
+    <View style={styles.side}>
+      {showCancelButton ? (
+        <UITouchableOpacity accessibilityRole="button" style={styles.action} onPress={onCancelPress}>
+          <Text style={[styles.cancelText, cancelButtonStyle]}>{cancelButtonText || '取消'}</Text>
+        </UITouchableOpacity>
+      ) : (
+        (showLeftClose || showRightClose) && (
+          <UITouchableOpacity
+            accessibilityLabel="关闭"
+            accessibilityRole="button"
+            style={styles.close}
+            onPress={onClose}
+          >
+            <UIImage source="base_close_x_grey" style={styles.closeIcon} />
+          </UITouchableOpacity>
+        )
+      )}
+    </View>
+    <Text accessibilityRole="header" style={[styles.title, titleStyle]}>
+      {title}
+    </Text>
+    <View style={[styles.side, styles.right]}>
+      {showSubTitle && (
+        <UITouchableOpacity accessibilityRole="button" style={styles.action} onPress={onSubCallBack}>
+          <Text style={styles.actionText}>{subTitle}</Text>
+        </UITouchableOpacity>
+      )}
+    </View>
+  </View>
+);
+
+const HEAD_HEIGHT = 45;
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, justifyContent: 'flex-end'},
+  panel: {flexShrink: 1, backgroundColor: Constant.color_white},
+  head: {minHeight: HEAD_HEIGHT, flexDirection: 'row', alignItems: 'center'},
+  // Equal sides keep the title in the middle, whatever stands beside it.
+  side: {flex: 1, minWidth: HEAD_HEIGHT, alignItems: 'flex-start'},
+  right: {alignItems: 'flex-end'},
+  title: {
+    flexShrink: 1,
+    maxWidth: '60%',
+    fontSize: 17,
+    fontWeight: 'bold',
+    color: Constant.color_333333,
+    textAlign: 'center',
+  },
+  action: {marginHorizontal: 7, paddingHorizontal: 10, paddingVertical: 8},
+  cancelText: {fontSize: 14, color: Constant.color_333333},
+  actionText: {fontSize: 14, color: Constant.color_5086fc},
+  close: {width: HEAD_HEIGHT, height: HEAD_HEIGHT, justifyContent: 'center', alignItems: 'center'},
+  closeIcon: {width: 15, height: 15},
+});

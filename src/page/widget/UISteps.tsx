@@ -1,0 +1,63 @@
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {Constant} from '../../core/Constant';
+import {UIImage} from './UIImage';
+
+export interface UIStepProps {
+  /** Also tells the steps of a list apart. */
+  title: string;
+  complete?: boolean;
+  first?: boolean;
+  last?: boolean;
+  /** A small square behind the step. */
+  showTip?: boolean;
+  itemWidth?: number;
+}
+
+const UIStep = ({title, complete, first, last, showTip, itemWidth = 70}: UIStepProps) => {
+  const line = (
+    <View
+      style={[styles.line, {width: itemWidth / 2}, complete && {backgroundColor: Constant.color_5086fc}]}
+    />
+  );
+  return (
+    <View style={styles.step}>
+      <View style={styles.marks}>
+        {!first && line}
+        <UIImage source={complete ? 'order_spot_light' : 'order_spot'} style={styles.dot} />
+        {!last && line}
+        {showTip && <View style={styles.tip} />}
+      </View>
+      <Text style={[styles.title, complete && {color: Constant.color_5086fc}]}>{title}</Text>
+    </View>
+  );
+};
+
+export interface UIStepsProps {
+  dataList: UIStepProps[];
+  isScroll?: boolean;
+}
+
+/** The stages of a process side by side, those done in blue. */
+export const UISteps = ({dataList, isScroll = false}: UIStepsProps) => {
+  const steps = dataList.map(step => <UIStep key={step.title} {...step} />);
+  return isScroll ? (
+    <ScrollView horizontal contentContainerStyle={styles.scrolled} showsHorizontalScrollIndicator={false}>
+      {steps}
+    </ScrollView>
+  ) : (
+    <View style={styles.row}>{steps}</View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row'},
+  scrolled: {alignItems: 'center'},
+  // Four characters of a title stay on one line, however narrow the screen.
+  step: {flexShrink: 1, minWidth: 52},
+  marks: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+  // Where a long title widens its step, the lines still meet.
+  line: {flexGrow: 1, flexShrink: 1, height: 5, backgroundColor: '#b2b2b2'},
+  dot: {width: 14, height: 14},
+  tip: {width: 10, height: 10, backgroundColor: Constant.color_5086fc},
+  title: {marginTop: 6, paddingHorizontal: 2, fontSize: 12, textAlign: 'center', color: Constant.color_66666},
+});

@@ -1,0 +1,134 @@
+import {Text, View} from 'react-native';
+import {
+  goBack,
+  host,
+  isWaiting,
+  openScreen,
+  pages,
+  press,
+  screen,
+  wait,
+} from '../../../host/testing/openScreen';
+import {service, text} from '../../core/http/service';
+import {ResultData} from '../../core/http/ResultData';
+import type {RouteEntry} from '../../core/routes/RouteEntry';
+import {RouteTable} from '../../core/RouteTable';
+import {BaseCommPage} from './BaseCommPage';
+import {leave, send, waiting} from './exchange';
+import {UIButton} from './UIButton';
+
+jest.mock('../../core/RouteTable', () => ({RouteTable: []}));
+
+const PATH = 'test/withdraw';
+
+class ReqWithdraw extends service(PATH, {money: text}, ResultData) {}
+
+class WithdrawPage extends BaseCommPage {
+  submit = async () => {
+    const reply = await send('withdraw', () => new ReqWithdraw({money: '500.00'}).request());
+    if (!reply) return;
+    this._showToast(reply.isSuccess() ? '提现成功' : reply.getMsg());
+    leave(this);
+  };
+
+  render() {
+    return (
+      <View>
+        <UIButton text="提现" onPress={this.submit} />
+        <UIButton text="提现记录" onPress={() => this._openPageWithParams('RecordPage')} />
+      </View>
+    );
+  }
+}
+
+class RecordPage extends BaseCommPage {
+  render() {
+    return <Text>还没有记录</Text>;
+  }
+}
+
+class WalletPage extends BaseCommPage {
+  render() {
+    return <UIButton text="去提现" onPress={() => this._openPageWithParams('WithdrawPage')} />;
+  }
+}
+
+(RouteTable as RouteEntry[]).push(
+  {title: '', name: 'WalletPage', component: () => WalletPage},
+  {title: '', name: 'WithdrawPage', component: () => WithdrawPage},
+  {title: '', name: 'RecordPage', component: () => RecordPage},
+);
+
+const sent = () => host.sent(PATH).length;
+const reports = () => host.reports.filter(report => report.includes('"stack"'));
+
+beforeEach(async () => {
+  host.backEnd.reply(PATH, {});
+  host.faults.late = 5000;
+  await openScreen('WalletPage');
+  await press('去提现');
+});
+
+test('there is one exchange at a time, also after the overlay and the screen were closed', async () => {
+  await press('提现');
+  await goBack();
+  expect(isWaiting()).toBe(false);
+  await press('提现');
+  expect(isWaiting()).toBe(true);
+
+  await goBack();
+  await goBack();
+  await press('去提现');
+  await press('提现');
+  expect(sent()).toBe(1);
+
+  await wait(5000);
+  expect(host.toasts).toEqual(['提现成功']);
+  expect(isWaiting()).toBe(false);
+  await press('提现');
+  expect(sent()).toBe(2);
+});
+
+test.each([
+  ['the connection breaks', () => (host.faults.network = 'rejects')],
+  ['the answer cannot be read', () => (host.faults.network = 'garbage')],
+  ['the answer has no code', () => (host.module.httpReuest = async () => '{}')],
+])('when %s, the outcome counts as unknown, and another try is possible', async (_fault, fail) => {
+  fail();
+  await press('提现');
+  await wait(5000);
+  expect(host.surface('dialog').content.text).toMatch(/无法确认.*请先查看相关记录/);
+  expect(host.toasts).toEqual([]);
+  expect(isWaiting()).toBe(false);
+  expect(pages()).toEqual(['WalletPage', 'WithdrawPage']);
+  expect(reports()).toHaveLength(1);
+
+  await press('确定');
+  host.reset();
+  await press('提现');
+  expect(host.toasts).toEqual(['提现成功']);
+});
+
+test.each([
+  ['stays on the next screen', async () => press('提现记录'), ['WalletPage', 'WithdrawPage', 'RecordPage']],
+  ['stays on the screen before', async () => goBack(), ['WalletPage']],
+])('a late success %s', async (_name, moveOn, shown) => {
+  await press('提现');
+  await goBack();
+  await moveOn();
+  await wait(5000);
+  expect(host.toasts).toEqual(['提现成功']);
+  expect(pages()).toEqual(shown);
+});
+
+test('a load says in its own way that nothing came', async () => {
+  host.faults = {...host.faults, network: 'rejects', late: 0};
+  const load = () => new ReqWithdraw({money: ''}).request();
+  const reload = jest.fn();
+  expect(await waiting(load, {indicator: 'host'})).toBeUndefined();
+  expect(await waiting(load, {lost: reload})).toBeUndefined();
+  expect(host.called('showLoading')).toHaveLength(1);
+  expect(host.called('hideLoading')).toHaveLength(1);
+  expect(host.toasts).toEqual(['网络异常，请稍后重试！']);
+  expect(reload).toHaveBeenCalledTimes(1);
+});

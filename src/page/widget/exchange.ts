@@ -1,0 +1,105 @@
+import {reportError} from '../../core/errorReport';
+import {BaseResponse} from '../../core/http/BaseResponse';
+import {Method} from '../../core/Method';
+import {TextUtils} from '../../core/utils/TextUtils';
+import type {BaseCommPage} from './BaseCommPage';
+
+const indicators = {
+  overlay: {show: Method.showWaitDialog, hide: Method.hideWaitDialog},
+  /** The host's own. */
+  host: {show: Method.showLoading, hide: Method.hideLoading},
+  none: {show: () => {}, hide: () => {}},
+};
+
+type Indicator = keyof typeof indicators;
+
+interface ExchangeOptions {
+  /** What shows that the app is busy. */
+  indicator?: Indicator;
+  /** What the user is told when no answer comes, or what is done in place of telling him. */
+  lost?: string | (() => void);
+}
+
+/**
+ * Runs an exchange that changes nothing, such as a load, under the wait overlay. The overlay comes down whatever
+ * happens. When no answer comes, the user has been told, the failure is reported, and the result is undefined.
+ *
+ *   const reply = await waiting(() => new ReqOrderDetail({orderId}).request());
+ *   if (reply?.isSuccess()) ...
+ */
+export async function waiting<Answer>(
+  exchange: () => Promise<Answer>,
+  {indicator = 'overlay', lost = '网络异常，请稍后重试！'}: ExchangeOptions = {},
+): Promise<Answer | undefined> {
+  const {show, hide} = indicators[indicator];
+  show();
+  try {
+    return await answerOf(exchange).finally(hide);
+  } catch (failure) {
+    reportError(failure);
+    if (typeof lost === 'string') {
+      Method.showToast(lost);
+    } else {
+      lost();
+    }
+    return undefined;
+  }
+}
+
+async function answerOf<Answer>(exchange: () => Promise<Answer>) {
+  const answer = await exchange();
+  if (answer instanceof BaseResponse && TextUtils.isEmpty(answer.code)) {
+    throw new Error('A reply came without a code');
+  }
+  return answer;
+}
+
+const underWay = new Map<string, Indicator>();
+
+/**
+ * The guard for every exchange that changes something: money, orders, uploads, deletions. There is one at a time for a
+ * key, whatever screen or tap starts it; the overlay guards nothing, since a tap closes it. The key names what must not
+ * happen twice, for example `withdraw` or `breach ${orderId}`.
+ *
+ *   const reply = await send(`breach ${orderId}`, () => new ReqBreach({orderId}).request());
+ *   if (!reply) return; // no answer, or still under way: the user knows
+ *
+ * Ask the user before, never within: a dialog that the back key closes gives no answer, and the key stays taken.
+ *
+ * A lost answer may hide a success. The key is free again all the same, or the user could not go on. What then keeps
+ * him from paying twice is that he looks first: so the message stays until he closes it and sends him to the records,
+ * and nothing is ever sent again by itself. A screen that can look for him does so in `lost`.
+ */
+export async function send<Answer>(
+  key: string,
+  exchange: () => Promise<Answer>,
+  {
+    indicator = 'overlay',
+    lost = '网络异常，暂时无法确认操作是否成功。请先查看相关记录，确认没有成功后再重新操作。',
+  }: ExchangeOptions = {},
+): Promise<Answer | undefined> {
+  const running = underWay.get(key);
+  if (running) {
+    // He has tapped the overlay away and tries again.
+    if (running === 'overlay') Method.showWaitDialog();
+    return undefined;
+  }
+
+  underWay.set(key, indicator);
+  try {
+    return await waiting(exchange, {
+      indicator,
+      lost: typeof lost === 'string' ? () => Method.showDialogToast(lost) : lost,
+    });
+  } finally {
+    underWay.delete(key);
+  }
+}
+
+/** Whether the user still has this screen before him: a late answer must not close or replace another one. */
+export const isShown = (page: BaseCommPage) => page.isUIWorking() && page.props.navigation.isFocused();
+
+/** Goes back after a success, unless the user has left the screen meanwhile. */
+export const leave = (page: BaseCommPage) => {
+  if (isShown(page)) page._goBack();
+};
