@@ -4,13 +4,16 @@ import type {ReactTestInstance} from 'react-test-renderer';
 /** A drawn element, or a component around it. */
 export type TestElement = ReactTestInstance;
 
+/** Whether the element is drawn by a part of the platform, which has only a name here. */
+export const isDrawnAs = ({type}: TestElement, name: string) => (type as unknown) === name;
+
 /** Open modals in the order of their opening: on a phone the newest covers the others, wherever it is mounted. */
 let modals: TestElement[] = [];
 
 /** To be called whenever the screen may have changed. */
 export const followModals = () => {
   const root = screen.UNSAFE_root;
-  const open = root.findAll(element => element.type === 'Modal');
+  const open = root.findAll(element => isDrawnAs(element, 'Modal'));
   modals = [
     ...modals.filter(modal => open.includes(modal)),
     ...open.filter(modal => !modals.includes(modal)),

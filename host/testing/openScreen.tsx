@@ -6,7 +6,7 @@ import {NavigationRef} from '../../src/core/NavigationRef';
 import {RouterUrl} from '../../src/core/RouterUrl';
 import {RouterUtils} from '../../src/core/RouterUtils';
 import {host} from './host';
-import {followModals, topLayer, topModal, type TestElement} from './layers';
+import {followModals, isDrawnAs, topLayer, topModal, type TestElement} from './layers';
 
 export {screen} from '@testing-library/react-native';
 export {host} from './host';
@@ -76,7 +76,10 @@ export const wait = (milliseconds: number) => run(`wait(${milliseconds})`, () =>
 /** Scrolls the list to its end, where it loads the next page. */
 export const scrollToEnd = () =>
   run('scrollToEnd()', () =>
-    only('list', ({type, props}) => type === 'RCTScrollView' && props.onEndReached).props.onEndReached(),
+    only(
+      'list',
+      element => isDrawnAs(element, 'RCTScrollView') && element.props.onEndReached,
+    ).props.onEndReached(),
   );
 
 /** Pulls the list down, so that it loads anew. */
@@ -151,10 +154,11 @@ const pressable = (element: TestElement | null): TestElement | null =>
 const fieldWith = (words: string) =>
   only(
     `text field "${words}"`,
-    ({type, props}) => type === 'TextInput' && (props.placeholder === words || props.value === words),
+    element =>
+      isDrawnAs(element, 'TextInput') && [element.props.placeholder, element.props.value].includes(words),
   );
 
-const isPicture = ({type}: TestElement) => type === 'Image';
+const isPicture = (element: TestElement) => isDrawnAs(element, 'Image');
 const pictureName = (element: TestElement): string | undefined =>
   isPicture(element) ? element.props.source?.uri : undefined;
 

@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {useLayoutEffect} from 'react';
+import {useLayoutEffect, type ComponentType} from 'react';
 import {Text} from 'react-native';
 import {host} from '../../host/testing/host';
 import {App} from './App';
@@ -15,7 +15,7 @@ const page = (name: string) => (props: ScreenProps) => (
   <Text>{`${name} ${JSON.stringify(RouterUtils.getParams(props))}`}</Text>
 );
 
-const mockPages = {
+const mockPages: Record<string, ComponentType<ScreenProps>> = {
   StartPage: page('StartPage'),
   OrderPage: page('OrderPage'),
   CyrAuthAllPage: page('CyrAuthAllPage'),
@@ -23,15 +23,19 @@ const mockPages = {
     useLayoutEffect(() => bus.fireEvent(Constant.event_base_page, 'showWaitDialog'), []);
     return <Text>BusyPage</Text>;
   },
+  ForwardingPage: ({navigation}) => {
+    useLayoutEffect(() => navigation.replace('OrderPage', {id: 3}), [navigation]);
+    return null;
+  },
   BrokenPage: () => {
     throw new TypeError('no order');
   },
 };
 
 jest.mock('./RouteTable', () => ({
-  get RouteTable() {
-    return Object.entries(mockPages).map(([name, Page]) => ({title: '', name, component: () => Page}));
-  },
+  RouteTable: ['StartPage', 'OrderPage', 'CyrAuthAllPage', 'BusyPage', 'ForwardingPage', 'BrokenPage'].map(
+    name => ({title: '', name, component: () => mockPages[name]}),
+  ),
 }));
 
 beforeEach(() => {
@@ -45,6 +49,11 @@ test('the start page gets the host data, and the host the version', () => {
   expect(host.called('onCheckVersion')).toEqual([
     ['{"versionCode":7144,"aliasName":"bundle","pluginPackageName":"com.kovo.moxan.single"}'],
   ]);
+});
+
+test('a start page may go on to another one at once', () => {
+  render(<App page="ForwardingPage" />);
+  screen.getByText('OrderPage {"id":3}');
 });
 
 test('a start page that this version lacks leaves the user a way back to the host', () => {

@@ -1,7 +1,6 @@
 import './controlDefaults';
 import {NavigationContainer} from '@react-navigation/native';
-import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import {createElement, useEffect, useInsertionEffect, useMemo, useState} from 'react';
+import {useEffect, useInsertionEffect, useState, type ComponentProps} from 'react';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Constant} from './Constant';
 import {gScreen_height, gScreen_width} from './device/screen';
@@ -12,17 +11,9 @@ import {onHostEvent} from './host/hostEvents';
 import {transport} from './host/transport';
 import {LanguageType} from './language/LanguageType';
 import {NavigationRef} from './NavigationRef';
-import {RouteTable} from './RouteTable';
+import {ScreenStack} from './ScreenStack';
 import {UIDialogHost} from './UIDialogHost';
 import {UIWaitLoading} from './UIWaitLoading';
-import {UnknownPage} from './UnknownPage';
-
-interface AppProps {
-  /** The route name of the start screen. */
-  page: string;
-  /** Its data as JSON text. */
-  data?: string;
-}
 
 /** A phone may not know its safe area before the first layout; the start screen does not wait for it. */
 const plainWindow = {
@@ -31,7 +22,7 @@ const plainWindow = {
 };
 
 /** What the host app creates when it opens the screens. */
-export function App(props: AppProps) {
+export function App(props: ComponentProps<typeof ScreenStack>) {
   useEffect(() => {
     transport.onCheckVersion();
     LanguageType.init();
@@ -48,37 +39,6 @@ export function App(props: AppProps) {
       <WaitOverlay />
       <UIDialogHost />
     </ErrorBoundary>
-  );
-}
-
-const Stack = createNativeStackNavigator();
-
-const UNKNOWN_PAGE = 'UnknownPage';
-
-function ScreenStack({page, data}: AppProps) {
-  const isKnown = RouteTable.some(({name}) => name === page);
-  const screens = useMemo(
-    () =>
-      RouteTable.map(({name, component}) => (
-        <Stack.Screen key={name} name={name}>
-          {props => createElement(component(), {...props, exreaData: data})}
-        </Stack.Screen>
-      )),
-    [data],
-  );
-
-  return (
-    <Stack.Navigator
-      initialRouteName={isKnown ? page : UNKNOWN_PAGE}
-      screenOptions={{
-        headerShown: false,
-        contentStyle: {backgroundColor: Constant.color_white},
-        animation: 'slide_from_right',
-      }}
-    >
-      {!isKnown && <Stack.Screen name={UNKNOWN_PAGE} component={UnknownPage} />}
-      {screens}
-    </Stack.Navigator>
   );
 }
 

@@ -1,5 +1,5 @@
+import {useSyncExternalStore} from 'react';
 import type {HostApp} from '../../HostApp';
-import {useHost} from '../useHost';
 
 /** Reads that a screen makes at every turn would drown the rest. */
 const READS = /^(get|is)[A-Z]|code$/;
@@ -18,9 +18,15 @@ const entriesOf = ({calls, requests}: HostApp) => {
     .filter(({name, request}) => request || !READS.test(name));
 };
 
+/** The host doesn't tell of each call: many are made while React draws. */
+const everySoOften = (look: () => void) => {
+  const timer = setInterval(look, 500);
+  return () => clearInterval(timer);
+};
+
 /** The newest first; an entry opens to show what was handed over. */
 export const HostLog = ({host}: {host: HostApp}) => {
-  useHost(host, ({calls}) => calls);
+  useSyncExternalStore(everySoOften, () => host.calls);
   return (
     <ol>
       {entriesOf(host)

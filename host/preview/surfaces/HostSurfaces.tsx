@@ -1,7 +1,6 @@
-import type {ComponentType} from 'react';
+import {useSyncExternalStore, type ComponentType} from 'react';
 import type {HostApp} from '../../HostApp';
 import type {SurfaceKind} from '../../Surface';
-import {useHost} from '../useHost';
 import {AlbumSurface} from './AlbumSurface';
 import {DialogSurface} from './DialogSurface';
 import {MapSurface} from './MapSurface';
@@ -32,8 +31,13 @@ const kinds: Record<SurfaceKind, ComponentType<SurfaceProps>> = {
 };
 
 /** Everything that the host app shows above the screens, the topmost last. */
-export const HostSurfaces = ({host}: {host: HostApp}) =>
-  useHost(host, ({surfaces}) => surfaces).map(surface => {
+export const HostSurfaces = ({host}: {host: HostApp}) => {
+  const surfaces = useSyncExternalStore(
+    listener => host.subscribe(listener),
+    () => host.surfaces,
+  );
+  return surfaces.map(surface => {
     const Kind = kinds[surface.kind];
     return <Kind key={surface.id} surface={surface} />;
   });
+};

@@ -1,4 +1,4 @@
-import {fireEvent} from '@testing-library/react-native';
+import {act, fireEvent} from '@testing-library/react-native';
 import {Text, TextInput, View} from 'react-native';
 import {
   goBack,
@@ -109,8 +109,9 @@ describe('message dialog', () => {
     );
     fireEvent.press(screen.getByText('确定'));
     await wait(200);
+    fireEvent.press(screen.getByText('确定'));
+    await wait(100);
     fireEvent.press(screen.getByText('取消'));
-    await press('确定');
     await wait(1000);
     screen.getByText('需支付保证金');
     expect(pay).not.toHaveBeenCalled();
@@ -120,14 +121,12 @@ describe('message dialog', () => {
   test('a late notice takes the place of a question without taking over its tap', async () => {
     const agree = jest.fn();
     const close = jest.fn();
-    let form!: FormPage;
     await submit(page => {
-      form = page;
       page._showDialog(dialog({msg: '确认抢单？', onOkEvent: agree}));
+      setTimeout(() => page._showDialog(dialog({msg: '该货源已被他人摘单', onOkEvent: close})), 200);
     });
-    fireEvent.press(screen.getByText('确定'));
-    form._showDialog(dialog({msg: '该货源已被他人摘单', onOkEvent: close}));
-    await wait(300);
+    await press('确定');
+    await wait(1000);
     screen.getByText('该货源已被他人摘单');
     expect(screen.queryByText('确认抢单？')).toBeNull();
     expect([agree, close].flatMap(event => event.mock.calls)).toEqual([]);
@@ -160,8 +159,7 @@ test('a dialog that draws itself stands beside a message and closes from its con
   await press('确定');
   await goBack();
   screen.getByPlaceholderText('请输入车牌号');
-  view.onDismiss();
-  await wait(0);
+  act(() => view.onDismiss());
   expect(screen.queryByPlaceholderText('请输入车牌号')).toBeNull();
 });
 

@@ -12,6 +12,7 @@ import {PassageNotice} from './PassageNotice';
 import {UICustomViewsDialog} from './UICustomViewsDialog';
 import {UIDialog} from './UIDialog';
 
+/** What the state of every screen holds beside its own fields. */
 interface DialogFlags {
   dialogShow?: boolean;
   customViewDialog?: boolean;
@@ -34,10 +35,7 @@ interface DialogFlags {
  *     }
  *   }
  */
-export class BaseCommPage<State extends object = object> extends PureComponent<
-  ScreenProps,
-  State & DialogFlags
-> {
+export class BaseCommPage<State extends object = object> extends PureComponent<ScreenProps, State> {
   onUIWorking = true;
   onUIWorkingListener?: (working: boolean) => void;
   /** The dialogs shown now or last. */
@@ -46,7 +44,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<
 
   constructor(props: ScreenProps) {
     super(props);
-    this.state = {dialogShow: false, customViewDialog: false} as State & DialogFlags;
+    this.state = {dialogShow: false, customViewDialog: false} as DialogFlags as State;
   }
 
   // ---- Life of the screen ----
@@ -78,23 +76,24 @@ export class BaseCommPage<State extends object = object> extends PureComponent<
   /** The screen's dialogs: every screen places them in its tree. */
   initCommView() {
     const {mDialog: dialog, mCustomViewDialog: view} = this;
+    const {dialogShow, customViewDialog} = this.state as DialogFlags;
     // The keys: a tap on one dialog must not count for the next, nor a text typed into it stay.
     return (
       <>
-        {this.state.dialogShow && (
+        {customViewDialog && view && (
+          <UICustomViewsDialog
+            key={`view ${view.id}`}
+            {...view}
+            dismiss={() => this.onCustomDialogDismiss(view)}
+          />
+        )}
+        {dialogShow && (
           <UIDialog
             key={`message ${dialog.id}`}
             {...dialog}
             leftOnClick={() => this.onDialogLeftClick(dialog)}
             rightOnClick={() => this.onDialogRightClick(dialog)}
             dismiss={() => this.closeDialog(dialog)}
-          />
-        )}
-        {this.state.customViewDialog && view && (
-          <UICustomViewsDialog
-            key={`view ${view.id}`}
-            {...view}
-            dismiss={() => this.onCustomDialogDismiss(view)}
           />
         )}
       </>
@@ -162,17 +161,17 @@ export class BaseCommPage<State extends object = object> extends PureComponent<
   };
 
   private closeDialog(dialog: DialogBuilder, event?: () => unknown) {
-    if (this.state.dialogShow && dialog === this.mDialog) {
+    if ((this.state as DialogFlags).dialogShow && dialog === this.mDialog) {
       this.showDialogs({dialogShow: false}, () => runEvent(event));
     }
   }
 
   private isViewShown(dialog?: DialogViewBuilder) {
-    return Boolean(this.state.customViewDialog) && dialog === this.mCustomViewDialog;
+    return Boolean((this.state as DialogFlags).customViewDialog) && dialog === this.mCustomViewDialog;
   }
 
   private showDialogs(flags: DialogFlags, then?: () => void) {
-    this.setState(flags as State & DialogFlags, then);
+    this.setState(flags as State, then);
     // Another dialog in the place of a shown one changes no state.
     this.forceUpdate();
   }

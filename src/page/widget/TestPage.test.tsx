@@ -12,13 +12,15 @@ jest.mock('../../core/RouteTable', () => ({RouteTable: []}));
   component: () => () => <Text>发货成功</Text>,
 });
 
-test('a payment shows its raw answer over the success screen, and without a token there is none', async () => {
+test('without a token only the success screen opens', async () => {
   await openScreen('TestPage');
   await press('支付提交');
   expect(pages()).toEqual(['TestPage', 'ShipmentsSuccessPage']);
   expect(pageData()).toEqual({orderId: expect.stringMatching(/^\d{18}$/), endAddress: '测试地址'});
-  expect(host.surfaces).toEqual([]);
+  expect(host.called('startPayBankABC')).toEqual([]);
+});
 
+test('the raw answer of a payment shows over the success screen', async () => {
   host.lack('startPayBankABC');
   await openScreen('TestPage');
   await type('请输入农行TOKENID', '25061208310450');

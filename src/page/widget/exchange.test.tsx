@@ -1,4 +1,4 @@
-import {Text, View} from 'react-native';
+import {View} from 'react-native';
 import {
   goBack,
   host,
@@ -23,6 +23,8 @@ const PATH = 'test/withdraw';
 
 class ReqWithdraw extends service(PATH, {money: text}, ResultData) {}
 
+class ReqRecords extends service('test/records', {}, ResultData) {}
+
 class WithdrawPage extends BaseCommPage {
   submit = async () => {
     const reply = await send('withdraw', () => new ReqWithdraw({money: '500.00'}).request());
@@ -42,8 +44,22 @@ class WithdrawPage extends BaseCommPage {
 }
 
 class RecordPage extends BaseCommPage {
+  load = () => new ReqRecords().request();
+
+  componentDidMount() {
+    super.componentDidMount();
+    waiting(this.load);
+  }
+
+  reload = () => waiting(this.load, {indicator: 'host', lost: () => this._showMsgDialog('加载失败')});
+
   render() {
-    return <Text>还没有记录</Text>;
+    return (
+      <View>
+        <UIButton text="刷新" onPress={this.reload} />
+        {this.initCommView()}
+      </View>
+    );
   }
 }
 
@@ -62,14 +78,18 @@ class WalletPage extends BaseCommPage {
 const sent = () => host.sent(PATH).length;
 const reports = () => host.reports.filter(report => report.includes('"stack"'));
 
-beforeEach(async () => {
+beforeEach(() => {
   host.backEnd.reply(PATH, {});
   host.faults.late = 5000;
-  await openScreen('WalletPage');
-  await press('去提现');
 });
 
+const openForm = async () => {
+  await openScreen('WalletPage');
+  await press('去提现');
+};
+
 test('there is one exchange at a time, also after the overlay and the screen were closed', async () => {
+  await openForm();
   await press('提现');
   await goBack();
   expect(isWaiting()).toBe(false);
@@ -87,6 +107,7 @@ test('there is one exchange at a time, also after the overlay and the screen wer
   expect(isWaiting()).toBe(false);
   await press('提现');
   expect(sent()).toBe(2);
+  await wait(5000);
 });
 
 test.each([
@@ -95,6 +116,7 @@ test.each([
   ['the answer has no code', () => (host.module.httpReuest = async () => '{}')],
 ])('when %s, the outcome counts as unknown, and another try is possible', async (_fault, fail) => {
   fail();
+  await openForm();
   await press('提现');
   await wait(5000);
   expect(host.surface('dialog').content.text).toMatch(/无法确认.*请先查看相关记录/);
@@ -105,6 +127,7 @@ test.each([
 
   await press('确定');
   host.reset();
+  host.backEnd.reply(PATH, {});
   await press('提现');
   expect(host.toasts).toEqual(['提现成功']);
 });
@@ -113,6 +136,7 @@ test.each([
   ['stays on the next screen', async () => press('提现记录'), ['WalletPage', 'WithdrawPage', 'RecordPage']],
   ['stays on the screen before', async () => goBack(), ['WalletPage']],
 ])('a late success %s', async (_name, moveOn, shown) => {
+  await openForm();
   await press('提现');
   await goBack();
   await moveOn();
@@ -121,14 +145,18 @@ test.each([
   expect(pages()).toEqual(shown);
 });
 
-test('a load says in its own way that nothing came', async () => {
-  host.faults = {...host.faults, network: 'rejects', late: 0};
-  const load = () => new ReqWithdraw({money: ''}).request();
-  const reload = jest.fn();
-  expect(await waiting(load, {indicator: 'host'})).toBeUndefined();
-  expect(await waiting(load, {lost: reload})).toBeUndefined();
-  expect(host.called('showLoading')).toHaveLength(1);
-  expect(host.called('hideLoading')).toHaveLength(1);
+test('a load that brings nothing says so, and its indicator goes', async () => {
+  host.faults.network = 'rejects';
+  await openScreen('RecordPage');
+  expect(isWaiting()).toBe(true);
+  await wait(5000);
+  expect(isWaiting()).toBe(false);
   expect(host.toasts).toEqual(['网络异常，请稍后重试！']);
-  expect(reload).toHaveBeenCalledTimes(1);
+
+  await press('刷新');
+  host.surface('loading');
+  await wait(5000);
+  screen.getByText('加载失败');
+  expect(host.surfaces.map(({kind}) => kind)).toEqual(['toast']);
+  expect(reports()).toHaveLength(2);
 });
