@@ -1,1 +1,6 @@
-module.exports = {presets: ['module:@react-native/babel-preset']};
+module.exports = {
+  presets: [
+    // Classes stay classes, which Hermes runs. As functions, each request would take four times the room.
+    ['module:@react-native/babel-preset', {unstable_transformProfile: 'hermes-stable'}],
+  ],
+};

@@ -4,7 +4,7 @@ import {execFileSync} from 'node:child_process';
 import {mkdirSync, rmSync, statSync, writeFileSync} from 'node:fs';
 import {bundle} from './bundle.mjs';
 
-const RUNS = 15;
+const RUNS = 25;
 const MORE_SCREENS = 250;
 const FOLDER = 'build/bench';
 
@@ -63,58 +63,59 @@ ${names.map(name => `  {title: '', name: '${name}', component: () => ${name}},`)
 
 const moreScreens = Array.from({length: MORE_SCREENS}, (_, index) => `Screen${index}`);
 
-const apps = [
-  {title: 'one-screen app', file: 'oneScreenApp', source: oneScreenApp},
-  {title: 'this app, the same screen', file: 'app', source: appWith(['Start'])},
-  {
-    title: `the same with ${MORE_SCREENS} more screens`,
-    file: 'largerApp',
-    source: appWith(['Start', ...moreScreens]),
-  },
+const apps = {
+  oneScreenApp,
+  thisApp: appWith(['Start']),
+  largerApp: appWith(['Start', ...moreScreens]),
+};
+
+const starts = [
+  {title: 'an app of this one screen', app: 'oneScreenApp', page: 'Start', text: 'Start'},
+  {title: 'this app, the same screen', app: 'thisApp', page: 'Start', text: 'Start'},
+  {title: `with ${MORE_SCREENS} more screens`, app: 'largerApp', page: 'Start', text: 'Start'},
+  {title: 'this app, a screen of its own', app: 'thisApp', page: 'TestPage', text: '测试页面'},
 ];
 
-const start = (run, {file}) =>
-  JSON.parse(
-    execFileSync(
-      process.execPath,
-      ['scripts/bench/phone.mjs', run, `${FOLDER}/${file}.bundle`, 'Start', 'Start'],
-      {encoding: 'utf8'},
-    ),
-  );
+const open = ({app, page, text}) => {
+  const args = [
+    'scripts/phone.mjs',
+    `${FOLDER}/${app}.bundle`,
+    page,
+    text,
+    `${FOLDER}/${app}-${page}.compiled`,
+  ];
+  return JSON.parse(execFileSync(process.execPath, args, {encoding: 'utf8'}));
+};
 
 const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
 rmSync(FOLDER, {recursive: true, force: true});
 mkdirSync(FOLDER, {recursive: true});
 for (const name of ['Start', ...moreScreens]) write(name, screen(name));
-
-for (const app of apps) {
-  write(app.file, app.source);
-  await bundle(`${FOLDER}/${app.file}.tsx`, 'android', `${FOLDER}/${app.file}`);
-  app.modules = start('first', app).moduleCount;
-  app.times = [];
-}
-// By turns, so that what else the machine does meets all of them.
-for (let run = 0; run < RUNS; run++) {
-  for (const app of apps) app.times.push(start('again', app).milliseconds);
+for (const [app, source] of Object.entries(apps)) {
+  write(app, source);
+  await bundle(`${FOLDER}/${app}.tsx`, 'android', `${FOLDER}/${app}`);
 }
 
-const [yardstick] = apps.map(({times}) => median(times));
+// The first run of each also compiles.
+const modules = starts.map(start => open(start).moduleCount);
+// By turns, so that whatever else the machine does meets all of them.
+const rounds = Array.from({length: RUNS}, () => starts.map(start => open(start).milliseconds));
+const times = starts.map((_, index) => median(rounds.map(round => round[index])));
+
 console.table(
   Object.fromEntries(
-    apps.map(({title, file, modules, times}) => [
+    starts.map(({title, app}, index) => [
       title,
       {
-        'modules evaluated': modules,
-        'ms to first screen': Number(median(times).toFixed(1)),
-        'times the first': Number((median(times) / yardstick).toFixed(2)),
-        'bundle KB': Math.round(statSync(`${FOLDER}/${file}.bundle`).size / 1024),
+        'modules evaluated': modules[index],
+        'ms to first screen': Number(times[index].toFixed(1)),
+        'times the first': Number((times[index] / times[0]).toFixed(2)),
+        'bundle KB': Math.round(statSync(`${FOLDER}/${app}.bundle`).size / 1024),
       },
     ]),
   ),
 );
-console.log(
-  `Median of ${RUNS} runs, each in a new process: the Android release bundle in Node, already compiled, from the
-host's call until the start screen's views are handed to the native side. A phone takes longer, and adds its own
-layout and drawing, the same for all rows.`,
-);
+console.log(`Median of ${RUNS} runs, each in a new process: the compiled Android release bundle in Node, from the host's
+call until the start screen's views are handed to the native side. Layout and drawing come on top, and a phone is
+slower, alike for all rows.`);

@@ -1,10 +1,20 @@
+import type {HostLogin} from '../../src/core/host/OpenNativeModule';
 import type {HostApp} from '../HostApp';
 import {openScreens, type Extension} from './extension';
 
 /** Picking orders: the role that the user picks in, and the host's screens around an order. */
 export const orderPick = (host: HostApp): Extension => {
-  /** The user's own role while he acts for an enterprise. */
-  let ownType: string | undefined;
+  /** Who acts for an enterprise at the moment, and the role that he comes back to. */
+  let agent: HostLogin | undefined;
+  const ownType = () =>
+    agent && agent.userId === host.login?.userId ? agent.userType : host.login?.userType;
+
+  const changeLogin = (change: HostLogin) => {
+    if (!host.login) return '';
+    host.login = {...host.login, ...change};
+    host.changed();
+    return 'success';
+  };
 
   return {
     ...openScreens(host, {
@@ -15,7 +25,7 @@ export const orderPick = (host: HostApp): Extension => {
       showEActivityInfo: '活动',
       openWaybillDetails: '运单详情',
       openOrderSourceDialog: '完善资料后可接单',
-      jumpToOrder: '我的运单',
+      jumpToOrder: '货源列表',
       goRecharge: '充值',
       userAuthent: '身份认证',
       gotoVehicleManagement: '车辆管理',
@@ -24,17 +34,13 @@ export const orderPick = (host: HostApp): Extension => {
     }),
     orderPickEvent: () => null,
 
-    switchUserBoss: ({carrierBossId}) => {
-      host.login = {...host.login, carrierBossId};
-      host.changed();
-      return 'success';
-    },
+    // A driver picks for a vehicle owner or for an enterprise, never for both.
+    switchUserBoss: ({carrierBossId}) =>
+      changeLogin(carrierBossId ? {carrierBossId, userType: ownType()} : {carrierBossId: ''}),
     switchUserLogisticsEnterprise: ({logisticsEnterpriseId}) => {
-      const userType = logisticsEnterpriseId ? '3' : (ownType ?? host.login?.userType);
-      ownType = logisticsEnterpriseId ? (ownType ?? host.login?.userType) : undefined;
-      host.login = {...host.login, userType};
-      host.changed();
-      return 'success';
+      const userType = ownType();
+      agent = logisticsEnterpriseId ? {userId: host.login?.userId, userType} : undefined;
+      return changeLogin(agent ? {userType: '3', carrierBossId: ''} : {userType});
     },
 
     showFactoryInformDialog: ({data}) =>

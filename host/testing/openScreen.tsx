@@ -7,6 +7,7 @@ import {RouterUrl} from '../../src/core/RouterUrl';
 import {RouterUtils} from '../../src/core/RouterUtils';
 import {host} from './host';
 import {followModals, isDrawnAs, topLayer, topModal, type TestElement} from './layers';
+import {layOut, scroll} from './scroll';
 
 export {screen} from '@testing-library/react-native';
 export {host} from './host';
@@ -74,13 +75,15 @@ export const goBack = async (): Promise<void> => {
 export const wait = (milliseconds: number) => run(`wait(${milliseconds})`, () => {}, milliseconds);
 
 /** Scrolls the list to its end, where it loads the next page. */
-export const scrollToEnd = () =>
-  run('scrollToEnd()', () =>
-    only(
-      'list',
-      element => isDrawnAs(element, 'RCTScrollView') && element.props.onEndReached,
-    ).props.onEndReached(),
-  );
+export const scrollToEnd = async () => {
+  const list = only('list', element => isDrawnAs(element, 'RCTScrollView') && element.props.onEndReached);
+  const fromTop = () => {
+    layOut(list);
+    scroll(list, 'top');
+  };
+  await run('scrollToEnd()', fromTop, STEP);
+  await run('scrollToEnd()', () => scroll(list, 'end'), 2 * STEP);
+};
 
 /** Pulls the list down, so that it loads anew. */
 export const pullToRefresh = () =>

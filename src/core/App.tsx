@@ -14,6 +14,7 @@ import {NavigationRef} from './NavigationRef';
 import {ScreenStack} from './ScreenStack';
 import {UIDialogHost} from './UIDialogHost';
 import {UIWaitLoading} from './UIWaitLoading';
+import {WheelHost} from './wheel/WheelHost';
 
 /** A phone may not know its safe area before the first layout; the start screen does not wait for it. */
 const plainWindow = {
@@ -35,6 +36,7 @@ export function App(props: ComponentProps<typeof ScreenStack>) {
         <NavigationContainer ref={NavigationRef} documentTitle={{enabled: false}}>
           <ScreenStack {...props} />
         </NavigationContainer>
+        <WheelHost />
       </SafeAreaProvider>
       <WaitOverlay />
       <UIDialogHost />

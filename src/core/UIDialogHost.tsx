@@ -1,7 +1,7 @@
 import {useImperativeHandle, useMemo, useState} from 'react';
-import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
 import {Constant} from './Constant';
-import {gScreen_width} from './device/screen';
+import {gScreen_height, gScreen_width} from './device/screen';
 import {DialogNewBuilder, sUIDilaogRef, type ButtonHandler, type DialogHandle} from './DialogNewBuilder';
 import {ModalFrame} from './ModalFrame';
 
@@ -51,7 +51,11 @@ export function UIDialogHost() {
           <Text style={styles.titleText}>{builder.title}</Text>
         </View>
         {builder.views ?? (
-          <Text style={[styles.message, {textAlign: builder.textAlign ?? 'center'}]}>{builder.msg}</Text>
+          <ScrollView style={styles.message}>
+            <Text style={[styles.messageText, {textAlign: builder.textAlign ?? 'center'}]}>
+              {builder.msg}
+            </Text>
+          </ScrollView>
         )}
         <View style={styles.rule} />
         <View style={styles.buttons}>
@@ -67,13 +71,16 @@ export function UIDialogHost() {
 const styles = StyleSheet.create({
   box: {
     width: gScreen_width * 0.8,
+    maxHeight: gScreen_height * 0.8,
     borderRadius: 6,
     backgroundColor: Constant.color_white,
     overflow: 'hidden',
   },
   title: {height: 45, justifyContent: 'center', alignItems: 'center'},
   titleText: {fontSize: 18, color: '#000000'},
-  message: {
+  // A long message scrolls: the buttons must stay within reach.
+  message: {flexGrow: 0},
+  messageText: {
     paddingHorizontal: 15,
     paddingBottom: 15,
     fontSize: 16,

@@ -106,6 +106,12 @@ const named: Record<string, () => string> = {
   icon_pick_anti_draud_no: () => buttonWith('我已知晓', pale),
   quarro_caution: () => icons.exclamation(grey),
   base_list_empty_ic_def: emptyList,
+  home_recommend_source_ganamorphism_new: () => backdrop('#fff1e6', '#ffffff'),
+  '202607021643366680775': () => label('已涨价', red),
+  '202602101516063187658': () => label('优选货源', gold),
+  '202507311508181263364': () => label('大件', orange),
+  '202602110938483230777': () => buttonWith('货源咨询', gold, 70, 29),
+  '202602110938588555226': () => buttonWith('去看看', red, 70, 29),
 };
 
 /** What a name's words say. The first rule that fits holds. */

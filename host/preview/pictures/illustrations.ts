@@ -14,11 +14,11 @@ export const label = (words: string, color: string) => {
 };
 
 /** A whole button, where the host carries it as a picture. */
-export const buttonWith = (words: string, color: string) =>
+export const buttonWith = (words: string, color: string, width = 268, height = 39) =>
   svg(
-    268,
-    39,
-    `<rect width="268" height="39" rx="19.5" fill="${color}"/>${text(134, 25, 16, colors.white, words)}`,
+    width,
+    height,
+    `<rect width="${width}" height="${height}" rx="${height / 2}" fill="${color}"/>${text(width / 2, height * 0.64, height * 0.41, colors.white, words)}`,
   );
 
 /** A round mark with one letter, such as those of the place of loading and of unloading. */

@@ -2,6 +2,7 @@ import '../../../src/core/controlDefaults';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {UIDialogHost} from '../../../src/core/UIDialogHost';
+import {WheelHost} from '../../../src/core/wheel/WheelHost';
 import type {WidgetExample} from './WidgetExample';
 
 const examples = Object.values(
@@ -19,6 +20,7 @@ export const WidgetList = () => (
         </View>
       ))}
     </ScrollView>
+    <WheelHost />
     <UIDialogHost />
   </SafeAreaProvider>
 );

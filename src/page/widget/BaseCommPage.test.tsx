@@ -1,4 +1,5 @@
 import {act, fireEvent} from '@testing-library/react-native';
+import type {ComponentType} from 'react';
 import {Text, TextInput, View} from 'react-native';
 import {
   goBack,
@@ -11,15 +12,12 @@ import {
   type,
   wait,
 } from '../../../host/testing/openScreen';
-import type {RouteEntry} from '../../core/routes/RouteEntry';
-import {RouteTable} from '../../core/RouteTable';
+import type {ScreenProps} from '../../core/routes/RouteEntry';
 import {BaseCommPage} from './BaseCommPage';
 import {BaseServerDto} from './BaseServerDto';
 import {DialogBuilder} from './DialogBuilder';
 import {DialogViewBuilder} from './DialogViewBuilder';
 import {UIButton} from './UIButton';
-
-jest.mock('../../core/RouteTable', () => ({RouteTable: []}));
 
 /** What the button of the form does in the test. */
 let start: (page: FormPage) => unknown;
@@ -55,11 +53,19 @@ class ChoicePage extends BaseCommPage {
   }
 }
 
-(RouteTable as RouteEntry[]).push(
-  {title: '', name: 'FormPage', component: () => FormPage},
-  {title: '', name: 'ChoicePage', component: () => ChoicePage},
-  {title: '', name: 'SettingPayPasswordThree', component: () => ChoicePage},
-);
+const mockPages: Record<string, ComponentType<ScreenProps>> = {
+  FormPage,
+  ChoicePage,
+  SettingPayPasswordThree: ChoicePage,
+};
+
+jest.mock('../../core/RouteTable', () => ({
+  RouteTable: ['FormPage', 'ChoicePage', 'SettingPayPasswordThree'].map(name => ({
+    title: '',
+    name,
+    component: () => mockPages[name],
+  })),
+}));
 
 const dialog = (fields: Partial<DialogBuilder>) => Object.assign(new DialogBuilder(), fields);
 

@@ -77,19 +77,13 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
   initCommView() {
     const {mDialog: dialog, mCustomViewDialog: view} = this;
     const {dialogShow, customViewDialog} = this.state as DialogFlags;
-    // The keys: a tap on one dialog must not count for the next, nor a text typed into it stay.
     return (
       <>
         {customViewDialog && view && (
-          <UICustomViewsDialog
-            key={`view ${view.id}`}
-            {...view}
-            dismiss={() => this.onCustomDialogDismiss(view)}
-          />
+          <UICustomViewsDialog {...view} dismiss={() => this.onCustomDialogDismiss(view)} />
         )}
         {dialogShow && (
           <UIDialog
-            key={`message ${dialog.id}`}
             {...dialog}
             leftOnClick={() => this.onDialogLeftClick(dialog)}
             rightOnClick={() => this.onDialogRightClick(dialog)}

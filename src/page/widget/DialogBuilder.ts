@@ -1,10 +1,7 @@
 import type {UIDialogProps} from './UIDialog';
 
-let count = 0;
-
 /** Describes a screen's message dialog. The screen sees to closing it. */
 export class DialogBuilder implements Omit<UIDialogProps, 'leftOnClick' | 'rightOnClick' | 'dismiss'> {
-  readonly id = ++count;
   title = '';
   msg?: string | null = '';
   /** Shown in place of `msg`. */

@@ -1,16 +1,11 @@
-import {Text} from 'react-native';
 import {host, openScreen, pageData, pages, press, type} from '../../../host/testing/openScreen';
-import {developer} from '../../core/routes/developer';
-import type {RouteEntry} from '../../core/routes/RouteEntry';
-import {RouteTable} from '../../core/RouteTable';
 
-jest.mock('../../core/RouteTable', () => ({RouteTable: []}));
-
-(RouteTable as RouteEntry[]).push(...developer, {
-  title: '',
-  name: 'ShipmentsSuccessPage',
-  component: () => () => <Text>发货成功</Text>,
-});
+jest.mock('../../core/RouteTable', () => ({
+  RouteTable: [
+    ...jest.requireActual('../../core/routes/developer').developer,
+    {title: '', name: 'ShipmentsSuccessPage', component: () => () => null},
+  ],
+}));
 
 test('without a token only the success screen opens', async () => {
   await openScreen('TestPage');

@@ -15,6 +15,7 @@ const testOrder = {orderId: '102506120831045001', endAddress: '测试地址'};
 /** For developers: the bank's payment app with a token typed in by hand, and two screens that need an order. */
 export class TestPage extends BaseCommPage<{token: string}> {
   state = {token: ''};
+  /** Not used, but reading them writes to the log what the host sent. */
   params = this.getParams();
 
   pay = async () => {
@@ -30,16 +31,18 @@ export class TestPage extends BaseCommPage<{token: string}> {
     return (
       <View style={styles.page}>
         <UITitleView title="测试页面" />
-        <TextInput
-          placeholder="请输入农行TOKENID"
-          style={styles.input}
-          value={this.state.token}
-          onChangeText={token => this.setState({token})}
-        />
-        <UIButton text="支付提交" width={150} onPress={this.pay} />
-        <UITouchableOpacity activeOpacity={0.8} onPress={() => this._openPageWithParams('BreachStart')}>
-          <Text>违约发起</Text>
-        </UITouchableOpacity>
+        <View style={styles.content}>
+          <TextInput
+            placeholder="请输入农行TOKENID"
+            style={styles.input}
+            value={this.state.token}
+            onChangeText={token => this.setState({token})}
+          />
+          <UIButton text="支付提交" width={150} onPress={this.pay} />
+          <UITouchableOpacity activeOpacity={0.8} onPress={() => this._openPageWithParams('BreachStart')}>
+            <Text>违约发起</Text>
+          </UITouchableOpacity>
+        </View>
         {this.initCommView()}
       </View>
     );
@@ -48,6 +51,7 @@ export class TestPage extends BaseCommPage<{token: string}> {
 
 const styles = StyleSheet.create({
   page: {flex: 1},
+  content: {gap: 15, padding: 15},
   input: {
     height: 45,
     fontSize: 14,

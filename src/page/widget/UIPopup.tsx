@@ -136,6 +136,7 @@ const styles = StyleSheet.create({
   title: {
     flexShrink: 1,
     maxWidth: '60%',
+    paddingVertical: 8,
     fontSize: 17,
     fontWeight: 'bold',
     color: Constant.color_333333,

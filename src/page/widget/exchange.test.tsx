@@ -1,3 +1,4 @@
+import type {ComponentType} from 'react';
 import {View} from 'react-native';
 import {
   goBack,
@@ -11,13 +12,10 @@ import {
 } from '../../../host/testing/openScreen';
 import {service, text} from '../../core/http/service';
 import {ResultData} from '../../core/http/ResultData';
-import type {RouteEntry} from '../../core/routes/RouteEntry';
-import {RouteTable} from '../../core/RouteTable';
+import type {ScreenProps} from '../../core/routes/RouteEntry';
 import {BaseCommPage} from './BaseCommPage';
 import {leave, send, waiting} from './exchange';
 import {UIButton} from './UIButton';
-
-jest.mock('../../core/RouteTable', () => ({RouteTable: []}));
 
 const PATH = 'test/withdraw';
 
@@ -69,11 +67,15 @@ class WalletPage extends BaseCommPage {
   }
 }
 
-(RouteTable as RouteEntry[]).push(
-  {title: '', name: 'WalletPage', component: () => WalletPage},
-  {title: '', name: 'WithdrawPage', component: () => WithdrawPage},
-  {title: '', name: 'RecordPage', component: () => RecordPage},
-);
+const mockPages: Record<string, ComponentType<ScreenProps>> = {WalletPage, WithdrawPage, RecordPage};
+
+jest.mock('../../core/RouteTable', () => ({
+  RouteTable: ['WalletPage', 'WithdrawPage', 'RecordPage'].map(name => ({
+    title: '',
+    name,
+    component: () => mockPages[name],
+  })),
+}));
 
 const sent = () => host.sent(PATH).length;
 const reports = () => host.reports.filter(report => report.includes('"stack"'));

@@ -2,4 +2,8 @@
 export const pictures = {
   customerService: 'customer_service_white.png',
   passageNotice: 'passage_notice_bg.png',
+  addPhoto: 'photo_add.png',
+  deletePhoto: 'photo_delete.png',
+  emptyPage: '202406131554022016004.png',
+  rightArrow: '202501211158577187837.png',
 };

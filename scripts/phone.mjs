@@ -1,15 +1,14 @@
 // Runs a release bundle in Node as the host app would on a phone, with stand-ins for React Native's native side,
 // until the views that it hands over hold the awaited text. Prints what that took.
 //
-//   node phone.mjs first|again BUNDLE PAGE TEXT
+//   node scripts/phone.mjs BUNDLE PAGE TEXT [COMPILED]
 //
-// The first run counts the evaluated modules and keeps the compiled script, as a phone gets compiled bytecode.
-import {readFileSync, writeFileSync} from 'node:fs';
+// A phone gets the bundle compiled. The first run with the name of a file COMPILED writes it, later ones use it.
+import {existsSync, readFileSync, writeFileSync} from 'node:fs';
 import vm from 'node:vm';
 
-const [run, bundleFile, page, awaitedText] = process.argv.slice(2);
-const isFirstRun = run === 'first';
-const compiledFile = `${bundleFile}.compiled`;
+const [bundleFile, page, awaitedText, compiledFile] = process.argv.slice(2);
+const cachedData = compiledFile && existsSync(compiledFile) ? readFileSync(compiledFile) : undefined;
 
 // React Native replaces the console's functions.
 const print = console.log.bind(console);
@@ -25,19 +24,25 @@ const initialWindowMetrics = {
   insets: {top: 24, right: 0, bottom: 0, left: 0},
 };
 
+/** A native module whose operations do nothing. */
+const silent = (known = {}) =>
+  new Proxy({getConstants: () => ({}), ...known}, {get: (target, name) => target[name] ?? nothing});
+
 const nativeModules = {
   DeviceInfo: {getConstants: () => ({Dimensions: {window, screen: window}})},
   ExceptionsManager: {reportException: ({message, stack}) => fail(`${message}\n${JSON.stringify(stack)}`)},
-  NativeAnimatedModule: new Proxy({}, {get: () => nothing}),
   NativeDOMCxx: {linkRootNode: () => ({})},
   NativeMicrotasksCxx: {queueMicrotask},
+  NativePerformanceCxx: null,
   NativeReactNativeFeatureFlagsCxx: {},
-  OpenNativeModule: new Proxy({postException: fail}, {get: (known, name) => known[name] ?? (() => '')}),
+  OpenNativeModule: silent({
+    getStringExtra: () => '',
+    postException: report => report.includes('"stack"') && fail(report),
+  }),
   PlatformConstants: {getConstants: () => ({Version: 34, reactNativeVersion: {}})},
   RNCSafeAreaContext: {getConstants: () => ({initialWindowMetrics})},
-  SourceCode: {getConstants: () => ({scriptURL: 'file:///index.bundle'})},
-  StatusBarManager: {getConstants: () => ({HEIGHT: initialWindowMetrics.insets.top})},
 };
+const nativeModule = name => (name in nativeModules ? nativeModules[name] : silent());
 
 const textsOf = ({props, children}) => [props.text, ...children.flatMap(textsOf)];
 
@@ -70,8 +75,8 @@ const phone = vm.createContext({
   HermesInternal: {hasPromise: () => true, enablePromiseRejectionTracker: nothing},
   RN$Bridgeless: true,
   RN$registerCallableModule: (name, load) => (callable[name] = load),
-  __turboModuleProxy: name => nativeModules[name],
-  nativeModuleProxy: nativeModules,
+  __turboModuleProxy: nativeModule,
+  nativeModuleProxy: new Proxy({}, {get: (_target, name) => nativeModule(name)}),
   nativeFabricUIManager,
 });
 phone.global = phone;
@@ -80,26 +85,29 @@ let moduleCount = 0;
 const counted =
   define =>
   (evaluate, ...rest) =>
-    define((...args) => {
-      moduleCount++;
-      evaluate(...args);
-    }, ...rest);
-if (isFirstRun) {
+    define(
+      (...args) => {
+        moduleCount++;
+        evaluate(...args);
+      },
+      ...rest,
+    );
+if (!cachedData) {
   // The bundle defines each of its modules through this global, which it sets itself.
   let define;
-  Object.defineProperty(phone, '__d', {get: () => define, set: value => (define = counted(value))});
+  const set = value => {
+    define = counted(value);
+  };
+  Object.defineProperty(phone, '__d', {get: () => define, set});
 }
 
-const script = new vm.Script(readFileSync(bundleFile, 'utf8'), {
-  filename: bundleFile,
-  cachedData: isFirstRun ? undefined : readFileSync(compiledFile),
-});
+const script = new vm.Script(readFileSync(bundleFile, 'utf8'), {filename: bundleFile, cachedData});
 
 const start = performance.now();
 const finish = () => {
   const milliseconds = performance.now() - start;
-  if (isFirstRun) writeFileSync(compiledFile, script.createCachedData());
-  print(JSON.stringify(isFirstRun ? {moduleCount} : {milliseconds}));
+  if (compiledFile && !cachedData) writeFileSync(compiledFile, script.createCachedData());
+  print(JSON.stringify({milliseconds, moduleCount}));
   process.exit();
 };
 setTimeout(() => fail(`${bundleFile} never showed "${awaitedText}" on ${page}.`), 10_000);

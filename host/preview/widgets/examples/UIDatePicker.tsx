@@ -1,0 +1,33 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {LanguageType} from '../../../../src/core/language/LanguageType';
+import {dateFormat} from '../../../../src/core/utils/DateUtils';
+import {FormRow, FormValue} from '../../../../src/page/widget/FormRow';
+import {UIDatePicker} from '../../../../src/page/widget/UIDatePicker';
+import {UIDatePickerItemView} from '../../../../src/page/widget/UIDatePickerItemView';
+import type {WidgetExample} from '../WidgetExample';
+
+const Example = () => {
+  const [isOpen, setOpen] = useState(false);
+  const [date, setDate] = useState<Date>();
+  return (
+    <View style={{gap: 1}}>
+      <FormRow label="有效期" onPress={() => setOpen(true)}>
+        <FormValue value={date && dateFormat(date, 'yyyy-MM-dd')} />
+      </FormRow>
+      <UIDatePickerItemView title={LanguageType.getTxt('报价有效期')} minuteStep={60} source={0} />
+      <UIDatePickerItemView title="发货磅单出场时间" subtitle="按照发货单上的出厂时间填写" showSelectError />
+      {isOpen && (
+        <UIDatePicker
+          title="请选择有效期"
+          mode="date"
+          defaultTime={date}
+          onHideEvent={() => setOpen(false)}
+          onSelectEvent={setDate}
+        />
+      )}
+    </View>
+  );
+};
+
+export const example: WidgetExample = {title: 'UIDatePicker, UIDatePickerItemView', render: Example};

@@ -1,0 +1,76 @@
+// Opens the built preview in Chromium: the list, one screen with a press, and then every screen of the list.
+import assert from 'node:assert/strict';
+import {execSync} from 'node:child_process';
+import {readFile} from 'node:fs/promises';
+import {createServer} from 'node:http';
+import path from 'node:path';
+import {chromium} from 'playwright-core';
+
+const TABS = 6;
+const FOLDER = 'build/preview';
+const types = {'.html': 'text/html', '.js': 'text/javascript', '.css': 'text/css', '.svg': 'image/svg+xml'};
+
+const server = createServer(async ({url}, response) => {
+  const {pathname} = new URL(url, 'http://localhost');
+  const file = pathname === '/' ? '/index.html' : decodeURIComponent(pathname);
+  try {
+    const content = await readFile(FOLDER + file);
+    response.setHeader('Content-Type', types[path.extname(file)] ?? 'application/octet-stream');
+    response.end(content);
+  } catch {
+    response.writeHead(404).end();
+  }
+});
+await new Promise(resolve => server.listen(0, '127.0.0.1', resolve));
+const home = `http://127.0.0.1:${server.address().port}/`;
+
+const browser = await chromium.launch({
+  executablePath: process.env.CHROMIUM || execSync('command -v chromium', {encoding: 'utf8'}).trim(),
+});
+
+/** Opens an address in a tab of its own, and fails when it stays blank or anything went wrong in it. */
+async function visit(address, look) {
+  const page = await browser.newPage();
+  page.setDefaultTimeout(10_000);
+  const errors = [];
+  page.on('pageerror', error => errors.push(error.stack));
+  try {
+    await page.goto(new URL(address, home).href);
+    await page.waitForFunction(() => document.querySelector('#root').innerText.trim());
+    const result = await look?.(page);
+    // The app reports its own errors to the host.
+    const reports = await page.evaluate(() => globalThis.standInHost.reports);
+    errors.push(...reports.filter(report => report.includes('"stack"')));
+    assert.deepEqual(errors, []);
+    return result;
+  } catch (error) {
+    throw new Error(`${address} failed.`, {cause: error});
+  } finally {
+    await page.close();
+  }
+}
+
+const screens = await visit('/', page =>
+  page.getByRole('link').evaluateAll(links => links.map(link => link.getAttribute('href'))),
+);
+assert.ok(screens.length > 1, 'The list is empty.');
+
+await visit('/?page=TestPage', async page => {
+  await page.getByText('测试页面').waitFor();
+  await page.getByPlaceholder('请输入农行TOKENID').fill('T1');
+  await page.getByText('支付提交').click();
+  // The host's own screen, in which the payment takes place.
+  await page.getByText('完成支付').click();
+  await page.getByText('code=0000').waitFor();
+});
+
+const waiting = [...screens];
+await Promise.all(
+  Array.from({length: TABS}, async () => {
+    while (waiting.length) await visit(waiting.shift());
+  }),
+);
+
+await browser.close();
+server.close();
+console.log(`The preview opened ${screens.length} screens.`);

@@ -1,0 +1,51 @@
+export interface Wheel {
+  title?: string;
+  /** The entries of each column. */
+  columns: string[][];
+  /** The entries to start on; a column that lacks its entry starts on the first. */
+  selected?: string[];
+  /**
+   * The entries that the wheels are to stand on in place of those that the user has turned them to. It also holds
+   * for what is confirmed while they still turn.
+   */
+  correct?: (entries: string[]) => string[];
+  /** Receives one entry of each column. The picker is closed by then. */
+  onConfirm: (entries: string[]) => void;
+  /** Also runs for the back key and a tap beside the picker. */
+  onCancel?: () => void;
+}
+
+/** Each opening has a key of its own, so that nothing is left of the wheels whose place it takes. */
+let shown: (Wheel & {key: number}) | undefined;
+let openings = 0;
+const listeners = new Set<() => void>();
+
+const change = (next: typeof shown) => {
+  shown = next;
+  listeners.forEach(listener => listener());
+};
+
+/** The one wheel picker. It stands at the bottom of the screen, above whatever shows there. */
+export const WheelPicker = {
+  /** Takes the place of the wheels that show. Answers how to hide these, whatever may show by then. */
+  show(wheel: Wheel) {
+    const opening = {...wheel, key: ++openings};
+    change(opening);
+    return () => {
+      if (shown === opening) {
+        WheelPicker.hide();
+      }
+    };
+  },
+
+  hide: () => change(undefined),
+
+  isShowing: () => shown !== undefined,
+};
+
+export const getShownWheel = () => shown;
+
+export const followWheelPicker = (listener: () => void) => {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+};

@@ -1,0 +1,75 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {http} from '../../../core/http/http';
+import {Method} from '../../../core/Method';
+import {TextUtils} from '../../../core/utils/TextUtils';
+import {waiting} from '../../widget/exchange';
+import {UIImage} from '../../widget/UIImage';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {ReqGetBenefitStarInfo, type RspGetBenefitStarInfo} from './ReqGetBenefitStarInfo';
+
+interface PublicWelfareActivitiesViewProps {
+  orderId?: string;
+  /** "4" after a pick, "5" after a shipment with prepayment. */
+  starNode: string;
+}
+
+// The time keeps the host's web view from showing an old page.
+const openPage = (name: string) =>
+  Method.openWebNoTitle(`${http.url()}form_h5/h5_inner/index.html?_t=${Date.now()}#/${name}`);
+
+const openRules = () => openPage('ruleSpecification');
+const openActivity = () => openPage('publicWelfare');
+
+/** The stars that a carrier earns for the public good with an order. */
+export const PublicWelfareActivitiesView = ({orderId, starNode}: PublicWelfareActivitiesViewProps) => {
+  const [request] = useState(() => new ReqGetBenefitStarInfo({starNode, orderNo: orderId}));
+  const [stars, setStars] = useState<RspGetBenefitStarInfo>();
+
+  useEffect(() => {
+    waiting(() => request.request(), {indicator: 'none', lost: () => {}}).then(
+      reply => reply?.isSuccess() && setStars(reply.data),
+    );
+  }, [request]);
+
+  if (!stars) return null;
+  return (
+    <View>
+      <View style={styles.head}>
+        <UITouchableOpacity style={styles.row} onPress={openRules}>
+          <Text style={styles.title}>公益活动</Text>
+          <UIImage source="icon_warning_v2" style={styles.rulesIcon} />
+          <Text style={styles.rules}>规则说明</Text>
+        </UITouchableOpacity>
+        <UITouchableOpacity style={[styles.row, styles.stars]} onPress={openActivity}>
+          <Text style={styles.starsText}>
+            {TextUtils.equals(stars.giftType, '2')
+              ? `您已获得${stars.starNum ?? ''}个公益星,去捐献`
+              : `您有${stars.starNum ?? ''}个公益星待领取`}
+          </Text>
+          <UIImage source="welfare_icon_2" style={styles.starsIcon} />
+        </UITouchableOpacity>
+      </View>
+      <UITouchableOpacity accessibilityLabel="公益活动" style={styles.banner} onPress={openActivity}>
+        <UIImage
+          source={stars.themeUrl ? http.imagUrl(stars.themeUrl) : 'welfare_icon_1'}
+          style={styles.picture}
+        />
+      </UITouchableOpacity>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10},
+  row: {flexDirection: 'row', alignItems: 'center'},
+  title: {fontSize: 15, color: Constant.color_333333},
+  rulesIcon: {width: 15, height: 15, marginLeft: 6, marginRight: 2},
+  rules: {fontSize: 13, color: Constant.color_999999},
+  stars: {flexShrink: 1},
+  starsText: {flexShrink: 1, fontSize: 13, color: Constant.color_5086fc},
+  starsIcon: {width: 10, height: 10, marginLeft: 2},
+  banner: {alignSelf: 'center', maxWidth: '100%', marginTop: 10},
+  picture: {width: 325, height: 136},
+});

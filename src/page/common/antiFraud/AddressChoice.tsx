@@ -1,0 +1,71 @@
+import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {gradient} from '../../widget/gradient';
+import type {RespAddress} from './antiFraudRequests';
+import {MarkedText} from './MarkedText';
+
+interface AddressChoiceProps {
+  title: string;
+  instruction: string;
+  addressList: RespAddress[];
+  /** -1: none yet. */
+  selected: number;
+  onSelect: (position: number) => void;
+}
+
+const letterOf = (position: number) => String.fromCharCode('A'.charCodeAt(0) + position);
+
+/** The addresses of which one is real. */
+export const AddressChoice = ({title, instruction, addressList, selected, onSelect}: AddressChoiceProps) => (
+  <View style={styles.block}>
+    <Text style={styles.title}>{title}</Text>
+    <View style={styles.underline} />
+    <MarkedText markStyle={styles.blue} style={styles.instruction} text={instruction} />
+    {addressList.map(({addressStr}, position) => {
+      const chosen = position === selected;
+      return (
+        // Chosen at once: a driver in a hurry presses the button right after it.
+        <TouchableOpacity
+          key={position}
+          accessibilityRole="radio"
+          accessibilityState={{checked: chosen}}
+          style={[styles.address, chosen ? styles.chosen : styles.other]}
+          onPress={() => onSelect(position)}
+        >
+          <Text style={[styles.letter, chosen && styles.white]}>{letterOf(position)}</Text>
+          <Text numberOfLines={2} style={[styles.addressText, chosen && styles.white]}>
+            {addressStr}
+          </Text>
+        </TouchableOpacity>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: {marginTop: 12, paddingTop: 10, borderTopWidth: 0.5, borderTopColor: Constant.color_e3e3e3},
+  title: {fontSize: 16, fontWeight: 'bold', color: Constant.color_333333},
+  underline: {
+    width: 48,
+    height: 6,
+    borderRadius: 3,
+    ...gradient([Constant.color_5086fc, '#5086FC00'], 'to right'),
+  },
+  instruction: {marginTop: 6, fontSize: 10, color: Constant.color_999999},
+  blue: {color: Constant.color_5086fc},
+  address: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginTop: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 6,
+  },
+  chosen: {backgroundColor: Constant.color_5086fc},
+  other: gradient(['#EDF3FF', '#E6EEFF', '#CFD5DC']),
+  letter: {fontSize: 19, fontWeight: 'bold', color: Constant.color_5086fc},
+  addressText: {flex: 1, fontSize: 11, color: Constant.color_333333},
+  white: {color: Constant.color_white},
+});

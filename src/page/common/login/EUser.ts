@@ -1,0 +1,24 @@
+import {isCompletePercent} from '../account/ReqQueryUserBriefInfo';
+
+/** What the host knows about the user beyond the login record. */
+export class EUser {
+  userId?: string;
+  userName?: string;
+  provinceName?: string;
+  cityName?: string;
+  riskAudit?: string;
+  examineType?: string;
+  examineNewType?: string;
+  verifyStatus?: string;
+  /** How complete the user's material is, such as "80%". */
+  completePercent?: string;
+
+  /** No risk review holds the user back. */
+  isRiskAudit() {
+    return ['', '4', '5'].includes(String(this.riskAudit ?? ''));
+  }
+
+  isCompletePercent() {
+    return isCompletePercent(this);
+  }
+}

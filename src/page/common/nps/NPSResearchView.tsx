@@ -1,0 +1,147 @@
+import {useCallback, useEffect, useRef, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {http} from '../../../core/http/http';
+import {Method} from '../../../core/Method';
+import {send, waiting} from '../../widget/exchange';
+import {ImageFormat} from '../../widget/ImageFormat';
+import {UIButton} from '../../widget/UIButton';
+import {UIImage} from '../../widget/UIImage';
+import {UIImageBackGround} from '../../widget/UIImageBackGround';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {
+  type NpsTreeList,
+  ReqGetNPSQuestionnaire,
+  ReqGetNpsScore,
+  ReqSaveNpsScore,
+  type RspNPSQuestionnaire,
+} from './npsRequests';
+import {type NPSSelectContentHandle, NPSSelectContentView} from './NPSSelectContentView';
+import {NPSTitleView} from './NPSTitleView';
+
+interface NPSResearchViewProps {
+  /** "1": the compact form under a recommended cargo. */
+  classification?: string;
+  researchLocation?: string;
+}
+
+/** A short survey on the user's satisfaction. It takes no room unless one is open for him. */
+export const NPSResearchView = ({classification, researchLocation}: NPSResearchViewProps) => {
+  const [questionnaire, setQuestionnaire] = useState<RspNPSQuestionnaire>();
+  const [score, setScore] = useState(0);
+  const [followUp, setFollowUp] = useState<NpsTreeList>();
+  const taps = useRef(0);
+  const reasons = useRef<NPSSelectContentHandle>(null);
+
+  const ask = useCallback(
+    () =>
+      waiting(() => new ReqGetNPSQuestionnaire({classification, researchLocation}).request(), {
+        indicator: 'none',
+        lost: () => {},
+      }),
+    [classification, researchLocation],
+  );
+
+  useEffect(() => {
+    ask().then(reply => reply?.isSuccess() && setQuestionnaire(reply.data));
+  }, [ask]);
+
+  if (!questionnaire) return null;
+  const hide = () => setQuestionnaire(undefined);
+
+  const choose = async (chosen: number) => {
+    setScore(chosen);
+    taps.current += 1;
+    const tap = taps.current;
+    const request = new ReqGetNpsScore({score: String(chosen), classification});
+    const reply = await waiting(() => request.request(), {indicator: 'none'});
+    // A late answer asks about a score that he has changed since.
+    if (tap !== taps.current) return;
+    if (reply?.isSuccess()) {
+      setFollowUp(reply.data.treeList?.[0]);
+    } else {
+      setFollowUp(undefined);
+      if (reply) Method.showToast(reply.getMsg());
+    }
+  };
+
+  const submit = async () => {
+    const answer = followUp && {
+      newbaseQuestionId: followUp.questionId,
+      newsBaseId: reasons.current?.getItemList().map(({newsBaseId}) => newsBaseId),
+      reason: reasons.current?.getContent(),
+    };
+    if (answer && !answer.newsBaseId?.length && !answer.reason) {
+      Method.showToast('请选择评价内容或填写评价内容!');
+      return;
+    }
+    const {questionId, activityId, answerId} = questionnaire;
+    const request = new ReqSaveNpsScore({
+      ...answer,
+      questionScore: String(score),
+      questionId,
+      userId: Method.getLogin().userId,
+      activityId,
+      answerId,
+      classification,
+    });
+    const reply = await send(`survey ${answerId}`, () => request.request(), {
+      // There are no records in which he could look whether it arrived.
+      lost: () => Method.showToast('网络异常，请稍后重试！'),
+    });
+    if (reply?.isSuccess()) {
+      hide();
+    } else if (reply) {
+      Method.showToast(reply.getMsg());
+    }
+  };
+
+  const postpone = () => {
+    hide();
+    // Asking anew is all that tells the back end of it.
+    ask();
+  };
+
+  return (
+    <View>
+      {classification !== '1' && (
+        <UIImageBackGround
+          imageFormat={ImageFormat.WEBP}
+          resizeMode="stretch"
+          source={http.imagUrl('202505231034589071130.webp')}
+          style={styles.banner}
+        >
+          <UIImage
+            imageFormat={ImageFormat.WEBP}
+            source={http.imagUrl('202505231036319701002.webp')}
+            style={styles.bannerIcon}
+          />
+          <Text style={styles.bannerTitle}>调查问卷</Text>
+        </UIImageBackGround>
+      )}
+      <NPSTitleView
+        classification={classification}
+        rspNPSQuestionnaire={questionnaire}
+        score={score}
+        onScores={choose}
+      />
+      {followUp && <NPSSelectContentView npsTreeList={followUp} ref={reasons} />}
+      {score > 0 && (
+        <View style={styles.buttons}>
+          <UIButton borderRadius={21.5} fontSize={16} height={43} text="提交" width={150} onPress={submit} />
+          <UITouchableOpacity hitSlop={10} onPress={postpone}>
+            <Text style={styles.later}>下次再说</Text>
+          </UITouchableOpacity>
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  banner: {height: 65, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12},
+  bannerIcon: {width: 33.5, height: 33},
+  bannerTitle: {marginLeft: 8, fontSize: 17, fontWeight: 'bold', color: '#578FFF'},
+  buttons: {alignItems: 'center', gap: 10, paddingVertical: 12, backgroundColor: Constant.color_white},
+  later: {fontSize: 12, color: Constant.color_5086fc},
+});

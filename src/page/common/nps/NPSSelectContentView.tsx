@@ -1,0 +1,74 @@
+import {type Ref, useImperativeHandle, useState} from 'react';
+import {type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {TextBox} from '../../widget/TextBox';
+import {useFollowed} from '../../widget/useFollowed';
+import type {ENPSItem, NpsTreeList} from './npsRequests';
+
+export interface NPSSelectContentHandle {
+  /** The chosen options. */
+  getItemList: () => ENPSItem[];
+  getContent: () => string;
+}
+
+interface NPSSelectContentViewProps {
+  npsTreeList: NpsTreeList;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<NPSSelectContentHandle>;
+}
+
+/** Asks for the reasons of a score. What was typed stays when another question takes the place of this one. */
+export const NPSSelectContentView = ({npsTreeList, style, ref}: NPSSelectContentViewProps) => {
+  const [items = [], setItems] = useFollowed(npsTreeList.children);
+  const [content, setContent] = useState('');
+  const isOpen = String(npsTreeList.hasAnswer) === '1';
+
+  useImperativeHandle(ref, () => ({
+    getItemList: () => items.filter(({select}) => select),
+    getContent: () => (isOpen ? content : ''),
+  }));
+
+  const turn = (item: ENPSItem) =>
+    setItems(items.map(each => (each === item ? {...each, select: !each.select} : each)));
+
+  return (
+    <View style={[styles.frame, style]}>
+      <Text style={styles.stem}>{npsTreeList.stem}</Text>
+      <View style={styles.options}>
+        {items.map((item, position) => (
+          <TouchableOpacity
+            key={position}
+            accessibilityRole="checkbox"
+            accessibilityState={{checked: Boolean(item.select)}}
+            style={[styles.option, item.select && styles.chosen]}
+            onPress={() => turn(item)}
+          >
+            <Text style={[styles.optionText, item.select && styles.chosenText]}>{item.newsName}</Text>
+          </TouchableOpacity>
+        ))}
+      </View>
+      {isOpen && (
+        <TextBox brackets maxLength={100} placeholder="请输入" text={content} onChangeText={setContent} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: {gap: 10, paddingHorizontal: 12, paddingBottom: 12, backgroundColor: Constant.color_white},
+  stem: {fontSize: 13, color: Constant.color_333333},
+  options: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 8},
+  option: {
+    width: '48.5%',
+    minHeight: 32,
+    paddingHorizontal: 6,
+    paddingVertical: 4,
+    borderRadius: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Constant.color_eff0f3,
+  },
+  chosen: {backgroundColor: '#D9ECFF'},
+  optionText: {fontSize: 12, color: Constant.color_66666, textAlign: 'center'},
+  chosenText: {color: Constant.color_5086fc},
+});

@@ -1,0 +1,21 @@
+import {service} from '../../../core/http/service';
+
+/** A logistics enterprise for which the driver may pick. */
+export class ELogisticsEnterprise {
+  /** The enterprise's user id. */
+  ownerUserId?: string;
+  ownerName?: string;
+  mobile?: string;
+  isVipContractCapacity?: string;
+  userId?: string;
+}
+
+export class LogisticsEnterpriseResponse {
+  rootArray?: ELogisticsEnterprise[];
+}
+
+export class ReqQueryAllowAgentPickOrderLEInfo extends service(
+  'mms-app/driver/queryAllowAgentPickOrderLEInfo',
+  {},
+  LogisticsEnterpriseResponse,
+) {}

@@ -1,0 +1,38 @@
+import {service, text} from '../../../core/http/service';
+
+/** One loading date of a batch order. */
+export class Plan {
+  planId?: string;
+  /** 2: it counts vehicles of a fixed load; 3: a date and quantity of the user's own. May come as a text. */
+  planType?: number | string;
+  hugeOrderId?: string;
+  remainWeight?: string;
+  /** What each vehicle takes in a plan of type 2. */
+  unitWeight?: string;
+  planWeight?: string;
+  planDay?: string;
+  /** yyyy-MM-dd */
+  planDayStr?: string;
+  weekdayByDate?: string;
+  /** Set by the screen that offers the plans. */
+  selected?: boolean;
+}
+
+export class RsqQueryPresetPlanInfo {
+  /** "1" tons, else cubic metres. */
+  cargoCategory?: string;
+  /** What remains of the whole order. */
+  totalRemainWeight?: string;
+  plans?: Plan[];
+  /** The load of a vehicle, when the platform chooses the plans. */
+  vehicleWeight?: string;
+  /** The unit price of a plan of type 3, and that of the others. */
+  carrierUnitMoney?: string;
+  presetCarrierUnitMoney?: string;
+}
+
+export class ReqQueryPresetPlanByHugeOrderId extends service(
+  'oms-app/order/carrier/queryPresetPlanByHugeOrderId',
+  {hugeOrderId: text},
+  RsqQueryPresetPlanInfo,
+) {}

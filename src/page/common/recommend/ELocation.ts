@@ -1,0 +1,5 @@
+/** The user's position, as the host gives it. */
+export class ELocation {
+  longitude?: string;
+  latitude?: string;
+}

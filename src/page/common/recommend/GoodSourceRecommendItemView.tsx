@@ -1,0 +1,142 @@
+import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {gScreen_width} from '../../../core/device/screen';
+import {TextUtils} from '../../../core/utils/TextUtils';
+import {UIImage} from '../../widget/UIImage';
+import {UIImageBackGround} from '../../widget/UIImageBackGround';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {NPSResearchView} from '../nps/NPSResearchView';
+import type {RspRecommendSourceItem} from './RspRecommendSourceItem';
+import {SourceCountdown} from './SourceCountdown';
+import {SourcePrice} from './SourcePrice';
+import {SourceRoute} from './SourceRoute';
+import {SourceTags} from './SourceTags';
+import {useExposure} from './useExposure';
+
+interface GoodSourceRecommendItemViewProps {
+  itemData: RspRecommendSourceItem;
+  /** The screen: 1 after a pick, 3 after a receipt. */
+  type?: 1 | 3;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** Asks under the card how the user likes the recommendations. */
+  showNps?: boolean;
+  /** Keeps the amount from a user whose vehicle is still being reviewed, and tells him so. */
+  hideInfo?: boolean;
+}
+
+const isOn = (flag?: string) => TextUtils.equals(flag, '1');
+
+const noticeFor = ({examineType}: RspRecommendSourceItem, hideInfo: boolean) => {
+  if (TextUtils.isEmpty(examineType)) return '';
+  if (!isOn(examineType)) return '完成认证且绑车后可查看完整信息';
+  return hideInfo ? '车辆审核通过后可查看完整信息' : '';
+};
+
+const unitOf = ({goodsSource, freightType, cargoCategory}: RspRecommendSourceItem) => {
+  if (isOn(goodsSource)) return '箱';
+  if (TextUtils.equals(freightType, '0')) return '车';
+  return isOn(cargoCategory) ? '吨' : '方';
+};
+
+/** A recommended order in short. */
+export const GoodSourceRecommendItemView = ({
+  itemData,
+  type,
+  onPress,
+  style,
+  showNps = false,
+  hideInfo = false,
+}: GoodSourceRecommendItemViewProps) => {
+  const {orderId, recommendFlag, returnSourceFlag, distance} = itemData;
+  useExposure(orderId, type);
+  if (!orderId) return null;
+
+  const onPicture = isOn(recommendFlag) || isOn(returnSourceFlag);
+  const notice = noticeFor(itemData, hideInfo);
+  const card = (
+    <UITouchableOpacity style={[styles.card, !onPicture && styles.white, style]} onPress={onPress}>
+      {notice ? <Text style={styles.notice}>{notice}</Text> : null}
+      <View style={styles.beside}>
+        <SourceRoute itemData={itemData} />
+        <Text numberOfLines={1} style={styles.grey}>
+          {itemData.goodsDescription}
+        </Text>
+        <View style={styles.row}>
+          <UIImage
+            accessibilityLabel="装货时间"
+            source="home_main_source_item_ic_loading_time_new"
+            style={styles.loadingTime}
+          />
+          <Text style={styles.grey}>{itemData.despatchStartTime}</Text>
+        </View>
+      </View>
+      <SourceTags itemData={itemData} />
+      <View style={styles.rule} />
+      <View style={styles.row}>
+        <UIImage source="home_main_source_item_jl_new" style={styles.pin} />
+        <Text style={[styles.grey, styles.distance]}>
+          {TextUtils.isNoEmpty(distance) && `约${distance}km装货`}
+        </Text>
+        {itemData.isBatch() && (
+          <UIImage
+            accessibilityLabel="批量货"
+            source="home_main_source_item_label_13_new"
+            style={styles.batch}
+          />
+        )}
+      </View>
+      {isOn(returnSourceFlag) && <UIImage source="icon_return_recommend" style={styles.returnTrip} />}
+      <View style={styles.price}>
+        <SourcePrice itemData={itemData} />
+      </View>
+      <View style={styles.countdown}>
+        <SourceCountdown itemData={itemData} />
+      </View>
+      {itemData.isBatch() && (
+        <Text style={styles.remaining}>
+          还剩{hideInfo ? '*' : itemData.remainWeight || '0'}
+          {unitOf(itemData)}
+        </Text>
+      )}
+    </UITouchableOpacity>
+  );
+
+  return (
+    <View style={styles.place}>
+      {onPicture ? (
+        <UIImageBackGround
+          resizeMode="stretch"
+          source="home_recommend_source_ganamorphism_new"
+          style={styles.picture}
+        >
+          {card}
+        </UIImageBackGround>
+      ) : (
+        card
+      )}
+      {showNps && <NPSResearchView classification="1" researchLocation="2" />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: {marginBottom: 8},
+  picture: {width: gScreen_width, minHeight: ((gScreen_width - 20) * 602) / 1089 - 11},
+  card: {gap: 6, padding: 10},
+  white: {borderRadius: 7, backgroundColor: Constant.color_white},
+  notice: {padding: 6, backgroundColor: '#FFF9E8', color: Constant.color_ff602e, fontSize: 12},
+  // Leaves room for what stands at the right edge.
+  beside: {gap: 6, marginRight: 90},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  grey: {fontSize: 12, color: Constant.color_999999},
+  loadingTime: {width: 65, height: 17},
+  rule: {height: 0.5, backgroundColor: Constant.color_e2e2e2},
+  pin: {width: 14, height: 14},
+  distance: {flex: 1},
+  batch: {width: 45, height: 17},
+  returnTrip: {position: 'absolute', top: 0, right: 0, width: 69, height: 17},
+  price: {position: 'absolute', top: 25, right: 8},
+  countdown: {position: 'absolute', top: 80, right: 10},
+  remaining: {position: 'absolute', top: 106, right: 10, fontSize: 12, color: Constant.color_66666},
+});

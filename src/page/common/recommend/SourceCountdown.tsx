@@ -1,0 +1,55 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {getTimeDifference} from '../../../core/utils/DateUtils';
+import {TextUtils} from '../../../core/utils/TextUtils';
+import {useCountdown} from '../../widget/useCountdown';
+import type {RspRecommendSourceItem} from './RspRecommendSourceItem';
+
+interface SourceCountdownProps {
+  itemData: RspRecommendSourceItem;
+  /** 2天 03:15:20 in place of 02天 03 15 20. */
+  asClock?: boolean;
+}
+
+const secondsUntil = (time: number) => Math.max(0, Math.floor((time - Date.now()) / 1000));
+
+/** The time left to take the order, while there is any. Only this is drawn anew each second, not the card. */
+export const SourceCountdown = ({itemData, asClock = false}: SourceCountdownProps) => {
+  const {left} = useCountdown(secondsUntil(itemData.endTime()));
+  if (!left) return null;
+
+  const {day, hour, min, second} = getTimeDifference(left * 1000, 0);
+  const colon = asClock ? ':' : '';
+  return (
+    <View style={styles.block}>
+      <Text style={styles.label}>{TextUtils.equals(itemData.specifyFlag, '1') ? '距结束' : '还剩'}</Text>
+      {Number(day) > 0 && (
+        <View style={styles.row}>
+          <Text style={styles.box}>{asClock ? Number(day) : day}</Text>
+          <Text style={styles.label}>天</Text>
+        </View>
+      )}
+      <View style={styles.row}>
+        <Text style={styles.box}>{hour + colon}</Text>
+        <Text style={styles.box}>{min + colon}</Text>
+        <Text style={styles.box}>{second}</Text>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: {alignItems: 'flex-end', gap: 2},
+  label: {fontSize: 12, color: Constant.color_999999},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 2},
+  box: {
+    paddingHorizontal: 2,
+    borderRadius: 2,
+    overflow: 'hidden',
+    backgroundColor: '#FFEEEE',
+    color: '#F00000',
+    fontSize: 12,
+    // The digits keep their places while they change.
+    fontVariant: ['tabular-nums'],
+  },
+});

@@ -1,0 +1,41 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {http} from '../../../core/http/http';
+import {TextUtils} from '../../../core/utils/TextUtils';
+import {UIImage} from '../../widget/UIImage';
+import type {RspRecommendSourceItem} from './RspRecommendSourceItem';
+
+const PRICE_RAISED = '202607021643366680775.png';
+
+/** What the order pays, or how far its offers are. */
+export const SourcePrice = ({itemData}: {itemData: RspRecommendSourceItem}) => {
+  const {price, priceIncreaseFlag, passValidity, freightType} = itemData;
+  return (
+    <View style={styles.block}>
+      {TextUtils.equals(priceIncreaseFlag, '1') && (
+        <UIImage accessibilityLabel="已涨价" source={http.imagUrl(PRICE_RAISED)} style={styles.raised} />
+      )}
+      {itemData.isOffer() ? (
+        <Text style={styles.offer}>{passValidity ? '已结束' : '去报价'}</Text>
+      ) : (
+        <>
+          {itemData.isPick() && TextUtils.isNoEmpty(price) && (
+            <Text style={styles.unit}>
+              <Text style={styles.price}>{price}</Text>元
+            </Text>
+          )}
+          <Text style={styles.kind}>{TextUtils.equals(freightType, '0') ? '包车价' : '单价'}</Text>
+        </>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: {alignItems: 'flex-end'},
+  raised: {width: 59, height: 24},
+  offer: {fontSize: 13, color: Constant.color_66666},
+  price: {fontSize: 15, fontWeight: 'bold', color: '#FF2121'},
+  unit: {fontSize: 12, color: Constant.color_333333},
+  kind: {fontSize: 12, color: Constant.color_999999},
+});

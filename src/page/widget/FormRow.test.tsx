@@ -1,0 +1,15 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {FormInput} from './FormRow';
+
+const input = () => screen.getByPlaceholderText('请输入');
+
+test('typed text survives the drawings of its owner until that gives another value', () => {
+  const onChangeText = jest.fn();
+  const {rerender} = render(<FormInput value="王建国" onChangeText={onChangeText} />);
+  fireEvent.changeText(input(), '王建军');
+  rerender(<FormInput value="王建国" onChangeText={onChangeText} />);
+  expect(input().props.value).toBe('王建军');
+  rerender(<FormInput value="李卫东" onChangeText={onChangeText} />);
+  expect(input().props.value).toBe('李卫东');
+  expect(onChangeText.mock.calls).toEqual([['王建军']]);
+});

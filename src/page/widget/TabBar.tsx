@@ -1,0 +1,72 @@
+import {useEffect, useRef} from 'react';
+import {ScrollView, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import {Constant} from '../../core/Constant';
+import {Badge} from './Badge';
+
+export interface Tab {
+  title: string;
+  /** Stands as a badge at the title while it is above 0. */
+  count?: number;
+}
+
+interface TabBarProps {
+  tabs: Tab[];
+  index: number;
+  /** Also for a tap on the marked tab. */
+  onPress: (index: number) => void;
+  /** For more tabs than fit side by side. Each is then as wide as its title. */
+  scrollable?: boolean;
+}
+
+/** A row of titles with the chosen one marked. On its own it serves one list with several filters. */
+export const TabBar = ({tabs, index, onPress, scrollable = false}: TabBarProps) => {
+  const scroller = useRef<ScrollView>(null);
+  const places = useRef<number[]>([]);
+
+  useEffect(() => {
+    scroller.current?.scrollTo({x: (places.current[index] ?? 0) - PEEK});
+  }, [index]);
+
+  const titles = tabs.map(({title, count}, position) => (
+    <TouchableOpacity
+      key={position}
+      accessibilityRole="tab"
+      accessibilityState={{selected: position === index}}
+      activeOpacity={0.7}
+      style={[styles.tab, !scrollable && styles.equal]}
+      onLayout={({nativeEvent}) => {
+        places.current[position] = nativeEvent.layout.x;
+      }}
+      onPress={() => onPress(position)}
+    >
+      <View>
+        <Text style={[styles.title, position === index && styles.marked]}>{title}</Text>
+        <Badge n={count} style={styles.badge} />
+      </View>
+      <View style={[styles.line, position === index && styles.markedLine]} />
+    </TouchableOpacity>
+  ));
+
+  return scrollable ? (
+    <ScrollView horizontal ref={scroller} showsHorizontalScrollIndicator={false} style={styles.scroller}>
+      {titles}
+    </ScrollView>
+  ) : (
+    <View style={styles.bar}>{titles}</View>
+  );
+};
+
+/** What shows of the title before the marked one. */
+const PEEK = 60;
+
+const styles = StyleSheet.create({
+  bar: {flexDirection: 'row', backgroundColor: Constant.color_white},
+  scroller: {flexGrow: 0, flexShrink: 0, backgroundColor: Constant.color_white},
+  tab: {minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16},
+  equal: {flex: 1, paddingHorizontal: 4},
+  title: {fontSize: 15, fontWeight: 'bold', color: Constant.color_999999, textAlign: 'center'},
+  marked: {color: Constant.color_333333},
+  badge: {position: 'absolute', top: -7, left: '100%', marginLeft: -4},
+  line: {position: 'absolute', bottom: 0, width: 36, height: 3, borderRadius: 1.5},
+  markedLine: {backgroundColor: Constant.color_5086fc},
+});

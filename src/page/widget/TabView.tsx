@@ -1,0 +1,64 @@
+import {type ReactNode, useState} from 'react';
+import {TabView as Pager} from 'react-native-tab-view';
+import {gScreen_width} from '../../core/device/screen';
+import {type Tab, TabBar} from './TabBar';
+
+interface TabPage extends Tab {
+  page: ReactNode;
+}
+
+export interface TabViewProps {
+  tabs: TabPage[];
+  /** The page at first. An owner that turns the pages itself keeps what `onChange` gets, and hands it in here. */
+  index?: number;
+  /** The user has turned to another page. */
+  onChange?: (index: number) => void;
+  /** A tap on a title, also on that of the page shown. */
+  onPress?: (index: number) => void;
+  /** Creates each page when it is first shown. Else all are created at once, so that their counts are known. */
+  lazy?: boolean;
+  /** For more tabs than fit side by side. */
+  scrollable?: boolean;
+}
+
+/** Pages behind a row of titles, turned by a tap or a swipe. */
+export const TabView = ({
+  tabs,
+  index = 0,
+  onChange,
+  onPress,
+  lazy = false,
+  scrollable = false,
+}: TabViewProps) => {
+  const [given, setGiven] = useState(index);
+  const [shown, setShown] = useState(index);
+  if (given !== index) {
+    setGiven(index);
+    setShown(index);
+  }
+
+  return (
+    <Pager
+      initialLayout={{width: gScreen_width}}
+      lazy={lazy}
+      navigationState={{index: shown, routes: tabs.map((_tab, position) => ({key: String(position)}))}}
+      renderScene={({route}) => tabs[Number(route.key)].page}
+      renderTabBar={({jumpTo}) => (
+        <TabBar
+          index={shown}
+          scrollable={scrollable}
+          tabs={tabs}
+          onPress={position => {
+            onPress?.(position);
+            jumpTo(String(position));
+          }}
+        />
+      )}
+      onIndexChange={position => {
+        if (position === shown) return;
+        setShown(position);
+        onChange?.(position);
+      }}
+    />
+  );
+};

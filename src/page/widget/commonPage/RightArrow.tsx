@@ -1,0 +1,8 @@
+import {http} from '../../../core/http/http';
+import {pictures} from '../pictures';
+import {UIImage} from '../UIImage';
+
+/** At the right end of a row that leads elsewhere. */
+export const RightArrow = () => (
+  <UIImage source={http.imagUrl(pictures.rightArrow)} style={{width: 12, height: 12}} />
+);

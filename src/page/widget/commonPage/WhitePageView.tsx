@@ -1,0 +1,27 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {http} from '../../../core/http/http';
+import {pictures} from '../pictures';
+import {UIImage} from '../UIImage';
+
+interface WhitePageViewProps {
+  whitePagePicture?: string;
+  whitePageText?: string;
+}
+
+/** What a page shows that has nothing to show. */
+export const WhitePageView = ({
+  whitePagePicture = http.imagUrl(pictures.emptyPage),
+  whitePageText = '暂无信息',
+}: WhitePageViewProps) => (
+  <View style={styles.page}>
+    <UIImage source={whitePagePicture} style={styles.picture} />
+    <Text style={styles.text}>{whitePageText}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: {flex: 1, alignItems: 'center', justifyContent: 'center', marginTop: 100},
+  picture: {width: 220, height: 140},
+  text: {marginHorizontal: 20, marginTop: 15, fontSize: 17, lineHeight: 22, color: Constant.color_999999},
+});

@@ -1,0 +1,49 @@
+import {StyleSheet, Text} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {Method} from '../../../core/Method';
+import {RouterUrl} from '../../../core/RouterUrl';
+import {RouterUtils} from '../../../core/RouterUtils';
+import {UITouchableOpacity} from '../UITouchableOpacity';
+import {RightArrow} from './RightArrow';
+
+interface LinkRow {
+  text: string;
+  rightText?: string;
+  /** The route name of the screen that the row opens, and its parameters. */
+  url?: string;
+  params?: object;
+  /** Opens the web page `h5Url` instead, under the title `h5Name`. */
+  h5?: boolean;
+  h5Url?: string;
+  h5Name?: string;
+}
+
+/** Makes the `uniqueAllLabel` of a row that leads elsewhere. */
+export const uniqueAllLabelView =
+  ({text, rightText, url, params, h5, h5Url, h5Name}: LinkRow) =>
+  () => (
+    <UITouchableOpacity
+      accessibilityRole="button"
+      style={styles.row}
+      onPress={() => {
+        if (h5 && h5Url) Method.openWebView(h5Url, h5Name);
+        else void RouterUtils.skipRouter(RouterUrl.ReactPage, {page: url, data: params});
+      }}
+    >
+      <Text style={styles.text}>{text}</Text>
+      <Text style={[styles.text, styles.rightText]}>{rightText}</Text>
+      <RightArrow />
+    </UITouchableOpacity>
+  );
+
+const styles = StyleSheet.create({
+  row: {
+    height: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 14,
+    backgroundColor: Constant.color_white,
+  },
+  text: {fontSize: 14, color: Constant.color_333333},
+  rightText: {flex: 1, paddingRight: 5, textAlign: 'right'},
+});

@@ -1,0 +1,23 @@
+import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {gScreen_height} from '../../../core/device/screen';
+import {UIImage} from '../UIImage';
+
+export interface EmptyProps {
+  title?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What a list shows in place of rows. */
+export const Empty = ({title = '暂无数据', style}: EmptyProps) => (
+  <View style={[styles.block, style]}>
+    <UIImage source="order_waybill_look_hy" style={styles.picture} />
+    <Text style={styles.title}>{title}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: {alignItems: 'center', paddingTop: gScreen_height * 0.24},
+  picture: {width: 150, height: 150},
+  title: {fontSize: 16, color: Constant.color_999999},
+});

@@ -1,0 +1,39 @@
+import {ActivityIndicator, StyleSheet, Text, View} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import type {LoadState} from './LoadState';
+
+export interface FooterProps {
+  laoding?: boolean;
+  noMore?: boolean;
+  loadingText?: string;
+  noMoreText?: string;
+}
+
+/** What stands under the last row. */
+export const Footer = ({
+  laoding,
+  noMore,
+  loadingText = '正在加载 ...',
+  noMoreText = '没有更多了 ...',
+}: FooterProps) => (
+  <View style={styles.footer}>
+    {laoding && <ActivityIndicator color={Constant.color_999999} size="small" />}
+    {(laoding || noMore) && <Text style={styles.text}>{laoding ? loadingText : noMoreText}</Text>}
+  </View>
+);
+
+export const LoadStateFooter = ({state}: {state?: LoadState}) => (
+  <Footer
+    laoding={state === 'MORE'}
+    loadingText="正在加载更多..."
+    noMore={state === 'ALL'}
+    noMoreText="没有更多数据了"
+  />
+);
+
+const styles = StyleSheet.create({
+  // Takes its place also while it says nothing: for the toolkit a list of another length has a new end, and a page
+  // that failed would be asked for again at once, without end.
+  footer: {height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5},
+  text: {fontSize: 14, color: Constant.color_999999},
+});

@@ -1,0 +1,30 @@
+import {render} from '@testing-library/react-native';
+import {Text} from 'react-native';
+import {screen, scrollToEnd} from '../../../../host/testing/openScreen';
+import type {LoadState} from './LoadState';
+import {UIListView} from './UIListView';
+
+const orders = Array.from({length: 1000}, (_, index) => ({orderId: index}));
+
+const draw = jest.fn(({item}: {item: {orderId: number}}) => <Text>{item.orderId}</Text>);
+const list = (count: number, state?: LoadState) => (
+  <UIListView dataList={orders.slice(0, count)} loadingAchieve={state} renderItem={draw} />
+);
+beforeEach(() => draw.mockClear());
+
+test('of 1,000 rows those are drawn that are near', async () => {
+  render(list(1000));
+  expect(draw).toHaveBeenCalledTimes(10);
+  await scrollToEnd();
+  await scrollToEnd();
+  expect(screen.getAllByText(/\d/).length).toBeLessThan(100);
+});
+
+test('a further page, another footer and a refresh that shows draw no standing row again', async () => {
+  const {rerender} = render(list(10));
+  rerender(list(10, 'MORE'));
+  rerender(list(20, 'ALL'));
+  await scrollToEnd();
+  screen.getByText('19');
+  expect(draw).toHaveBeenCalledTimes(20);
+});

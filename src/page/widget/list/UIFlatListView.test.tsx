@@ -1,0 +1,199 @@
+import {type ReactNode, useRef} from 'react';
+import {Text, View} from 'react-native';
+import {type Inputs, paged, refuse} from '../../../../host/backEnd/reply';
+import {
+  goBack,
+  host,
+  openScreen,
+  press,
+  pullToRefresh,
+  screen,
+  scrollToEnd,
+  wait,
+} from '../../../../host/testing/openScreen';
+import {UIButton} from '../UIButton';
+import {type ListHandle, UIFlatListView, type UIFlatListViewProps} from './UIFlatListView';
+
+const PATH = 'ams-app/capacity/bill/queryBillList';
+
+let mockPage: () => ReactNode;
+jest.mock('../../../core/RouteTable', () => ({
+  RouteTable: [{title: '收入账单', name: 'Bills', component: () => () => mockPage()}],
+}));
+
+class Bill {
+  name = '';
+  state = '';
+  getTitle = () => `${this.state}账单${this.name}`;
+}
+
+const renderBill = (bill: Bill) => <Text>{bill.getTitle()}</Text>;
+
+/** Bills in two states, each behind its tab. */
+const openBills = (props: Partial<UIFlatListViewProps<Bill>> = {}) => {
+  const Bills = () => {
+    const list = useRef<ListHandle<Bill>>(null);
+    return (
+      <View>
+        {['待确认', '已确认'].map(state => (
+          <UIButton key={state} text={state} onPress={() => list.current?.onRefresh({state})} />
+        ))}
+        <UIFlatListView
+          autoRefresh
+          itemClass={Bill}
+          params={{contractNo: 'HY01'}}
+          path={PATH}
+          ref={list}
+          renderItemView={renderBill}
+          {...props}
+        />
+      </View>
+    );
+  };
+  mockPage = () => <Bills />;
+  // Above another screen, so that the user can leave it.
+  return openScreen('Bills', {}, () => {});
+};
+
+const answer = (count: number) =>
+  host.backEnd.reply(PATH, ({state = '', ...body}: Inputs) =>
+    paged(
+      body,
+      Array.from({length: count}, (_, index) => ({name: `${index + 1}`, state})),
+    ),
+  );
+
+const shown = () => screen.queryAllByText(/账单/).map(({children}) => children.join(''));
+const asked = () => host.sent(PATH).map(body => body?.nowPage);
+
+test('the pages follow one another until the last one', async () => {
+  answer(25);
+  await openBills();
+  expect(shown()).toHaveLength(10);
+
+  await scrollToEnd();
+  await scrollToEnd();
+  expect(shown()).toHaveLength(25);
+  expect(shown().at(-1)).toBe('账单25');
+  screen.getByText('没有更多数据了');
+
+  await scrollToEnd();
+  expect(asked()).toEqual([1, 2, 3]);
+
+  await pullToRefresh();
+  expect(shown()).toHaveLength(10);
+});
+
+test('the fields go out in their order, those of a refresh only with it', async () => {
+  answer(25);
+  await openBills();
+  await press('已确认');
+  await scrollToEnd();
+  expect(host.requests.map(({body}) => JSON.stringify(body))).toEqual([
+    '{"contractNo":"HY01","nowPage":1,"pageSize":10}',
+    '{"contractNo":"HY01","nowPage":1,"state":"已确认","pageSize":10}',
+    '{"contractNo":"HY01","nowPage":2,"pageSize":10}',
+  ]);
+});
+
+test('an empty list asks for nothing at its end, loaded or not', async () => {
+  answer(0);
+  await openBills({autoRefresh: false});
+  screen.getByText('暂无数据');
+  await scrollToEnd();
+  expect(asked()).toEqual([]);
+
+  await pullToRefresh();
+  await scrollToEnd();
+  expect(asked()).toEqual([1]);
+  screen.getByText('暂无数据');
+  expect(screen.queryByText('没有更多数据了')).toBeNull();
+});
+
+test('a page that failed is asked for again, neither at once nor instead of the next one', async () => {
+  answer(25);
+  await openBills();
+  host.backEnd.reply(PATH, refuse('1111', '系统繁忙'));
+  await scrollToEnd();
+  expect(host.toasts).toEqual(['系统繁忙']);
+  expect(shown()).toHaveLength(10);
+
+  host.faults.network = 'rejects';
+  await scrollToEnd();
+  expect(host.toasts).toEqual(['系统繁忙', '暂无数据']);
+
+  host.faults.network = 'up';
+  answer(25);
+  await scrollToEnd();
+  expect(asked()).toEqual([1, 2, 2, 2]);
+  expect(shown()).toHaveLength(20);
+});
+
+test('a refresh that failed leaves the rows, and the end of the list makes up for it', async () => {
+  answer(25);
+  await openBills();
+  await scrollToEnd();
+  host.faults.network = 'down';
+  await pullToRefresh();
+  expect(shown()).toHaveLength(20);
+
+  host.faults.network = 'up';
+  await scrollToEnd();
+  expect(asked()).toEqual([1, 2, 1, 1]);
+  expect(shown()).toHaveLength(10);
+});
+
+test('the newest filter wins over whatever is under way, one request at a time', async () => {
+  answer(25);
+  await openBills();
+  host.faults.late = 1000;
+  await scrollToEnd();
+  screen.getByText('正在加载更多...');
+  await press('待确认');
+  await press('已确认');
+  expect(asked()).toEqual([1, 2]);
+
+  await wait(1000);
+  expect(shown()[0]).toBe('账单1');
+  await wait(1000);
+  expect(shown()).toHaveLength(10);
+  expect(shown()[0]).toBe('已确认账单1');
+  expect(host.sent(PATH).map(body => body?.state)).toEqual([undefined, undefined, '已确认']);
+});
+
+test('nothing is said once the user has left', async () => {
+  host.faults.late = 1000;
+  host.backEnd.reply(PATH, refuse('1111', '系统繁忙'));
+  await openBills();
+  await goBack();
+  await wait(1000);
+  expect(host.toasts).toEqual([]);
+});
+
+const rows = [{name: '1'}];
+
+test.each<[string, object, {rows: number; next: boolean}]>([
+  ['numbers as texts', {rootArray: rows, nowPage: '1', totalPage: '10'}, {rows: 1, next: true}],
+  ['no number of pages', {rootArray: rows, nowPage: 1}, {rows: 1, next: false}],
+  ['no page number', {rootArray: rows, totalPage: 2}, {rows: 1, next: true}],
+  ['a text in place of the rows', {rootArray: '无', nowPage: 1, totalPage: 2}, {rows: 0, next: false}],
+])('a reply with %s', async (_name, reply, expected) => {
+  host.backEnd.reply(PATH, {...reply});
+  await openBills();
+  await scrollToEnd();
+  expect(asked()).toEqual(expected.next ? [1, 2] : [1]);
+  host.backEnd.reply(PATH, {...reply});
+  await pullToRefresh();
+  expect(shown()).toHaveLength(expected.rows);
+});
+
+test('a reply of another form is read by the owner, whatever its code', async () => {
+  host.backEnd.reply(PATH, {...refuse('1111', '系统繁忙'), list: rows});
+  await openBills({
+    pageField: 'pageNum',
+    transform: reply => ({rootArray: (reply.data as {list: Bill[]}).list}),
+  });
+  expect(shown()).toEqual(['账单1']);
+  expect(host.toasts).toEqual([]);
+  expect(host.sent(PATH)).toEqual([{contractNo: 'HY01', pageNum: 1, pageSize: 10}]);
+});

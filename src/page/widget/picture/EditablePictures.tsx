@@ -1,0 +1,53 @@
+import {StyleSheet} from 'react-native';
+import {Method} from '../../../core/Method';
+import {UIImage} from '../UIImage';
+import {UITouchableOpacity} from '../UITouchableOpacity';
+import {UIImagePostItem, type UIImagePostItemProps} from './UIImagePostItem';
+import type {usePictures} from './usePictures';
+
+export interface ExampleIcons {
+  /** Shown in place of an empty grid when both are given; the second one once pictures were found missing. */
+  exampleIcon?: string;
+  exampleToastIcon?: string;
+}
+
+interface EditablePicturesProps<Entry>
+  extends ExampleIcons, Omit<UIImagePostItemProps<Entry>, 'item' | 'lookImagePage'> {
+  pictures: ReturnType<typeof usePictures<Entry>>;
+  missing?: boolean;
+}
+
+/** The grid with what the host does for it: its camera, its store and its viewer. */
+export const EditablePictures = <Entry,>({
+  pictures: {list, entries},
+  exampleIcon,
+  exampleToastIcon,
+  missing = false,
+  edit,
+  choosePic = list.add,
+  ...grid
+}: EditablePicturesProps<Entry>) =>
+  edit && !entries.length && exampleIcon && exampleToastIcon ? (
+    <UITouchableOpacity
+      accessibilityLabel="添加图片"
+      accessibilityRole="button"
+      style={styles.example}
+      onPress={choosePic}
+    >
+      <UIImage source={missing ? exampleToastIcon : exampleIcon} style={styles.exampleIcon} />
+    </UITouchableOpacity>
+  ) : (
+    <UIImagePostItem
+      choosePic={choosePic}
+      delPic={(_position, entry) => list.deleteSame(entry)}
+      item={entries}
+      lookImagePage={(_entry, address) => Method.onLookImageClick2(address)}
+      {...grid}
+      edit={edit ?? true}
+    />
+  );
+
+const styles = StyleSheet.create({
+  example: {alignSelf: 'center', marginVertical: 7},
+  exampleIcon: {width: 330, height: 155},
+});

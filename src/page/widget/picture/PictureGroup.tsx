@@ -1,0 +1,130 @@
+import {type ReactNode, type Ref, useImperativeHandle, useState} from 'react';
+import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {Method} from '../../../core/Method';
+import {EditablePictures, type ExampleIcons} from './EditablePictures';
+import {type PictureSource, severalPictures} from './pictureSources';
+import {type PicturesOptions, usePictures} from './usePictures';
+
+export interface PictureGroupHandle<Entry> {
+  /** Whether the group may be sent. If not, the user has been told why. */
+  check: () => boolean;
+  getImages: () => Entry[];
+  clear: () => void;
+}
+
+export interface PictureGroupProps<Entry> extends ExampleIcons, Omit<PicturesOptions<Entry>, 'source'> {
+  title?: string;
+  /** Stands in grey after the title. */
+  toast?: string;
+  /** Stands in red under the title. */
+  warning?: string;
+  /** Stands between the head and the pictures, or is the head of a group without title. */
+  children?: ReactNode;
+  /** Marks the title with a star. The rules of `check` hold only for a required group. */
+  required?: boolean;
+  /** The fewest pictures. */
+  min?: number;
+  /** What `check` tells the user. Without `tooMany` it lets more than `max` pictures pass. */
+  messages?: {none?: string; tooFew?: string; tooMany?: string};
+  source?: PictureSource;
+  rowSize?: number;
+  edit?: boolean;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<PictureGroupHandle<Entry>>;
+}
+
+const showWait = (show: boolean) => (show ? Method.showWaitDialog() : Method.hideWaitDialog());
+
+/**
+ * The pictures of one kind in a form. They are uploaded as soon as they are taken.
+ *
+ *   <PictureGroup
+ *     required max={5} ref={this.receipts} title="收据照片"
+ *     transformData={({url}) => url} transformUrl={http.imagUrl}
+ *   />
+ *   ...
+ *   if (this.receipts.current?.check()) form.urlArr = this.receipts.current.getImages();
+ */
+export const PictureGroup = <Entry,>({
+  title = '',
+  toast,
+  warning,
+  children,
+  required = false,
+  min = 1,
+  messages = {},
+  source = severalPictures(),
+  showLoading = showWait,
+  rowSize,
+  edit,
+  exampleIcon,
+  exampleToastIcon,
+  style,
+  ref,
+  ...options
+}: PictureGroupProps<Entry>) => {
+  const {max, transformUrl} = options;
+  const [missing, setMissing] = useState(false);
+  const pictures = usePictures({...options, source, showLoading});
+  const {list} = pictures;
+
+  const findFault = () => {
+    const count = list.entries.length;
+    // The wait overlay may have been tapped away: the form must not go without this picture.
+    if (list.isUploading()) return '图片正在上传，请稍候再提交';
+    if (!required) return undefined;
+    if (!count) return messages.none ?? `未上传${title}，请上传后再提交`;
+    if (count < min) return messages.tooFew ?? `至少上传${min}张${title}后再提交`;
+    return count > max ? messages.tooMany : undefined;
+  };
+
+  useImperativeHandle(ref, () => ({
+    check: () => {
+      const fault = findFault();
+      if (fault) {
+        Method.showToast(fault);
+        setMissing(!list.isUploading());
+      }
+      return !fault;
+    },
+    getImages: () => list.entries,
+    clear: list.clear,
+  }));
+
+  return (
+    <View style={style}>
+      {Boolean(title || toast) && (
+        <View style={styles.head}>
+          {required && <Text style={styles.star}>*</Text>}
+          <Text style={styles.title}>{title}</Text>
+          <Text style={styles.toast}>{toast}</Text>
+        </View>
+      )}
+      {warning ? <Text style={styles.warning}>{warning}</Text> : null}
+      {children}
+      <EditablePictures
+        choosePic={() => {
+          setMissing(false);
+          list.add();
+        }}
+        edit={edit}
+        exampleIcon={exampleIcon}
+        exampleToastIcon={exampleToastIcon}
+        max={max}
+        missing={missing}
+        pictures={pictures}
+        rowSize={rowSize}
+        transformUrl={transformUrl}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  head: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5, margin: 7, marginBottom: 0},
+  star: {color: Constant.color_ff451c},
+  title: {fontSize: 15, color: Constant.color_333333},
+  toast: {fontSize: 12, color: Constant.color_999999},
+  warning: {marginTop: 5, marginHorizontal: 7, fontSize: 12, color: Constant.color_ff451c},
+});

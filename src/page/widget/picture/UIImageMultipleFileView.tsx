@@ -1,0 +1,59 @@
+import {type Ref, useImperativeHandle, useState} from 'react';
+import {http} from '../../../core/http/http';
+import {EditablePictures, type ExampleIcons} from './EditablePictures';
+import {severalPictures} from './pictureSources';
+import {usePictures} from './usePictures';
+
+export interface UIImageMultipleFileViewProps extends ExampleIcons {
+  /** Addresses of stored pictures. Another list replaces the one shown. */
+  imgs?: string[] | null;
+  max: number;
+  rowSize?: number;
+  edit?: boolean;
+  /** The camera only, without the album. */
+  takePhoto?: boolean;
+  transformUrl?: (address: string) => string;
+  onChange?: (list: string[]) => void;
+  showLoading?: (show: boolean) => void;
+  ref?: Ref<{
+    getImages: () => string[];
+    /** Changes the example to `exampleToastIcon`, or back. */
+    setShowReadImg: (show: boolean) => void;
+  }>;
+}
+
+/** Pictures that are added several at a time. */
+export const UIImageMultipleFileView = ({
+  rowSize,
+  edit,
+  takePhoto,
+  exampleIcon,
+  exampleToastIcon,
+  transformUrl = http.imagUrl,
+  ref,
+  ...options
+}: UIImageMultipleFileViewProps) => {
+  const [missing, setMissing] = useState(false);
+  const pictures = usePictures({
+    ...options,
+    followImgs: true,
+    source: severalPictures({takePhoto}),
+    transformUrl,
+    transformData: ({url}) => url,
+  });
+  const {list} = pictures;
+  useImperativeHandle(ref, () => ({getImages: () => list.entries, setShowReadImg: setMissing}), [list]);
+
+  return (
+    <EditablePictures
+      edit={edit}
+      exampleIcon={exampleIcon}
+      exampleToastIcon={exampleToastIcon}
+      max={options.max}
+      missing={missing}
+      pictures={pictures}
+      rowSize={rowSize}
+      transformUrl={transformUrl}
+    />
+  );
+};

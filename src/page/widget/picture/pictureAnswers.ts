@@ -1,0 +1,66 @@
+import type {WatermarkedPicture} from '../../../core/host/OpenNativeModule';
+import {SafeJson} from '../../../core/utils/SafeJson';
+import {TextUtils} from '../../../core/utils/TextUtils';
+import type {PictureSource} from './pictureSources';
+
+/** A local file, or one with a watermark and its original. */
+export type PickedPicture = string | WatermarkedPicture;
+
+interface StoredFile {
+  url: string;
+  eTag?: string;
+}
+
+export interface UploadedPicture extends StoredFile {
+  /** The same picture without its watermark. */
+  original?: StoredFile;
+}
+
+interface Failure {
+  /** What the user is told. */
+  told?: string;
+  /** What the host's error report is told. */
+  failure: string;
+}
+
+/** Reads what the camera or the album answered. */
+export const readPicked = (
+  code: number,
+  text: string,
+  unreadable = '请重新选择上传文件(R1001',
+  faultCode = 'R1001',
+): PickedPicture[] | Failure => {
+  const answer = SafeJson.parse<PickedPicture[] | {msg?: string}>(text);
+  const isPicked = TextUtils.equals(code, 200);
+  if (!answer || (isPicked && !Array.isArray(answer))) {
+    return {told: unreadable, failure: `上传异常(${faultCode})`};
+  }
+  if (isPicked) return answer as PickedPicture[];
+  if (TextUtils.equals(code, -2) || TextUtils.equals(code, -3)) {
+    const {msg = ''} = answer as {msg?: string};
+    return {told: msg, failure: `上传失败：${msg}`};
+  }
+  // The user has left without a picture.
+  return {failure: `上传异常code：${code}`};
+};
+
+export const uploadPicture = async (
+  source: PictureSource,
+  picked: PickedPicture,
+): Promise<UploadedPicture | Failure> => {
+  const {imageWater, imageOld} = typeof picked === 'string' ? {imageWater: picked} : picked;
+  const stored = await uploadFile(source, imageWater);
+  if ('failure' in stored || !imageOld) return stored;
+
+  const original = await uploadFile(source, imageOld);
+  return 'failure' in original ? stored : {...stored, original};
+};
+
+const uploadFile = async (source: PictureSource, file: string): Promise<StoredFile | Failure> => {
+  try {
+    const {code, url, eTag, msg} = (await source.upload(file)) ?? {};
+    return TextUtils.equals(code, 200) && url ? {url, eTag} : {told: msg, failure: `上传失败：${msg ?? ''}`};
+  } catch (error) {
+    return {failure: `upFile异常: ${error instanceof Error ? error.message : error}`};
+  }
+};

@@ -1,0 +1,79 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {UIImage} from '../UIImage';
+import {UITouchableOpacity} from '../UITouchableOpacity';
+
+interface BandProps {
+  title: string;
+  action?: ReactNode;
+  children: ReactNode;
+}
+
+/** A heading with chips under it. */
+export const RegionBand = ({title, action, children}: BandProps) => (
+  <View style={styles.band}>
+    <View style={styles.head}>
+      <Text style={styles.title}>{title}</Text>
+      {action}
+    </View>
+    <View style={styles.chips}>{children}</View>
+  </View>
+);
+
+interface TapProps {
+  text: string;
+  icon?: string;
+  onPress: () => void;
+}
+
+/** An action beside the heading. */
+export const RegionLink = ({text, icon, onPress}: TapProps) => (
+  <UITouchableOpacity accessibilityRole="button" style={styles.action} onPress={onPress}>
+    {icon && <UIImage source={icon} style={styles.icon} />}
+    <Text style={styles.actionText}>{text}</Text>
+  </UITouchableOpacity>
+);
+
+export const RegionChip = ({
+  text,
+  icon,
+  isChosen: selected = false,
+  onPress,
+}: TapProps & {isChosen?: boolean}) => (
+  <UITouchableOpacity
+    accessibilityRole="button"
+    accessibilityState={{selected}}
+    style={[styles.chip, selected && styles.chosenChip]}
+    onPress={onPress}
+  >
+    <Text numberOfLines={1} style={[styles.chipText, selected && styles.chosenText]}>
+      {text}
+    </Text>
+    {icon && <UIImage source={icon} style={styles.icon} />}
+  </UITouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  band: {paddingHorizontal: 15, paddingBottom: 5},
+  head: {minHeight: 40, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  title: {flexShrink: 1, fontSize: 14, color: Constant.color_999999},
+  action: {flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 10, paddingLeft: 15},
+  actionText: {fontSize: 14, color: Constant.color_5086fc},
+  icon: {width: 12, height: 12},
+  chips: {flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingBottom: 5},
+  chip: {
+    minWidth: 60,
+    height: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    backgroundColor: Constant.color_f3f3f3,
+  },
+  chosenChip: {backgroundColor: Constant.color_5086fc},
+  chipText: {maxWidth: 100, fontSize: 14, color: Constant.color_333333},
+  chosenText: {color: Constant.color_white},
+});
