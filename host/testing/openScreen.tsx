@@ -1,4 +1,4 @@
-import {act, cleanup, fireEvent, render, screen, userEvent} from '@testing-library/react-native';
+import {act, cleanupAsync, fireEvent, render, screen, userEvent} from '@testing-library/react-native';
 import {DeviceEventEmitter, RefreshControl} from 'react-native';
 import {App} from '../../src/core/App';
 import {EventBus} from '../../src/core/EventBus';
@@ -34,15 +34,18 @@ export {host} from './host';
  *
  * With `callBack` the screen is opened by another one, which waits for its result and lies beneath it.
  */
-export const openScreen = (page: string, data: object | string = {}, callBack?: (result: never) => void) => {
+export const openScreen = async (
+  page: string,
+  data: object | string = {},
+  callBack?: (result: never) => void,
+) => {
+  const name = `openScreen('${page}')`;
   const text = typeof data === 'string' ? data : JSON.stringify(data);
   // Opening another screen closes the earlier app, as the phone would.
-  cleanup();
+  await run(name, cleanupAsync);
   host.closed = false;
   render(callBack ? <App page="" /> : <App page={page} data={text} />);
-  return run(`openScreen('${page}')`, () => {
-    if (callBack) RouterUtils.skipRouter(RouterUrl.ReactPage, {page, data, callBack});
-  });
+  await run(name, () => callBack && RouterUtils.skipRouter(RouterUrl.ReactPage, {page, data, callBack}));
 };
 
 /** Taps a button by its words, or an element such as `picture('icon_close')` or `screen.getAllByText('删除')[1]`. */

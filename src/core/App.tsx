@@ -45,20 +45,20 @@ export function App(props: ComponentProps<typeof ScreenStack>) {
 }
 
 function WaitOverlay() {
-  const [visible, setVisible] = useState(false);
+  const [waitShow, setWaitShow] = useState(false);
 
   // Earlier than an ordinary effect: the start screen may ask for the overlay as soon as it is mounted.
   useInsertionEffect(() => {
     const follow = (command: unknown) => {
       if (command === 'showWaitDialog') {
-        setVisible(true);
+        setWaitShow(true);
       } else if (command === 'hideWaitDialog') {
-        setVisible(false);
+        setWaitShow(false);
       }
     };
     EventBus.getInstance().addListener(Constant.event_base_page, follow);
     return () => EventBus.getInstance().removeListener(follow);
   }, []);
 
-  return <UIWaitLoading visible={visible} dismiss={() => setVisible(false)} />;
+  return <UIWaitLoading visible={waitShow} dismiss={() => setWaitShow(false)} />;
 }

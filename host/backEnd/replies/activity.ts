@@ -15,6 +15,6 @@ export const activityReplies = (): Replies => ({
   'ims-app/activity/getBenefitStarInfo': ({starNode}) => ({
     giftType: starNode === '5' ? '2' : '1',
     starNum: 3,
-    themeUrl: photo('welfare_banner'),
+    themeUrl: photo('welfare_theme'),
   }),
 });

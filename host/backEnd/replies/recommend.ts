@@ -74,7 +74,12 @@ export const recommendedSources = () => [
     bulkCargoFlag: '1',
     specifyFlag: '1',
   }),
-  source('102506120831053', places.hefei, places.suzhou, flour, ['396', '402'], {returnSourceFlag: '1'}),
+  source('102506120831053', places.hefei, places.suzhou, flour, ['396', '402'], {
+    returnSourceFlag: '1',
+    priceIncreaseFlag: '1',
+    examineType: '2',
+    delistOrderCountDown: inHours(27),
+  }),
   source('102506120831069', places.nanjing, places.handan, tiles, ['209', '871'], {
     orderModel: '1',
     passValidity: '1',

@@ -30,7 +30,12 @@ const Example = () => {
 
   return (
     <View style={{gap: 10, paddingHorizontal: 15}}>
-      <UICheckBox checked={isProtected} label="货物安全保障" onChange={turn} />
+      <UICheckBox
+        checked={isProtected}
+        label="货物安全保障"
+        style={{alignSelf: 'flex-start'}}
+        onChange={turn}
+      />
       <AgreementView
         extraContentIds={[explanation]}
         keys={[SHIP, INSURANCE]}

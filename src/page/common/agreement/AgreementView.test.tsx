@@ -93,7 +93,7 @@ test('asks for the tick on the agreements for what the user takes', async () => 
   await press(screen.getByTestId('tickHint'));
   await press('抢单');
   expect(lastToast()).toBe('已提交');
-  expect(host.called('Tracking.onEvent')).toHaveLength(3);
+  expect(host.called('UITrackingPostAction.onEvent')).toHaveLength(3);
 });
 
 test('a service that was taken before the agreements arrived has its agreement shown', async () => {
@@ -124,7 +124,12 @@ test.each([
 
 test('opens the pages of the agreements, and shows their names as asked', async () => {
   const extraContentIds = [
-    {contentId: '000000', contentDescAlias: '电子合同预览', url: 'https://contract.example/1', hookShow: true},
+    {
+      contentId: '000000',
+      contentDescAlias: '电子合同预览',
+      url: 'https://contract.example/1',
+      hookShow: true,
+    },
     {contentId: '000000', contentDescAlias: '担保合同', hookShow: false},
   ];
   await openScreen('PickPage', {keys: [SHIP], userType: '700007', plainNames: true, extraContentIds});
@@ -136,9 +141,18 @@ test('opens the pages of the agreements, and shows their names as asked', async 
     ['运输协议', `${host.module.getUrl()}form_h5/agreement.html?contentId=7000171`],
     ['电子合同预览', 'https://contract.example/1'],
   ]);
-  expect(host.called('Tracking.onEvent').at(-1)).toEqual([
+  expect(host.called('UITrackingPostAction.onEvent').at(-1)).toEqual([
     {pageId: 'qdy', tableId: 'qdy_xy', event: 'click', requestParam: {orderid: '10250612'}},
   ]);
+});
+
+const explanation = {contentId: INTEGRITY, contentDescAlias: '预付服务说明', hookShow: true};
+
+test('explains no prepayment before anything is known of it', async () => {
+  await openScreen('PickPage', {keys: [], extraContentIds: [explanation]});
+  await press('《预付服务说明》');
+  expect(screen.queryByText('我知道了')).toBeNull();
+  expect(host.called('openWeb')).toEqual([]);
 });
 
 test.each([
@@ -146,15 +160,9 @@ test.each([
   [{freightType: '0', pbCarrierMoney: '600.50'}, '运费金额：约600.5元 包车价（不含税）'],
   [{freightType: 1, weight: '待定'}, '运费金额：约0.00元 单价'],
 ])('explains the prepayment of %j', async (prePayData, line) => {
-  const extraContentIds = [{contentId: INTEGRITY, contentDescAlias: '预付服务说明', hookShow: true}];
-  await openScreen('PickPage', {keys: [], extraContentIds});
-  await press('《预付服务说明》');
-  expect(screen.queryByText('我知道了')).toBeNull();
-
-  await openScreen('PickPage', {keys: [], extraContentIds, prePayData});
+  await openScreen('PickPage', {keys: [], extraContentIds: [explanation], prePayData});
   await press('《预付服务说明》');
   screen.getByText(line);
-  expect(host.called('openWeb')).toEqual([]);
   await press('我知道了');
   expect(screen.queryByText(line)).toBeNull();
 });

@@ -18,8 +18,10 @@ const letterOf = (position: number) => String.fromCharCode('A'.charCodeAt(0) + p
 /** The addresses of which one is real. */
 export const AddressChoice = ({title, instruction, addressList, selected, onSelect}: AddressChoiceProps) => (
   <View style={styles.block}>
-    <Text style={styles.title}>{title}</Text>
-    <View style={styles.underline} />
+    <View style={styles.heading}>
+      <Text style={styles.title}>{title}</Text>
+      <View style={styles.underline} />
+    </View>
     <MarkedText markStyle={styles.blue} style={styles.instruction} text={instruction} />
     {addressList.map(({addressStr}, position) => {
       const chosen = position === selected;
@@ -44,6 +46,7 @@ export const AddressChoice = ({title, instruction, addressList, selected, onSele
 
 const styles = StyleSheet.create({
   block: {marginTop: 12, paddingTop: 10, borderTopWidth: 0.5, borderTopColor: Constant.color_e3e3e3},
+  heading: {alignSelf: 'flex-start'},
   title: {fontSize: 16, fontWeight: 'bold', color: Constant.color_333333},
   underline: {
     width: 48,
@@ -51,7 +54,7 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     ...gradient([Constant.color_5086fc, '#5086FC00'], 'to right'),
   },
-  instruction: {marginTop: 6, fontSize: 10, color: Constant.color_999999},
+  instruction: {marginTop: 6, fontSize: 10, color: Constant.color_999999, textAlign: 'left'},
   blue: {color: Constant.color_5086fc},
   address: {
     minHeight: 44,

@@ -71,7 +71,7 @@ const WIDTH = 300;
 const styles = StyleSheet.create({
   // On a small phone the text scrolls: the button must stay within reach.
   notice: {width: WIDTH, maxHeight: gScreen_height * 0.9},
-  top: {width: WIDTH, height: 121.5},
+  top: {width: WIDTH, height: 121.5, borderTopLeftRadius: 10, borderTopRightRadius: 10},
   title: {position: 'absolute', left: 20, bottom: 35, fontSize: 18, fontWeight: 'bold', color: '#333333'},
   card: {
     flexShrink: 1,

@@ -6,7 +6,7 @@ import {UIImage} from '../../widget/UIImage';
 import {UIImageBackGround} from '../../widget/UIImageBackGround';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {NPSResearchView} from '../nps/NPSResearchView';
-import type {RspRecommendSourceItem} from './RspRecommendSourceItem';
+import {isOn, type RspRecommendSourceItem} from './RspRecommendSourceItem';
 import {SourceCountdown} from './SourceCountdown';
 import {SourcePrice} from './SourcePrice';
 import {SourceRoute} from './SourceRoute';
@@ -24,8 +24,6 @@ interface GoodSourceRecommendItemViewProps {
   /** Keeps the amount from a user whose vehicle is still being reviewed, and tells him so. */
   hideInfo?: boolean;
 }
-
-const isOn = (flag?: string) => TextUtils.equals(flag, '1');
 
 const noticeFor = ({examineType}: RspRecommendSourceItem, hideInfo: boolean) => {
   if (TextUtils.isEmpty(examineType)) return '';
@@ -55,50 +53,52 @@ export const GoodSourceRecommendItemView = ({
   const onPicture = isOn(recommendFlag) || isOn(returnSourceFlag);
   const notice = noticeFor(itemData, hideInfo);
   const card = (
-    <UITouchableOpacity style={[styles.card, !onPicture && styles.white, style]} onPress={onPress}>
+    <UITouchableOpacity style={[!onPicture && styles.white, style]} onPress={onPress}>
       {notice ? <Text style={styles.notice}>{notice}</Text> : null}
-      <View style={styles.beside}>
-        <SourceRoute itemData={itemData} />
-        <Text numberOfLines={1} style={styles.grey}>
-          {itemData.goodsDescription}
-        </Text>
+      <View style={styles.card}>
+        <View style={styles.left}>
+          <SourceRoute itemData={itemData} />
+          <Text numberOfLines={1} style={styles.grey}>
+            {itemData.goodsDescription}
+          </Text>
+          <View style={styles.row}>
+            <UIImage
+              accessibilityLabel="装货时间"
+              source="home_main_source_item_ic_loading_time_new"
+              style={styles.loadingTime}
+            />
+            <Text style={styles.grey}>{itemData.despatchStartTime}</Text>
+          </View>
+        </View>
+        <SourceTags itemData={itemData} />
+        <View style={styles.rule} />
         <View style={styles.row}>
-          <UIImage
-            accessibilityLabel="装货时间"
-            source="home_main_source_item_ic_loading_time_new"
-            style={styles.loadingTime}
-          />
-          <Text style={styles.grey}>{itemData.despatchStartTime}</Text>
+          <UIImage source="home_main_source_item_jl_new" style={styles.pin} />
+          <Text style={[styles.grey, styles.distance]}>
+            {TextUtils.isNoEmpty(distance) && `约${distance}km装货`}
+          </Text>
+          {itemData.isBatch() && (
+            <UIImage
+              accessibilityLabel="批量货"
+              source="home_main_source_item_label_13_new"
+              style={styles.batch}
+            />
+          )}
+        </View>
+        {isOn(returnSourceFlag) && <UIImage source="icon_return_recommend" style={styles.returnTrip} />}
+        <View style={styles.right}>
+          <View style={styles.price}>
+            <SourcePrice itemData={itemData} />
+          </View>
+          <SourceCountdown itemData={itemData} />
+          {itemData.isBatch() && (
+            <Text style={styles.remaining}>
+              还剩{hideInfo ? '*' : itemData.remainWeight || '0'}
+              {unitOf(itemData)}
+            </Text>
+          )}
         </View>
       </View>
-      <SourceTags itemData={itemData} />
-      <View style={styles.rule} />
-      <View style={styles.row}>
-        <UIImage source="home_main_source_item_jl_new" style={styles.pin} />
-        <Text style={[styles.grey, styles.distance]}>
-          {TextUtils.isNoEmpty(distance) && `约${distance}km装货`}
-        </Text>
-        {itemData.isBatch() && (
-          <UIImage
-            accessibilityLabel="批量货"
-            source="home_main_source_item_label_13_new"
-            style={styles.batch}
-          />
-        )}
-      </View>
-      {isOn(returnSourceFlag) && <UIImage source="icon_return_recommend" style={styles.returnTrip} />}
-      <View style={styles.price}>
-        <SourcePrice itemData={itemData} />
-      </View>
-      <View style={styles.countdown}>
-        <SourceCountdown itemData={itemData} />
-      </View>
-      {itemData.isBatch() && (
-        <Text style={styles.remaining}>
-          还剩{hideInfo ? '*' : itemData.remainWeight || '0'}
-          {unitOf(itemData)}
-        </Text>
-      )}
     </UITouchableOpacity>
   );
 
@@ -123,11 +123,19 @@ export const GoodSourceRecommendItemView = ({
 const styles = StyleSheet.create({
   place: {marginBottom: 8},
   picture: {width: gScreen_width, minHeight: ((gScreen_width - 20) * 602) / 1089 - 11},
-  card: {gap: 6, padding: 10},
-  white: {borderRadius: 7, backgroundColor: Constant.color_white},
-  notice: {padding: 6, backgroundColor: '#FFF9E8', color: Constant.color_ff602e, fontSize: 12},
-  // Leaves room for what stands at the right edge.
-  beside: {gap: 6, marginRight: 90},
+  white: {borderRadius: 7, overflow: 'hidden', backgroundColor: Constant.color_white},
+  notice: {
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    backgroundColor: '#FFF9E8',
+    color: Constant.color_ff602e,
+    fontSize: 12,
+  },
+  card: {gap: 9, padding: 12},
+  // Keeps clear of the right column, which lies over the card so that the tags can pass beneath it.
+  left: {gap: 9, marginRight: 90},
+  right: {position: 'absolute', top: 25, right: 8, alignItems: 'flex-end'},
+  price: {minHeight: 55},
   row: {flexDirection: 'row', alignItems: 'center', gap: 6},
   grey: {fontSize: 12, color: Constant.color_999999},
   loadingTime: {width: 65, height: 17},
@@ -136,7 +144,5 @@ const styles = StyleSheet.create({
   distance: {flex: 1},
   batch: {width: 45, height: 17},
   returnTrip: {position: 'absolute', top: 0, right: 0, width: 69, height: 17},
-  price: {position: 'absolute', top: 25, right: 8},
-  countdown: {position: 'absolute', top: 80, right: 10},
-  remaining: {position: 'absolute', top: 106, right: 10, fontSize: 12, color: Constant.color_66666},
+  remaining: {marginTop: 26, fontSize: 12, color: Constant.color_66666},
 });

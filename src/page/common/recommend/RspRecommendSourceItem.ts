@@ -100,6 +100,9 @@ export class RspRecommendSourceItem {
   }
 }
 
+/** Some services send the flags as numbers. */
+export const isOn = (flag?: string) => TextUtils.equals(flag, '1');
+
 const timeOf = (digits?: string) => Number.parseInt(String(digits), 10) || 0;
 
 /** The municipalities have no city of their own below them, only a "市辖区". */

@@ -1,9 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {getTimeDifference} from '../../../core/utils/DateUtils';
-import {TextUtils} from '../../../core/utils/TextUtils';
 import {useCountdown} from '../../widget/useCountdown';
-import type {RspRecommendSourceItem} from './RspRecommendSourceItem';
+import {isOn, type RspRecommendSourceItem} from './RspRecommendSourceItem';
 
 interface SourceCountdownProps {
   itemData: RspRecommendSourceItem;
@@ -22,7 +21,7 @@ export const SourceCountdown = ({itemData, asClock = false}: SourceCountdownProp
   const colon = asClock ? ':' : '';
   return (
     <View style={styles.block}>
-      <Text style={styles.label}>{TextUtils.equals(itemData.specifyFlag, '1') ? '距结束' : '还剩'}</Text>
+      <Text style={styles.label}>{isOn(itemData.specifyFlag) ? '距结束' : '还剩'}</Text>
       {Number(day) > 0 && (
         <View style={styles.row}>
           <Text style={styles.box}>{asClock ? Number(day) : day}</Text>

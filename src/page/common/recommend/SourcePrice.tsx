@@ -3,7 +3,7 @@ import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {UIImage} from '../../widget/UIImage';
-import type {RspRecommendSourceItem} from './RspRecommendSourceItem';
+import {isOn, type RspRecommendSourceItem} from './RspRecommendSourceItem';
 
 const PRICE_RAISED = '202607021643366680775.png';
 
@@ -12,7 +12,7 @@ export const SourcePrice = ({itemData}: {itemData: RspRecommendSourceItem}) => {
   const {price, priceIncreaseFlag, passValidity, freightType} = itemData;
   return (
     <View style={styles.block}>
-      {TextUtils.equals(priceIncreaseFlag, '1') && (
+      {isOn(priceIncreaseFlag) && (
         <UIImage accessibilityLabel="已涨价" source={http.imagUrl(PRICE_RAISED)} style={styles.raised} />
       )}
       {itemData.isOffer() ? (

@@ -1,10 +1,9 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
-import {TextUtils} from '../../../core/utils/TextUtils';
 import {UIImage} from '../../widget/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import type {RspRecommendSourceItem} from './RspRecommendSourceItem';
+import {isOn, type RspRecommendSourceItem} from './RspRecommendSourceItem';
 
 interface SourceTagsProps {
   itemData: RspRecommendSourceItem;
@@ -16,8 +15,6 @@ const PRIORITY = '202602101516063187658.png';
 const BULK_CARGO = '202507311508181263364.png';
 const BULK_CARGO_MEANING =
   '“大件”是指大件货物，是装载轮廓尺寸超过公路、公路桥梁、公路隧道的限界标准的不可解体货物';
-
-const isOn = (flag?: string) => TextUtils.equals(flag, '1');
 
 /** What is special about the order. The row keeps its height without any tag. */
 export const SourceTags = ({itemData, withPriority = false}: SourceTagsProps) => {

@@ -20,7 +20,7 @@ test('of 1,000 rows those are drawn that are near', async () => {
   expect(screen.getAllByText(/\d/).length).toBeLessThan(100);
 });
 
-test('a further page, another footer and a refresh that shows draw no standing row again', async () => {
+test('another footer and a further page draw no standing row again', async () => {
   const {rerender} = render(list(10));
   rerender(list(10, 'MORE'));
   rerender(list(20, 'ALL'));

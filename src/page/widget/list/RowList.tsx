@@ -1,15 +1,23 @@
+import {memo, type ReactElement} from 'react';
 import {FlatList, type FlatListProps} from 'react-native';
 
-export interface RowListProps<Row> extends Omit<FlatListProps<Row>, 'data'> {
+export interface RowProps<Row> {
+  /** Give the same function at each drawing, or all rows are drawn anew. */
+  renderItem: (row: {item: Row; index: number}) => ReactElement | null;
+  /** What the rows show beside their entries, such as the chosen one. */
+  extraData?: unknown;
+}
+
+interface RowListProps<Row> extends RowProps<Row>, Omit<FlatListProps<Row>, 'data' | keyof RowProps<Row>> {
   /** Anything but a list counts as an empty one. */
   data: Row[] | null | undefined;
 }
 
 /**
- * The toolkit's list as all lists of the kit use it. It draws 10 rows at first, and later those within 10 heights of
- * what shows. A standing row is drawn anew when its entry, `renderItem` or `extraData` is another one.
+ * The toolkit's list as all lists of the kit use it: it draws 10 rows at first, and later those within 10 heights of
+ * what shows.
  */
-export const RowList = <Row,>({data, onEndReached, ...rest}: RowListProps<Row>) => {
+export const RowList = <Row,>({data, renderItem, extraData, onEndReached, ...rest}: RowListProps<Row>) => {
   const rows = Array.isArray(data) ? data : [];
   return (
     <FlatList
@@ -17,6 +25,9 @@ export const RowList = <Row,>({data, onEndReached, ...rest}: RowListProps<Row>) 
       onEndReachedThreshold={0.2}
       {...rest}
       data={rows}
+      renderItem={({item, index}) => (
+        <StandingRow extraData={extraData} index={index} item={item} renderItem={renderItem} />
+      )}
       // The end of an empty list shows from the start, and has no next page.
       onEndReached={event => {
         if (rows.length) onEndReached?.(event);
@@ -25,4 +36,14 @@ export const RowList = <Row,>({data, onEndReached, ...rest}: RowListProps<Row>) 
   );
 };
 
-const keyByPlace = (_row: unknown, index: number) => `item_view_${index}`;
+const keyByPlace = (_entry: unknown, index: number) => `item_view_${index}`;
+
+interface StandingRowProps<Row> extends RowProps<Row> {
+  item: Row;
+  index: number;
+}
+
+/** The toolkit would draw all rows anew with each change of the list, even of its footer. */
+const StandingRow = memo(<Row,>({item, index, renderItem}: StandingRowProps<Row>) =>
+  renderItem({item, index}),
+) as <Row>(props: StandingRowProps<Row>) => ReactElement | null;

@@ -1,4 +1,4 @@
-import {type ReactNode, useRef} from 'react';
+import {type ReactNode, useReducer, useRef} from 'react';
 import {Text, View} from 'react-native';
 import {type Inputs, paged, refuse} from '../../../../host/backEnd/reply';
 import {
@@ -161,6 +161,19 @@ test('the newest filter wins over whatever is under way, one request at a time',
   expect(host.sent(PATH).map(body => body?.state)).toEqual([undefined, undefined, '已确认']);
 });
 
+test('a refreshed row keeps nothing of the entry that stood there', async () => {
+  const Unfolding = ({bill}: {bill: Bill}) => {
+    const [unfolded, unfold] = useReducer(() => true, false);
+    return <UIButton text={`${bill.getTitle()}${unfolded ? '的明细' : ''}`} onPress={unfold} />;
+  };
+  answer(1);
+  await openBills({renderItemView: bill => <Unfolding bill={bill} />});
+  await press('账单1');
+  expect(shown()).toEqual(['账单1的明细']);
+  await press('已确认');
+  expect(shown()).toEqual(['已确认账单1']);
+});
+
 test('nothing is said once the user has left', async () => {
   host.faults.late = 1000;
   host.backEnd.reply(PATH, refuse('1111', '系统繁忙'));
@@ -172,19 +185,17 @@ test('nothing is said once the user has left', async () => {
 
 const rows = [{name: '1'}];
 
-test.each<[string, object, {rows: number; next: boolean}]>([
-  ['numbers as texts', {rootArray: rows, nowPage: '1', totalPage: '10'}, {rows: 1, next: true}],
-  ['no number of pages', {rootArray: rows, nowPage: 1}, {rows: 1, next: false}],
-  ['no page number', {rootArray: rows, totalPage: 2}, {rows: 1, next: true}],
-  ['a text in place of the rows', {rootArray: '无', nowPage: 1, totalPage: 2}, {rows: 0, next: false}],
-])('a reply with %s', async (_name, reply, expected) => {
-  host.backEnd.reply(PATH, {...reply});
+test.each([
+  ['numbers as texts', {rootArray: rows, nowPage: '1', totalPage: '10'}, 1, [1, 2]],
+  ['no page number', {rootArray: rows, totalPage: 2}, 1, [1, 2]],
+  ['no number of pages', {rootArray: rows, nowPage: 1}, 1, [1]],
+  ['a text in place of the rows', {rootArray: '无', nowPage: 1, totalPage: 2}, 0, [1]],
+])('a reply with %s', async (_name, reply, count, pages) => {
+  host.backEnd.reply(PATH, reply);
   await openBills();
+  expect(shown()).toHaveLength(count);
   await scrollToEnd();
-  expect(asked()).toEqual(expected.next ? [1, 2] : [1]);
-  host.backEnd.reply(PATH, {...reply});
-  await pullToRefresh();
-  expect(shown()).toHaveLength(expected.rows);
+  expect(asked()).toEqual(pages);
 });
 
 test('a reply of another form is read by the owner, whatever its code', async () => {

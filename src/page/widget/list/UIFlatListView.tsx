@@ -5,8 +5,8 @@ import {PageList} from '../../../core/http/PageList';
 import {Empty} from './Empty';
 import {fetchPage, type PageSource} from './fetchPage';
 import {LoadStateFooter} from './Footer';
-import {usePages} from './usePages';
 import {RowList} from './RowList';
+import {usePages} from './usePages';
 
 export interface ListHandle<Row = unknown> {
   /** Loads the first page. The extra fields go with this one request: a filter that must last belongs in `params`. */
@@ -38,7 +38,9 @@ export const UIFlatListView = <Row extends object>({
   ref,
   ...source
 }: UIFlatListViewProps<Row>) => {
-  const {loader, rows, state, refreshes} = usePages<Row>((pageNo, extra) => fetchPage(source, pageNo, extra));
+  const {loader, state, rows, keyExtractor} = usePages<Row>((pageNo, extra) =>
+    fetchPage(source, pageNo, extra),
+  );
 
   useImperativeHandle(
     ref,
@@ -56,11 +58,6 @@ export const UIFlatListView = <Row extends object>({
   }, [autoRefresh, loader]);
 
   const renderItem = useCallback(({item}: {item: Row}) => renderItemView(item), [renderItemView]);
-  // A refreshed row is a new one: it must not keep what another entry had unfolded, nor take the tap meant for it.
-  const keyExtractor = useCallback(
-    (_entry: Row, index: number) => `item_view_${refreshes}_${index}`,
-    [refreshes],
-  );
 
   return (
     <RowList
@@ -71,8 +68,8 @@ export const UIFlatListView = <Row extends object>({
       keyExtractor={keyExtractor}
       refreshing={state === 'REFRESHING'}
       renderItem={renderItem}
-      onEndReached={() => loader.loadMore()}
-      onRefresh={() => loader.refresh()}
+      onEndReached={() => void loader.loadMore()}
+      onRefresh={() => void loader.refresh()}
     />
   );
 };

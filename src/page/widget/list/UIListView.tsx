@@ -4,17 +4,14 @@ import {gScreen_height} from '../../../core/device/screen';
 import {Empty} from './Empty';
 import {LoadStateFooter} from './Footer';
 import type {LoadState} from './LoadState';
-import {RowList} from './RowList';
+import {RowList, type RowProps} from './RowList';
 
-export interface UIListViewProps<Row> {
+/**
+ * Rows are known by their places. Where one keeps something of its own, such as whether it is unfolded, give what
+ * `renderItem` returns the `key` of the entry, or the next entry in its place takes that over.
+ */
+export interface UIListViewProps<Row> extends RowProps<Row> {
   dataList: Row[] | null | undefined;
-  /**
-   * Give the same function at each drawing, or all rows are drawn anew. Rows are known by their places: where one
-   * keeps something of its own or has buttons, give what is returned the `key` of the entry.
-   */
-  renderItem: (row: {item: Row; index: number}) => ReactElement | null;
-  /** What the rows show beside their entries, such as the chosen one. */
-  extraData?: unknown;
   onRefresh?: () => void;
   refreshing?: boolean;
   /** The user has scrolled to the end. */
@@ -30,53 +27,48 @@ const AT_REST_MS = 100;
 /** The list whose owner loads the rows. */
 export const UIListView = <Row,>({
   dataList,
-  renderItem,
-  extraData,
   onRefresh,
   refreshing = false,
   onLoadMore,
   loadingAchieve = 'IDLE',
   emptyComponentView = <Empty style={styles.empty} />,
-  contentContainerStyle,
+  ...rest
 }: UIListViewProps<Row>) => {
   const endShows = useRef(false);
   const scrolling = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const rest = () => {
+  const comeToRest = () => {
     if (!endShows.current || refreshing) return;
     endShows.current = false;
     onLoadMore?.();
   };
-  const newestRest = useRef(rest);
+  const newest = useRef(comeToRest);
   useLayoutEffect(() => {
-    newestRest.current = rest;
+    newest.current = comeToRest;
   });
   useEffect(() => () => clearTimeout(scrolling.current), []);
 
+  const refresh = () => {
+    clearTimeout(scrolling.current);
+    onRefresh?.();
+  };
+
   return (
     <RowList
+      {...rest}
       ListEmptyComponent={emptyComponentView}
       ListFooterComponent={<LoadStateFooter state={loadingAchieve} />}
-      contentContainerStyle={contentContainerStyle}
       data={dataList}
-      extraData={extraData}
       refreshing={refreshing}
-      renderItem={renderItem}
       onEndReached={() => {
         endShows.current = true;
       }}
-      onRefresh={
-        onRefresh &&
-        (() => {
-          clearTimeout(scrolling.current);
-          onRefresh();
-        })
-      }
-      // Owners count their pages without looking whether one is under way, so only a user who has scrolled to the end
+      onRefresh={onRefresh && refresh}
+      // Owners count their pages without looking whether one is under way. So only a user who has scrolled to the end
       // gets the next one, not a list that is merely short.
       onScroll={() => {
         clearTimeout(scrolling.current);
-        scrolling.current = setTimeout(() => newestRest.current(), AT_REST_MS);
+        scrolling.current = setTimeout(() => newest.current(), AT_REST_MS);
       }}
     />
   );

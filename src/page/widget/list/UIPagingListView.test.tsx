@@ -1,4 +1,4 @@
-import {render} from '@testing-library/react-native';
+import {act, render} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {Text} from 'react-native';
 import {pullToRefresh, screen, scrollToEnd, wait} from '../../../../host/testing/openScreen';
@@ -11,7 +11,7 @@ interface Call {
 const LATE = 1000;
 const later = () => new Promise(resolve => setTimeout(resolve, LATE));
 
-/** Call records of 25 rows in pages of 10; `fail` and `filter` act on the queries that begin from then on. */
+/** 25 call records. What a test changes in `service` holds for the queries that begin from then on. */
 const openCalls = async (props: Partial<UIPagingListViewProps<Call>> = {}) => {
   const list = createRef<PagingListHandle<Call>>();
   const service = {filter: '通话', fails: false, asked: [] as number[]};
@@ -63,7 +63,7 @@ test('the newest filter wins over the page under way', async () => {
   await wait(LATE);
   await scrollToEnd();
   service.filter = '来电';
-  void list.reload();
+  await act(async () => void list.reload());
   await wait(LATE);
   expect(shown()[0]).toBe('通话1');
   await wait(LATE);

@@ -1,9 +1,9 @@
-import {type ReactElement, type Ref, useEffect, useImperativeHandle, useRef} from 'react';
+import {type Ref, useEffect, useImperativeHandle, useRef} from 'react';
 import type {FlatListProps} from 'react-native';
 import {Empty} from './Empty';
 import {Footer} from './Footer';
+import {RowList, type RowProps} from './RowList';
 import {type LoadedPage, type LoadPage, usePages} from './usePages';
-import {RowList} from './RowList';
 
 export interface PagingListHandle<Row> {
   /** Starts again from the first page. */
@@ -12,13 +12,11 @@ export interface PagingListHandle<Row> {
   complete: (list: Row[] | null | undefined, hasNoMore: boolean) => Promise<void>;
 }
 
-type PassedOn = 'bounces' | 'extraData' | 'ItemSeparatorComponent' | 'ListHeaderComponent' | 'style';
+type PassedOn = 'bounces' | 'ItemSeparatorComponent' | 'ListHeaderComponent' | 'style';
 
-export interface UIPagingListViewProps<Row> extends Pick<FlatListProps<Row>, PassedOn> {
+export interface UIPagingListViewProps<Row> extends RowProps<Row>, Pick<FlatListProps<Row>, PassedOn> {
   /** Loads a page and hands it to `complete`. When it ends without having done so, the page counts as failed. */
   query: (pageNo: number, pageSize: number) => Promise<void>;
-  /** Give the same function at each drawing, or all rows are drawn anew. */
-  renderItem: (row: {item: Row; index: number}) => ReactElement | null;
   keyExtractor?: (entry: Row, index: number) => string;
   defaultPageSize?: number;
   defaultPageNo?: number;
@@ -30,7 +28,6 @@ export interface UIPagingListViewProps<Row> extends Pick<FlatListProps<Row>, Pas
 /** The list that counts its pages and asks its owner for each. */
 export const UIPagingListView = <Row extends object>({
   query,
-  keyExtractor = keyById,
   defaultPageSize = 10,
   defaultPageNo = 1,
   delay = 0,
@@ -52,7 +49,7 @@ export const UIPagingListView = <Row extends object>({
     if (delay > 0) await new Promise(resolve => setTimeout(resolve, delay));
     return page;
   };
-  const {loader, rows, state} = usePages(loadPage, defaultPageNo);
+  const {loader, state, rows, keyExtractor} = usePages(loadPage, defaultPageNo);
 
   useImperativeHandle(
     ref,
@@ -72,6 +69,7 @@ export const UIPagingListView = <Row extends object>({
 
   return (
     <RowList
+      keyExtractor={keyExtractor}
       {...rest}
       ListEmptyComponent={<Empty />}
       ListFooterComponent={
@@ -81,12 +79,9 @@ export const UIPagingListView = <Row extends object>({
         />
       }
       data={rows}
-      keyExtractor={keyExtractor}
       refreshing={state === 'REFRESHING'}
-      onEndReached={() => loader.loadMore()}
-      onRefresh={() => loader.refresh()}
+      onEndReached={() => void loader.loadMore()}
+      onRefresh={() => void loader.refresh()}
     />
   );
 };
-
-const keyById = (entry: object, index: number) => `${(entry as {id?: unknown}).id}: ${index}`;

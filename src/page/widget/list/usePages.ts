@@ -1,4 +1,4 @@
-import {useLayoutEffect, useState, useSyncExternalStore} from 'react';
+import {useCallback, useLayoutEffect, useState, useSyncExternalStore} from 'react';
 import type {PageList} from '../../../core/http/PageList';
 import {Method} from '../../../core/Method';
 import type {LoadState} from './LoadState';
@@ -109,5 +109,12 @@ class PageLoader<Row> {
 export const usePages = <Row>(loadPage: LoadPage<Row>, firstPage = 1) => {
   const [loader] = useState(() => new PageLoader<Row>(firstPage));
   useLayoutEffect(() => loader.loadWith(loadPage));
-  return {loader, ...useSyncExternalStore(loader.follow, () => loader.shown)};
+  const {state, rows, refreshes} = useSyncExternalStore(loader.follow, () => loader.shown);
+
+  // A refreshed row is a new one: it must not keep what was typed or unfolded for another entry.
+  const keyExtractor = useCallback(
+    (_entry: Row, index: number) => `item_view_${refreshes}_${index}`,
+    [refreshes],
+  );
+  return {loader, state, rows, keyExtractor};
 };
