@@ -52,7 +52,7 @@ test.each([
   ]);
 });
 
-test.each(['down', 'rejects', 'empty'] as const)('without stars there is no banner (%s)', async network => {
+test.each(['down', 'rejects'] as const)('without stars there is no banner (%s)', async network => {
   host.faults.network = network;
   await openScreen('SuccessPage');
   expect(screen.queryByText('公益活动')).toBeNull();

@@ -107,6 +107,7 @@ test('leaves a driver alone who has no time for it', async () => {
 
 test.each([
   ['no survey is open', () => host.backEnd.reply(SURVEY, refuse('1001', '暂无问卷'))],
+  ['the survey is empty', () => host.backEnd.reply(SURVEY, {})],
   ['the network is down', () => (host.faults.network = 'rejects')],
 ])('takes no room when %s', async (_name, prepare) => {
   prepare();

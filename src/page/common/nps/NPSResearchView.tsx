@@ -43,14 +43,20 @@ export const NPSResearchView = ({classification, researchLocation}: NPSResearchV
   );
 
   useEffect(() => {
-    ask().then(reply => reply?.isSuccess() && setQuestionnaire(reply.data));
+    ask().then(reply => {
+      if (reply?.isSuccess() && (reply.data.stem || reply.data.score)) setQuestionnaire(reply.data);
+    });
   }, [ask]);
 
   if (!questionnaire) return null;
   const hide = () => setQuestionnaire(undefined);
 
-  const choose = async (chosen: number) => {
+  const choose = (chosen: number) => {
     setScore(chosen);
+    askWhy(chosen);
+  };
+
+  const askWhy = async (chosen: number) => {
     taps.current += 1;
     const tap = taps.current;
     const request = new ReqGetNpsScore({score: String(chosen), classification});
