@@ -3,10 +3,14 @@ import {accountReplies} from './replies/account';
 import {activityReplies} from './replies/activity';
 import {agreementReplies} from './replies/agreement';
 import {antiFraudReplies} from './replies/antiFraud';
+import {certificationReplies} from './replies/certification';
+import {clockReplies} from './replies/clock';
 import {identityReplies} from './replies/identity';
+import {maintenanceReplies} from './replies/maintenance';
 import {npsReplies} from './replies/nps';
 import {pickReplies} from './replies/pick';
 import {recommendReplies} from './replies/recommend';
+import {stevedoreReplies} from './replies/stevedore';
 import {waybillReplies} from './replies/waybill';
 
 /**
@@ -23,4 +27,8 @@ export const allReplies: (() => Replies)[] = [
   agreementReplies,
   activityReplies,
   npsReplies,
+  certificationReplies,
+  maintenanceReplies,
+  clockReplies,
+  stevedoreReplies,
 ];

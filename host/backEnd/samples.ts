@@ -7,6 +7,9 @@ const CHINA = 8 * 3_600_000;
 export const day = (offset: number, time = '') =>
   `${new Date(Date.now() + CHINA + offset * DAY).toISOString().slice(0, 10)} ${time}`.trim();
 
+/** This moment, such as 2025-06-12 08:30:00. */
+export const now = () => new Date(Date.now() + CHINA).toISOString().slice(0, 19).replace('T', ' ');
+
 /** Where the host keeps its pictures. */
 export const PICTURES = 'https://pictures.carrier.example/';
 

@@ -1,3 +1,4 @@
+import {photo} from '../backEnd/samples';
 import type {User} from './address';
 
 export interface ScreenSample {
@@ -12,7 +13,7 @@ export const screens: Record<string, Record<string, ScreenSample>> = {
   user: {
     StevedoreListPage: {},
     StevedoreDetailPage: {data: {detailId: '20250612083104501'}},
-    StevedoreAuditRecordPage: {data: {detailId: '20250612083104501'}},
+    StevedoreAuditRecordPage: {data: {orderId: '102506100914027'}},
     StevedoreAddEditPage: {data: {type: '2'}},
     StevedoreSuccessPage: {},
     SearchOrderListPage: {},
@@ -23,6 +24,9 @@ export const screens: Record<string, Record<string, ScreenSample>> = {
     MaintenanceManagementListPage: {},
     MaintenanceManagementDetailPage: {data: {appointmentId: '61044'}},
     HomeClockPage: {},
+  },
+  certification: {
+    ImagePreViewPage: {data: {urlList: ['truck', 'driving-licence'].map(photo), canDelete: true}},
   },
   developer: {
     TestPage: {},

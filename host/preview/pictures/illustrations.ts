@@ -21,6 +21,14 @@ export const buttonWith = (words: string, color: string, width = 268, height = 3
     `<rect width="${width}" height="${height}" rx="${height / 2}" fill="${color}"/>${text(width / 2, height * 0.64, height * 0.41, colors.white, words)}`,
   );
 
+/** A big round button that is a picture. */
+export const roundButton = (words: string, color: string) =>
+  svg(
+    150,
+    150,
+    `<circle cx="75" cy="75" r="75" fill="${color}" opacity=".12"/><circle cx="75" cy="75" r="63" fill="${color}"/>${text(75, 84, 26, colors.white, words, 'font-weight="bold"')}`,
+  );
+
 /** A round mark with one letter, such as those of the place of loading and of unloading. */
 export const letterMark = (letter: string, color: string) =>
   svg(20, 20, `<circle cx="10" cy="10" r="10" fill="${color}"/>${text(10, 14.2, 12, colors.white, letter)}`);

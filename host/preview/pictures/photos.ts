@@ -76,6 +76,14 @@ export const photos: Record<string, () => string> = {
     paper(
       `${heading('送 货 回 单')}${rows(['收货单位　合肥建工物资', '品名　螺纹钢　HRB400E', '实收　31.50 吨', '收货人　陈国强'])}${seal(262, 222)}`,
     ),
+  'driving-licence': () =>
+    paper(
+      `${heading('机动车行驶证')}${rows(['号牌号码　苏E7K931', '车辆类型　重型厢式货车', '所有人　王建军', '使用性质　货运', '注册日期　2021-04-16'])}${seal(266, 226)}`,
+    ),
+  'fee-receipt': () =>
+    paper(
+      `${heading('收 款 收 据')}${rows(['交款单位　苏E7K931 王建军', '收款事由　装卸费', '金额　叁佰捌拾元整　￥380.00', '收款人　刘师傅'])}${seal(262, 222)}`,
+    ),
   'loading-dock': () =>
     photo(
       `<rect width="400" height="300" fill="#dfe3e6"/><path d="M0 0h400v54H0z" fill="#3d6d9e"/><rect x="40" y="84" width="130" height="128" fill="#7f8b95"/><rect x="230" y="84" width="130" height="128" fill="#7f8b95"/>

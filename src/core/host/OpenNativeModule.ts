@@ -291,6 +291,10 @@ export interface UploadedFile {
 export interface HostPosition {
   longitude: string;
   latitude: string;
+  address?: string;
+  province?: string;
+  city?: string;
+  district?: string;
 }
 
 /** `data` is the JSON text of {e: {a: latitude, b: longitude}, f: address}. */

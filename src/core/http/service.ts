@@ -14,7 +14,8 @@ import type {Class} from './objectMapper';
  *   if (reply.isSuccess()) ...
  *
  * Every input must be named by the caller, even when its value is absent; one with a start value, or an
- * `optional` one, may be left out. An absent value is not sent.
+ * `optional` one, may be left out. An absent value is not sent. A function gives the start value at the time when the
+ * request is made: `userId: () => Method.getLogin().userId`.
  */
 export function service<F extends Fields, T extends object>(
   path: string,
@@ -68,7 +69,7 @@ export const list = <T>() => input<T[]>();
 export const optional = <T>(_input: Input<T>): Input<T> & {kind: typeof OPTIONAL} => ({kind: OPTIONAL});
 
 type Fields = Record<string, unknown>;
-type Value<F> = F extends Input<infer T> ? T | undefined : F;
+type Value<F> = F extends Input<infer T> ? T | undefined : F extends () => infer T ? T : F;
 type RequiredKeys<F> = {[K in keyof F]: F[K] extends {kind: typeof INPUT} ? K : never}[keyof F];
 type Inputs<F> = {[K in RequiredKeys<F>]: Value<F[K]>} & {
   [K in Exclude<keyof F, RequiredKeys<F>>]?: Value<F[K]>;
@@ -88,7 +89,11 @@ function inputs<F extends Fields>(fields: F) {
     constructor(...[given]: InputArguments<F>) {
       super();
       const values: Fields = given ?? {};
-      const startValue = (key: string) => (isInput(fields[key]) ? undefined : fields[key]);
+      const startValue = (key: string) => {
+        const field = fields[key];
+        if (isInput(field)) return undefined;
+        return typeof field === 'function' ? field() : field;
+      };
       this.params = Object.fromEntries(
         Object.keys(fields).map(key => [key, key in values ? values[key] : startValue(key)]),
       ) as Inputs<F>;

@@ -106,9 +106,10 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
     }
   }
 
-  /** A notice with one button. */
+  /** A notice with one button. Who has left the screen, and its dialogs with it, is told by a toast. */
   _showMsgDialog(text?: string | null) {
-    this.showDialogFromParams({msg: text, mode: 1});
+    if (this.onUIWorking) this.showDialogFromParams({msg: text, mode: 1});
+    else if (text) this._showToast(text);
   }
 
   showDialogFromParams(params: DialogParams) {

@@ -27,6 +27,8 @@ export interface ChoiceSheetProps<Value> extends Omit<UIPopupProps, 'disableScro
   chosenIcon?: string;
   otherIcon?: string;
   centered?: boolean;
+  /** Stands above the options. */
+  header?: ReactNode;
   /** Stands under the options, also while they scroll. */
   children?: ReactNode;
 }
@@ -41,6 +43,7 @@ export const ChoiceSheet = <Value,>({
   chosenIcon = 'ic_selected',
   otherIcon,
   centered = false,
+  header,
   children,
   ...popup
 }: ChoiceSheetProps<Value>) => {
@@ -60,6 +63,7 @@ export const ChoiceSheet = <Value,>({
 
   return (
     <UIPopup {...popup} disableScrollView onClose={onClose}>
+      {header}
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.options}>
         {options.map(({value, label, icon}, position) => {
           const mark = isChosen(value) ? chosenIcon : otherIcon;

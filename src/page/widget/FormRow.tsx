@@ -119,7 +119,9 @@ export const FormValue = ({
   icon = <UIImage source="base_right_arrow_gray" style={styles.arrow} />,
 }: FormValueProps) => (
   <>
-    <Text style={[styles.text, value ? textStyle : {color: placeholderColor}]}>{value || placeholder}</Text>
+    <Text style={[styles.text, styles.chosen, value ? textStyle : {color: placeholderColor}]}>
+      {value || placeholder}
+    </Text>
     {icon}
   </>
 );
@@ -183,6 +185,8 @@ const styles = StyleSheet.create({
   },
   errorText: {marginBottom: 10, fontSize: 12, color: RED},
   text: {flexShrink: 1, fontSize: 16, color: Constant.color_333333, textAlign: 'right'},
+  // Room around a value of several lines, such as an address.
+  chosen: {paddingVertical: 8},
   input: {flex: 1, alignSelf: 'stretch', padding: 0},
   arrow: {width: 10, height: 18, marginLeft: 10},
   option: {alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', marginLeft: 16},

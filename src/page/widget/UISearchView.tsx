@@ -69,7 +69,9 @@ export const UISearchView = ({
   useImperativeHandle(ref, () => ({getInputText: () => searched.current}), []);
 
   const reportValue = useEffectEvent(() => onChangeText?.(value));
-  useEffect(() => reportValue(), [value]);
+  useEffect(() => {
+    reportValue();
+  }, [value]);
 
   return (
     <View style={[gStyle.view_row, styles.bar, backGroundStyle]}>

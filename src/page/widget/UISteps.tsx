@@ -10,10 +10,12 @@ export interface UIStepProps {
   last?: boolean;
   /** A small square behind the step. */
   showTip?: boolean;
+  /** What the process waits for at this step. It stands in a bubble above it. */
+  bubble?: string;
   itemWidth?: number;
 }
 
-const UIStep = ({title, complete, first, last, showTip, itemWidth = 70}: UIStepProps) => {
+const UIStep = ({title, complete, first, last, showTip, bubble, itemWidth = 70}: UIStepProps) => {
   const line = (
     <View
       style={[styles.line, {width: itemWidth / 2}, complete && {backgroundColor: Constant.color_5086fc}]}
@@ -21,6 +23,12 @@ const UIStep = ({title, complete, first, last, showTip, itemWidth = 70}: UIStepP
   );
   return (
     <View style={styles.step}>
+      {bubble ? (
+        <View pointerEvents="none" style={[styles.bubble, first && styles.firstBubble]}>
+          <Text style={styles.bubbleText}>{bubble}</Text>
+          <View style={[styles.bubbleArrow, first && styles.firstArrow]} />
+        </View>
+      ) : null}
       <View style={styles.marks}>
         {!first && line}
         <UIImage source={complete ? 'order_spot_light' : 'order_spot'} style={styles.dot} />
@@ -40,12 +48,17 @@ export interface UIStepsProps {
 /** The stages of a process side by side, those done in blue. */
 export const UISteps = ({dataList, isScroll = false}: UIStepsProps) => {
   const steps = dataList.map(step => <UIStep key={step.title} {...step} />);
+  const room = dataList.some(({bubble}) => bubble) && styles.bubbleRoom;
   return isScroll ? (
-    <ScrollView horizontal contentContainerStyle={styles.scrolled} showsHorizontalScrollIndicator={false}>
+    <ScrollView
+      horizontal
+      contentContainerStyle={[styles.scrolled, room]}
+      showsHorizontalScrollIndicator={false}
+    >
       {steps}
     </ScrollView>
   ) : (
-    <View style={styles.row}>{steps}</View>
+    <View style={[styles.row, room]}>{steps}</View>
   );
 };
 
@@ -59,5 +72,33 @@ const styles = StyleSheet.create({
   line: {flexGrow: 1, flexShrink: 1, height: 5, backgroundColor: '#b2b2b2'},
   dot: {width: 14, height: 14},
   tip: {width: 10, height: 10, backgroundColor: Constant.color_5086fc},
+  bubbleRoom: {paddingTop: 36},
+  // Wider than its step, since its text may be.
+  bubble: {
+    position: 'absolute',
+    bottom: '100%',
+    left: -120,
+    right: -120,
+    alignItems: 'center',
+    paddingBottom: 4,
+  },
+  // Over the edge of the screen it would be cut.
+  firstBubble: {left: 2, alignItems: 'flex-start'},
+  firstArrow: {marginLeft: 12},
+  bubbleText: {
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: Constant.color_5086fc,
+    fontSize: 12,
+    color: Constant.color_white,
+  },
+  bubbleArrow: {
+    borderWidth: 5,
+    borderBottomWidth: 0,
+    borderColor: Constant.color_transparent,
+    borderTopColor: Constant.color_5086fc,
+  },
   title: {marginTop: 6, paddingHorizontal: 2, fontSize: 12, textAlign: 'center', color: Constant.color_66666},
 });

@@ -116,6 +116,7 @@ test.each([
   ['the connection breaks', () => (host.faults.network = 'rejects')],
   ['the answer cannot be read', () => (host.faults.network = 'garbage')],
   ['the answer has no code', () => (host.module.httpReuest = async () => '{}')],
+  ['the answer has no data', () => (host.module.httpReuest = async () => '{"code":"200"}')],
 ])('when %s, the outcome counts as unknown, and another try is possible', async (_fault, fail) => {
   fail();
   await openForm();

@@ -1,5 +1,6 @@
 import {reportError} from '../../core/errorReport';
 import {BaseResponse} from '../../core/http/BaseResponse';
+import {isHandled} from '../../core/http/http';
 import {Method} from '../../core/Method';
 import {TextUtils} from '../../core/utils/TextUtils';
 import type {BaseCommPage} from './BaseCommPage';
@@ -48,10 +49,31 @@ export async function waiting<Answer>(
 
 async function answerOf<Answer>(exchange: () => Promise<Answer>) {
   const answer = await exchange();
-  if (answer instanceof BaseResponse && TextUtils.isEmpty(answer.code)) {
-    throw new Error('A reply came without a code');
+  if (answer instanceof BaseResponse && saysNothing(answer)) {
+    throw new Error('A reply came without a code, or without data');
   }
   return answer;
+}
+
+/** Whether a call went well is told by its data, and after a failure of the gateway by the code alone. */
+const saysNothing = (reply: BaseResponse<unknown>) =>
+  TextUtils.isEmpty(reply.code) || (isHandled(reply) && !reply.data && !reply.dataArray);
+
+/**
+ * What a screen needs to show, loaded under the wait overlay. When it is undefined, the user has been told why.
+ *
+ *   const detail = await load(this, () => new ReqOrderDetail({orderId}).request());
+ *   if (detail) this.setState({detail});
+ */
+export async function load<Data>(
+  page: BaseCommPage,
+  exchange: () => Promise<BaseResponse<Data>>,
+  options?: ExchangeOptions,
+): Promise<Data | undefined> {
+  const reply = await waiting(exchange, options);
+  if (reply?.isSuccess()) return reply.data;
+  if (reply && page.isUIWorking()) page._showMsgDialog(reply.getMsg());
+  return undefined;
 }
 
 const underWay = new Map<string, Indicator>();

@@ -1,9 +1,11 @@
 /** The pictures on the image host that the screens always show, as file names for `http.imagUrl`. */
 export const pictures = {
   customerService: 'customer_service_white.png',
+  noPosition: 'no_position_bg.png',
   passageNotice: 'passage_notice_bg.png',
   addPhoto: 'photo_add.png',
   deletePhoto: 'photo_delete.png',
   emptyPage: '202406131554022016004.png',
+  repairService: 'repair_truck_white.png',
   rightArrow: '202501211158577187837.png',
 };

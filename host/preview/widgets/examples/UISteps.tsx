@@ -14,6 +14,7 @@ const Example = () => {
     first: index === 0,
     last: index === titles.length - 1,
     showTip: index === 0,
+    bubble: index === 0 ? LanguageType.getTxt('等待发货') : undefined,
   }));
   return (
     <View style={{gap: 12}}>

@@ -23,5 +23,12 @@ export const WhitePageView = ({
 const styles = StyleSheet.create({
   page: {flex: 1, alignItems: 'center', justifyContent: 'center', marginTop: 100},
   picture: {width: 220, height: 140},
-  text: {marginHorizontal: 20, marginTop: 15, fontSize: 17, lineHeight: 22, color: Constant.color_999999},
+  text: {
+    marginHorizontal: 20,
+    marginTop: 15,
+    fontSize: 17,
+    lineHeight: 22,
+    color: Constant.color_999999,
+    textAlign: 'center',
+  },
 });

@@ -1,5 +1,5 @@
 import {type ReactElement, useEffect, useLayoutEffect, useRef} from 'react';
-import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {type FlatListProps, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {gScreen_height} from '../../../core/device/screen';
 import {Empty} from './Empty';
 import {LoadStateFooter} from './Footer';
@@ -10,7 +10,8 @@ import {RowList, type RowProps} from './RowList';
  * Rows are known by their places. Where one keeps something of its own, such as whether it is unfolded, give what
  * `renderItem` returns the `key` of the entry, or the next entry in its place takes that over.
  */
-export interface UIListViewProps<Row> extends RowProps<Row> {
+export interface UIListViewProps<Row>
+  extends RowProps<Row>, Pick<FlatListProps<Row>, 'ListHeaderComponent' | 'keyboardShouldPersistTaps'> {
   dataList: Row[] | null | undefined;
   onRefresh?: () => void;
   refreshing?: boolean;

@@ -21,8 +21,8 @@ export interface PictureGroupProps<Entry> extends ExampleIcons, Omit<PicturesOpt
   warning?: string;
   /** Stands between the head and the pictures, or is the head of a group without title. */
   children?: ReactNode;
-  /** Marks the title with a star. The rules of `check` hold only for a required group. */
-  required?: boolean;
+  /** Marks the title with a star, before or `after` it. The rules of `check` hold only for a required group. */
+  required?: boolean | 'after';
   /** The fewest pictures. */
   min?: number;
   /** What `check` tells the user. Without `tooMany` it lets more than `max` pictures pass. */
@@ -92,12 +92,14 @@ export const PictureGroup = <Entry,>({
     clear: list.clear,
   }));
 
+  const star = <Text style={styles.star}>*</Text>;
   return (
     <View style={style}>
       {Boolean(title || toast) && (
         <View style={styles.head}>
-          {required && <Text style={styles.star}>*</Text>}
+          {required === true && star}
           <Text style={styles.title}>{title}</Text>
+          {required === 'after' && star}
           <Text style={styles.toast}>{toast}</Text>
         </View>
       )}

@@ -1,0 +1,76 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {http} from '../../../core/http/http';
+import {pictures} from '../../widget/pictures';
+import {UIButton} from '../../widget/UIButton';
+import {UIImage} from '../../widget/UIImage';
+import {UIImageBackGround} from '../../widget/UIImageBackGround';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+
+export interface ClockResultProps {
+  title: string;
+  text?: string;
+  /** Overlaps the card's upper edge. */
+  icon?: string;
+  /** The card's picture. */
+  background: () => string;
+}
+
+export const clockedIn: ClockResultProps = {
+  title: '打卡成功',
+  icon: 'save_coordinate_ok',
+  background: () => 'use_save_coordinate_dialog_bg',
+};
+
+export const noPosition: ClockResultProps = {
+  title: '获取不到您的定位',
+  text: '抱歉～无法获取您的位置信息，请检查网络连接后重试',
+  background: () => http.imagUrl(pictures.noPosition),
+};
+
+/** The dialog that tells how a clock-in went. */
+export const ClockResult = ({
+  title,
+  text,
+  icon,
+  background,
+  onClose,
+}: ClockResultProps & {onClose: () => void}) => (
+  <View style={styles.dialog}>
+    <View>
+      <UIImageBackGround
+        resizeMode="stretch"
+        source={background()}
+        style={[styles.card, icon && styles.underIcon]}
+      >
+        <Text style={styles.title}>{title}</Text>
+        {text ? <Text style={styles.text}>{text}</Text> : null}
+        <UIButton borderRadius={22} height={44} text="我知道了" width={200} onPress={onClose} />
+      </UIImageBackGround>
+      {icon ? <UIImage source={icon} style={styles.icon} /> : null}
+    </View>
+    <UITouchableOpacity accessibilityLabel="关闭" accessibilityRole="button" onPress={onClose}>
+      <UIImage source="order_dialog_close" style={styles.close} />
+    </UITouchableOpacity>
+  </View>
+);
+
+const ICON = 72;
+
+const styles = StyleSheet.create({
+  dialog: {alignItems: 'center', gap: 24},
+  card: {
+    width: 290,
+    alignItems: 'center',
+    gap: 20,
+    paddingHorizontal: 24,
+    paddingVertical: 28,
+    borderRadius: 12,
+    backgroundColor: Constant.color_white,
+  },
+  underIcon: {paddingTop: 52},
+  icon: {position: 'absolute', top: -ICON / 2, alignSelf: 'center', width: ICON, height: ICON},
+  title: {fontSize: 18, fontWeight: 'bold', color: Constant.color_333333},
+  text: {fontSize: 14, lineHeight: 20, textAlign: 'center', color: Constant.color_66666},
+  close: {width: 36, height: 36},
+});

@@ -1,0 +1,93 @@
+import {useState} from 'react';
+import {StyleSheet, Text} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import type {BaseCommPage} from '../../widget/BaseCommPage';
+import {ChoiceSheet} from '../../widget/ChoiceSheet';
+import {send} from '../../widget/exchange';
+import {UIButton} from '../../widget/UIButton';
+import {AppointmentCancel} from './maintenanceRequests';
+
+const OTHER = '其它';
+
+const cancelReasons = [
+  '计划有变,不维修了',
+  '服务站通知我无法接待',
+  '服务站无法派人来维修',
+  '服务站沟通态度差',
+  OTHER,
+];
+
+interface CancelSheetProps {
+  page: BaseCommPage;
+  /** The appointment to cancel. Without one the sheet is closed, and keeps what the driver chose in it. */
+  appointmentId?: string;
+  onClose: () => void;
+  onCancelled: () => void;
+  onRefused: (message?: string) => void;
+}
+
+/** Asks why an appointment is cancelled, and cancels it. */
+export const CancelSheet = ({page, appointmentId, onClose, onCancelled, onRefused}: CancelSheetProps) => {
+  const [cancelReason, setCancelReason] = useState(cancelReasons[0]);
+  const [remark, setRemark] = useState('');
+  if (appointmentId === undefined) return null;
+
+  const cancel = async () => {
+    if (cancelReason === OTHER && !remark.trim()) {
+      page._showMsgDialog('请填写详细原因');
+      return;
+    }
+    onClose();
+    const reply = await send(
+      `cancel appointment ${appointmentId}`,
+      () => new AppointmentCancel({appointmentId, cancelReason, otherCancelReason: remark}).request(),
+      {indicator: 'none'},
+    );
+    if (!reply) return;
+    if (reply.isSuccess()) {
+      page._showToast('取消预约成功!');
+      onCancelled();
+    } else {
+      onRefused(reply.getMsg());
+    }
+  };
+
+  return (
+    <ChoiceSheet
+      staysOpen
+      chosen={cancelReason}
+      chosenIcon="base_check_select"
+      header={
+        <Text style={styles.question}>
+          <Text style={styles.star}>*</Text>取消原因
+        </Text>
+      }
+      options={cancelReasons.map(reason => ({
+        value: reason,
+        label: reason,
+        textBox:
+          reason === OTHER
+            ? {
+                text: remark,
+                onChangeText: setRemark,
+                placeholder: '请填写详细原因',
+                maxLength: 50,
+                brackets: true,
+              }
+            : undefined,
+      }))}
+      otherIcon="base_check_unselect"
+      title="取消预约"
+      onChoose={setCancelReason}
+      onClose={onClose}
+    >
+      <UIButton style={styles.button} text="取消预约" onPress={cancel} />
+    </ChoiceSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  question: {marginHorizontal: 15, marginVertical: 8, fontSize: 15, color: Constant.color_333333},
+  star: {color: Constant.color_ff451c},
+  button: {marginHorizontal: 15, marginTop: 15},
+});

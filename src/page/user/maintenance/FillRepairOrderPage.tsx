@@ -1,0 +1,244 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {Constant} from '../../../core/Constant';
+import type {HostPosition} from '../../../core/host/OpenNativeModule';
+import {http} from '../../../core/http/http';
+import {Method} from '../../../core/Method';
+import {onEvent} from '../../../core/tracking/Tracking';
+import {SafeJson} from '../../../core/utils/SafeJson';
+import {TextUtils} from '../../../core/utils/TextUtils';
+import {ReqVehicleDetails} from '../../certification/ReqVehicleDetails';
+import {BaseCommPage} from '../../widget/BaseCommPage';
+import {leave, send, waiting} from '../../widget/exchange';
+import {FormInput, FormRow, FormValue} from '../../widget/FormRow';
+import {FormScroll} from '../../widget/FormScroll';
+import {pictures} from '../../widget/pictures';
+import {TextBox} from '../../widget/TextBox';
+import {UIButton} from '../../widget/UIButton';
+import {UIImage} from '../../widget/UIImage';
+import {UITitleView} from '../../widget/UITitleView';
+import {FoldArrow} from './FoldArrow';
+import {LicenceSection} from './LicenceSection';
+import {ReqAddAppointment, ReqQueryVehicleList, type Vehicle} from './maintenanceRequests';
+import type {RepairType} from './repairTypes';
+import {RepairTypeSection} from './RepairTypeSection';
+import {TimeSection} from './TimeSection';
+import {VehicleSheet} from './VehicleSheet';
+
+interface RepairOrder {
+  vehicle?: Vehicle;
+  /** With `vehicleId`, the picture is the one that is stored for that vehicle. */
+  licence?: {url: string; vehicleId?: string};
+  /** Whether the stored picture may be fetched. */
+  permitted: boolean;
+  repairType?: RepairType;
+  /** Where the vehicle is. */
+  place: HostPosition;
+  day?: string;
+  slot?: string;
+  /** What the open vehicle sheet offers. */
+  vehicles?: Vehicle[];
+}
+
+/** Books a repair with one service station. */
+export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
+  params = this.getParams<{channelDealersId?: string}>();
+  state: RepairOrder = {permitted: false, place: {longitude: '', latitude: ''}};
+
+  phone = Method.getLogin().mobile ?? '';
+  remark?: string;
+  private isPlaceChosen = false;
+
+  componentDidMount() {
+    super.componentDidMount();
+    Method.locationAndonLooper(this.takePosition, this.takePosition);
+  }
+
+  takePosition = (code: number, text: string) => {
+    const position = TextUtils.equals(code, 200) && SafeJson.parse<HostPosition>(text);
+    // The phone may still be looking for its position while the driver chooses a place.
+    if (!position || this.isPlaceChosen) return;
+    const {longitude, latitude, address} = position;
+    this.setState({place: {longitude, latitude, address: address ?? ''}});
+  };
+
+  choosePlace = async () => {
+    const {latitude, longitude, address} = this.state.place;
+    const start = {latitudeStr: latitude, longitudeStr: longitude, locationAddress: address};
+    const chosen = await Method.openMapLocationAction(JSON.stringify(start));
+    if (!chosen || !TextUtils.equals(chosen.code, 200)) return;
+    this.isPlaceChosen = true;
+    const {latitudeStr, longitudeStr, locationAddress} = chosen;
+    this.setState({place: {latitude: latitudeStr, longitude: longitudeStr, address: locationAddress}});
+  };
+
+  openVehicles = async () => {
+    const reply = await waiting(() => new ReqQueryVehicleList().request());
+    if (!reply) return;
+    const vehicles = reply.isSuccess() ? reply.data.rootArray : undefined;
+    if (vehicles?.length) this.setState({vehicles});
+    else this._showToast(reply.getMsg() || '暂未查询到相关车辆信息');
+  };
+
+  chooseVehicle = (vehicle: Vehicle) => {
+    this.setState({vehicle, vehicles: undefined}, () => {
+      if (this.state.permitted) void this.fetchLicence();
+    });
+  };
+
+  permit = () => {
+    if (!this.state.vehicle) {
+      this._showToast('请先选择车辆');
+      return;
+    }
+    const permitted = !this.state.permitted;
+    this.setState({permitted}, () => {
+      if (permitted) void this.fetchLicence();
+    });
+  };
+
+  fetchLicence = async () => {
+    const {vehicle, licence} = this.state;
+    const vehicleId = vehicle?.vehicleId;
+    const reply = await waiting(() => new ReqVehicleDetails({vehicleId}).request());
+    // Meanwhile he may have chosen another vehicle, or taken a photo himself.
+    const now = this.state;
+    if (!reply || !now.permitted || now.vehicle !== vehicle || now.licence !== licence) return;
+    if (!reply.isSuccess()) this._showMsgDialog(reply.getMsg());
+    else if (reply.data.triverPermitUrl) {
+      this.setState({licence: {url: reply.data.triverPermitUrl, vehicleId}});
+    }
+  };
+
+  /** A licence must not go out with the plate of another vehicle. */
+  licenceUrl() {
+    const {licence, vehicle} = this.state;
+    const isOfOther = licence?.vehicleId && licence.vehicleId !== vehicle?.vehicleId;
+    return (!isOfOther && licence?.url) || '';
+  }
+
+  commit = async () => {
+    onEvent({pageId: 'FillRepairOrderPage', tableId: 'bt#UIButton'});
+    const {vehicle, repairType, place, day, slot} = this.state;
+    const licence = this.licenceUrl();
+    const missing = [
+      {value: this.phone.trim(), request: '请输入手机号'},
+      {value: vehicle?.plateNumber, request: '请选择车牌号'},
+      {value: licence, request: '请上传行驶证'},
+      {value: repairType, request: '请选择维修类型'},
+      {value: day, request: '请选择维修时间'},
+      {value: slot, request: '请选择维修时间段'},
+    ].find(({value}) => !value);
+    if (missing) {
+      this._showToast(missing.request);
+      return;
+    }
+
+    const [start, end] = slot!.split('-').map(time => `${day} ${time.padStart(5, '0')}:00`);
+    const appointment = new ReqAddAppointment({
+      appointmentPhoneNum: this.phone,
+      channelDealersId: this.params.channelDealersId,
+      repairType: repairType!.value,
+      repairAddress: place.address,
+      repairAddressLongitude: place.longitude,
+      repairAddressLatitude: place.latitude,
+      carNumber: vehicle!.plateNumber,
+      carRepairReason: this.remark,
+      annexList: [{fileUrl: licence}],
+      appointmentTimeStart: start,
+      appointmentTimeEnd: end,
+    });
+    const reply = await send('repair appointment', () => appointment.request());
+    if (!reply) return;
+    if (reply.isSuccess()) {
+      leave(this);
+      this._showToast(reply.getMsg());
+    } else {
+      this._showMsgDialog(reply.getMsg());
+    }
+  };
+
+  render() {
+    const {vehicle, permitted, repairType, place, day, slot, vehicles} = this.state;
+    return (
+      <SafeAreaView edges={['bottom']} style={styles.page}>
+        <UITitleView title="填写维修单" />
+        <FormScroll style={styles.form}>
+          <FormRow label="报修人手机号" required="before">
+            <FormInput
+              keyboardType="numeric"
+              maxLength={11}
+              placeholder="请输入手机号"
+              value={this.phone}
+              onChangeText={phone => (this.phone = phone)}
+            />
+          </FormRow>
+          <FormRow label="车牌号" required="before" onPress={this.openVehicles}>
+            <FormValue icon={<FoldArrow />} placeholder="请选择车牌号" value={vehicle?.plateNumber} />
+          </FormRow>
+          <LicenceSection
+            permitted={permitted}
+            url={this.licenceUrl()}
+            onChange={url => this.setState({licence: {url}})}
+            onPermit={this.permit}
+          />
+          <View style={styles.remark}>
+            <Text style={styles.label}>故障描述</Text>
+            <TextBox
+              lines={6}
+              maxLength={500}
+              placeholder="请输入"
+              onChangeText={remark => (this.remark = remark)}
+            />
+          </View>
+          <RepairTypeSection chosen={repairType} onChoose={type => this.setState({repairType: type})} />
+          {repairType?.hasPlace && (
+            <FormRow label="维修地址" required="before" onPress={this.choosePlace}>
+              <FormValue icon={null} placeholder="请输入地址" value={place.address} />
+            </FormRow>
+          )}
+          {repairType && (
+            <TimeSection
+              day={day}
+              repairType={repairType}
+              slot={slot}
+              onChooseDay={chosen => this.setState({day: chosen})}
+              onChooseSlot={chosen => this.setState({slot: chosen})}
+            />
+          )}
+        </FormScroll>
+        <View>
+          <UIButton
+            borderRadius={0}
+            fontSize={17}
+            height={55}
+            text="提交预约"
+            width="100%"
+            onPress={this.commit}
+          />
+          <View pointerEvents="none" style={styles.decoration}>
+            <UIImage source={http.imagUrl(pictures.repairService)} style={styles.decorationPicture} />
+          </View>
+        </View>
+        {vehicles && (
+          <VehicleSheet
+            chosen={vehicle}
+            vehicles={vehicles}
+            onChoose={this.chooseVehicle}
+            onClose={() => this.setState({vehicles: undefined})}
+          />
+        )}
+        {this.initCommView()}
+      </SafeAreaView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Constant.color_eff0f3},
+  form: {gap: 1, paddingBottom: 20},
+  remark: {gap: 10, padding: 14, backgroundColor: Constant.color_white},
+  label: {fontSize: 16, color: Constant.color_333333},
+  decoration: {position: 'absolute', top: 0, right: 0},
+  decorationPicture: {width: 60, height: 55},
+});

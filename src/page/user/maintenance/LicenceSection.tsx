@@ -1,0 +1,68 @@
+import {StyleSheet, Text} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {Method} from '../../../core/Method';
+import {UIImageSingleFileView} from '../../certification/UIImageSingleFileView';
+import {FormRow} from '../../widget/FormRow';
+import {UIImage} from '../../widget/UIImage';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+
+interface LicenceSectionProps {
+  url: string;
+  /** The driver's own photo, or '' once he has taken it away. */
+  onChange: (url: string) => void;
+  /** Whether the picture that is stored for the vehicle may be used. */
+  permitted: boolean;
+  onPermit: () => void;
+}
+
+/** The picture of the driving licence. */
+export const LicenceSection = ({url, onChange, permitted, onPermit}: LicenceSectionProps) => {
+  const askToClear = () => Method.showDialog({message: '确定删除图片吗？', okAction: () => onChange('')});
+  return (
+    <>
+      <FormRow label="行驶证照片" required="before">
+        {url ? (
+          <UITouchableOpacity accessibilityRole="button" style={styles.clear} onPress={askToClear}>
+            <Text style={[styles.text, styles.clearText]}>清除</Text>
+          </UITouchableOpacity>
+        ) : (
+          <Text style={styles.text}>上传行驶证图片</Text>
+        )}
+        <UIImageSingleFileView
+          defaultValue="base_selector_view_photo"
+          imgStyle={styles.picture}
+          showLoading={show => (show ? Method.showWaitDialog() : Method.hideWaitDialog())}
+          url={url}
+          onDelPic={() => onChange('')}
+          onPostSuccess={onChange}
+        />
+      </FormRow>
+      <UITouchableOpacity
+        accessibilityRole="checkbox"
+        accessibilityState={{checked: permitted}}
+        style={styles.permission}
+        onPress={onPermit}
+      >
+        <UIImage source={permitted ? 'base_check_select' : 'base_check_unselect'} style={styles.tick} />
+        <Text style={styles.text}>授权获取已上传行驶证图片</Text>
+      </UITouchableOpacity>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  text: {fontSize: 14, color: Constant.color_999999},
+  clear: {alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 10},
+  clearText: {color: Constant.color_5086fc},
+  picture: {width: 45, height: 45, marginLeft: 10, marginVertical: 8},
+  permission: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 6,
+    paddingHorizontal: 14,
+    paddingVertical: 12,
+    backgroundColor: Constant.color_white,
+  },
+  tick: {width: 16, height: 16},
+});

@@ -1,0 +1,107 @@
+import {createRef, type Ref} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {Method} from '../../../core/Method';
+import {RouterUrl} from '../../../core/RouterUrl';
+import {RouterUtils} from '../../../core/RouterUtils';
+import {BaseCommPage} from '../../widget/BaseCommPage';
+import {WhitePageView} from '../../widget/commonPage/WhitePageView';
+import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
+import {TabView} from '../../widget/TabView';
+import {UITitleView} from '../../widget/UITitleView';
+import {AppointmentCard} from './AppointmentCard';
+import {CancelSheet} from './CancelSheet';
+import {type Appointment, appointmentListPath} from './maintenanceRequests';
+
+interface ListState {
+  /** The appointment that the cancellation sheet is open for. */
+  cancelling?: string;
+}
+
+/** The driver's repair appointments by their state. */
+export class MaintenanceManagementListPage extends BaseCommPage<ListState> {
+  state: ListState = {};
+  booked = createRef<ListHandle<Appointment>>();
+
+  refresh = () => this.booked.current?.onRefresh();
+
+  renderBooked = (appointment: Appointment) => {
+    const {appointmentId = ''} = appointment;
+    const onOpen = () =>
+      RouterUtils.skipRouter(RouterUrl.ReactPage, {
+        page: 'MaintenanceManagementDetailPage',
+        data: {appointmentId},
+        callBack: this.refresh,
+      });
+    return (
+      <AppointmentCard
+        actions={{onCancel: () => this.setState({cancelling: appointmentId}), onOpen}}
+        appointment={appointment}
+      />
+    );
+  };
+
+  render() {
+    const {userId} = Method.getLogin();
+    return (
+      <View style={styles.page}>
+        <UITitleView title="我的预约" />
+        <TabView
+          lazy
+          tabs={[
+            {
+              title: '预约中',
+              page: (
+                <AppointmentList
+                  driverUserId={userId}
+                  ref={this.booked}
+                  renderItemView={this.renderBooked}
+                  state={1}
+                />
+              ),
+            },
+            {title: '已完成', page: <AppointmentList state={2} />},
+            {title: '已取消', page: <AppointmentList state={3} />},
+          ]}
+        />
+        <CancelSheet
+          appointmentId={this.state.cancelling}
+          page={this}
+          onCancelled={this.refresh}
+          onClose={() => this.setState({cancelling: undefined})}
+          onRefused={message => this._showToast(message)}
+        />
+        {this.initCommView()}
+      </View>
+    );
+  }
+}
+
+const renderPast = (appointment: Appointment) => <AppointmentCard appointment={appointment} />;
+
+interface AppointmentListProps {
+  driverUserId?: string;
+  state: number;
+  renderItemView?: typeof renderPast;
+  ref?: Ref<ListHandle<Appointment>>;
+}
+
+const AppointmentList = ({
+  driverUserId = '',
+  state,
+  renderItemView = renderPast,
+  ref,
+}: AppointmentListProps) => (
+  <UIFlatListView
+    autoRefresh
+    emptyComponentView={
+      <WhitePageView whitePageText="您暂时无预约单，如有需要请在卡友服务上查找支持预约维修的服务站" />
+    }
+    params={{driverUserId, state}}
+    path={appointmentListPath}
+    ref={ref}
+    renderItemView={renderItemView}
+  />
+);
+
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: Constant.color_eff0f3}});

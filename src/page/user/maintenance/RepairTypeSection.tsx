@@ -1,0 +1,47 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {FormRow} from '../../widget/FormRow';
+import {UIImage} from '../../widget/UIImage';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {type RepairType, repairTypes} from './repairTypes';
+
+interface RepairTypeSectionProps {
+  chosen?: RepairType;
+  onChoose: (type: RepairType) => void;
+}
+
+export const RepairTypeSection = ({chosen, onChoose}: RepairTypeSectionProps) => (
+  <View style={styles.section}>
+    <FormRow label="选择维修类型" required="before" />
+    <View style={styles.types}>
+      {repairTypes.map(type => (
+        <UITouchableOpacity
+          key={type.value}
+          accessibilityRole="radio"
+          accessibilityState={{checked: type === chosen}}
+          style={styles.type}
+          onPress={() => onChoose(type)}
+        >
+          <UIImage
+            source={type === chosen ? 'base_check_select' : 'base_check_unselect'}
+            style={styles.mark}
+          />
+          <View style={styles.words}>
+            <Text style={styles.name}>{type.name}</Text>
+            <Text style={styles.note}>{type.note}</Text>
+          </View>
+        </UITouchableOpacity>
+      ))}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: {backgroundColor: Constant.color_white},
+  types: {flexDirection: 'row', gap: 10, paddingHorizontal: 14, paddingBottom: 14},
+  type: {flex: 1, flexDirection: 'row', gap: 6},
+  mark: {width: 16, height: 16, marginTop: 2},
+  words: {flex: 1, gap: 4},
+  name: {fontSize: 15, color: Constant.color_333333},
+  note: {fontSize: 12, color: Constant.color_999999},
+});

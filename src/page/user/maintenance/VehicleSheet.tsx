@@ -1,0 +1,28 @@
+import {TextUtils} from '../../../core/utils/TextUtils';
+import {ChoiceGrid} from '../../widget/ChoiceGrid';
+import {UIPopup} from '../../widget/UIPopup';
+import type {Vehicle} from './maintenanceRequests';
+
+interface VehicleSheetProps {
+  vehicles: Vehicle[];
+  chosen?: Vehicle;
+  onChoose: (vehicle: Vehicle) => void;
+  onClose: () => void;
+}
+
+export const VehicleSheet = ({vehicles, chosen, onChoose, onClose}: VehicleSheetProps) => (
+  <UIPopup disableScrollView title="选择我的车辆" onClose={onClose}>
+    <ChoiceGrid
+      scrolls
+      chosen={chosen?.plateNumber}
+      options={vehicles.map(({plateNumber, freezeType, examineType}) => ({
+        label: plateNumber,
+        disabled: TextUtils.equals(freezeType, '1'),
+        tag: ['1', '2', '3'].includes(String(examineType))
+          ? `select_vehicle_state_${examineType}`
+          : undefined,
+      }))}
+      onChoose={position => onChoose(vehicles[position])}
+    />
+  </UIPopup>
+);

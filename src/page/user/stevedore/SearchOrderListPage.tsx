@@ -1,0 +1,116 @@
+import {createRef} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {EventBus} from '../../../core/EventBus';
+import {BaseCommPage} from '../../widget/BaseCommPage';
+import {isShown} from '../../widget/exchange';
+import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
+import {UIImage} from '../../widget/UIImage';
+import {UISearchView} from '../../widget/UISearchView';
+import {UITitleView} from '../../widget/UITitleView';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {type ClaimableWaybill, waybillListPath} from './stevedoreRequests';
+
+const freightTypes: Record<string, string> = {0: '包车价', 1: '单价'};
+
+/** Has the driver choose the waybill that he claims a fee for. */
+export class SearchOrderListPage extends BaseCommPage {
+  list = createRef<ListHandle<ClaimableWaybill>>();
+  /** Changed in place: the list reads it at each page. */
+  filter: {orderId?: string} = {};
+
+  search = (orderId: string) => {
+    this.filter.orderId = orderId;
+    void this.list.current?.onRefresh();
+  };
+
+  choose = (orderId?: string) => {
+    // A second tap must not close the form as well.
+    if (!isShown(this)) return;
+    EventBus.getInstance().fireEvent(Constant.event_stevedore_page, {key: 'isChose', value: orderId});
+    this._goBack();
+  };
+
+  render() {
+    return (
+      <View style={styles.page}>
+        <UITitleView title="选择订单" />
+        <View style={styles.searchBar}>
+          <UISearchView placeholder="运单号/运单号后6位" onSubmitEditing={this.search} />
+        </View>
+        <UIFlatListView
+          autoRefresh
+          params={this.filter}
+          path={waybillListPath}
+          ref={this.list}
+          renderItemView={this.renderWaybill}
+        />
+      </View>
+    );
+  }
+
+  renderWaybill = (waybill: ClaimableWaybill) => (
+    <UITouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.8}
+      style={styles.card}
+      onPress={() => this.choose(waybill.orderId)}
+    >
+      <View style={styles.row}>
+        <Text style={styles.orderId}>{waybill.orderId}</Text>
+        <UIImage source="base_check_unselect" style={styles.check} />
+      </View>
+      <View style={styles.row}>
+        <View style={styles.facts}>
+          <View style={styles.route}>
+            <Place city={waybill.despatchCity} district={waybill.despatchDis} />
+            <UIImage source="base_arrow" style={styles.arrow} />
+            <Place city={waybill.deliverCity} district={waybill.deliverDis} />
+          </View>
+          <Text style={styles.fact}>{waybill.allCargoName}</Text>
+          <Text numberOfLines={1} style={styles.fact}>
+            {waybill.consignorCompany}
+          </Text>
+          <View style={styles.route}>
+            <UIImage source="base_order_shipmen_time" style={styles.time} />
+            <Text style={styles.fact}>{waybill.startTime}</Text>
+          </View>
+        </View>
+        <View style={styles.price}>
+          <Text style={styles.money}>{waybill.orderMoney}</Text>
+          <Text style={styles.fact}>{freightTypes[waybill.freightType ?? '']}</Text>
+        </View>
+      </View>
+    </UITouchableOpacity>
+  );
+}
+
+const Place = ({city, district}: {city?: string; district?: string}) => (
+  <Text numberOfLines={1} style={styles.place}>
+    {[city, district].filter(Boolean).join(' ')}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Constant.color_eff0f3},
+  searchBar: {paddingVertical: 8, backgroundColor: Constant.color_white},
+  card: {
+    gap: 10,
+    marginHorizontal: 10,
+    marginTop: 10,
+    padding: 14,
+    borderRadius: 8,
+    backgroundColor: Constant.color_white,
+  },
+  row: {flexDirection: 'row', justifyContent: 'space-between', gap: 10},
+  orderId: {fontSize: 14, color: Constant.color_999999},
+  check: {width: 18, height: 18},
+  facts: {flex: 1, gap: 6},
+  route: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  place: {flexShrink: 1, fontSize: 15, fontWeight: 'bold', color: Constant.color_333333},
+  arrow: {width: 24, height: 6},
+  fact: {fontSize: 13, color: Constant.color_66666},
+  time: {width: 16, height: 16},
+  price: {alignItems: 'flex-end', gap: 4},
+  money: {fontSize: 16, fontWeight: 'bold', color: Constant.color_ff451c},
+});

@@ -1,0 +1,202 @@
+import {createRef, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {Constant} from '../../../core/Constant';
+import {EventBus} from '../../../core/EventBus';
+import {http} from '../../../core/http/http';
+import {RouterUrl} from '../../../core/RouterUrl';
+import {RouterUtils} from '../../../core/RouterUtils';
+import {BaseCommPage} from '../../widget/BaseCommPage';
+import {isShown, load, send} from '../../widget/exchange';
+import {FormInput, FormRow, FormValue} from '../../widget/FormRow';
+import {FormScroll} from '../../widget/FormScroll';
+import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
+import {onePicture} from '../../widget/picture/pictureSources';
+import {TextBox} from '../../widget/TextBox';
+import {UIButton} from '../../widget/UIButton';
+import {UIImage} from '../../widget/UIImage';
+import {UITitleView} from '../../widget/UITitleView';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {
+  ESteveDoreDeatilRsp,
+  ReqCarrierAddLoadPay,
+  ReqQueryCargoList,
+  ReqQueryHandlingChargesDetail,
+} from './stevedoreRequests';
+
+interface ClaimParams {
+  /** "1": a claim for the waybill `orderId`, "2": for one still to be chosen, "3": corrects the claim `detailId`. */
+  type?: string | number;
+  orderId?: string;
+  detailId?: string;
+}
+
+interface ClaimState {
+  orderId: string;
+  /** What the form begins with. Without it there is no form yet. */
+  claim?: ESteveDoreDeatilRsp;
+}
+
+/** Claims the fee that a driver has paid for loading and unloading. */
+export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
+  params = this.getParams<ClaimParams>();
+  type = String(this.params.type);
+  isEditMode = this.type === '3';
+  state: ClaimState = {orderId: ''};
+
+  money = '';
+  remark = '';
+  photos = createRef<PictureGroupHandle<string>>();
+
+  componentDidMount() {
+    super.componentDidMount();
+    EventBus.getInstance().addListener(Constant.event_stevedore_page, this.takeChoice);
+    if (this.type === '1') void this.openForWaybill();
+    if (this.type === '2') this.setState({claim: new ESteveDoreDeatilRsp()});
+    if (this.isEditMode) void this.openForCorrection();
+  }
+
+  componentWillUnmount() {
+    super.componentWillUnmount();
+    EventBus.getInstance().removeListener(this.takeChoice);
+  }
+
+  private async openForWaybill() {
+    const {orderId = ''} = this.params;
+    this.setState({orderId});
+    const isClaimable = await load(this, () => new ReqQueryCargoList({orderId}).request());
+    if (isClaimable) this.setState({claim: new ESteveDoreDeatilRsp()});
+  }
+
+  private async openForCorrection() {
+    const {detailId} = this.params;
+    const claim = await load(this, () => new ReqQueryHandlingChargesDetail({detailId}).request());
+    if (!claim) return;
+    this.money = String(claim.money);
+    this.remark = claim.remark;
+    this.setState({claim, orderId: claim.orderId});
+  }
+
+  chooseWaybill = () => RouterUtils.skipRouter(RouterUrl.ReactPage, {page: 'SearchOrderListPage'});
+
+  takeChoice = ({key, value}: {key: string; value?: string}) => {
+    if (key === 'isChose') this.setState({orderId: String(value ?? '')});
+  };
+
+  checkAndPost = async () => {
+    const {orderId} = this.state;
+    const photos = this.photos.current;
+    if (!orderId) this._showToast('请输入运单号');
+    else if (!this.money.trim()) this._showToast('请输入装卸费金额');
+    else if (photos?.check()) await this.post(orderId, photos.getImages());
+  };
+
+  private async post(orderId: string, pictureUrlJsonArray: string[]) {
+    const {money, remark} = this;
+    const detailId = this.isEditMode ? this.params.detailId : '';
+    const claim = new ReqCarrierAddLoadPay({orderId, detailId, pictureUrlJsonArray, remark, money});
+    const reply = await send(`fee claim ${orderId}`, () => claim.request());
+    if (!reply) return;
+    if (!reply.isSuccess()) this._showMsgDialog(reply.getMsg());
+    else if (isShown(this)) this._openPageExit('StevedoreSuccessPage');
+    else this._showToast('成功录入装卸费！');
+  }
+
+  render() {
+    const {orderId, claim} = this.state;
+    return (
+      <SafeAreaView edges={['bottom']} style={styles.page}>
+        <UITitleView title="录入装卸费" />
+        <Advice />
+        <FormScroll style={styles.form}>
+          {claim && (
+            <>
+              <FormRow
+                label="运单号 "
+                required="after"
+                onPress={this.isEditMode ? undefined : this.chooseWaybill}
+              >
+                <FormValue
+                  icon={this.isEditMode ? null : undefined}
+                  placeholder="请输入货运单号"
+                  value={orderId}
+                />
+              </FormRow>
+              <FormRow label="装卸费金额" required="after">
+                <FormInput value={this.money} onChangeText={money => (this.money = money)} />
+                <Text style={styles.unit}>元</Text>
+              </FormRow>
+              <PictureGroup
+                imgs={claim.urlArr}
+                max={5}
+                messages={{none: '请选择上传收据照片!'}}
+                ref={this.photos}
+                required="after"
+                source={onePicture()}
+                style={styles.section}
+                title="收据照片"
+                toast="最多可上传5张照片"
+                transformData={({url}) => url}
+                transformUrl={http.imagUrl}
+              />
+              <View style={[styles.section, styles.remark]}>
+                <Text style={styles.label}>添加备注 （选填）</Text>
+                <TextBox
+                  brackets
+                  maxLength={200}
+                  placeholder="请输入备注内容"
+                  text={claim.remark}
+                  onChangeText={remark => (this.remark = remark)}
+                />
+              </View>
+            </>
+          )}
+        </FormScroll>
+        <UIButton borderRadius={0} fontSize={17} height={55} text="确认提交" onPress={this.checkAndPost} />
+        {this.initCommView()}
+      </SafeAreaView>
+    );
+  }
+}
+
+const Advice = () => {
+  const [isOpen, setOpen] = useState(true);
+  if (!isOpen) return null;
+  return (
+    <View style={styles.advice}>
+      <UIImage source="base_info_red" style={styles.adviceIcon} />
+      <Text style={styles.adviceText}>
+        请录入真实的装卸费，平台审核通过且结算后这笔钱会从货主账户中扣除给您
+      </Text>
+      <UITouchableOpacity
+        accessibilityLabel="关闭"
+        accessibilityRole="button"
+        style={styles.close}
+        onPress={() => setOpen(false)}
+      >
+        <UIImage source="base_close_x_grey" style={styles.closeIcon} />
+      </UITouchableOpacity>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: Constant.color_eff0f3},
+  form: {gap: 1, paddingBottom: 20},
+  unit: {marginLeft: 6, fontSize: 16, color: Constant.color_333333},
+  section: {marginTop: 9, padding: 7, backgroundColor: Constant.color_white},
+  remark: {gap: 10, padding: 14},
+  label: {fontSize: 16, color: Constant.color_333333},
+  advice: {flexDirection: 'row', alignItems: 'center', paddingLeft: 14, backgroundColor: '#FFF3EB'},
+  adviceIcon: {width: 16, height: 16},
+  adviceText: {
+    flex: 1,
+    marginLeft: 8,
+    paddingVertical: 8,
+    fontSize: 13,
+    lineHeight: 18,
+    color: Constant.color_fb6b40,
+  },
+  close: {alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 14},
+  closeIcon: {width: 12, height: 12},
+});

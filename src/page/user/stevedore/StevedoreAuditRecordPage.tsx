@@ -1,0 +1,51 @@
+import {StyleSheet, View} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {BaseCommPage} from '../../widget/BaseCommPage';
+import {UIFlatListView} from '../../widget/list/UIFlatListView';
+import {UITitleView} from '../../widget/UITitleView';
+import {FeeCard} from './FeeCard';
+import {auditListPath, type FeeAudit} from './stevedoreRequests';
+
+const results: Record<string, {text: string; color: string}> = {
+  2: {text: '通过', color: Constant.color_fb6b40},
+  3: {text: '驳回', color: Constant.color_ff451c},
+};
+
+const auditors: Record<string, string> = {1: '平台', 2: '货主'};
+
+/** Every audit of the fees claimed for one waybill. */
+export class StevedoreAuditRecordPage extends BaseCommPage {
+  params = this.getParams<{orderId?: string}>();
+
+  render() {
+    const {orderId} = this.params;
+    return (
+      <View style={styles.page}>
+        <UITitleView title="查看审核记录" />
+        <UIFlatListView autoRefresh params={{orderId}} path={auditListPath} renderItemView={renderAudit} />
+      </View>
+    );
+  }
+}
+
+const renderAudit = ({
+  orderId,
+  examineResult = '',
+  examineRoleType = '',
+  money,
+  examineTime,
+  examineOpinion,
+}: FeeAudit) => (
+  <FeeCard
+    orderId={orderId}
+    rows={[
+      {label: '审核角色：', value1: auditors[examineRoleType]},
+      {label: '装卸费金额：', value1: money && `${money}元`},
+      {label: '审核时间：', value1: examineTime},
+      {label: '审核意见：', value1: examineOpinion},
+    ]}
+    status={results[examineResult]}
+  />
+);
+
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: Constant.color_eff0f3}});
