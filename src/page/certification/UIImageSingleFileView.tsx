@@ -1,8 +1,7 @@
 import {type ImageStyle, type StyleProp, StyleSheet, View} from 'react-native';
 import {gScreen_width} from '../../core/device/screen';
 import {http} from '../../core/http/http';
-import {RouterUrl} from '../../core/RouterUrl';
-import {RouterUtils} from '../../core/RouterUtils';
+import {openPage} from '../../core/openPage';
 import {severalPictures} from '../widget/picture/pictureSources';
 import {usePictures} from '../widget/picture/usePictures';
 import {pictures} from '../widget/pictures';
@@ -48,11 +47,7 @@ export const UIImageSingleFileView = ({
   };
 
   const preview = (picture: string) =>
-    RouterUtils.skipRouter(RouterUrl.ReactPage, {
-      page: 'ImagePreViewPage',
-      data: {urlList: [http.imagUrl(picture)], canDelete: true},
-      callBack: empty,
-    });
+    openPage('ImagePreViewPage', {urlList: [http.imagUrl(picture)], canDelete: true}, {callBack: empty});
 
   return (
     <View>

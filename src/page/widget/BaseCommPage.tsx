@@ -27,10 +27,9 @@ interface DialogFlags {
  *
  *     render() {
  *       return (
- *         <View>
+ *         <PageFrame page={this} title="打卡">
  *           ...
- *           {this.initCommView()}
- *         </View>
+ *         </PageFrame>
  *       );
  *     }
  *   }
@@ -73,7 +72,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
 
   // ---- Dialogs and messages ----
 
-  /** The screen's dialogs: every screen places them in its tree. */
+  /** The screen's dialogs. `PageFrame` places them; a screen without one does it itself, or they never show. */
   initCommView() {
     const {mDialog: dialog, mCustomViewDialog: view} = this;
     const {dialogShow, customViewDialog} = this.state as DialogFlags;

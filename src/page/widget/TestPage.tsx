@@ -1,13 +1,12 @@
 import {StyleSheet, Text, TextInput, View} from 'react-native';
 import {Constant} from '../../core/Constant';
 import {Method} from '../../core/Method';
-import {RouterUrl} from '../../core/RouterUrl';
-import {RouterUtils} from '../../core/RouterUtils';
+import {openPage} from '../../core/openPage';
 import {TextUtils} from '../../core/utils/TextUtils';
 import {BaseCommPage} from './BaseCommPage';
 import {send} from './exchange';
+import {PageFrame} from './PageFrame';
 import {UIButton} from './UIButton';
-import {UITitleView} from './UITitleView';
 import {UITouchableOpacity} from './UITouchableOpacity';
 
 const testOrder = {orderId: '102506120831045001', endAddress: '测试地址'};
@@ -20,7 +19,7 @@ export class TestPage extends BaseCommPage<{token: string}> {
 
   pay = async () => {
     const {token} = this.state;
-    RouterUtils.skipRouter(RouterUrl.ReactPage, {page: 'ShipmentsSuccessPage', data: testOrder});
+    openPage('ShipmentsSuccessPage', testOrder);
     if (TextUtils.isEmpty(token)) return;
 
     const answer = await send('test payment', () => Method.startPayBankABC(token));
@@ -29,8 +28,7 @@ export class TestPage extends BaseCommPage<{token: string}> {
 
   render() {
     return (
-      <View style={styles.page}>
-        <UITitleView title="测试页面" />
+      <PageFrame page={this} style={styles.page} title="测试页面">
         <View style={styles.content}>
           <TextInput
             placeholder="请输入农行TOKENID"
@@ -43,14 +41,13 @@ export class TestPage extends BaseCommPage<{token: string}> {
             <Text>违约发起</Text>
           </UITouchableOpacity>
         </View>
-        {this.initCommView()}
-      </View>
+      </PageFrame>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1},
+  page: {backgroundColor: Constant.color_white},
   content: {gap: 15, padding: 15},
   input: {
     height: 45,

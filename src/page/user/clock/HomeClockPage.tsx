@@ -1,4 +1,4 @@
-import {KeyboardAvoidingView, StyleSheet, Text, View} from 'react-native';
+import {KeyboardAvoidingView, StyleSheet, Text} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {PermissionType, PermissionUtil} from '../../../core/device/PermissionUtil';
 import type {HostPosition} from '../../../core/host/OpenNativeModule';
@@ -8,6 +8,7 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 import {BaseCommPage} from '../../widget/BaseCommPage';
 import {DialogViewBuilder} from '../../widget/DialogViewBuilder';
 import {send} from '../../widget/exchange';
+import {PageFrame} from '../../widget/PageFrame';
 import {UIImage} from '../../widget/UIImage';
 import {UIImageBackGround} from '../../widget/UIImageBackGround';
 import {UITitleWhiteView} from '../../widget/UITitleWhiteView';
@@ -109,17 +110,21 @@ export class HomeClockPage extends BaseCommPage<{canClock: boolean}> {
   }
 
   private showResult(result: ClockResultProps) {
-    const dialog = new DialogViewBuilder();
-    dialog.views = <ClockResult {...result} onClose={() => dialog.onDismiss()} />;
-    if (this.isUIWorking()) this._showViewDialog(dialog);
-    else this._showToast(result.title);
+    if (!this.isUIWorking()) this._showToast(result.title);
+    else this._showViewDialog(new DialogViewBuilder(close => <ClockResult {...result} onClose={close} />));
   }
 
   render() {
     return (
-      <View style={styles.page}>
-        <UIImage resizeMode="stretch" source="icon_clock_bg" style={styles.background} />
-        <UITitleWhiteView isBlack isShowCustomer={false} />
+      <PageFrame
+        head={
+          <>
+            <UIImage resizeMode="stretch" source="icon_clock_bg" style={styles.background} />
+            <UITitleWhiteView isBlack isShowCustomer={false} />
+          </>
+        }
+        page={this}
+      >
         <KeyboardAvoidingView behavior="padding" style={styles.body}>
           <ClockRecords page={this}>
             <UIImageBackGround resizeMode="stretch" source="icon_clock_tip_bg" style={styles.tip}>
@@ -140,14 +145,12 @@ export class HomeClockPage extends BaseCommPage<{canClock: boolean}> {
             <Text style={styles.hint}>打卡成功后1分钟内请勿再次打卡</Text>
           </ClockRecords>
         </KeyboardAvoidingView>
-        {this.initCommView()}
-      </View>
+      </PageFrame>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Constant.color_eff0f3},
   background: {position: 'absolute', top: 0, width: '100%', height: 200},
   body: {flex: 1},
   tip: {gap: 4, marginHorizontal: 16, paddingHorizontal: 12, paddingVertical: 10},

@@ -1,5 +1,4 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {Constant} from '../../../core/Constant';
 import type {HostPosition} from '../../../core/host/OpenNativeModule';
 import {http} from '../../../core/http/http';
@@ -14,9 +13,8 @@ import {FormInput, FormRow, FormValue} from '../../widget/FormRow';
 import {FormScroll} from '../../widget/FormScroll';
 import {pictures} from '../../widget/pictures';
 import {TextBox} from '../../widget/TextBox';
-import {UIButton} from '../../widget/UIButton';
 import {UIImage} from '../../widget/UIImage';
-import {UITitleView} from '../../widget/UITitleView';
+import {BottomButton, PageFrame} from '../../widget/PageFrame';
 import {FoldArrow} from './FoldArrow';
 import {LicenceSection} from './LicenceSection';
 import {ReqAddAppointment, ReqQueryVehicleList, type Vehicle} from './maintenanceRequests';
@@ -161,8 +159,18 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
   render() {
     const {vehicle, permitted, repairType, place, day, slot, vehicles} = this.state;
     return (
-      <SafeAreaView edges={['bottom']} style={styles.page}>
-        <UITitleView title="填写维修单" />
+      <PageFrame
+        bottom={
+          <View>
+            <BottomButton text="提交预约" onPress={this.commit} />
+            <View pointerEvents="none" style={styles.decoration}>
+              <UIImage source={http.imagUrl(pictures.repairService)} style={styles.decorationPicture} />
+            </View>
+          </View>
+        }
+        page={this}
+        title="填写维修单"
+      >
         <FormScroll style={styles.form}>
           <FormRow label="报修人手机号" required="before">
             <FormInput
@@ -207,19 +215,6 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
             />
           )}
         </FormScroll>
-        <View>
-          <UIButton
-            borderRadius={0}
-            fontSize={17}
-            height={55}
-            text="提交预约"
-            width="100%"
-            onPress={this.commit}
-          />
-          <View pointerEvents="none" style={styles.decoration}>
-            <UIImage source={http.imagUrl(pictures.repairService)} style={styles.decorationPicture} />
-          </View>
-        </View>
         {vehicles && (
           <VehicleSheet
             chosen={vehicle}
@@ -228,14 +223,12 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
             onClose={() => this.setState({vehicles: undefined})}
           />
         )}
-        {this.initCommView()}
-      </SafeAreaView>
+      </PageFrame>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Constant.color_eff0f3},
   form: {gap: 1, paddingBottom: 20},
   remark: {gap: 10, padding: 14, backgroundColor: Constant.color_white},
   label: {fontSize: 16, color: Constant.color_333333},

@@ -1,14 +1,11 @@
 import {createRef, type Ref} from 'react';
-import {StyleSheet, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {Method} from '../../../core/Method';
-import {RouterUrl} from '../../../core/RouterUrl';
-import {RouterUtils} from '../../../core/RouterUtils';
+import {openPage} from '../../../core/openPage';
 import {BaseCommPage} from '../../widget/BaseCommPage';
 import {WhitePageView} from '../../widget/commonPage/WhitePageView';
 import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
 import {TabView} from '../../widget/TabView';
-import {UITitleView} from '../../widget/UITitleView';
+import {PageFrame} from '../../widget/PageFrame';
 import {AppointmentCard} from './AppointmentCard';
 import {CancelSheet} from './CancelSheet';
 import {type Appointment, appointmentListPath} from './maintenanceRequests';
@@ -28,11 +25,7 @@ export class MaintenanceManagementListPage extends BaseCommPage<ListState> {
   renderBooked = (appointment: Appointment) => {
     const {appointmentId = ''} = appointment;
     const onOpen = () =>
-      RouterUtils.skipRouter(RouterUrl.ReactPage, {
-        page: 'MaintenanceManagementDetailPage',
-        data: {appointmentId},
-        callBack: this.refresh,
-      });
+      openPage('MaintenanceManagementDetailPage', {appointmentId}, {callBack: this.refresh});
     return (
       <AppointmentCard
         actions={{onCancel: () => this.setState({cancelling: appointmentId}), onOpen}}
@@ -44,8 +37,7 @@ export class MaintenanceManagementListPage extends BaseCommPage<ListState> {
   render() {
     const {userId} = Method.getLogin();
     return (
-      <View style={styles.page}>
-        <UITitleView title="我的预约" />
+      <PageFrame page={this} title="我的预约">
         <TabView
           lazy
           tabs={[
@@ -71,8 +63,7 @@ export class MaintenanceManagementListPage extends BaseCommPage<ListState> {
           onClose={() => this.setState({cancelling: undefined})}
           onRefused={message => this._showToast(message)}
         />
-        {this.initCommView()}
-      </View>
+      </PageFrame>
     );
   }
 }
@@ -103,5 +94,3 @@ const AppointmentList = ({
     renderItemView={renderItemView}
   />
 );
-
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: Constant.color_eff0f3}});

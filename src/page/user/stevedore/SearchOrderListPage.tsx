@@ -7,7 +7,7 @@ import {isShown} from '../../widget/exchange';
 import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
 import {UIImage} from '../../widget/UIImage';
 import {UISearchView} from '../../widget/UISearchView';
-import {UITitleView} from '../../widget/UITitleView';
+import {PageFrame} from '../../widget/PageFrame';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {type ClaimableWaybill, waybillListPath} from './stevedoreRequests';
 
@@ -33,8 +33,7 @@ export class SearchOrderListPage extends BaseCommPage {
 
   render() {
     return (
-      <View style={styles.page}>
-        <UITitleView title="选择订单" />
+      <PageFrame page={this} title="选择订单">
         <View style={styles.searchBar}>
           <UISearchView placeholder="运单号/运单号后6位" onSubmitEditing={this.search} />
         </View>
@@ -45,7 +44,7 @@ export class SearchOrderListPage extends BaseCommPage {
           ref={this.list}
           renderItemView={this.renderWaybill}
         />
-      </View>
+      </PageFrame>
     );
   }
 
@@ -92,7 +91,6 @@ const Place = ({city, district}: {city?: string; district?: string}) => (
 );
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Constant.color_eff0f3},
   searchBar: {paddingVertical: 8, backgroundColor: Constant.color_white},
   card: {
     gap: 10,

@@ -1,11 +1,9 @@
 import {createRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {Constant} from '../../../core/Constant';
 import {EventBus} from '../../../core/EventBus';
 import {http} from '../../../core/http/http';
-import {RouterUrl} from '../../../core/RouterUrl';
-import {RouterUtils} from '../../../core/RouterUtils';
+import {openPage} from '../../../core/openPage';
 import {BaseCommPage} from '../../widget/BaseCommPage';
 import {isShown, load, send} from '../../widget/exchange';
 import {FormInput, FormRow, FormValue} from '../../widget/FormRow';
@@ -13,9 +11,8 @@ import {FormScroll} from '../../widget/FormScroll';
 import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {onePicture} from '../../widget/picture/pictureSources';
 import {TextBox} from '../../widget/TextBox';
-import {UIButton} from '../../widget/UIButton';
 import {UIImage} from '../../widget/UIImage';
-import {UITitleView} from '../../widget/UITitleView';
+import {BottomButton, PageFrame} from '../../widget/PageFrame';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {
   ESteveDoreDeatilRsp,
@@ -77,7 +74,7 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
     this.setState({claim, orderId: claim.orderId});
   }
 
-  chooseWaybill = () => RouterUtils.skipRouter(RouterUrl.ReactPage, {page: 'SearchOrderListPage'});
+  chooseWaybill = () => openPage('SearchOrderListPage');
 
   takeChoice = ({key, value}: {key: string; value?: string}) => {
     if (key === 'isChose') this.setState({orderId: String(value ?? '')});
@@ -105,8 +102,11 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
   render() {
     const {orderId, claim} = this.state;
     return (
-      <SafeAreaView edges={['bottom']} style={styles.page}>
-        <UITitleView title="录入装卸费" />
+      <PageFrame
+        bottom={<BottomButton text="确认提交" onPress={this.checkAndPost} />}
+        page={this}
+        title="录入装卸费"
+      >
         <Advice />
         <FormScroll style={styles.form}>
           {claim && (
@@ -152,9 +152,7 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
             </>
           )}
         </FormScroll>
-        <UIButton borderRadius={0} fontSize={17} height={55} text="确认提交" onPress={this.checkAndPost} />
-        {this.initCommView()}
-      </SafeAreaView>
+      </PageFrame>
     );
   }
 }
@@ -181,7 +179,6 @@ const Advice = () => {
 };
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Constant.color_eff0f3},
   form: {gap: 1, paddingBottom: 20},
   unit: {marginLeft: 6, fontSize: 16, color: Constant.color_333333},
   section: {marginTop: 9, padding: 7, backgroundColor: Constant.color_white},

@@ -1,8 +1,7 @@
-import {StyleSheet, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {BaseCommPage} from '../../widget/BaseCommPage';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
-import {UITitleView} from '../../widget/UITitleView';
+import {PageFrame} from '../../widget/PageFrame';
 import {FeeCard} from './FeeCard';
 import {auditListPath, type FeeAudit} from './stevedoreRequests';
 
@@ -20,10 +19,9 @@ export class StevedoreAuditRecordPage extends BaseCommPage {
   render() {
     const {orderId} = this.params;
     return (
-      <View style={styles.page}>
-        <UITitleView title="查看审核记录" />
+      <PageFrame page={this} title="查看审核记录">
         <UIFlatListView autoRefresh params={{orderId}} path={auditListPath} renderItemView={renderAudit} />
-      </View>
+      </PageFrame>
     );
   }
 }
@@ -47,5 +45,3 @@ const renderAudit = ({
     status={results[examineResult]}
   />
 );
-
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: Constant.color_eff0f3}});

@@ -1,16 +1,14 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
-import {RouterUrl} from '../../../core/RouterUrl';
-import {RouterUtils} from '../../../core/RouterUtils';
+import {openPage} from '../../../core/openPage';
 import {BaseCommPage} from '../../widget/BaseCommPage';
 import {CommonItem} from '../../widget/commonPage/CommonItem';
 import {load} from '../../widget/exchange';
 import {UIImageSelectView} from '../../widget/picture/UIImageSelectView';
-import {UIButton} from '../../widget/UIButton';
 import {UILabel} from '../../widget/UILabel';
-import {UITitleView} from '../../widget/UITitleView';
+import {BottomButton, PageFrame} from '../../widget/PageFrame';
+import {claimStates} from './claimStates';
 import {type ESteveDoreDeatilRsp, ReqQueryHandlingChargesDetail} from './stevedoreRequests';
 
 /** One claim for a loading and unloading fee. */
@@ -27,18 +25,19 @@ export class StevedoreDetailPage extends BaseCommPage<{claim?: ESteveDoreDeatilR
 
   openAudits = () => {
     const orderId = this.state.claim?.orderId;
-    if (orderId) {
-      RouterUtils.skipRouter(RouterUrl.ReactPage, {page: 'StevedoreAuditRecordPage', data: {orderId}});
-    } else {
-      this._showMsgDialog('运单号为空');
-    }
+    if (orderId) openPage('StevedoreAuditRecordPage', {orderId});
+    else this._showMsgDialog('运单号为空');
   };
 
   render() {
     const {claim} = this.state;
     return (
-      <SafeAreaView edges={['bottom']} style={styles.page}>
-        <UITitleView title="装卸费详情" />
+      <PageFrame
+        bottom={<BottomButton text="查看审核记录" onPress={this.openAudits} />}
+        page={this}
+        style={styles.page}
+        title="装卸费详情"
+      >
         <ScrollView contentContainerStyle={styles.content}>
           <UILabel style={styles.label} title="基本信息" />
           <CommonItem
@@ -46,7 +45,7 @@ export class StevedoreDetailPage extends BaseCommPage<{claim?: ESteveDoreDeatilR
               {label: '运单号：', value1: claim?.orderId},
               {label: '车牌号: ', value1: claim?.plateNo},
               {label: '提交时间: ', value1: claim?.createdTime},
-              {label: '提交状态: ', value1: claim?.state},
+              {label: '提交状态: ', value1: claimStates[claim?.state ?? '']?.text ?? claim?.state},
               {label: '装卸费金额：', value1: claim?.money},
               {label: '备注：', value1: claim?.remark},
             ]}
@@ -58,15 +57,13 @@ export class StevedoreDetailPage extends BaseCommPage<{claim?: ESteveDoreDeatilR
             </View>
           )}
         </ScrollView>
-        <UIButton borderRadius={0} fontSize={17} height={55} text="查看审核记录" onPress={this.openAudits} />
-        {this.initCommView()}
-      </SafeAreaView>
+      </PageFrame>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Constant.color_white},
+  page: {backgroundColor: Constant.color_white},
   content: {paddingBottom: 20},
   label: {paddingHorizontal: 14},
   // With the margin of the pictures as far from the edge as the texts.

@@ -1,4 +1,4 @@
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {gScreen_width} from '../../../core/device/screen';
 import {RouterUtils} from '../../../core/RouterUtils';
@@ -6,7 +6,7 @@ import {BaseCommPage} from '../../widget/BaseCommPage';
 import {UIButton} from '../../widget/UIButton';
 import {UIImage} from '../../widget/UIImage';
 import {UISteps} from '../../widget/UISteps';
-import {UITitleView} from '../../widget/UITitleView';
+import {PageFrame} from '../../widget/PageFrame';
 
 const itemWidth = (gScreen_width - 80) / 3.5;
 
@@ -21,8 +21,7 @@ const steps = [
 export class StevedoreSuccessPage extends BaseCommPage {
   render() {
     return (
-      <View style={styles.page}>
-        <UITitleView title="提交结果" />
+      <PageFrame page={this} style={styles.page} title="提交结果">
         <ScrollView contentContainerStyle={styles.content}>
           <UISteps dataList={steps} />
           <UIImage source="order_success_icon" style={styles.picture} />
@@ -30,13 +29,13 @@ export class StevedoreSuccessPage extends BaseCommPage {
           <Text style={styles.text}>请等待平台审核，预计会在1个工作日内 审核完成</Text>
           <UIButton text="我知道了" width={260} onPress={RouterUtils.skipPop} />
         </ScrollView>
-      </View>
+      </PageFrame>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: Constant.color_white},
+  page: {backgroundColor: Constant.color_white},
   content: {alignItems: 'center', paddingVertical: 20},
   picture: {width: 200, height: 150, marginTop: 40},
   title: {marginTop: 16, fontSize: 18, fontWeight: 'bold', color: Constant.color_333333},

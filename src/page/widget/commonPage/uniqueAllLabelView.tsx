@@ -1,8 +1,7 @@
 import {StyleSheet, Text} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {Method} from '../../../core/Method';
-import {RouterUrl} from '../../../core/RouterUrl';
-import {RouterUtils} from '../../../core/RouterUtils';
+import {openPage} from '../../../core/openPage';
 import {UITouchableOpacity} from '../UITouchableOpacity';
 import {RightArrow} from './RightArrow';
 
@@ -27,7 +26,7 @@ export const uniqueAllLabelView =
       style={styles.row}
       onPress={() => {
         if (h5 && h5Url) Method.openWebView(h5Url, h5Name);
-        else void RouterUtils.skipRouter(RouterUrl.ReactPage, {page: url, data: params});
+        else if (url) openPage(url, params);
       }}
     >
       <Text style={styles.text}>{text}</Text>
