@@ -10,6 +10,7 @@ import {maintenanceReplies} from './replies/maintenance';
 import {npsReplies} from './replies/nps';
 import {pickReplies} from './replies/pick';
 import {recommendReplies} from './replies/recommend';
+import {stationReplies} from './replies/station';
 import {stevedoreReplies} from './replies/stevedore';
 import {waybillReplies} from './replies/waybill';
 
@@ -31,4 +32,5 @@ export const allReplies: (() => Replies)[] = [
   maintenanceReplies,
   clockReplies,
   stevedoreReplies,
+  stationReplies,
 ];

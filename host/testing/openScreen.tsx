@@ -1,4 +1,4 @@
-import {act, cleanupAsync, fireEvent, render, screen, userEvent} from '@testing-library/react-native';
+import {act, cleanupAsync, fireEvent, render, screen} from '@testing-library/react-native';
 import {DeviceEventEmitter, RefreshControl} from 'react-native';
 import {App} from '../../src/core/App';
 import {EventBus} from '../../src/core/EventBus';
@@ -60,7 +60,7 @@ export const press = async (what: string | TestElement): Promise<void> => {
 export const type = async (field: string | TestElement, text: string): Promise<void> => {
   const input = typeof field === 'string' ? fieldWith(field) : field;
   const {maxLength} = input.props;
-  await run(`type('${text}')`, () => userEvent.paste(input, text.slice(0, maxLength)));
+  await run(`type('${text}')`, () => fireEvent.changeText(input, text.slice(0, maxLength)));
 };
 
 /** The phone's back key: it closes what the host shows, else the modal on top, else the screen. */

@@ -5,10 +5,12 @@ import {phone} from './phone';
 // The app takes its host once, when its modules load.
 Object.assign(NativeModules, phone(host), {OpenNativeModule: host.module});
 
-// Screens hand each other functions among their parameters; the navigator would rather keep those on disk.
+// Screens hand each other functions among their parameters, which the navigator would rather keep on disk; and a host
+// that answers garbage is what many tests want.
+const expected = /^(Non-serializable values|SafeJson.parse failed)/;
 const {warn} = console;
 console.warn = (...words: unknown[]) => {
-  if (!String(words[0]).startsWith('Non-serializable values')) warn(...words);
+  if (!expected.test(String(words[0]))) warn(...words);
 };
 
 beforeEach(() => {

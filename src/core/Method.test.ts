@@ -146,8 +146,10 @@ test('the time is the host’s, else the device’s', () => {
 test('the login is read anew on each call, and is empty when nobody is signed in', () => {
   give({getLogin: '{"userType":"2"}'});
   expect(Method.getLogin().userType).toBe('2');
-  give({getLogin: 'null'});
-  expect(Method.getLogin().userType).toBeUndefined();
+  for (const nobody of ['null', '', undefined]) {
+    give({getLogin: nobody});
+    expect(Method.getLogin()).toEqual({});
+  }
 });
 
 test('a failed translation is "#"', async () => {
@@ -230,7 +232,7 @@ describe('recognition', () => {
 
   test.each([
     ['a refusal', reply({resultCode: '1111', resultMsg: '次数已用完'}), '次数已用完'],
-    ['a lost answer', () => Promise.reject(new Error()), '网络异常，请稍后重试'],
+    ['a lost answer', () => Promise.reject(new Error()), '网络异常，请稍后重试！'],
   ])('tells the user of %s and does not call back', async (_, httpReuest, toast) => {
     const callBack = jest.fn();
     give({httpReuest});

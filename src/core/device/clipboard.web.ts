@@ -1,3 +1,3 @@
 import {Clipboard} from 'react-native';
 
-export const copyText = (text = '') => Clipboard.setString(text);
+export const copyText = (text?: string | number | null) => Clipboard.setString(String(text ?? ''));

@@ -2,8 +2,9 @@
  * The bridge module that the host app registers as "OpenNativeModule": everything the script asks of the device,
  * the network and the host's own screens. The misspelt names are part of it.
  *
- * How an operation answers shows in its type: a plain value comes back from the call itself, a `Promise` later,
- * a callback is called by the host later. An operation marked `?` may be missing; the script then manages without it.
+ * How an operation answers shows in its type: a plain value comes back from the call itself (a blocking synchronous
+ * method), a `Promise` later, a callback is called by the host later, and only once: at a second call of the same callback
+ * React Native ends the process. An operation marked `?` may be missing; the script then manages without it.
  * "JSON text" means that the record crosses the bridge as a text.
  */
 export interface OpenNativeModule {
@@ -123,7 +124,7 @@ export interface OpenNativeModule {
 
   /** One fix. Code 200 comes with the JSON text of a `HostPosition`. */
   loaction(callback: HostCallback): void;
-  /** Must call `onFirst` in every case, with another code when there is no fix; may call `onLater` with later fixes. */
+  /** Must call `onFirst` in every case, with another code when there is no fix; may call `onLater` with a later fix. */
   locationAndonLooper(onFirst: HostCallback, onLater: HostCallback): void;
   isOpenGPS(): boolean;
   /** Opens the system's location settings. */

@@ -1,3 +1,4 @@
+import {parseJson} from '../http/largeIntegerJson';
 import {gOpenNativeModule} from './gOpenNativeModule';
 import type {HostLogin} from './OpenNativeModule';
 import {callOrAskForUpdate} from './optional';
@@ -13,7 +14,7 @@ export const hostData = {
   removeStringExtra: (key: string) => gOpenNativeModule.removeStringExtra(key),
 
   /** Read anew on each call, since the host may switch the role at any time. Empty when nobody is signed in. */
-  getLogin: (): HostLogin => JSON.parse(gOpenNativeModule.getLogin()) ?? {},
+  getLogin: () => (parseJson(gOpenNativeModule.getLogin() || 'null') ?? {}) as HostLogin,
   onLoseToken: (code = '', message = '') => gOpenNativeModule.onLoseToken(code, message),
 
   getHostVersion: () => wholeNumber(gOpenNativeModule.getHostVersion()),

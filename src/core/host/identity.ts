@@ -1,4 +1,5 @@
 import {PermissionType, PermissionUtil} from '../device/PermissionUtil';
+import {reportError} from '../errorReport';
 import type {BaseResponse} from '../http/BaseResponse';
 import {ReqFaceInfo, ReqInitOcr} from '../http/identityRequests';
 import {gOpenNativeModule} from './gOpenNativeModule';
@@ -16,11 +17,11 @@ export interface FaceRecognitionParams {
 
 /** Has the back end prepare a check. When it does not, the user is told, and the answer is absent. */
 const prepare = async <T>(request: {request(): Promise<BaseResponse<T>>}) => {
-  const reply = await request.request().catch(() => undefined);
+  const reply = await request.request().catch((failure): undefined => void reportError(failure));
   if (reply?.isSuccess()) {
     return reply.data;
   }
-  messages.showToast(reply?.getMsg() || '网络异常，请稍后重试');
+  messages.showToast(reply?.getMsg() || '网络异常，请稍后重试！');
   return undefined;
 };
 

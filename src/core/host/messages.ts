@@ -68,8 +68,7 @@ export const messages = {
     gOpenNativeModule.showShipAccountAbnormalDialog(textOf(text), onClose),
 
   /** Failure messages that name the hotline or the customer service have a dialog of their own. */
-  isShipAccountAbnormalMessage: (text?: string | null) =>
-    Boolean(text?.includes('400') || text?.includes('在线客服')),
+  isShipAccountAbnormalMessage: (text?: string | null) => /400|在线客服/.test(textOf(text)),
 
   /** The host's own indicator. */
   showLoading: () => gOpenNativeModule.showLoading(),

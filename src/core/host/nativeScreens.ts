@@ -31,12 +31,12 @@ export const nativeScreens = {
     freightMoney: string,
     serviceMoney: string,
     userCouponIds: string,
-    forceAdvanceFlag: string | undefined,
+    forceAdvanceFlag: string | number | undefined,
     callback: HostCallback,
   ) => {
     const choice = [orderId, freightMoney, serviceMoney, userCouponIds] as const;
     if (gOpenNativeModule.openShipmentsCouponActivity2) {
-      gOpenNativeModule.openShipmentsCouponActivity2(...choice, forceAdvanceFlag || '0', callback);
+      gOpenNativeModule.openShipmentsCouponActivity2(...choice, String(forceAdvanceFlag || '0'), callback);
     } else {
       gOpenNativeModule.openShipmentsCouponActivity(...choice, callback);
     }

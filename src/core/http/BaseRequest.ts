@@ -59,7 +59,7 @@ export class BaseRequest<P extends object = Params> {
   }
 
   async send<T extends object = Record<string, unknown>>(exchange: NativeHttpRequest, replyClass?: Class<T>) {
-    const response = await this.exchange<T>(exchange);
+    const response = await this.perform<T>(exchange);
     if (isHandled(response)) {
       const data: unknown = response.data;
       if (Array.isArray(data)) {
@@ -74,7 +74,7 @@ export class BaseRequest<P extends object = Params> {
   }
 
   async sendList<T extends object>(exchange: NativeHttpRequest, itemClass?: Class<T>) {
-    const response = await this.exchange<PageList<T>>(exchange);
+    const response = await this.perform<PageList<T>>(exchange);
     if (isHandled(response)) {
       response.data = toPage(response.data as Record<string, unknown> | undefined, itemClass);
       this.handleResponse(response);
@@ -100,7 +100,7 @@ export class BaseRequest<P extends object = Params> {
     });
   }
 
-  private async exchange<T>(exchange: NativeHttpRequest): Promise<BaseResponse<T>> {
+  private async perform<T>(exchange: NativeHttpRequest): Promise<BaseResponse<T>> {
     for (const [key, value] of Object.entries(this.params ?? {})) {
       exchange.addParams(key, value);
     }

@@ -11,8 +11,9 @@ const isRecord = (value: unknown): value is PlainRecord =>
 
 /**
  * Makes a real instance of a record class from plain data, nested records included.
- * Missing fields, and fields that the back end sends as null, keep the start value that the class gives them;
- * undeclared fields are copied as they come. A value that is no record is returned unchanged.
+ * Missing fields, and fields that the back end sends as null, keep the start value that the class gives them; where null
+ * has a meaning of its own, the field is declared without one. Undeclared fields are copied as they come.
+ * A value that is no record is returned unchanged.
  */
 export function mapTo<T extends object>(recordClass: Class<T>, value: unknown): T {
   if (!isRecord(value)) {

@@ -34,7 +34,9 @@ it('copies real records that share nothing with the old ones', () => {
   expect(ArrayUtils.deepCopy(list, Car)).toEqual(list);
 });
 
-it('leaves an absent list absent', () => {
+it('returns what is no list as it is', () => {
+  const reply = {} as Car[];
+  expect(ArrayUtils.remove(reply, 1)).toBe(reply);
   expect(ArrayUtils.remove(undefined, 1)).toBeUndefined();
   expect(ArrayUtils.add(undefined, car('A'), Car)).toBeUndefined();
   expect(ArrayUtils.deepCopy(null, Car)).toBeNull();

@@ -15,16 +15,16 @@ export const ArrayUtils = {
   /** The list without the elements whose fields equal the item's. */
   remove<List extends MaybeList<unknown>>(list: List, item: unknown): List {
     const json = JSON.stringify(item);
-    return (list && list.filter(element => JSON.stringify(element) !== json)) as List;
+    return (Array.isArray(list) ? list.filter(element => JSON.stringify(element) !== json) : list) as List;
   },
 
   /** A deep copy of the list with the item itself at its end. */
   add<T extends object, List extends MaybeList<T>>(list: List, item: T, elementClass: Class<T>): List {
-    return (list && [...copy(list, elementClass), item]) as List;
+    return (Array.isArray(list) ? [...copy(list, elementClass), item] : list) as List;
   },
 
   deepCopy<T extends object, List extends MaybeList<T>>(list: List, elementClass: Class<T>): List {
-    return (list && copy(list, elementClass)) as List;
+    return (Array.isArray(list) ? copy(list, elementClass) : list) as List;
   },
 
   /** Consecutive groups; the last one holds the rest. */

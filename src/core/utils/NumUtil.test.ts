@@ -2,6 +2,8 @@ import {NumUtil} from './NumUtil';
 
 it.each([
   [NumUtil.round(), '0.00'],
+  [NumUtil.round(null as never), '0.00'],
+  [NumUtil.round('12.5' as never), '12.50'],
   [NumUtil.round(0.125), '0.13'],
   [NumUtil.round(-0.125), '-0.13'],
   [NumUtil.round(1.005), '1.00'],

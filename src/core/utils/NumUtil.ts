@@ -3,7 +3,8 @@ type MaybeText = string | null | undefined;
 export const NumUtil = {
   /** The value with exactly that many decimals, a tie going away from zero. */
   round(value = 0, places = 2): string {
-    const text = value.toFixed(places);
+    // A reply may hold null or a text where a number belongs.
+    const text = Number(value).toFixed(places);
     // What is left of a sum such as 0.3 - (0.1 + 0.2) shall not be shown as "-0.00".
     return Number(text) === 0 ? (0).toFixed(places) : text;
   },

@@ -6,6 +6,7 @@ export const pictures = {
   addPhoto: 'photo_add.png',
   deletePhoto: 'photo_delete.png',
   emptyPage: '202406131554022016004.png',
+  repairBadge: 'repair_badge.png',
   repairService: 'repair_truck_white.png',
   rightArrow: '202501211158577187837.png',
 };

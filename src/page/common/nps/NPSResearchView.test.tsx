@@ -93,6 +93,15 @@ test('asks about the score that was chosen last, whichever answer comes first', 
   expect(screen.queryByText('哪里不满意？')).toBeNull();
 });
 
+test('takes the words alone where there are no options', async () => {
+  host.backEnd.reply(FOLLOW_UP, {treeList: [{...question, children: null}]});
+  await openScreen('SuccessPage');
+  await press('1');
+  await type('请输入', '等待久');
+  await press('提交');
+  expect(host.sent(SAVE)).toMatchObject([{newsBaseId: [], reason: '等待久'}]);
+});
+
 test('leaves a driver alone who has no time for it', async () => {
   await openScreen('SuccessPage', {classification: '1', researchLocation: '2'});
   expect(screen.queryByText('调查问卷')).toBeNull();

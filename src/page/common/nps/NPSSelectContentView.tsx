@@ -19,7 +19,9 @@ interface NPSSelectContentViewProps {
 
 /** Asks for the reasons of a score. What was typed stays when another question takes the place of this one. */
 export const NPSSelectContentView = ({npsTreeList, style, ref}: NPSSelectContentViewProps) => {
-  const [items = [], setItems] = useFollowed(npsTreeList.children);
+  const [children, setItems] = useFollowed(npsTreeList.children);
+  // The back end sends null for a question without options.
+  const items = children ?? [];
   const [content, setContent] = useState('');
   const isOpen = String(npsTreeList.hasAnswer) === '1';
 

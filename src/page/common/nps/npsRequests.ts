@@ -35,7 +35,7 @@ export class NpsTreeList {
   questionId = '';
   /** "1": he may also answer in his own words. */
   hasAnswer = '';
-  children?: ENPSItem[];
+  children?: ENPSItem[] | null;
 
   static nested = {children: ENPSItem};
 }

@@ -1,6 +1,5 @@
 import {host} from '../../../../host/testing/openScreen';
 import {Method} from '../../../core/Method';
-import {EBoss} from './EBoss';
 import {OrderPickReactExtension} from './OrderPickReactExtension';
 
 const chen = {carrierBossId: '102938470012'};
@@ -44,19 +43,29 @@ test('the driver picks for a vehicle owner, for an enterprise, and for himself a
 });
 
 test.each([
-  ['refuses', async () => ''],
-  ['fails', () => Promise.reject(new Error('binder died'))],
-])('when the host %s, nothing is switched and the user knows', async (_, answer) => {
+  ['refuses', async () => '', []],
+  ['fails', () => Promise.reject(new Error('binder died')), ['网络异常，请稍后重试！']],
+])('when the host %s, nothing is switched, and only a failure needs words', async (_, answer, toasts) => {
   hostAnswers(answer);
   expect(await timed(switchUserBoss(chen))).toEqual(['', 0]);
-  expect(await timed(switchUserLogisticsEnterprise(shunheng))).toEqual(['', 0]);
-  expect(host.toasts).toEqual(['身份切换失败，请稍后重试！', '身份切换失败，请稍后重试！']);
+  expect(host.toasts).toEqual(toasts);
 });
 
-test('an owner who cannot be chosen says why, and the login stays as the form shows it', async () => {
-  expect(await switchUserBoss({...chen, examineType: '2', tip: '车老板资料审核中'})).toBe('');
-  expect(role()).toEqual(['2', '']);
-  expect(host.toasts).toEqual(['车老板资料审核中']);
+test('a driver who cannot leave the role of an owner does not pass for himself', async () => {
+  host.login = {userType: '2', carrierBossId: chen.carrierBossId};
+  hostAnswers(async () => '');
+  expect((await timed(restoreCarrierPickRole()))[0]).toBe('');
+});
+
+test('a host that has nothing to leave still has the driver pick for himself', async () => {
+  const {transferNativeMethod} = host.module;
+  host.module.transferNativeMethod = async (extension, operation, params) => {
+    if (operation === 'switchUserBoss') return '';
+    return transferNativeMethod(extension, operation, params);
+  };
+  await switchUserLogisticsEnterprise(shunheng);
+  expect((await timed(OrderPickReactExtension.ensureSelfPickRole()))[0]).toBeTruthy();
+  expect(host.toasts).toEqual([]);
 });
 
 test('a slow host counts as agreeing, but nothing is sent before the login shows the role', async () => {
@@ -64,11 +73,11 @@ test('a slow host counts as agreeing, but nothing is sent before the login shows
   const switching = switchUserBoss(chen);
   await jest.advanceTimersByTimeAsync(1600);
   expect(await switching).toBe('success');
-  expect(host.toasts).toEqual(['身份切换尚未生效，请稍后再试！']);
 
   const [ensured, after] = await timed(ensurePickRole({bossUserId: chen.carrierBossId}));
   expect(ensured).toBeTruthy();
   expect(after).toBeGreaterThanOrEqual(400);
+  expect(host.toasts).toEqual([]);
 });
 
 test.each([
@@ -97,13 +106,16 @@ test('one switch waits for the other, and the last choice holds', async () => {
   expect(role()).toEqual(['2', chen.carrierBossId]);
 });
 
-test('a host that never answers does not end switching for good', async () => {
+test('an answer that never comes does not keep the driver from picking for good', async () => {
   const {transferNativeMethod} = host.module;
   hostAnswers(() => new Promise(() => {}));
-  switchUserBoss(chen);
+  const lost = switchUserLogisticsEnterprise(shunheng);
   await jest.advanceTimersByTimeAsync(100);
   host.module.transferNativeMethod = transferNativeMethod;
-  expect((await timed(switchUserBoss(EBoss.EMPTY)))[0]).toBe('success');
+  const next = switchUserBoss(chen);
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect([await lost, await next]).toEqual(['', 'success']);
+  expect(role()).toEqual(['2', chen.carrierBossId]);
 });
 
 test.each([

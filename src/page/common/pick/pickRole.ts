@@ -3,8 +3,6 @@ import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {waiting} from '../../widget/exchange';
 import {UserType} from '../login/UserType';
-import type {EBoss} from './EBoss';
-import type {ELogisticsEnterprise} from './ELogisticsEnterprise';
 import {askOrderPick} from './orderPickHost';
 
 type RoleTest = () => boolean;
@@ -25,25 +23,27 @@ const waitForLoginState = async (condition: RoleTest, timeout = 1500, interval =
   return condition();
 };
 
-interface Outcome {
-  /** Empty when the host has refused. */
-  answer: string;
-  /** Whether the login record shows the role by now. With a slow host it may do so only later. */
-  isShown: boolean;
-}
-
 const loginText = () => JSON.stringify(Method.getLogin());
 
-// ---- The switches themselves ----
+// ---- The switches themselves. Each gives the host's answer, which is empty when it has refused. ----
+
+/** Longer than any host takes. One that never answers must not keep the user from ever picking again. */
+const LONGEST_ANSWER = 30_000;
+
+const noAnswer = async () => {
+  await sleep(LONGEST_ANSWER);
+  throw new Error('The host did not answer a switch of the role');
+};
 
 const switchTo = async (
   operation: string,
   params: Record<string, string>,
   condition: RoleTest,
   timeout: number,
-): Promise<Outcome> => {
-  const answer = (await askOrderPick<string | null>(operation, params)) ?? '';
-  return {answer, isShown: answer !== '' && (await waitForLoginState(condition, timeout))};
+) => {
+  const answer = await Promise.race([askOrderPick<string | null>(operation, params), noAnswer()]);
+  if (answer) await waitForLoginState(condition, timeout);
+  return answer || '';
 };
 
 const isActingFor = (carrierBossId: string) => () =>
@@ -65,71 +65,60 @@ const toSelf = async () => {
   return toBoss();
 };
 
-const toCarrier = async (): Promise<Outcome> => {
-  const {answer} = await toSelf();
+const toCarrier = async () => {
+  const answer = await toSelf();
   const isShown = await waitForLoginState(isCarrierPickLogin, 3000);
-  return {answer: answer || (isShown ? loginText() : ''), isShown};
+  return answer || (isShown ? loginText() : '');
 };
 
 // ---- One at a time ----
 
-const LONGEST_SWITCH = 10_000;
-
 let lastSwitch: Promise<unknown> = Promise.resolve();
 
-/** A host that never answers must not keep the user from ever picking again. */
-const untilSwitched = () => Promise.race([lastSwitch, sleep(LONGEST_SWITCH)]);
-
 /** Two switches at a time would wait for two roles, of which the login record can show one. */
-const inTurn = (change: () => Promise<Outcome>): Promise<Outcome> => {
-  const outcome = untilSwitched().then(async () => {
-    const {answer, isShown} = (await waiting(change, {lost: () => {}})) ?? {answer: '', isShown: false};
-    if (!isShown) {
-      Method.showToast(answer ? '身份切换尚未生效，请稍后再试！' : '身份切换失败，请稍后重试！');
-    }
-    return {answer, isShown};
+const inTurn = (turn: () => Promise<string>) => {
+  const answer = lastSwitch.then(turn);
+  lastSwitch = answer.catch(() => {});
+  return answer;
+};
+
+/** A lost answer counts as a refusal, except that the user is told. */
+const change = (switching: () => Promise<string>) => inTurn(async () => (await waiting(switching)) ?? '');
+
+const ensure = (condition: RoleTest, switching: () => Promise<string>) =>
+  inTurn(async () => {
+    if (condition()) return loginText();
+    const answer = await waiting(switching, {lost: () => {}});
+    if (condition()) return answer || loginText();
+    Method.showToast('身份切换尚未生效，请稍后再试！');
+    return '';
   });
-  lastSwitch = outcome;
-  return outcome;
-};
-
-const answerOf = async (change: () => Promise<Outcome>) => (await inTurn(change)).answer;
-
-const ensure = async (condition: RoleTest, change: () => Promise<Outcome>) => {
-  await untilSwitched();
-  if (condition()) return loginText();
-  const {answer, isShown} = await inTurn(change);
-  return isShown ? answer : '';
-};
 
 /**
  * In whose name the user picks: his own, that of a vehicle owner, or that of a logistics enterprise. The role lives in
  * the host's login record alone.
  *
- * A switch answers a text, which is empty when the host has refused. The user has then been told, and nothing on the
- * screen changes. When the host has agreed but the login record is slow to show it, the switch counts, and the user is
- * told as well. So a form has to make sure of its role before it sends anything: see `ensurePickRole`.
+ * A switch answers a text, which is empty when the host has refused: then nothing on the screen changes. Otherwise the
+ * switch counts, even when the login record is slow to show it. So a form has to make sure of its role before it sends
+ * anything: see `ensurePickRole`.
  */
 export const pickRole = {
   isEnterprisePickLogin,
   isCarrierPickLogin,
   isSelfPickLogin,
 
-  switchUserBoss: async ({carrierBossId, examineType = '1', tip}: Partial<EBoss>) => {
-    if (!TextUtils.equals(examineType, '1')) {
-      // The form keeps its former choice, so the login has to keep it too.
-      Method.showToast(tip || '该车老板暂不可选！');
-      return '';
-    }
-    return answerOf(() => toBoss(carrierBossId));
-  },
-  switchUserLogisticsEnterprise: ({ownerUserId}: Partial<ELogisticsEnterprise>) =>
-    answerOf(() => toEnterprise(ownerUserId)),
+  /**
+   * The host takes any owner. A form that refuses one who has not passed (`EBoss.isNoExamineType`) does so before it
+   * asks for him, or the freight goes to somebody whom the driver does not see.
+   */
+  switchUserBoss: ({carrierBossId}: {carrierBossId?: string}) => change(() => toBoss(carrierBossId)),
+  switchUserLogisticsEnterprise: ({ownerUserId}: {ownerUserId?: string}) =>
+    change(() => toEnterprise(ownerUserId)),
 
-  restoreSelfPickRole: () => answerOf(toSelf),
-  restoreCarrierPickRole: () => answerOf(toCarrier),
+  restoreSelfPickRole: () => change(toSelf),
+  restoreCarrierPickRole: () => change(toCarrier),
 
-  // These answer a text only once the login record shows the role.
+  // These answer a text only once the login record shows the role. On an empty answer the user has been told.
   ensureSelfPickRole: () => ensure(isSelfPickLogin, toSelf),
   ensureCarrierPickRole: () => ensure(isCarrierPickLogin, toCarrier),
   /**

@@ -1,0 +1,34 @@
+import {BaseCommPage} from '../../widget/BaseCommPage';
+import {UIFlatListView} from '../../widget/list/UIFlatListView';
+import {PageFrame} from '../../widget/PageFrame';
+import {ChargeRow} from './ChargeRow';
+import {type Charge, chargeListPath, SERVICE_FEES} from './stationRequests';
+
+interface ChargeParams {
+  expenseTypeQueryFlag?: string;
+  serviceStationId?: string;
+  channelDealersId?: string;
+}
+
+/** All that a station charges for services, or for materials. */
+export class CardholderMoreInfoPage extends BaseCommPage {
+  params = this.getParams<ChargeParams>();
+  isMaterial = this.params.expenseTypeQueryFlag !== SERVICE_FEES;
+
+  renderCharge = (charge: Charge) => <ChargeRow charge={charge} isMaterial={this.isMaterial} />;
+
+  render() {
+    const {channelDealersId, expenseTypeQueryFlag, serviceStationId} = this.params;
+    return (
+      <PageFrame page={this} title={this.isMaterial ? '材料费' : '服务费'}>
+        <UIFlatListView
+          autoRefresh
+          pageSize={20}
+          params={{channelDealersId, expenseTypeQueryFlag, serviceStationId}}
+          path={chargeListPath}
+          renderItemView={this.renderCharge}
+        />
+      </PageFrame>
+    );
+  }
+}

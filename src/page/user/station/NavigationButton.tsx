@@ -1,0 +1,39 @@
+import {StyleSheet, Text} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {Method} from '../../../core/Method';
+import {UIImage} from '../../widget/UIImage';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+
+interface NavigationButtonProps {
+  place: {mobileLat?: string; mobileLon?: string; channelDealersName?: string};
+}
+
+/** Has the host lead the driver to a station. */
+export const NavigationButton = ({place}: NavigationButtonProps) => {
+  const {mobileLat = '', mobileLon = '', channelDealersName = ''} = place;
+  return (
+    <UITouchableOpacity
+      accessibilityRole="button"
+      style={styles.button}
+      onPress={() => void Method.openMapNaviPage2(mobileLat, mobileLon, channelDealersName)}
+    >
+      <UIImage source="base_location_white" style={styles.icon} />
+      <Text style={styles.text}>导航</Text>
+    </UITouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: {
+    height: 34,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 14,
+    borderRadius: 17,
+    backgroundColor: Constant.color_5086fc,
+  },
+  icon: {width: 14, height: 14},
+  text: {fontSize: 13, color: Constant.color_white},
+});

@@ -1,0 +1,52 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {gScreen_width} from '../../../core/device/screen';
+import {http} from '../../../core/http/http';
+import {Method} from '../../../core/Method';
+import {UIImage} from '../../widget/UIImage';
+import {facilities} from './facilities';
+import {PicturePages} from './PicturePages';
+import type {StationDetail} from './stationRequests';
+
+/** What a station offers, one below the other. */
+export const StationFacilities = ({station}: {station: StationDetail}) => {
+  const offered = facilities.flatMap(facility => {
+    const detail = station[facility.member];
+    return detail && String(detail.provideFlag) === '1' ? [{...facility, detail}] : [];
+  });
+  return offered.map(({name, title = name, icon, describe, detail}) => {
+    const text = describe?.(detail);
+    const fileUrls = detail.fileUrls ?? [];
+    return (
+      <View key={name} style={styles.facility}>
+        <UIImage source={icon} style={styles.icon} />
+        <View style={styles.body}>
+          <Text style={styles.title}>{title}</Text>
+          {text ? <Text style={styles.text}>{text}</Text> : null}
+          {fileUrls.length > 0 && (
+            <PicturePages
+              fileUrls={fileUrls}
+              height={PICTURE_HEIGHT}
+              width={PICTURE_WIDTH}
+              onPress={position => Method.onLookImageClick(fileUrls.map(http.imagUrl), position)}
+            />
+          )}
+        </View>
+      </View>
+    );
+  });
+};
+
+const EDGE = 14;
+const ICON = 20;
+const GAP = 8;
+const PICTURE_WIDTH = gScreen_width - 2 * EDGE - ICON - GAP;
+const PICTURE_HEIGHT = Math.round(PICTURE_WIDTH / 2);
+
+const styles = StyleSheet.create({
+  facility: {flexDirection: 'row', gap: GAP, paddingHorizontal: EDGE, paddingVertical: 12},
+  icon: {width: ICON, height: ICON},
+  body: {flex: 1, gap: 8},
+  title: {fontSize: 15, lineHeight: ICON, fontWeight: 'bold', color: Constant.color_333333},
+  text: {fontSize: 13, lineHeight: 19, color: Constant.color_66666},
+});
