@@ -13,10 +13,7 @@ export default defineConfig(({command}) => ({
   cacheDir: here('node_modules/.vite'),
   resolve: {
     extensions,
-    alias: [
-      {find: /^react-native$/, replacement: 'react-native-web'},
-      {find: /^react-native-webview$/, replacement: here('host/preview/web/WebView.tsx')},
-    ],
+    alias: [{find: /^react-native$/, replacement: 'react-native-web'}],
   },
   define: {
     __DEV__: JSON.stringify(command === 'serve'),

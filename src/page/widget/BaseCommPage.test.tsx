@@ -92,6 +92,11 @@ describe('message dialog', () => {
     expect(pages()).toEqual(['FormPage']);
   });
 
+  test('a failure without a message still says something', async () => {
+    await submit(page => page._showMsgDialog(undefined));
+    screen.getByText('操作失败，请稍后重试！');
+  });
+
   test('one that must be answered stays up until a button closes it', async () => {
     const onOkEvent = jest.fn();
     await submit(page => page._showDialog(dialog({msg: '确认抢单？', canBack: false, onOkEvent})));

@@ -6,7 +6,7 @@ import {loggedParams} from '../../core/paramsLog';
 import {RouterUtils} from '../../core/RouterUtils';
 import type {ScreenProps} from '../../core/routes/RouteEntry';
 import {SafeJson} from '../../core/utils/SafeJson';
-import {DialogBuilder, dialogOf, type DialogParams} from './DialogBuilder';
+import {DialogBuilder, dialogOf, type PageDialogParams} from './DialogBuilder';
 import {DialogViewBuilder} from './DialogViewBuilder';
 import {PassageNotice} from './PassageNotice';
 import {UICustomViewsDialog} from './UICustomViewsDialog';
@@ -105,13 +105,17 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
     }
   }
 
-  /** A notice with one button. Who has left the screen, and its dialogs with it, is told by a toast. */
+  /**
+   * A notice with one button, as a rule the message of a failed reply, which may have none. Who has left the screen,
+   * and its dialogs with it, is told by a toast.
+   */
   _showMsgDialog(text?: string | null) {
-    if (this.onUIWorking) this.showDialogFromParams({msg: text, mode: 1});
-    else if (text) this._showToast(text);
+    const msg = text || '操作失败，请稍后重试！';
+    if (this.onUIWorking) this.showDialogFromParams({msg, mode: 1});
+    else this._showToast(msg);
   }
 
-  showDialogFromParams(params: DialogParams) {
+  showDialogFromParams(params: PageDialogParams) {
     this._showDialog(dialogOf(params));
   }
 

@@ -21,7 +21,7 @@ export class DialogBuilder implements Omit<UIDialogProps, 'leftOnClick' | 'right
 }
 
 /** The same as a plain record, under other names. */
-export interface DialogParams {
+export interface PageDialogParams {
   title?: string;
   msg?: string | null;
   mode?: number;
@@ -33,7 +33,7 @@ export interface DialogParams {
   cancel?: boolean;
 }
 
-export const dialogOf = ({title = '提示', ...params}: DialogParams) => {
+export const dialogOf = ({title = '提示', ...params}: PageDialogParams) => {
   const dialog = new DialogBuilder();
   dialog.title = title;
   dialog.msg = params.msg;

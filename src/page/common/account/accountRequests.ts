@@ -41,6 +41,7 @@ export class RspGetPassportAccount extends ResultData {
 
 export class ReqGetPassportAccount extends service(
   'pps-app/passport/account/getPassportAccount',
-  {subsidiaryId: '', channelType: text},
+  // The service wants the field, but always empty.
+  {subsidiaryId: '' as const, channelType: text},
   RspGetPassportAccount,
 ) {}

@@ -1,6 +1,7 @@
 import {createRef, type ReactNode} from 'react';
 import {Keyboard, StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
+import {gScreen_statusBarHeight} from '../../../core/device/screen';
 import type {HostPosition} from '../../../core/host/OpenNativeModule';
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/openPage';
@@ -264,7 +265,13 @@ const RouteEndRow = ({end, placeholder, onPress}: RouteEndRowProps) => (
 const renderStation = (station: Station) => <StationCard station={station} />;
 
 const styles = StyleSheet.create({
-  header: {position: 'absolute', top: 0, width: '100%', height: 180, ...gradient(['#CFE0FF', '#EFF0F3'])},
+  header: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    height: gScreen_statusBarHeight + 120,
+    ...gradient(['#CFE0FF', '#EFF0F3']),
+  },
   search: {paddingVertical: 10},
   searchBar: {height: 38, borderRadius: 19, backgroundColor: Constant.color_white},
   list: {flex: 1},
