@@ -26,8 +26,10 @@ export const http = {
   ocrUrl: () => gOpenNativeModule.getOcrUrl?.(),
 
   /** The full address of a picture that the back end names. */
-  imagUrl: (name?: string | null) =>
-    name?.includes('http') ? name : `${gOpenNativeModule.getImageUrl()}${name ?? ''}`,
+  imagUrl: (name?: string | null) => {
+    const text = String(name ?? '');
+    return text.includes('http') ? text : gOpenNativeModule.getImageUrl() + text;
+  },
 
   checkcode: (text: string) => gOpenNativeModule.checkcode(text),
   decheckcode: (text: string) => gOpenNativeModule.decheckcode(text),

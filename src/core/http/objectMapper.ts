@@ -30,10 +30,14 @@ export function mapTo<T extends object>(recordClass: Class<T>, value: unknown): 
   return target;
 }
 
-/** Maps each entry of a list; anything but a list gives an empty one. */
+/** Maps each entry of a list. Empty entries are left out, and anything but a list gives an empty one. */
 export function mapList<T extends object>(recordClass: Class<T>, value: unknown): T[] {
-  return Array.isArray(value) ? value.map(item => mapTo(recordClass, item)) : [];
+  return entriesOf(value).map(item => mapTo(recordClass, item));
 }
+
+/** The records of a list that came from outside: screens read their fields without looking. */
+export const entriesOf = <T extends object>(value: unknown): T[] =>
+  Array.isArray(value) ? value.filter(Boolean) : [];
 
 function mapNested(nestedClass: Class<object> | undefined, value: unknown) {
   if (!nestedClass) {

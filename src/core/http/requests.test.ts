@@ -57,7 +57,7 @@ test('a request without inputs sends the JSON text null', async () => {
 test('the reply becomes real records down to the nested ones, and long integers keep every digit', async () => {
   host.module.httpReuest = async () =>
     `{"code":200,"data":{"resultCode":0,"weight":null,"remark":null,"orderNo":123456789012345678901,"count":12,
-      "goods":[{"name":"大米","packages":"640"},{"name":"面粉"}],"first":{"name":"玉米"}}}`;
+      "goods":[{"name":"大米","packages":"640"},null,{"name":"面粉"}],"first":{"name":"玉米"}}}`;
   const reply = await weigh();
   expect(reply.isSuccess()).toBe(true);
   expect(reply.data).toMatchObject({weight: '', remark: null, orderNo: '123456789012345678901', count: 12});

@@ -76,7 +76,6 @@ const styles = StyleSheet.create({
   row: {
     height: ROW_HEIGHT,
     lineHeight: ROW_HEIGHT,
-    paddingHorizontal: 4,
     fontSize: 18,
     color: Constant.color_333333,
     textAlign: 'center',

@@ -33,7 +33,7 @@ export function WheelSheet({wheel}: {wheel: Wheel}) {
           <ToolButton text="取消" color={Constant.color_999999} onPress={cancel} />
           <Text
             accessibilityRole="header"
-            style={[styles.text, styles.title, title && title.length > 12 && styles.longTitle]}
+            style={[styles.text, styles.title, title && title.length > 12 && styles.small]}
           >
             {title}
           </Text>
@@ -57,11 +57,14 @@ interface ToolButtonProps {
   onPress: () => void;
 }
 
-const ToolButton = ({text, color, onPress}: ToolButtonProps) => (
-  <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={onPress}>
-    <Text style={[styles.text, {color}]}>{LanguageType.getTxt(text)}</Text>
-  </TouchableOpacity>
-);
+const ToolButton = ({text, color, onPress}: ToolButtonProps) => {
+  const words = LanguageType.getTxt(text);
+  return (
+    <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={onPress}>
+      <Text style={[styles.text, words.length > 4 && styles.small, {color}]}>{words}</Text>
+    </TouchableOpacity>
+  );
+};
 
 const styles = StyleSheet.create({
   sheet: {backgroundColor: Constant.color_white},
@@ -71,8 +74,10 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: Constant.color_e3e3e3,
   },
-  button: {height: 50, paddingHorizontal: 15, justifyContent: 'center'},
+  // Leaves the title its room.
+  button: {height: 50, maxWidth: '30%', paddingHorizontal: 15, justifyContent: 'center'},
   text: {fontSize: 18},
   title: {flex: 1, color: Constant.color_333333, textAlign: 'center'},
-  longTitle: {paddingVertical: 5, fontSize: 14},
+  // Uyghur texts are long.
+  small: {paddingVertical: 5, fontSize: 14},
 });

@@ -119,7 +119,7 @@ export const FormValue = ({
   icon = <UIImage source="base_right_arrow_gray" style={styles.arrow} />,
 }: FormValueProps) => (
   <>
-    <Text style={[styles.text, styles.chosen, value ? textStyle : {color: placeholderColor}]}>
+    <Text style={[styles.text, styles.chosen, textStyle, !value && {color: placeholderColor}]}>
       {value || placeholder}
     </Text>
     {icon}

@@ -1,7 +1,8 @@
-import {type ReactNode, useState} from 'react';
+import type {ReactNode} from 'react';
 import {TabView as Pager} from 'react-native-tab-view';
 import {gScreen_width} from '../../core/device/screen';
 import {type Tab, TabBar} from './TabBar';
+import {useFollowed} from './useFollowed';
 
 interface TabPage extends Tab {
   page: ReactNode;
@@ -30,13 +31,7 @@ export const TabView = ({
   lazy = false,
   scrollable = false,
 }: TabViewProps) => {
-  const [given, setGiven] = useState(index);
-  const [shown, setShown] = useState(index);
-  if (given !== index) {
-    setGiven(index);
-    setShown(index);
-  }
-
+  const [shown, setShown] = useFollowed(index);
   return (
     <Pager
       initialLayout={{width: gScreen_width}}

@@ -1,7 +1,7 @@
-import {useState} from 'react';
 import {type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle} from 'react-native';
 import {Constant} from '../../core/Constant';
 import {Method} from '../../core/Method';
+import {useFollowed} from './useFollowed';
 
 export interface TextBoxProps {
   /** The text at first. Another one later replaces what stands in the box. */
@@ -26,7 +26,7 @@ export interface TextBoxProps {
 
 /** A text of several lines with a counter. It holds what is typed. */
 export const TextBox = ({
-  text = '',
+  text,
   onChangeText,
   placeholder,
   maxLength,
@@ -38,12 +38,7 @@ export const TextBox = ({
   editable = true,
   style,
 }: TextBoxProps) => {
-  const [given, setGiven] = useState(text);
-  const [held, setHeld] = useState(text ?? '');
-  if (given !== text) {
-    setGiven(text);
-    setHeld(text ?? '');
-  }
+  const [held, setHeld] = useFollowed(text ?? '');
 
   const change = (typed: string) => {
     const taken = filter(cut(typed, maxLength), held);

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -10,6 +9,7 @@ import {
 } from 'react-native';
 import {Constant} from '../../core/Constant';
 import {UIImage} from './UIImage';
+import {useFollowed} from './useFollowed';
 
 export interface UICheckBoxProps {
   checked?: boolean;
@@ -39,13 +39,7 @@ export const UICheckBox = ({
   setBubble = false,
   style,
 }: UICheckBoxProps) => {
-  const [given, setGiven] = useState(checked);
-  const [ticked, setTicked] = useState(checked);
-  if (given !== checked) {
-    setGiven(checked);
-    setTicked(checked);
-  }
-
+  const [ticked, setTicked] = useFollowed(checked);
   return (
     <>
       <TouchableOpacity

@@ -26,6 +26,7 @@ test.each([
   [FILE, [FILE, 'base_selector_view_photo_2']],
   ['truck', ['truck', asset('truck.webp'), 'base_selector_view_photo_2']],
   ['', []],
+  [20250612 as never, []],
 ])('UIImage looks for %p in turn at %p', (source, addresses) => {
   render(<UIImage imageFormat={ImageFormat.WEBP} source={source} />);
   expect(attempts()).toEqual(addresses);

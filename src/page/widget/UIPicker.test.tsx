@@ -35,7 +35,7 @@ test('a confirmed text stands in the row and is where the wheel starts next time
   screen.getByText('请选择申请类型');
   await press('自然灾害');
   await press('取消');
-  screen.getByText('请选择');
+  screen.getByText('请选择类');
 
   await press('申请类型');
   await press('自然灾害');

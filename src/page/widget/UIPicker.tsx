@@ -63,7 +63,7 @@ export const UIPicker = ({
       style={style}
       onPress={open}
     >
-      <FormValue value={chosen && chosen + unit} />
+      <FormValue placeholder={`请选择${unit}`} value={chosen && chosen + unit} />
     </FormRow>
   );
 };

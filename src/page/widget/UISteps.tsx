@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row'},
   scrolled: {alignItems: 'center'},
   // Four characters of a title stay on one line, however narrow the screen.
-  step: {flexShrink: 1, minWidth: 52},
+  step: {flexShrink: 1, minWidth: 56},
   marks: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
   // Where a long title widens its step, the lines still meet.
   line: {flexGrow: 1, flexShrink: 1, height: 5, backgroundColor: '#b2b2b2'},
@@ -100,5 +100,5 @@ const styles = StyleSheet.create({
     borderColor: Constant.color_transparent,
     borderTopColor: Constant.color_5086fc,
   },
-  title: {marginTop: 6, paddingHorizontal: 2, fontSize: 12, textAlign: 'center', color: Constant.color_66666},
+  title: {marginTop: 6, paddingHorizontal: 4, fontSize: 12, textAlign: 'center', color: Constant.color_66666},
 });

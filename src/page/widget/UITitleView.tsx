@@ -48,6 +48,8 @@ export const UITitleView = ({
       <View style={styles.titleArea}>
         <Text
           accessibilityRole="header"
+          // More would stand over what is above and below the bar.
+          numberOfLines={3}
           style={[styles.text, styles.title, title && title.length > 40 && styles.small, textStyle]}
         >
           {title}

@@ -14,7 +14,8 @@ export const pictureAddresses = (
   placeholder: string,
   format: ImageFormat,
 ) => {
-  if (!source) return [];
+  // It often comes from the back end as it is: one wrong field must not take the screen down.
+  if (!source || typeof source !== 'string') return [];
   if (source.startsWith('http')) return [source, assetFile(placeholder, format)];
   if (source.startsWith('file:')) return [source];
   return [source, assetFile(source, format)];

@@ -1,5 +1,6 @@
 import {memo, type ReactElement} from 'react';
 import {FlatList, type FlatListProps} from 'react-native';
+import {RefreshControl} from './RefreshControl';
 
 export interface RowProps<Row> {
   /** Give the same function at each drawing, or all rows are drawn anew. */
@@ -17,7 +18,15 @@ interface RowListProps<Row> extends RowProps<Row>, Omit<FlatListProps<Row>, 'dat
  * The toolkit's list as all lists of the kit use it: it draws 10 rows at first, and later those within 10 heights of
  * what shows.
  */
-export const RowList = <Row,>({data, renderItem, extraData, onEndReached, ...rest}: RowListProps<Row>) => {
+export const RowList = <Row,>({
+  data,
+  renderItem,
+  extraData,
+  onEndReached,
+  onRefresh,
+  refreshing,
+  ...rest
+}: RowListProps<Row>) => {
   const rows = Array.isArray(data) ? data : [];
   return (
     <FlatList
@@ -25,6 +34,9 @@ export const RowList = <Row,>({data, renderItem, extraData, onEndReached, ...res
       onEndReachedThreshold={0.2}
       {...rest}
       data={rows}
+      refreshControl={
+        onRefresh ? <RefreshControl refreshing={Boolean(refreshing)} onRefresh={onRefresh} /> : undefined
+      }
       renderItem={({item, index}) => (
         <StandingRow extraData={extraData} index={index} item={item} renderItem={renderItem} />
       )}

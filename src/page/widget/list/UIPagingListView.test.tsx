@@ -95,6 +95,14 @@ test('an owner who never answers leaves a list that can be pulled', async () => 
   expect(query).toHaveBeenCalledTimes(2);
 });
 
+test('an owner may hand over its page without a promise', async () => {
+  const {list} = await openCalls({query: () => undefined});
+  await wait(LATE);
+  screen.getByText('正在加载 ...');
+  await act(() => list.complete([{id: '通话1'}], true));
+  expect(shown()).toEqual(['通话1']);
+});
+
 test('pages may count from 0, and wait before they show', async () => {
   const {service} = await openCalls({defaultPageNo: 0, delay: 500});
   await wait(LATE);

@@ -15,8 +15,11 @@ export interface PagingListHandle<Row> {
 type PassedOn = 'bounces' | 'ItemSeparatorComponent' | 'ListHeaderComponent' | 'style';
 
 export interface UIPagingListViewProps<Row> extends RowProps<Row>, Pick<FlatListProps<Row>, PassedOn> {
-  /** Loads a page and hands it to `complete`. When it ends without having done so, the page counts as failed. */
-  query: (pageNo: number, pageSize: number) => Promise<void>;
+  /**
+   * Loads a page and hands it to `complete`. When its promise ends before that, the page counts as failed; without a
+   * promise the list waits for `complete`.
+   */
+  query: (pageNo: number, pageSize: number) => Promise<void> | undefined;
   keyExtractor?: (entry: Row, index: number) => string;
   defaultPageSize?: number;
   defaultPageNo?: number;
@@ -44,7 +47,7 @@ export const UIPagingListView = <Row extends object>({
         if (!list.length && !hasNoMore && pageNo > defaultPageNo) fail();
         else resolve({rootArray: list, nowPage: pageNo, totalPage: hasNoMore ? pageNo : pageNo + 1});
       };
-      void query(pageNo, defaultPageSize).finally(fail);
+      void query(pageNo, defaultPageSize)?.finally(fail);
     });
     if (delay > 0) await new Promise(resolve => setTimeout(resolve, delay));
     return page;

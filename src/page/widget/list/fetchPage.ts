@@ -1,7 +1,7 @@
 import {reportError} from '../../../core/errorReport';
 import {http, type ReplyEnvelope} from '../../../core/http/http';
 import {NativeHttpRequest} from '../../../core/http/NativeHttpRequest';
-import {type Class, mapList} from '../../../core/http/objectMapper';
+import {type Class, entriesOf, mapList} from '../../../core/http/objectMapper';
 import {PageList} from '../../../core/http/PageList';
 import type {LoadedPage} from './usePages';
 
@@ -36,7 +36,7 @@ export const fetchPage = async <Row extends object>(
     const page = transform ? transform(reply) : (reply.data as PageList<Row>);
     const rows: unknown = page?.rootArray;
     return Object.assign(new PageList<Row>(), page, {
-      rootArray: itemClass ? mapList(itemClass, rows) : Array.isArray(rows) ? rows : [],
+      rootArray: itemClass ? mapList(itemClass, rows) : entriesOf<Row>(rows),
       nowPage: wholeNumber(page?.nowPage ?? pageNo),
       pageSize: wholeNumber(page?.pageSize ?? pageSize),
       totalPage: wholeNumber(page?.totalPage),

@@ -117,8 +117,9 @@ test('the watermark camera: each picture is kept with its original', async () =>
 test.each([
   [200, '', ['请重新选择上传文件(R1001'], '上传异常(R1001)'],
   [200, '{}', ['请重新选择上传文件(R1001'], '上传异常(R1001)'],
+  [200, '["a.jpg", null]', ['请重新选择上传文件(R1001'], '上传异常(R1001)'],
   [-3, '{"msg":"没有相机权限"}', ['没有相机权限'], '上传失败：没有相机权限'],
-  [0, '{}', [], '上传异常code：0'],
+  [0, '', [], '上传异常code：0'],
 ])('the camera answers %s %s', async (code, text, toasts, report) => {
   host.module.openCameraAndLibNew = (_cameraOnly, _count, callback) => callback(code, text);
   show({reportAs: 'BillMentFileView'});

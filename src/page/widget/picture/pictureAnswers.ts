@@ -23,6 +23,9 @@ interface Failure {
   failure: string;
 }
 
+const namesFile = (picked: PickedPicture | null) =>
+  typeof (typeof picked === 'string' ? picked : picked?.imageWater) === 'string';
+
 /** Reads what the camera or the album answered. */
 export const readPicked = (
   code: number,
@@ -30,18 +33,17 @@ export const readPicked = (
   unreadable = '请重新选择上传文件(R1001',
   faultCode = 'R1001',
 ): PickedPicture[] | Failure => {
-  const answer = SafeJson.parse<PickedPicture[] | {msg?: string}>(text);
   const isPicked = TextUtils.equals(code, 200);
-  if (!answer || (isPicked && !Array.isArray(answer))) {
-    return {told: unreadable, failure: `上传异常(${faultCode})`};
+  const isRefused = TextUtils.equals(code, -2) || TextUtils.equals(code, -3);
+  // The user has left without a picture. Then the text may be anything.
+  if (!isPicked && !isRefused) return {failure: `上传异常code：${code}`};
+
+  const answer = SafeJson.parse<PickedPicture[] | {msg?: string}>(text);
+  if (isRefused && answer && !Array.isArray(answer)) {
+    return {told: answer.msg, failure: `上传失败：${answer.msg ?? ''}`};
   }
-  if (isPicked) return answer as PickedPicture[];
-  if (TextUtils.equals(code, -2) || TextUtils.equals(code, -3)) {
-    const {msg = ''} = answer as {msg?: string};
-    return {told: msg, failure: `上传失败：${msg}`};
-  }
-  // The user has left without a picture.
-  return {failure: `上传异常code：${code}`};
+  if (isPicked && Array.isArray(answer) && answer.every(namesFile)) return answer;
+  return {told: unreadable, failure: `上传异常(${faultCode})`};
 };
 
 export const uploadPicture = async (

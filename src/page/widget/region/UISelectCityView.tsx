@@ -181,6 +181,8 @@ export const UISelectCityView = ({
 
 const styles = StyleSheet.create({
   panel: {
+    // On a low screen the regions give way, so that the button stays within reach.
+    flexShrink: 1,
     paddingVertical: 5,
     backgroundColor: Constant.color_white,
     // The screen behind is not dimmed.
