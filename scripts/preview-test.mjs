@@ -64,6 +64,19 @@ await visit('/?page=TestPage', async page => {
   await page.getByText('code=0000').waitFor();
 });
 
+// A page that brings its own host has it to itself.
+const page = await browser.newPage();
+await page.addInitScript(() => {
+  globalThis.asked = [];
+  const operation = name => async () => void globalThis.asked.push(name);
+  globalThis.OpenNativeModule = new Proxy({}, {get: (_, name) => operation(name)});
+});
+await page.goto(`${home}?page=TestPage&lang=ul`);
+await page.getByPlaceholder('请输入农行TOKENID').fill('T1');
+await page.getByText('支付提交').click();
+await page.waitForFunction(() => globalThis.asked.includes('startPayBankABC'));
+assert.ok(await page.evaluate(() => !globalThis.standInHost && !globalThis.asked.includes('putStringExtra')));
+
 const waiting = [...screens];
 await Promise.all(
   Array.from({length: TABS}, async () => {

@@ -10,18 +10,17 @@ interface PreviewPage {
   OpenNativeModule?: OpenNativeModule;
   /** The stand-in itself, for the browser's console and for tests. */
   standInHost?: HostApp;
-  hostPictureUrl: typeof hostPictureUrl;
+  hostPictureUrl?: typeof hostPictureUrl;
 }
 
 const page = globalThis as unknown as PreviewPage;
 const address = readAddress(window.location.search);
 
-page.hostPictureUrl = hostPictureUrl;
+page.hostPictureUrl ??= hostPictureUrl;
 if (!page.OpenNativeModule) {
   page.standInHost = startHost(address);
   page.OpenNativeModule = page.standInHost.module;
 }
-if (address.language === 'ul') page.OpenNativeModule.putStringExtra('kovo_language', '_wy');
 
 // The app takes its bridge module and the size of its screen while it loads, so it may load only now.
 if (address.page) {
@@ -31,5 +30,5 @@ if (address.page) {
   framePhone();
   void import('./widgets/showWidgets').then(({showWidgets}) => showWidgets(address, page.standInHost));
 } else {
-  void import('./showList').then(({showList}) => showList(address));
+  void import('./showList').then(({showList}) => showList(address, page.standInHost));
 }

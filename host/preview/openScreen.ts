@@ -27,7 +27,7 @@ export const openScreen = (address: PreviewAddress, host?: HostApp) => {
       removeAround();
       unframePhone();
       const results = host?.calls.filter(({name}) => name.startsWith('setResult')).map(({args}) => args[0]);
-      showList(address, {page, answer: results?.at(-1)});
+      showList(address, host, {page, answer: results?.at(-1)});
     });
   };
   window.addEventListener('ReactHostClosed', leave);

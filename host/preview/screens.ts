@@ -20,7 +20,9 @@ export const screens: Record<string, Record<string, ScreenSample>> = {
     CardholderServicePage: {},
     CardholderDetailPage: {data: {channelDealersId: '2207'}},
     FillRepairOrderPage: {data: {channelDealersId: '2207'}},
-    CardholderMoreInfoPage: {data: {channelDealersId: '2207'}},
+    CardholderMoreInfoPage: {
+      data: {channelDealersId: '2207', serviceStationId: '72207', expenseTypeQueryFlag: '1'},
+    },
     MaintenanceManagementListPage: {},
     MaintenanceManagementDetailPage: {data: {appointmentId: '61044'}},
     HomeClockPage: {},

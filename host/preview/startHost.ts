@@ -8,14 +8,14 @@ import {screens, type ScreenSample} from './screens';
 const samples: Record<string, ScreenSample | undefined> = Object.assign({}, ...Object.values(screens));
 
 /** The stand-in as the page's address wants it. */
-export const startHost = ({page = '', user, conditions: wanted = []}: PreviewAddress) => {
+export const startHost = ({page = '', language, user, conditions: wanted = []}: PreviewAddress) => {
   const host = new HostApp({
     store: localStorage,
     deliver: event => window.dispatchEvent(new CustomEvent('NativeEventBus', {detail: event})),
     album: Object.keys(photos).map(name => `/storage/emulated/0/DCIM/Camera/${name}.jpg`),
     late: 150,
   });
-  localStorage.removeItem('kovo_language');
+  localStorage.setItem('kovo_language', language ? '_wy' : '');
   host.login = {...users[user ?? samples[page]?.user ?? 'carrier']};
   for (const condition of wanted) conditions[condition]?.apply(host);
   return host;

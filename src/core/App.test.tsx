@@ -1,4 +1,4 @@
-import {act, cleanupAsync, render} from '@testing-library/react-native';
+import {act, cleanupAsync, fireEvent, render} from '@testing-library/react-native';
 import {useLayoutEffect, type ComponentType} from 'react';
 import {Text} from 'react-native';
 import {
@@ -10,10 +10,13 @@ import {
   pages,
   press,
   screen,
+  wait,
 } from '../../host/testing/openScreen';
 import {App} from './App';
 import {Constant} from './Constant';
+import {DialogNewBuilder} from './DialogNewBuilder';
 import {EventBus} from './EventBus';
+import {LanguageType} from './language/LanguageType';
 import type {ScreenProps} from './routes/RouteEntry';
 import {RouterUrl} from './RouterUrl';
 import {RouterUtils} from './RouterUtils';
@@ -29,6 +32,7 @@ const mockPages: Record<string, ComponentType<ScreenProps>> = {
   StartPage: ParamsPage,
   OrderPage: ParamsPage,
   CyrAuthAllPage: ParamsPage,
+  ConfirmPage: () => <Text>{LanguageType.getTxt('确定')}</Text>,
   BusyPage: () => {
     useLayoutEffect(() => fire('showWaitDialog'), []);
     return null;
@@ -56,6 +60,29 @@ test('the start page gets the host data, and the host the version', async () => 
   expect(host.called('onCheckVersion')).toEqual([
     ['{"versionCode":7144,"aliasName":"bundle","pluginPackageName":"com.kovo.moxan.single"}'],
   ]);
+});
+
+test('a start page gets no data from a host that has none and sends the text "null"', async () => {
+  await openScreen('StartPage', 'null');
+  screen.getByText('{}');
+});
+
+test('the screens follow the language that the user has chosen since they were last open', async () => {
+  await openScreen('ConfirmPage');
+  screen.getByText('确定');
+  host.module.putStringExtra('kovo_language', '_wy');
+  await openScreen('ConfirmPage');
+  screen.getByText('بەلگىلەش');
+});
+
+test('screens that the host opens before it removes the earlier ones still open pages and dialogs', async () => {
+  const earlier = render(<App page="StartPage" />);
+  const {getByText} = render(<App page="StartPage" />);
+  earlier.unmount();
+  await act(() => RouterUtils.skipRouter(RouterUrl.ReactPage, {page: 'OrderPage', data: {id: 4}}));
+  getByText('{"id":4}');
+  act(() => new DialogNewBuilder().setMsg('运单已取消').show());
+  getByText('运单已取消');
 });
 
 test('a start page may go on to another one at once', async () => {
@@ -139,6 +166,14 @@ describe('the wait overlay', () => {
     await close();
     expect(isWaiting()).toBe(false);
     expect(pages()).toEqual(['BusyPage']);
+  });
+
+  test('keeps the second tap of a hurried driver from what lay beneath it', async () => {
+    await openScreen('BusyPage');
+    fireEvent(screen.getByTestId('modalBackdrop'), 'startShouldSetResponderCapture');
+    screen.getByTestId('tapShield');
+    await wait(500);
+    expect(screen.queryByTestId('tapShield')).toBeNull();
   });
 });
 

@@ -10,11 +10,15 @@ import {handleHostEvent} from './handleHostEvent';
 import {onHostEvent} from './host/hostEvents';
 import {transport} from './host/transport';
 import {LanguageType} from './language/LanguageType';
+import {leadToLatest} from './leadToLatest';
 import {NavigationRef} from './NavigationRef';
 import {ScreenStack} from './ScreenStack';
+import {TapShield} from './TapShield';
 import {UIDialogHost} from './UIDialogHost';
 import {UIWaitLoading} from './UIWaitLoading';
 import {WheelHost} from './wheel/WheelHost';
+
+const holdNavigation = leadToLatest(NavigationRef);
 
 /** A phone may not know its safe area before the first layout; the start screen does not wait for it. */
 const plainWindow = {
@@ -22,20 +26,26 @@ const plainWindow = {
   insets: {top: 0, right: 0, bottom: 0, left: 0},
 };
 
+/** In a browser the navigator would otherwise write addresses of the pages' parameters, and fail on some of them. */
+const noLinks = {enabled: false, prefixes: []};
+
 /** What the host app creates when it opens the screens. */
 export function App(props: ComponentProps<typeof ScreenStack>) {
+  // Before the start screen is drawn: the user may have changed the language since the screens were last open.
+  useState(LanguageType.init);
+
   useEffect(() => {
     transport.onCheckVersion();
-    LanguageType.init();
     return onHostEvent(handleHostEvent);
   }, []);
 
   return (
     <ErrorBoundary>
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? plainWindow}>
-        <NavigationContainer ref={NavigationRef} documentTitle={{enabled: false}}>
+        <NavigationContainer ref={holdNavigation} documentTitle={{enabled: false}} linking={noLinks}>
           <ScreenStack {...props} />
         </NavigationContainer>
+        <TapShield />
         <WheelHost />
       </SafeAreaProvider>
       <WaitOverlay />

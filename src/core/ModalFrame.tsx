@@ -2,6 +2,7 @@ import {useEffect, useState, type ReactNode} from 'react';
 import {Animated, Platform, Pressable, StyleSheet, View} from 'react-native';
 import {gScreen_height} from './device/screen';
 import {ModalLayer} from './ModalLayer';
+import {raiseTapShield} from './TapShield';
 
 interface ModalFrameProps {
   /** How the content enters. */
@@ -28,11 +29,13 @@ const entries = {
 const from = (progress: Animated.Value, start: number, end: number) =>
   progress.interpolate({inputRange: [0, 1], outputRange: [start, end]});
 
-/**
- * The frame of every dialog, sheet and overlay. It shows as long as it is mounted, above those mounted before.
- *
- * It leaves at once: a layer that is still fading would swallow the driver's next taps.
- */
+/** Called for each tap, before whatever it hits. */
+const watchTap = () => {
+  raiseTapShield();
+  return false;
+};
+
+/** The frame of every dialog, sheet and overlay. It shows as long as it is mounted, above those mounted before. */
 export function ModalFrame({
   animation = 'zoom',
   backdropOpacity = 0.3,
@@ -53,23 +56,25 @@ export function ModalFrame({
 
   return (
     <ModalLayer onRequestClose={onRequestClose}>
-      <Animated.View
-        style={[StyleSheet.absoluteFill, styles.backdrop, {opacity: from(progress, 0, backdropOpacity)}]}
-      />
-      <Pressable
-        testID="modalBackdrop"
-        style={StyleSheet.absoluteFill}
-        accessible={false}
-        tabIndex={-1}
-        onPress={onBackdropPress}
-      />
-      <View style={[styles.content, styles[position]]} pointerEvents="box-none">
+      <View style={StyleSheet.absoluteFill} onStartShouldSetResponderCapture={watchTap}>
         <Animated.View
-          style={[position === 'full' && styles.fill, entries[animation](progress)]}
-          pointerEvents="box-none"
-        >
-          {children}
-        </Animated.View>
+          style={[StyleSheet.absoluteFill, styles.backdrop, {opacity: from(progress, 0, backdropOpacity)}]}
+        />
+        <Pressable
+          testID="modalBackdrop"
+          style={StyleSheet.absoluteFill}
+          accessible={false}
+          tabIndex={-1}
+          onPress={onBackdropPress}
+        />
+        <View style={[styles.content, styles[position]]} pointerEvents="box-none">
+          <Animated.View
+            style={[position === 'full' && styles.fill, entries[animation](progress)]}
+            pointerEvents="box-none"
+          >
+            {children}
+          </Animated.View>
+        </View>
       </View>
     </ModalLayer>
   );

@@ -90,11 +90,12 @@ export class RouterUtils {
     route,
     exreaData,
   }: Pick<ScreenProps, 'route' | 'exreaData'>): Params {
-    const params = route.params || exreaData;
-    if (!params) {
+    const given = route.params || exreaData;
+    if (!given) {
       return {} as Params;
     }
-    gLog(`页面传参:${loggedParams(route.name, params)}`);
-    return (typeof params === 'string' ? parseJson(params) : params) as Params;
+    gLog(`页面传参:${loggedParams(route.name, given)}`);
+    // A host without start data may send the text "null".
+    return (given === exreaData ? (parseJson(exreaData) ?? {}) : given) as Params;
   }
 }

@@ -3,7 +3,10 @@ import {ScrollView, StyleSheet, Text, TouchableOpacity, View} from 'react-native
 import {Constant} from './Constant';
 import {gScreen_height, gScreen_width} from './device/screen';
 import {DialogNewBuilder, sUIDilaogRef, type ButtonHandler, type DialogHandle} from './DialogNewBuilder';
+import {leadToLatest} from './leadToLatest';
 import {ModalFrame} from './ModalFrame';
+
+const holdDialogHost = leadToLatest(sUIDilaogRef);
 
 /** Shows the dialog that `DialogNewBuilder` describes. There is one at a time: the latest takes the place. */
 export function UIDialogHost() {
@@ -17,7 +20,7 @@ export function UIDialogHost() {
   );
 
   useImperativeHandle(
-    sUIDilaogRef,
+    holdDialogHost,
     () => ({
       createDialog: next => {
         setCurrent({builder: next});

@@ -1,6 +1,6 @@
-/** Of the controls' defaults only this one makes a difference in a browser: a phone shows no scroll bars. */
+/** What makes a difference in a browser: a phone shows no scroll bars, and no frame around the first button of a dialog. */
 const style = document.createElement('style');
-style.textContent = '* {scrollbar-width: none}';
+style.textContent = '* {scrollbar-width: none} [aria-modal] :focus {outline: none}';
 document.head.append(style);
 
 export {};

@@ -103,7 +103,7 @@ export const stationReplies = (): Replies => ({
           fileUrls: [photo('truck-rear'), photo('loading-dock')],
         },
         stay: offers(9),
-        gasStation: {...offers(10), businessHours: '全天'},
+        gasStation: {...offers(10), businessHours: '全天', distanceServiceStation: '60'},
       },
     };
   },

@@ -20,7 +20,14 @@ const features = Object.entries({...screens, other});
 
 const sampleText = ({data}: ScreenSample) => (typeof data === 'object' ? JSON.stringify(data) : data);
 
-export const ScreenList = ({start, closed}: {start: PreviewAddress; closed?: ClosedScreen}) => {
+interface Props {
+  start: PreviewAddress;
+  /** A host that the page has brought itself takes none. */
+  hasOptions: boolean;
+  closed?: ClosedScreen;
+}
+
+export const ScreenList = ({start, hasOptions, closed}: Props) => {
   const [options, setOptions] = useState(start);
   const [search, setSearch] = useState('');
 
@@ -41,8 +48,7 @@ export const ScreenList = ({start, closed}: {start: PreviewAddress; closed?: Clo
     <main className="list">
       {closed && (
         <p className="closed" role="status">
-          <b>{closed.page}</b> was closed{' '}
-          {closed.answer === undefined ? 'and gave nothing back.' : 'and gave back'}
+          <b>{closed.page}</b> was closed{closed.answer === undefined ? '.' : ' and gave back'}
           {closed.answer !== undefined && <code>{JSON.stringify(closed.answer)}</code>}
         </p>
       )}
@@ -58,7 +64,7 @@ export const ScreenList = ({start, closed}: {start: PreviewAddress; closed?: Clo
           value={search}
         />
       </header>
-      <ListOptions onChange={setOptions} options={options} />
+      {hasOptions && <ListOptions onChange={setOptions} options={options} />}
       <div className="features">
         {found.map(({feature, samples}) => (
           <section key={feature}>

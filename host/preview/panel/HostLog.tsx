@@ -11,11 +11,16 @@ const entriesOf = ({calls, requests}: HostApp) => {
   let sent = 0;
   return calls
     .map(({name, args}) => {
-      if (name !== 'httpReuest') return {name, detail: args.map(show).join('\n'), request: false};
+      const detail = args.map(show).join('\n');
+      if (name === 'postException') {
+        const kind = detail.includes('"stack"') ? 'error' : 'log';
+        return {name: kind, detail, kind};
+      }
+      if (name !== 'httpReuest') return {name, detail, kind: READS.test(name) ? 'read' : 'call'};
       const request = requests[sent++];
-      return {name: request?.path, detail: show(request?.body), request: true};
+      return {name: request?.path, detail: show(request?.body), kind: 'request'};
     })
-    .filter(({name, request}) => request || !READS.test(name));
+    .filter(({kind}) => kind !== 'read');
 };
 
 /** The host doesn't tell of each call: many are made while React draws. */
@@ -30,10 +35,13 @@ export const HostLog = ({host}: {host: HostApp}) => {
   return (
     <ol>
       {entriesOf(host)
-        .map(({name, detail, request}, index) => (
+        .map(({name, detail, kind}, index) => (
           <li key={index}>
             <details>
-              <summary className={request ? 'request' : undefined}>{name}</summary>
+              <summary className={kind}>
+                {name}
+                <small>{detail}</small>
+              </summary>
               <pre>{detail}</pre>
             </details>
           </li>

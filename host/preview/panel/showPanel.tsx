@@ -4,11 +4,8 @@ import type {PreviewAddress} from '../address';
 import {HostPanel} from './HostPanel';
 import css from './panel.css?inline';
 
-const WIDE = '(min-width: 1080px)';
-
-/** Puts the panel beside the phone when there is room; the returned function takes it away. */
+/** Puts the panel beside the phone; the returned function takes it away. */
 export const showPanel = (address: PreviewAddress, host?: HostApp) => {
-  if (!window.matchMedia(WIDE).matches) return () => {};
   const place = document.documentElement.appendChild(document.createElement('aside'));
   // Closed, so that a test that looks for a text on the page finds the phone's alone.
   const shadow = place.attachShadow({mode: 'closed'});

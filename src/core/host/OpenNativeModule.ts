@@ -28,7 +28,8 @@ export interface OpenNativeModule {
 
   /**
    * One HTTP exchange; answers the reply's text. A GET comes with its full address, an empty path and an empty body.
-   * A network failure is best answered as `{"code": "…", "msg": "…"}` with a code other than "200".
+   * A network failure is best answered as `{"code": "-1", "msg": "…"}`. Any number but 200 will do: the script then
+   * takes into account that the back end may have handled the call.
    */
   httpReuest(
     url: string,

@@ -1,3 +1,4 @@
+import {SafeJson} from '../utils/SafeJson';
 import {TextUtils} from '../utils/TextUtils';
 import {gOpenNativeModule} from './gOpenNativeModule';
 import type {HostCallback, HostPosition} from './OpenNativeModule';
@@ -11,10 +12,9 @@ interface MapPoint {
   b: number | string;
 }
 
-const readPosition = (code: number, text: string): HostPosition => {
-  const {longitude, latitude} = (TextUtils.equals(code, 200) && JSON.parse(text)) || {};
-  return {longitude: longitude ?? '', latitude: latitude ?? ''};
-};
+/** What `loaction` and `locationAndonLooper` answer; nothing when the phone has found no position. */
+export const readPosition = (code: number, text: string) =>
+  TextUtils.equals(code, 200) ? SafeJson.parse<HostPosition>(text) : null;
 
 const navigate = (operation: string, latitude: number | string, longitude: number | string, place: string) =>
   askCommon(operation, {latPoint: String(latitude), lngPoint: String(longitude), stationName: place});
@@ -25,15 +25,15 @@ export const location = {
   locationAndonLooper: (onFirst: HostCallback, onLater: HostCallback) =>
     gOpenNativeModule.locationAndonLooper(onFirst, onLater),
   /** Never fails: without a fix both coordinates are ''. */
-  getLocation: () =>
-    new Promise<[number, string]>(resolve => {
+  getLocation: async (): Promise<HostPosition> => {
+    const position = await new Promise<HostPosition | null>(resolve => {
       location.locationAndonLooper(
-        (code, text) => resolve([code, text]),
+        (code, text) => resolve(readPosition(code, text)),
         () => {},
       );
-    })
-      .then(fix => readPosition(...fix))
-      .catch((): HostPosition => ({longitude: '', latitude: ''})),
+    }).catch(() => null);
+    return {longitude: position?.longitude ?? '', latitude: position?.latitude ?? ''};
+  },
   isOpenGPS: () => gOpenNativeModule.isOpenGPS(),
   openGPS: () => gOpenNativeModule.openGPS(),
 

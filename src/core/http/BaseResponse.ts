@@ -8,13 +8,16 @@ export class BaseResponse<T = Record<string, unknown>> {
   data?: T;
   /** The rows, when the reply's data is a list. */
   dataArray?: T[];
+  /** Said after the message: what to do before trying again. */
+  advice?: string;
 
   isSuccess(): this is this & {data: T} {
     return http.success(this);
   }
 
   getMsg(): string | undefined {
-    return http.msg(this);
+    const message = http.msg(this);
+    return this.advice ? [message, this.advice].filter(Boolean).join('\n') : message;
   }
 
   getCode(): string | number | undefined {

@@ -8,4 +8,6 @@ export class PageList<T = Record<string, unknown>> extends ResultData {
   totalPage?: number;
   rootArray?: T[];
   list?: T[];
+  // Plain records, but without the empty entries of some services.
+  static nested = {rootArray: Object, list: Object};
 }

@@ -11,9 +11,9 @@ const isRecord = (value: unknown): value is PlainRecord =>
 
 /**
  * Makes a real instance of a record class from plain data, nested records included.
- * Missing fields, and fields that the back end sends as null, keep the start value that the class gives them; where null
- * has a meaning of its own, the field is declared without one. Undeclared fields are copied as they come.
- * A value that is no record is returned unchanged.
+ * Missing fields keep the start value that the class gives them, and so do those that the back end sends as null, and
+ * lists in whose place it sends anything else. Where null has a meaning of its own, the field is declared without a start
+ * value. Undeclared fields are copied as they come. A value that is no record is returned unchanged.
  */
 export function mapTo<T extends object>(recordClass: Class<T>, value: unknown): T {
   if (!isRecord(value)) {
@@ -22,7 +22,11 @@ export function mapTo<T extends object>(recordClass: Class<T>, value: unknown): 
   const target = new recordClass();
   const fields = target as PlainRecord;
   for (const [key, plain] of Object.entries(value)) {
-    const isAbsent = plain === undefined || (plain === null && fields[key] !== undefined);
+    const start = fields[key];
+    const isAbsent =
+      plain === undefined ||
+      (plain === null && start !== undefined) ||
+      (Array.isArray(start) && !Array.isArray(plain));
     if (!isAbsent && key !== '__proto__') {
       fields[key] = mapNested(recordClass.nested?.[key], plain);
     }

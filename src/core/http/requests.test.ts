@@ -19,6 +19,7 @@ class RspWeigh extends ResultData {
   weight = '';
   goods: Goods[] = [];
   first?: Goods;
+  photos: string[] = [];
   static nested = {goods: Goods, first: Goods};
 }
 
@@ -56,11 +57,17 @@ test('a request without inputs sends the JSON text null', async () => {
 
 test('the reply becomes real records down to the nested ones, and long integers keep every digit', async () => {
   host.module.httpReuest = async () =>
-    `{"code":200,"data":{"resultCode":0,"weight":null,"remark":null,"orderNo":123456789012345678901,"count":12,
+    `{"code":200,"data":{"resultCode":0,"weight":null,"remark":null,"orderNo":123456789012345678901,"count":12,"photos":"",
       "goods":[{"name":"大米","packages":"640"},null,{"name":"面粉"}],"first":{"name":"玉米"}}}`;
   const reply = await weigh();
   expect(reply.isSuccess()).toBe(true);
-  expect(reply.data).toMatchObject({weight: '', remark: null, orderNo: '123456789012345678901', count: 12});
+  expect(reply.data).toMatchObject({
+    weight: '',
+    remark: null,
+    orderNo: '123456789012345678901',
+    count: 12,
+    photos: [],
+  });
   expect(reply.data!.goods.map(goods => goods.label())).toEqual(['大米 640件', '面粉 0件']);
   expect(reply.data!.first!.label()).toBe('玉米 0件');
 });

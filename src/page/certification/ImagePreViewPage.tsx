@@ -1,15 +1,9 @@
-import {
-  FlatList,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import {FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, Text} from 'react-native';
 import {Constant} from '../../core/Constant';
 import {gScreen_width} from '../../core/device/screen';
 import {Method} from '../../core/Method';
 import {BaseCommPage} from '../widget/BaseCommPage';
+import {PageFrame} from '../widget/PageFrame';
 import {UIImage} from '../widget/UIImage';
 import {UITitleView} from '../widget/UITitleView';
 
@@ -52,16 +46,21 @@ export class ImagePreViewPage extends BaseCommPage<{index: number}> {
     const {urlList = [], canDelete} = this.params;
     const {index} = this.state;
     return (
-      <View style={styles.page}>
-        <UITitleView
-          clickRight={canDelete ? this.askToDelete : undefined}
-          rightIcon={
-            canDelete && (
-              <UIImage accessibilityLabel="删除" source="driver_delete" style={styles.deleteIcon} />
-            )
-          }
-          title="图片预览"
-        />
+      <PageFrame
+        head={
+          <UITitleView
+            clickRight={canDelete ? this.askToDelete : undefined}
+            rightIcon={
+              canDelete && (
+                <UIImage accessibilityLabel="删除" source="driver_delete" style={styles.deleteIcon} />
+              )
+            }
+            title="图片预览"
+          />
+        }
+        page={this}
+        style={styles.page}
+      >
         <FlatList
           horizontal
           pagingEnabled
@@ -78,13 +77,13 @@ export class ImagePreViewPage extends BaseCommPage<{index: number}> {
           onScroll={this.turn}
         />
         <Text style={styles.counter}>{`${index + 1} / ${urlList.length}`}</Text>
-      </View>
+      </PageFrame>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: 'black'},
+  page: {backgroundColor: 'black'},
   deleteIcon: {width: 20, height: 20},
   picture: {width: gScreen_width, height: '100%'},
   counter: {

@@ -159,6 +159,15 @@ describe('message dialog', () => {
   });
 });
 
+test('a dialog may close as soon as it was shown', async () => {
+  await submit(page => {
+    const view = new DialogViewBuilder(() => <Text>正在核对</Text>);
+    page._showViewDialog(view);
+    view.onDismiss();
+  });
+  expect(screen.queryByText('正在核对')).toBeNull();
+});
+
 test('a dialog that draws itself stands beside a message and closes from its content', async () => {
   const view = new DialogViewBuilder();
   view.canBack = false;

@@ -153,7 +153,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
   onDialogLeftClick = (dialog = this.mDialog) => this.closeDialog(dialog, dialog.onCancelEvent);
 
   onCustomDialogDismiss = (dialog = this.mCustomViewDialog) => {
-    if (this.isViewShown(dialog)) {
+    if (dialog === this.mCustomViewDialog) {
       this.showDialogs({customViewDialog: false});
     }
   };
@@ -229,7 +229,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
     this.props.navigation.replace(name, params);
   }
 
-  /** Closes the screen, and with the last one the whole screen set. */
+  /** Closes the current screen, and with the last one the whole screen set. After a wait see `leave`. */
   _goBack() {
     RouterUtils.skipPop();
   }

@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {Constant} from '../../core/Constant';
+import {TextBox, type TextBoxProps} from './TextBox';
 import {UIImage} from './UIImage';
 import {UITouchableOpacity} from './UITouchableOpacity';
 import {useFollowed} from './useFollowed';
@@ -154,11 +155,26 @@ export const FormOptions = <T extends string | number>({
     </TouchableOpacity>
   ));
 
+interface FormTextBoxProps extends Omit<TextBoxProps, 'style'> {
+  label: string;
+  /** Of the whole row. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row whose value is a text of several lines, under the label. */
+export const FormTextBox = ({label, style, ...textBox}: FormTextBoxProps) => (
+  <View style={[styles.row, styles.longText, style]}>
+    <Text style={styles.label}>{label}</Text>
+    <TextBox {...textBox} />
+  </View>
+);
+
 const EDGE = 14;
 const RED = '#FF3B30';
 
 const styles = StyleSheet.create({
   row: {paddingHorizontal: EDGE, backgroundColor: Constant.color_white},
+  longText: {gap: 10, paddingVertical: EDGE},
   line: {flexDirection: 'row', alignItems: 'center'},
   side: {maxWidth: '60%', paddingVertical: EDGE},
   head: {flexDirection: 'row', alignItems: 'center'},

@@ -11,7 +11,7 @@ interface FormScrollProps {
 export const FormScroll = ({style, children}: FormScrollProps) => (
   <KeyboardAvoidingView behavior="padding" style={styles.frame}>
     <ScrollView
-      contentContainerStyle={style}
+      contentContainerStyle={[styles.rows, style]}
       // Else the first tap on a button would only close the keyboard.
       keyboardShouldPersistTaps="handled"
     >
@@ -20,4 +20,8 @@ export const FormScroll = ({style, children}: FormScrollProps) => (
   </KeyboardAvoidingView>
 );
 
-const styles = StyleSheet.create({frame: {flex: 1}});
+const styles = StyleSheet.create({
+  frame: {flex: 1},
+  // The ground shows through as the line between two rows.
+  rows: {gap: 1, paddingBottom: 20},
+});

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {Constant} from '../../core/Constant';
 import type {BaseCommPage} from './BaseCommPage';
@@ -39,9 +39,21 @@ export const PageFrame = ({
   </SafeAreaView>
 );
 
+interface BottomButtonProps extends UIButtonProps {
+  /** Lies over the button, where its style places it, and takes no taps. */
+  ornament?: ReactNode;
+}
+
 /** The action of the whole screen, across its bottom edge. */
-export const BottomButton = (props: UIButtonProps) => (
-  <UIButton borderRadius={0} fontSize={17} height={55} width="100%" {...props} />
+export const BottomButton = ({ornament, ...button}: BottomButtonProps) => (
+  <View>
+    <UIButton borderRadius={0} fontSize={17} height={55} width="100%" {...button} />
+    {ornament && (
+      <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+        {ornament}
+      </View>
+    )}
+  </View>
 );
 
 const styles = StyleSheet.create({page: {flex: 1, backgroundColor: Constant.color_eff0f3}});

@@ -10,6 +10,8 @@ export interface UIButtonProps {
   enabled?: boolean;
   width?: DimensionValue;
   height?: DimensionValue;
+  /** Blue on white, for the lesser of two actions. */
+  outlined?: boolean;
   backgroundColor?: string;
   borderColor?: string;
   borderRadius?: number;
@@ -32,10 +34,11 @@ export const UIButton = ({
   enabled = true,
   width,
   height = 45,
-  backgroundColor = Constant.color_5086fc,
+  outlined = false,
+  backgroundColor = outlined ? Constant.color_white : Constant.color_5086fc,
   borderColor = Constant.color_5086fc,
   borderRadius = 6,
-  textColor = Constant.color_white,
+  textColor = outlined && enabled ? Constant.color_5086fc : Constant.color_white,
   fontSize = 14,
   fontWeight = false,
   subTextColor = Constant.color_white,

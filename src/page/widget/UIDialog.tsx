@@ -63,7 +63,8 @@ export const UIDialog = ({
           <View style={[styles.content, styles.views]}>{views}</View>
         ) : (
           <ScrollView contentContainerStyle={styles.content} style={styles.scroll}>
-            <Text style={styles.message}>{msg}</Text>
+            {/* As a rule it comes from the back end as it is: a record in its place would end all screens. */}
+            <Text style={styles.message}>{String(msg ?? '')}</Text>
           </ScrollView>
         )}
         <View style={styles.buttons}>

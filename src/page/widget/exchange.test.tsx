@@ -1,5 +1,7 @@
+import {fireEvent} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
 import {View} from 'react-native';
+import {Failure, refuse} from '../../../host/backEnd/reply';
 import {
   goBack,
   host,
@@ -77,6 +79,9 @@ jest.mock('../../core/RouteTable', () => ({
   })),
 }));
 
+const STILL_RUNNING = '上一次操作还在处理中，本次操作未提交，请稍候。';
+const LOOK_FIRST = '请先查看相关记录，确认没有成功后再重新操作。';
+
 const sent = () => host.sent(PATH).length;
 const reports = () => host.reports.filter(report => report.includes('"stack"'));
 
@@ -105,11 +110,42 @@ test('there is one exchange at a time, also after the overlay and the screen wer
   expect(sent()).toBe(1);
 
   await wait(5000);
-  expect(host.toasts).toEqual(['提现成功']);
+  expect(host.toasts).toEqual([STILL_RUNNING, STILL_RUNNING, '提现成功']);
   expect(isWaiting()).toBe(false);
   await press('提现');
   expect(sent()).toBe(2);
   await wait(5000);
+});
+
+test('a tap made before the answer came starts nothing after it', async () => {
+  await openForm();
+  await press('提现');
+  await goBack();
+  await wait(4800);
+  fireEvent.press(screen.getByText('提现'));
+  await wait(1000);
+  expect(host.toasts).toEqual(['提现成功']);
+  expect(sent()).toBe(1);
+});
+
+test('a host that never answers does not keep the user from going on', async () => {
+  host.module.httpReuest = () => new Promise(() => {});
+  await openForm();
+  await press('提现');
+  await goBack();
+  await wait(110_000);
+  await press('提现');
+  expect(host.toasts).toEqual([STILL_RUNNING]);
+  await goBack();
+  await wait(10_000);
+  await press('提现');
+  expect(host.surface('dialog').content.text).toContain(LOOK_FIRST);
+  await press('确定');
+
+  host.reset();
+  host.backEnd.reply(PATH, {});
+  await press('提现');
+  expect(host.toasts).toEqual(['提现成功']);
 });
 
 test.each([
@@ -122,7 +158,7 @@ test.each([
   await openForm();
   await press('提现');
   await wait(5000);
-  expect(host.surface('dialog').content.text).toMatch(/无法确认.*请先查看相关记录/);
+  expect(host.surface('dialog').content.text).toContain(LOOK_FIRST);
   expect(host.toasts).toEqual([]);
   expect(isWaiting()).toBe(false);
   expect(pages()).toEqual(['WalletPage', 'WithdrawPage']);
@@ -133,6 +169,19 @@ test.each([
   host.backEnd.reply(PATH, {});
   await press('提现');
   expect(host.toasts).toEqual(['提现成功']);
+});
+
+test.each([
+  ['of the network', new Failure('-1', '连接失败，请重试'), `连接失败，请重试\n${LOOK_FIRST}`],
+  ['of a gateway', new Failure('504', ''), `网络异常，暂时无法确认操作是否成功。${LOOK_FIRST}`],
+  ['of the service', refuse('1111', '余额不足'), '余额不足'],
+  ['of the service, told by the envelope', new Failure('OD023058', '账户已冻结'), '账户已冻结'],
+])('a failure %s sends the user to his records unless it is certain', async (_where, reply, told) => {
+  host.backEnd.reply(PATH, reply);
+  await openForm();
+  await press('提现');
+  await wait(5000);
+  expect(host.toasts).toEqual([told]);
 });
 
 test.each([

@@ -2,6 +2,16 @@ import {useRef} from 'react';
 
 const BURST_MS = 300;
 
+let latest = 0;
+let handled = Infinity;
+
+/** Taps by their order. What happened between a tap and its press, the user had not seen when he tapped. */
+export const taps = {
+  latest: () => latest,
+  /** The tap whose press is running. Whatever no tap has started counts as later than all of them. */
+  handled: () => handled,
+};
+
 /**
  * Turns hurried taps into one press: `onPress` runs once, 300 ms after the last tap, even if the widget is
  * gone by then.
@@ -12,7 +22,15 @@ const BURST_MS = 300;
 export const usePress = (onPress?: () => void) => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   return () => {
+    const tap = ++latest;
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => onPress?.(), BURST_MS);
+    timer.current = setTimeout(() => {
+      handled = tap;
+      try {
+        onPress?.();
+      } finally {
+        handled = Infinity;
+      }
+    }, BURST_MS);
   };
 };

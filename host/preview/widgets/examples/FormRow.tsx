@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {LanguageType} from '../../../../src/core/language/LanguageType';
-import {FormInput, FormOptions, FormRow, FormValue} from '../../../../src/page/widget/FormRow';
+import {FormInput, FormOptions, FormRow, FormTextBox, FormValue} from '../../../../src/page/widget/FormRow';
 import {UIImage} from '../../../../src/page/widget/UIImage';
 import {UIPicker} from '../../../../src/page/widget/UIPicker';
 import type {WidgetExample} from '../WidgetExample';
@@ -32,6 +32,7 @@ const Example = () => {
           onChange={setType}
         />
       </FormRow>
+      <FormTextBox label="事故经过" maxLength={200} placeholder="请输入" />
       <UIPicker
         isMust
         title={LanguageType.getTxt('预计到厂需要时长')}

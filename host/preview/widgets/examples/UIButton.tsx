@@ -12,7 +12,7 @@ const Example = () => {
       <UIButton text={`确认发货 ${presses || ''}`} onPress={press} />
       <UIButton enabled={false} text="确认发货" onPress={press} />
       <View style={{flexDirection: 'row', gap: 10}}>
-        <UIButton backgroundColor="#fff" style={{flex: 1}} text="取消" textColor="#5086FC" onPress={press} />
+        <UIButton outlined style={{flex: 1}} text="取消" onPress={press} />
         <UIButton
           fontWeight
           style={{flex: 2}}

@@ -113,11 +113,10 @@ export const AddressNotice = ({
           </ScrollView>
           <View style={styles.buttons}>
             <UIButton
-              backgroundColor={Constant.color_white}
+              outlined
               fontSize={12}
               height={40}
               text="返回我再看看地址"
-              textColor={Constant.color_5086fc}
               width={110}
               onPress={() => {
                 onFinish?.();

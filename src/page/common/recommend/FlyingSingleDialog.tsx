@@ -46,12 +46,11 @@ export const FlyingSingleDialog = ({
         </ScrollView>
         <View style={styles.buttons}>
           <UIButton
-            backgroundColor={Constant.color_white}
+            outlined
             borderColor="#94B6FF"
             fontSize={15}
             style={styles.button}
             text="联系客服"
-            textColor={Constant.color_5086fc}
             onPress={closeFor(onCustomServer)}
           />
           <CountdownButton

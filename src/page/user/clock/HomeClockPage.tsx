@@ -1,9 +1,9 @@
 import {KeyboardAvoidingView, StyleSheet, Text} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {PermissionType, PermissionUtil} from '../../../core/device/PermissionUtil';
+import {readPosition} from '../../../core/host/location';
 import type {HostPosition} from '../../../core/host/OpenNativeModule';
 import {Method} from '../../../core/Method';
-import {SafeJson} from '../../../core/utils/SafeJson';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {BaseCommPage} from '../../widget/BaseCommPage';
 import {DialogViewBuilder} from '../../widget/DialogViewBuilder';
@@ -85,14 +85,14 @@ export class HomeClockPage extends BaseCommPage<{canClock: boolean}> {
 
   private getGPS() {
     const onFirst = (code: number, text: string) => {
-      const position = TextUtils.equals(code, 200) ? SafeJson.parseObject<HostPosition>(text) : {};
-      if (position.latitude && position.longitude) void this.saveCoordinate(position);
+      const position = readPosition(code, text);
+      if (position?.latitude && position.longitude) void this.saveCoordinate(position);
       else this.showResult(noPosition);
     };
     Method.locationAndonLooper(onFirst, () => {});
   }
 
-  private async saveCoordinate({latitude, longitude, address}: Partial<HostPosition>) {
+  private async saveCoordinate({latitude, longitude, address}: HostPosition) {
     // Only now, since several taps may have waited for the position.
     if (lockLeft()) return;
     const request = new ReqSaveCoordinate({latitude, longitude, address});

@@ -1,8 +1,6 @@
-import {StyleSheet, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
+import {Card, CardActions, CardButton} from '../../widget/Card';
 import {CommonItem} from '../../widget/commonPage/CommonItem';
 import {HorizontalLine} from '../../widget/commonPage/HorizontalLine';
-import {UIButton} from '../../widget/UIButton';
 import type {Appointment} from './maintenanceRequests';
 
 interface AppointmentCardProps {
@@ -12,7 +10,7 @@ interface AppointmentCardProps {
 }
 
 export const AppointmentCard = ({appointment, actions}: AppointmentCardProps) => (
-  <View style={styles.card}>
+  <Card>
     <CommonItem
       data={[
         {label: '预约单号', value1: appointment.appointmentCode},
@@ -23,23 +21,11 @@ export const AppointmentCard = ({appointment, actions}: AppointmentCardProps) =>
     {actions && (
       <>
         <HorizontalLine />
-        <View style={styles.actions}>
-          <UIButton
-            backgroundColor={Constant.color_white}
-            height={38}
-            text="取消预约"
-            textColor={Constant.color_5086fc}
-            width={90}
-            onPress={actions.onCancel}
-          />
-          <UIButton height={38} text="查看详情" width={90} onPress={actions.onOpen} />
-        </View>
+        <CardActions>
+          <CardButton outlined text="取消预约" onPress={actions.onCancel} />
+          <CardButton text="查看详情" onPress={actions.onOpen} />
+        </CardActions>
       </>
     )}
-  </View>
+  </Card>
 );
-
-const styles = StyleSheet.create({
-  card: {marginHorizontal: 10, marginTop: 10, borderRadius: 8, backgroundColor: Constant.color_white},
-  actions: {flexDirection: 'row', justifyContent: 'flex-end', gap: 10, padding: 10},
-});

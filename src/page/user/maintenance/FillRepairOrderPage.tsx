@@ -1,20 +1,17 @@
-import {StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
+import {readPosition} from '../../../core/host/location';
 import type {HostPosition} from '../../../core/host/OpenNativeModule';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
-import {SafeJson} from '../../../core/utils/SafeJson';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {ReqVehicleDetails} from '../../certification/ReqVehicleDetails';
 import {BaseCommPage} from '../../widget/BaseCommPage';
 import {leave, send, waiting} from '../../widget/exchange';
-import {FormInput, FormRow, FormValue} from '../../widget/FormRow';
+import {FormInput, FormRow, FormTextBox, FormValue} from '../../widget/FormRow';
 import {FormScroll} from '../../widget/FormScroll';
-import {pictures} from '../../widget/pictures';
-import {TextBox} from '../../widget/TextBox';
-import {UIImage} from '../../widget/UIImage';
 import {BottomButton, PageFrame} from '../../widget/PageFrame';
+import {pictures} from '../../widget/pictures';
+import {UIImage} from '../../widget/UIImage';
 import {FoldArrow} from './FoldArrow';
 import {LicenceSection} from './LicenceSection';
 import {ReqAddAppointment, ReqQueryVehicleList, type Vehicle} from './maintenanceRequests';
@@ -53,7 +50,7 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
   }
 
   takePosition = (code: number, text: string) => {
-    const position = TextUtils.equals(code, 200) && SafeJson.parse<HostPosition>(text);
+    const position = readPosition(code, text);
     // The phone may still be looking for its position while the driver chooses a place.
     if (!position || this.isPlaceChosen) return;
     const {longitude, latitude, address} = position;
@@ -161,17 +158,16 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
     return (
       <PageFrame
         bottom={
-          <View>
-            <BottomButton text="提交预约" onPress={this.commit} />
-            <View pointerEvents="none" style={styles.decoration}>
-              <UIImage source={http.imagUrl(pictures.repairService)} style={styles.decorationPicture} />
-            </View>
-          </View>
+          <BottomButton
+            ornament={<UIImage source={http.imagUrl(pictures.repairService)} style={ORNAMENT} />}
+            text="提交预约"
+            onPress={this.commit}
+          />
         }
         page={this}
         title="填写维修单"
       >
-        <FormScroll style={styles.form}>
+        <FormScroll>
           <FormRow label="报修人手机号" required="before">
             <FormInput
               keyboardType="numeric"
@@ -190,15 +186,13 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
             onChange={url => this.setState({licence: {url}})}
             onPermit={this.permit}
           />
-          <View style={styles.remark}>
-            <Text style={styles.label}>故障描述</Text>
-            <TextBox
-              lines={6}
-              maxLength={500}
-              placeholder="请输入"
-              onChangeText={remark => (this.remark = remark)}
-            />
-          </View>
+          <FormTextBox
+            label="故障描述"
+            lines={6}
+            maxLength={500}
+            placeholder="请输入"
+            onChangeText={remark => (this.remark = remark)}
+          />
           <RepairTypeSection chosen={repairType} onChoose={type => this.setState({repairType: type})} />
           {repairType?.hasPlace && (
             <FormRow label="维修地址" required="before" onPress={this.choosePlace}>
@@ -228,10 +222,4 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
   }
 }
 
-const styles = StyleSheet.create({
-  form: {gap: 1, paddingBottom: 20},
-  remark: {gap: 10, padding: 14, backgroundColor: Constant.color_white},
-  label: {fontSize: 16, color: Constant.color_333333},
-  decoration: {position: 'absolute', top: 0, right: 0},
-  decorationPicture: {width: 60, height: 55},
-});
+const ORNAMENT = {position: 'absolute', top: 0, right: 0, width: 60, height: 55} as const;

@@ -1,10 +1,11 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
 import {BaseCommPage} from '../../widget/BaseCommPage';
-import {CommonBody, type CommonItemE} from '../../widget/commonPage/CommonBody';
-import {CommonPage} from '../../widget/commonPage/CommonPage';
+import type {CommonItemE} from '../../widget/commonPage/CommonBody';
+import {CommonItem} from '../../widget/commonPage/CommonItem';
 import {leave, waiting} from '../../widget/exchange';
+import {BottomButton, PageFrame} from '../../widget/PageFrame';
 import {UIImageSelectView} from '../../widget/picture/UIImageSelectView';
 import {CancelSheet} from './CancelSheet';
 import {AppointmentDetail, type AppointmentDto} from './maintenanceRequests';
@@ -46,24 +47,20 @@ export class MaintenanceManagementDetailPage extends BaseCommPage<DetailState> {
   render() {
     const {appointment, isCancelling} = this.state;
     return (
-      <View style={styles.page}>
-        <CommonPage
-          source={
-            new CommonBody({
-              title: '维修单预约详情',
-              data: appointment && rowsOf(appointment),
-              hasButton: Boolean(appointment),
-              ButtonInfo: {
-                isOneButton: true,
-                ensureText: '取消预约',
-                ensureTextColor: Constant.color_5086fc,
-                ensureBorderColor: Constant.color_5086fc,
-                ensureStyle: {backgroundColor: Constant.color_white},
-                onConfirm: () => this.setState({isCancelling: true}),
-              },
-            })
-          }
-        />
+      <PageFrame
+        bottom={
+          appointment && (
+            <BottomButton outlined text="取消预约" onPress={() => this.setState({isCancelling: true})} />
+          )
+        }
+        page={this}
+        title="维修单预约详情"
+      >
+        {appointment && (
+          <ScrollView contentContainerStyle={styles.rows}>
+            <CommonItem data={rowsOf(appointment)} />
+          </ScrollView>
+        )}
         <CancelSheet
           appointmentId={isCancelling ? (this.params.appointmentId ?? '') : undefined}
           page={this}
@@ -71,8 +68,7 @@ export class MaintenanceManagementDetailPage extends BaseCommPage<DetailState> {
           onClose={() => this.setState({isCancelling: false})}
           onRefused={message => this._showMsgDialog(message)}
         />
-        {this.initCommView()}
-      </View>
+      </PageFrame>
     );
   }
 }
@@ -104,7 +100,7 @@ const rowsOf = (appointment: AppointmentDto): CommonItemE[] => {
 };
 
 const styles = StyleSheet.create({
-  page: {flex: 1},
+  rows: {paddingVertical: 8},
   // The grid has a margin of its own.
   pictures: {flex: 1, alignItems: 'flex-end', marginRight: -7},
   reason: {paddingHorizontal: 14, paddingBottom: 8, backgroundColor: Constant.color_white},

@@ -7,10 +7,6 @@ const CANCEL = 'mms-app/vehicle/crm/appointmentCancel';
 const stations = () => screen.queryAllByText(/服务站$|维修中心$|快修$/).map(({props}) => props.children);
 const buttons = (words: string) => screen.getAllByText(words);
 
-/** The button of the sheet says the same as its title and as those of the cards. */
-const confirmCancel = () =>
-  press(screen.getAllByRole('button', {name: '取消预约', includeHiddenElements: true}).at(-1)!);
-
 test('a cancelled appointment moves to its tab', async () => {
   await openScreen('MaintenanceManagementListPage');
   expect(stations()).toEqual(['苏州唯亭重卡服务站', '合肥撮镇商用车维修中心']);
@@ -18,12 +14,12 @@ test('a cancelled appointment moves to its tab', async () => {
   await press(buttons('取消预约')[1]);
   await press('其它');
   await type('请填写详细原因', '  ');
-  await confirmCancel();
+  await press('取消预约');
   screen.getByText('请填写详细原因');
   await press('确定');
   await type('  ', '已修好');
   await press('服务站沟通态度差');
-  await confirmCancel();
+  await press('取消预约');
   expect(host.sent(CANCEL)).toEqual([
     {appointmentId: '61038', cancelReason: '服务站沟通态度差', otherCancelReason: '已修好'},
   ]);
@@ -42,12 +38,12 @@ test('a refused cancellation says why, on the list and on the detail', async () 
   host.backEnd.reply(CANCEL, refuse('1002', '服务站已派人出发，不能取消'));
   await openScreen('MaintenanceManagementListPage');
   await press(buttons('取消预约')[0]);
-  await confirmCancel();
+  await press('取消预约');
   expect(host.toasts).toEqual(['服务站已派人出发，不能取消']);
 
   await press(buttons('查看详情')[0]);
   await press('取消预约');
-  await confirmCancel();
+  await press('取消预约');
   screen.getByText('服务站已派人出发，不能取消');
   expect(pages()).toHaveLength(2);
 });
@@ -57,7 +53,7 @@ test('an appointment cancelled on its detail leaves the list', async () => {
   await press(buttons('查看详情')[0]);
   screen.getByText('2025-06-13 08:00:00至2025-06-13 10:00:00');
   await press('取消预约');
-  await confirmCancel();
+  await press('取消预约');
   expect(host.sent(CANCEL)).toEqual([
     {appointmentId: '61044', cancelReason: '计划有变,不维修了', otherCancelReason: ''},
   ]);

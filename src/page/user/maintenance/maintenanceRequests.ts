@@ -62,7 +62,7 @@ export class AppointmentDto extends ResultData {
   appointmentPhoneNum?: string;
   carNumber?: string;
   carRepairReason?: string;
-  annexList?: AnnexList[];
+  annexList: AnnexList[] = [];
   appointmentTimeStart?: string;
   appointmentTimeEnd?: string;
 }

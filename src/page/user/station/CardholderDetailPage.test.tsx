@@ -1,5 +1,4 @@
 import {host, openScreen, pageData, pages, press, screen} from '../../../../host/testing/openScreen';
-import {facilities} from './facilities';
 
 const CHARGES = 'mms-app/vehicle/crm/queryServiceStationMerchandise';
 const STATION = 'mms-app/vehicle/crm/getServiceStationDetail';
@@ -55,12 +54,17 @@ test('a station that cannot be loaded says why', async () => {
   screen.getByText('该服务站已停业');
 });
 
-test.each([
-  [{businessHours: '8:00-20:00'}, '营业时间8:00-20:00'],
-  [{distanceServiceStation: 100}, '距服务站100M'],
-  [{businessHours: '8:00-20:00', distanceServiceStation: '100'}, '营业时间8:00-20:00，距服务站100M'],
-  [{distanceServiceStation: 0}, ''],
-])('a shop with %j reads "%s"', (detail, text) => {
-  const shop = facilities.find(({name}) => name === '商店')!;
-  expect(shop.describe!(detail)).toBe(text);
+test('what is known of a facility is told in words', async () => {
+  const hours = {provideFlag: 1, businessHours: '8:00-20:00'};
+  host.backEnd.reply(STATION, {
+    data: {
+      store: {...hours, distanceServiceStation: 0},
+      paidCatering: {provideFlag: '1', businessHours: null, distanceServiceStation: 100},
+      gasStation: {...hours, distanceServiceStation: '100'},
+    },
+  });
+  await open();
+  screen.getByText('营业时间8:00-20:00');
+  screen.getByText('，距服务站100M');
+  screen.getByText('营业时间8:00-20:00，距服务站100M');
 });

@@ -1,4 +1,4 @@
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {gScreen_width} from '../../../core/device/screen';
 import {http} from '../../../core/http/http';
@@ -6,6 +6,7 @@ import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/openPage';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {NumUtil} from '../../../core/utils/NumUtil';
+import {TextUtils} from '../../../core/utils/TextUtils';
 import {BaseCommPage} from '../../widget/BaseCommPage';
 import {load} from '../../widget/exchange';
 import {gradient} from '../../widget/gradient';
@@ -98,7 +99,15 @@ export class CardholderDetailPage extends BaseCommPage<DetailState> {
     const {station} = this.state;
     return (
       <PageFrame
-        bottom={takesAppointments(station?.vehicleMaintenance) && this.renderBooking()}
+        bottom={
+          takesAppointments(station?.vehicleMaintenance) && (
+            <BottomButton
+              ornament={<UIImage source={http.imagUrl(pictures.repairBadge)} style={styles.badge} />}
+              text="预约维修"
+              onPress={this.book}
+            />
+          )
+        }
         head={
           <View style={styles.head}>
             <PicturePages fileUrls={station?.fileUrls ?? []} height={HEAD_HEIGHT} width={gScreen_width} />
@@ -117,35 +126,22 @@ export class CardholderDetailPage extends BaseCommPage<DetailState> {
 
   private renderStation(station: StationDetail) {
     const {tab, kind, charges} = this.state;
-    const hasCharges = String(station.vehicleMaintenance?.repairMerchandiseFlag) === '1';
+    const hasCharges = TextUtils.equals(station.vehicleMaintenance?.repairMerchandiseFlag, 1);
     return (
       <>
         <StationFacts station={station} />
         {hasCharges && <TabBar index={tab} tabs={tabs} onPress={this.openTab} />}
-        <ScrollView>
-          {tab === CHARGES ? (
-            <StationCharges
-              charges={charges[kind]}
-              kind={kind}
-              onChoose={this.openKind}
-              onMore={this.openAllCharges}
-            />
-          ) : (
-            <StationFacilities station={station} />
-          )}
-        </ScrollView>
+        {tab === CHARGES ? (
+          <StationCharges
+            charges={charges[kind]}
+            kind={kind}
+            onChoose={this.openKind}
+            onMore={this.openAllCharges}
+          />
+        ) : (
+          <StationFacilities station={station} />
+        )}
       </>
-    );
-  }
-
-  private renderBooking() {
-    return (
-      <View>
-        <BottomButton text="预约维修" onPress={this.book} />
-        <View pointerEvents="none" style={styles.badge}>
-          <UIImage source={http.imagUrl(pictures.repairBadge)} style={styles.badgePicture} />
-        </View>
-      </View>
     );
   }
 }
@@ -188,6 +184,5 @@ const styles = StyleSheet.create({
   fact: {fontSize: 13, lineHeight: 18, color: Constant.color_66666},
   address: {flex: 1},
   phone: {width: 20, height: 20},
-  badge: {position: 'absolute', top: -10, right: 14},
-  badgePicture: {width: 70, height: 24},
+  badge: {position: 'absolute', top: -10, right: 14, width: 70, height: 24},
 });

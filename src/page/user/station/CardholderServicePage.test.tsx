@@ -1,5 +1,14 @@
 import {places} from '../../../../host/backEnd/samples';
-import {host, openScreen, pageData, pages, press, screen, type} from '../../../../host/testing/openScreen';
+import {
+  host,
+  openScreen,
+  pageData,
+  pages,
+  press,
+  screen,
+  type,
+  wait,
+} from '../../../../host/testing/openScreen';
 
 const LIST = 'mms-app/vehicle/crm/queryServiceStationV2';
 const {longitude, latitude} = places.suzhou;
@@ -40,15 +49,31 @@ test('a search by name is taken back when the box is emptied', async () => {
   screen.getByText('苏州唯亭重卡服务站');
 });
 
-test('without a position the stations are loaded once, and what is chosen but not confirmed changes nothing', async () => {
-  host.position = null;
+test('stations show also without a position, and anew once the phone has found it', async () => {
+  host.module.locationAndonLooper = (onFirst, onLater) => {
+    onFirst(12, '');
+    setTimeout(() => onLater(200, JSON.stringify(places.suzhou)), 5000);
+  };
   await openScreen('CardholderServicePage');
-  expect(host.sent(LIST)).toEqual([{nowPage: 1, pageSize: 10}]);
   await press('距离排序');
   screen.getByText('重新定位 ');
+  await wait(5000);
+  screen.getByText('江苏省苏州市工业园区');
+  expect(host.sent(LIST)).toEqual([
+    {nowPage: 1, pageSize: 10},
+    {...here, nowPage: 1, pageSize: 10},
+  ]);
+});
+
+test('a choice holds once it is confirmed, and waits in its panel until then', async () => {
+  await openScreen('CardholderServicePage');
+  await press('距离排序');
   await press('≤5公里');
   await press('距离排序');
   expect(host.sent(LIST)).toHaveLength(1);
+  await press('距离排序');
+  await press('确定');
+  expect(lastQuery()).toMatchObject({leDistance: '5'});
 });
 
 test('a route needs both ends before the host shows its stations', async () => {
@@ -64,6 +89,16 @@ test('a route needs both ends before the host shows its stations', async () => {
   await press('确定');
   expect(host.called('Common.openCarHolderMapDetailActivity')).toHaveLength(1);
   expect(host.sent(LIST)).toHaveLength(1);
+});
+
+test('a station shows even when the back end sends a text in place of its lists', async () => {
+  const station = {channelDealersName: '无锡硕放服务站', fileUrls: '', facilities: ''};
+  host.backEnd.reply(LIST, {rootArray: [station]});
+  host.backEnd.reply('mms-app/vehicle/crm/getServiceStationDetail', {data: station});
+  await openScreen('CardholderServicePage');
+  await press('无锡硕放服务站');
+  expect(pages().at(-1)).toBe('CardholderDetailPage');
+  screen.getByText('无锡硕放服务站');
 });
 
 test('a station that takes appointments is booked from its row, the others only show the way', async () => {

@@ -1,205 +1,84 @@
-import {createRef, type ReactNode} from 'react';
-import {Keyboard, StyleSheet, Text, View} from 'react-native';
+import {createRef} from 'react';
+import {Keyboard, StyleSheet, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {gScreen_statusBarHeight} from '../../../core/device/screen';
-import type {HostPosition} from '../../../core/host/OpenNativeModule';
+import {readPosition} from '../../../core/host/location';
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/openPage';
-import {SafeJson} from '../../../core/utils/SafeJson';
-import {TextUtils} from '../../../core/utils/TextUtils';
 import {BaseCommPage} from '../../widget/BaseCommPage';
-import {FormRow} from '../../widget/FormRow';
 import {gradient} from '../../widget/gradient';
 import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
 import {PageFrame} from '../../widget/PageFrame';
 import {UIImage} from '../../widget/UIImage';
 import {UISearchView} from '../../widget/UISearchView';
 import {UITitleWhiteView} from '../../widget/UITitleWhiteView';
-import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import {facilities} from './facilities';
+import {DistanceFilter} from './DistanceFilter';
+import {FacilityFilter} from './FacilityFilter';
+import {FilterBar} from './FilterPanel';
+import {RouteFilter} from './RouteFilter';
 import {StationCard} from './StationCard';
-import {FilterBar, FilterCells, FilterPanel} from './StationFilter';
 import {type Station, stationListPath, type StationQuery} from './stationRequests';
 
-const ANY_DISTANCE = '不限';
-/** In kilometres. */
-const distances = [ANY_DISTANCE, '100', '50', '20', '10', '5'];
-
-interface RouteEnd {
-  name: string;
-  /** `a` latitude, `b` longitude. */
-  point: {a: string; b: string};
-}
+const DISTANCE = '距离排序';
+const ROUTE = '线路';
+const FACILITIES = '设施';
 
 interface ServiceState {
-  /** The name of the open filter. */
-  open?: string;
   /** Where the driver is, in words. */
-  currentLocation: string;
-  // What is chosen in the filters. It holds once "确定" is pressed.
-  distance: string;
-  facilityCodes: number[];
-  start?: RouteEnd;
-  end?: RouteEnd;
-}
-
-interface Filter {
-  draw: () => ReactNode;
-  commit: () => void;
-  clear: () => void;
+  place: string;
+  openFilter?: string;
 }
 
 /** Finds a service station for truck drivers. */
 export class CardholderServicePage extends BaseCommPage<ServiceState> {
-  state: ServiceState = {currentLocation: '', distance: '', facilityCodes: []};
+  state: ServiceState = {place: ''};
 
   list = createRef<ListHandle<Station>>();
   /** Changed in place: the list reads it at each page. */
   query: StationQuery = {};
-  /** The host has said where the driver is, or that it can't. */
+  /** The host has said where the driver is, or that it can't. The first page waits for that. */
   private isLocated = false;
 
   componentDidMount() {
     super.componentDidMount();
-    this.locate(true);
+    this.locate(this.refresh);
   }
 
-  refresh = (change: StationQuery = {}) => {
-    Object.assign(this.query, change);
-    void this.list.current?.onRefresh();
-  };
-
-  private locate(withRefresh = false) {
-    const onAnswer = (code: number, text: string) => {
-      const position = TextUtils.equals(code, 200) ? SafeJson.parse<HostPosition>(text) : null;
-      // The first page waits for the position. Better fixes after it must not take the list from under his thumb.
-      const isNews = !this.isLocated || (position && !this.query.mobileLon);
+  private locate(then?: () => void) {
+    const take = (code: number, text: string) => {
+      const position = readPosition(code, text);
       if (position) {
-        const {longitude, latitude, province = '', city = '', district = ''} = position;
+        const {longitude, latitude, province, city, district} = position;
         Object.assign(this.query, {mobileLon: longitude, mobileLat: latitude});
-        this.setState({currentLocation: province + city + district});
+        this.setState({place: [province, city, district].join('')});
       }
       this.isLocated = true;
-      if (withRefresh && isNews) this.refresh();
+      then?.();
     };
-    Method.locationAndonLooper(onAnswer, onAnswer);
+    Method.locationAndonLooper(take, take);
   }
 
+  refresh = () => void this.list.current?.onRefresh();
+
+  filter = (change: StationQuery) => {
+    Object.assign(this.query, change);
+    this.refresh();
+  };
+
   search = (channelDealersName: string) => {
-    this.refresh({channelDealersName});
+    this.filter({channelDealersName});
     Keyboard.dismiss();
   };
 
   onSearchText = (text?: string) => {
-    if (text === '' && this.isLocated) this.refresh({channelDealersName: ''});
+    if (text === '' && this.isLocated) this.filter({channelDealersName: ''});
   };
 
-  // ---- The filters ----
-
-  close = () => this.setState({open: undefined});
-
-  filters: Record<string, Filter> = {
-    距离排序: {
-      draw: () => this.renderDistances(),
-      commit: () => {
-        const {distance} = this.state;
-        this.refresh({leDistance: distance === ANY_DISTANCE ? '' : distance});
-        this.close();
-      },
-      clear: () => {
-        this.setState({distance: ''});
-        this.refresh({leDistance: ''});
-      },
-    },
-    线路: {
-      draw: () => this.renderRoute(),
-      commit: () => {
-        const {start, end} = this.state;
-        if (start && end) Method.openCarHolderMapDetailActivity(start.point, end.point);
-        else if (end) this._showToast('请选择起始地');
-        else if (start) this._showToast('请选择目的地');
-        else this.close();
-      },
-      clear: () => this.setState({start: undefined, end: undefined}),
-    },
-    设施: {
-      draw: () => this.renderFacilities(),
-      commit: () => {
-        this.refresh({facility: this.state.facilityCodes});
-        this.close();
-      },
-      clear: () => {
-        this.setState({facilityCodes: []});
-        this.refresh({facility: []});
-      },
-    },
-  };
-
-  private renderDistances() {
-    const {currentLocation, distance} = this.state;
-    return (
-      <>
-        <Text style={styles.heading}>当前定位</Text>
-        <View style={styles.location}>
-          <Text style={styles.place}>{currentLocation}</Text>
-          <UITouchableOpacity accessibilityRole="button" style={styles.link} onPress={() => this.locate()}>
-            <Text style={styles.linkText}>{currentLocation ? '获取定位 ' : '重新定位 '}</Text>
-            <UIImage source="base_refresh_blue" style={styles.icon} />
-          </UITouchableOpacity>
-        </View>
-        <FilterCells
-          cells={distances.map(value => ({
-            label: value === ANY_DISTANCE ? value : `≤${value}公里`,
-            isChosen: value === distance,
-          }))}
-          onPress={position => this.setState({distance: distances[position]})}
-        />
-      </>
-    );
-  }
-
-  private renderRoute() {
-    const {start, end} = this.state;
-    return (
-      <>
-        <RouteEndRow
-          end={start}
-          placeholder="请输入起始地"
-          onPress={() => this.choosePlace(place => this.setState({start: place}))}
-        />
-        <RouteEndRow
-          end={end}
-          placeholder="请输入目的地"
-          onPress={() => this.choosePlace(place => this.setState({end: place}))}
-        />
-      </>
-    );
-  }
-
-  private async choosePlace(take: (place: RouteEnd) => void) {
-    const answer = await Method.openSelectMapArddess();
-    if (!answer || !TextUtils.equals(answer.code, 200)) return;
-    const place = SafeJson.parse<{e?: RouteEnd['point']; f?: string}>(answer.data);
-    if (place?.e) take({name: place.f ?? '', point: place.e});
-  }
-
-  private renderFacilities() {
-    const {facilityCodes} = this.state;
-    const isChosen = (code: number) => facilityCodes.includes(code);
-    const codes = facilities.map((_facility, position) => position + 1);
-    return (
-      <FilterCells
-        cells={facilities.map(({name}, position) => ({label: name, isChosen: isChosen(position + 1)}))}
-        onPress={position =>
-          this.setState({facilityCodes: codes.filter(code => isChosen(code) !== (code === position + 1))})
-        }
-      />
-    );
-  }
+  closeFilter = () => this.setState({openFilter: undefined});
 
   render() {
-    const {open} = this.state;
-    const filter = open && this.filters[open];
+    const {place, openFilter} = this.state;
+    const panel = (filter: string) => ({isOpen: filter === openFilter, onClose: this.closeFilter});
     return (
       <PageFrame
         head={
@@ -228,9 +107,9 @@ export class CardholderServicePage extends BaseCommPage<ServiceState> {
           />
         </View>
         <FilterBar
-          labels={Object.keys(this.filters)}
-          open={open}
-          onPress={label => this.setState({open: label === open ? undefined : label})}
+          labels={[DISTANCE, ROUTE, FACILITIES]}
+          open={openFilter}
+          onPress={filter => this.setState({openFilter: filter === openFilter ? undefined : filter})}
         />
         <View style={styles.list}>
           <UIFlatListView
@@ -239,28 +118,19 @@ export class CardholderServicePage extends BaseCommPage<ServiceState> {
             ref={this.list}
             renderItemView={renderStation}
           />
-          {filter && (
-            <FilterPanel onClear={filter.clear} onClose={this.close} onCommit={filter.commit}>
-              {filter.draw()}
-            </FilterPanel>
-          )}
+          <DistanceFilter
+            {...panel(DISTANCE)}
+            place={place}
+            onFilter={this.filter}
+            onLocate={() => this.locate()}
+          />
+          <RouteFilter {...panel(ROUTE)} />
+          <FacilityFilter {...panel(FACILITIES)} onFilter={this.filter} />
         </View>
       </PageFrame>
     );
   }
 }
-
-interface RouteEndRowProps {
-  end?: RouteEnd;
-  placeholder: string;
-  onPress: () => void;
-}
-
-const RouteEndRow = ({end, placeholder, onPress}: RouteEndRowProps) => (
-  <FormRow label={end?.name ?? placeholder} labelStyle={!end && styles.unset} onPress={onPress}>
-    <UIImage source="base_right_arrow_gray" style={styles.arrow} />
-  </FormRow>
-);
 
 const renderStation = (station: Station) => <StationCard station={station} />;
 
@@ -275,12 +145,4 @@ const styles = StyleSheet.create({
   search: {paddingVertical: 10},
   searchBar: {height: 38, borderRadius: 19, backgroundColor: Constant.color_white},
   list: {flex: 1},
-  heading: {fontSize: 14, fontWeight: 'bold', color: Constant.color_333333},
-  location: {flexDirection: 'row', alignItems: 'center', marginBottom: 8},
-  place: {flex: 1, fontSize: 13, color: Constant.color_66666},
-  link: {minHeight: 40, flexDirection: 'row', alignItems: 'center'},
-  linkText: {fontSize: 13, color: Constant.color_5086fc},
-  icon: {width: 14, height: 14},
-  unset: {color: Constant.color_999999},
-  arrow: {width: 10, height: 18},
 });

@@ -4,12 +4,14 @@ import type {Charge} from './stationRequests';
 
 /** What a station charges for one service, or for one material with its number and brand. */
 export const ChargeRow = ({charge, isMaterial}: {charge: Charge; isMaterial: boolean}) => {
-  const {serviceName, transportPrice = '', unitDesc = '', patternCode, brandName} = charge;
+  const {serviceName, transportPrice, unitDesc, patternCode, brandName} = charge;
   return (
     <View style={styles.row}>
       <View style={styles.line}>
         <Text style={styles.name}>{serviceName}</Text>
-        <Text style={styles.price}>{`${transportPrice}元/${unitDesc}`}</Text>
+        <Text style={styles.price}>
+          {transportPrice}元/{unitDesc}
+        </Text>
       </View>
       {isMaterial && (
         <>

@@ -10,13 +10,11 @@ interface NavigationButtonProps {
 
 /** Has the host lead the driver to a station. */
 export const NavigationButton = ({place}: NavigationButtonProps) => {
-  const {mobileLat = '', mobileLon = '', channelDealersName = ''} = place;
+  const {mobileLat, mobileLon, channelDealersName} = place;
+  const navigate = () =>
+    void Method.openMapNaviPage2(mobileLat ?? '', mobileLon ?? '', channelDealersName ?? '');
   return (
-    <UITouchableOpacity
-      accessibilityRole="button"
-      style={styles.button}
-      onPress={() => void Method.openMapNaviPage2(mobileLat, mobileLon, channelDealersName)}
-    >
+    <UITouchableOpacity accessibilityRole="button" style={styles.button} onPress={navigate}>
       <UIImage source="base_location_white" style={styles.icon} />
       <Text style={styles.text}>导航</Text>
     </UITouchableOpacity>

@@ -2,9 +2,11 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
 import {openPage} from '../../../core/openPage';
+import {ArrayUtils} from '../../../core/utils/ArrayUtils';
+import {TextUtils} from '../../../core/utils/TextUtils';
+import {Card} from '../../widget/Card';
 import {UIButton} from '../../widget/UIButton';
 import {UIImage} from '../../widget/UIImage';
-import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {facilities} from './facilities';
 import {NavigationButton} from './NavigationButton';
 import {type Station, takesAppointments} from './stationRequests';
@@ -14,13 +16,12 @@ const SHOWN_FACILITIES = 3;
 /** A service station in the list. */
 export const StationCard = ({station}: {station: Station}) => {
   const {channelDealersId, channelDealersName, serviceStationAddress, fileUrls} = station;
-  const codes = (station.facilities ?? []).slice(0, SHOWN_FACILITIES);
+  const codes = ArrayUtils.isNoEmpty(station.facilities) ? station.facilities : [];
+  const offered = codes
+    .slice(0, SHOWN_FACILITIES)
+    .flatMap(code => facilities.filter(facility => TextUtils.equals(facility.code, code)));
   return (
-    <UITouchableOpacity
-      activeOpacity={0.8}
-      style={styles.card}
-      onPress={() => openPage('CardholderDetailPage', {channelDealersId})}
-    >
+    <Card style={styles.card} onPress={() => openPage('CardholderDetailPage', {channelDealersId})}>
       <View style={styles.picture}>
         {fileUrls?.[0] && (
           <UIImage resizeMode="cover" source={http.imagUrl(fileUrls[0])} style={styles.picture} />
@@ -34,21 +35,20 @@ export const StationCard = ({station}: {station: Station}) => {
           {serviceStationAddress}
         </Text>
         <View style={styles.row}>
-          {codes.map(code => (
+          {offered.map(({code, name}) => (
             <Text key={code} style={styles.tag}>
-              {facilities[code - 1]?.name}
+              {name}
             </Text>
           ))}
         </View>
         <View style={[styles.row, styles.buttons]}>
           {takesAppointments(station.vehicleMaintenance) && (
             <UIButton
-              backgroundColor={Constant.color_white}
+              outlined
               borderRadius={17}
               fontSize={13}
               height={34}
               text="预约维修"
-              textColor={Constant.color_5086fc}
               width={84}
               onPress={() => openPage('FillRepairOrderPage', {channelDealersId})}
             />
@@ -56,20 +56,12 @@ export const StationCard = ({station}: {station: Station}) => {
           <NavigationButton place={station} />
         </View>
       </View>
-    </UITouchableOpacity>
+    </Card>
   );
 };
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    gap: 12,
-    marginHorizontal: 10,
-    marginTop: 10,
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: Constant.color_white,
-  },
+  card: {flexDirection: 'row', gap: 12, padding: 12},
   picture: {width: 100, height: 100, borderRadius: 6, backgroundColor: Constant.color_f3f3f3},
   facts: {flex: 1, gap: 6},
   name: {fontSize: 16, fontWeight: 'bold', color: Constant.color_333333},
@@ -84,5 +76,5 @@ const styles = StyleSheet.create({
     fontSize: 11,
     color: Constant.color_5086fc,
   },
-  buttons: {justifyContent: 'flex-end', gap: 10},
+  buttons: {justifyContent: 'flex-end'},
 });

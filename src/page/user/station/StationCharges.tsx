@@ -1,4 +1,4 @@
-import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {ChargeRow} from './ChargeRow';
@@ -18,7 +18,7 @@ interface StationChargesProps {
 
 /** The first of what a station charges, by kind. */
 export const StationCharges = ({kind, charges = [], onChoose, onMore}: StationChargesProps) => (
-  <View>
+  <>
     <View style={styles.kinds}>
       {kinds.map(({kind: each, title}) => (
         <TouchableOpacity
@@ -32,14 +32,16 @@ export const StationCharges = ({kind, charges = [], onChoose, onMore}: StationCh
         </TouchableOpacity>
       ))}
     </View>
-    {charges.map((charge, position) => (
-      <ChargeRow key={position} charge={charge} isMaterial={kind === MATERIAL_FEES} />
-    ))}
-    <UITouchableOpacity accessibilityRole="button" style={styles.more} onPress={onMore}>
-      <Text style={styles.moreText}>查看更多维修收费标准</Text>
-      <Text style={styles.moreText}> &gt;</Text>
-    </UITouchableOpacity>
-  </View>
+    <ScrollView>
+      {charges.map((charge, position) => (
+        <ChargeRow key={position} charge={charge} isMaterial={kind === MATERIAL_FEES} />
+      ))}
+      <UITouchableOpacity accessibilityRole="button" style={styles.more} onPress={onMore}>
+        <Text style={styles.moreText}>查看更多维修收费标准</Text>
+        <Text style={styles.moreText}> &gt;</Text>
+      </UITouchableOpacity>
+    </ScrollView>
+  </>
 );
 
 const styles = StyleSheet.create({

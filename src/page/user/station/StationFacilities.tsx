@@ -1,41 +1,54 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {gScreen_width} from '../../../core/device/screen';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
+import {TextUtils} from '../../../core/utils/TextUtils';
 import {UIImage} from '../../widget/UIImage';
 import {facilities} from './facilities';
 import {PicturePages} from './PicturePages';
 import type {StationDetail} from './stationRequests';
 
 /** What a station offers, one below the other. */
-export const StationFacilities = ({station}: {station: StationDetail}) => {
-  const offered = facilities.flatMap(facility => {
-    const detail = station[facility.member];
-    return detail && String(detail.provideFlag) === '1' ? [{...facility, detail}] : [];
-  });
-  return offered.map(({name, title = name, icon, describe, detail}) => {
-    const text = describe?.(detail);
-    const fileUrls = detail.fileUrls ?? [];
-    return (
-      <View key={name} style={styles.facility}>
-        <UIImage source={icon} style={styles.icon} />
-        <View style={styles.body}>
-          <Text style={styles.title}>{title}</Text>
-          {text ? <Text style={styles.text}>{text}</Text> : null}
-          {fileUrls.length > 0 && (
-            <PicturePages
-              fileUrls={fileUrls}
-              height={PICTURE_HEIGHT}
-              width={PICTURE_WIDTH}
-              onPress={position => Method.onLookImageClick(fileUrls.map(http.imagUrl), position)}
-            />
-          )}
-        </View>
-      </View>
-    );
-  });
-};
+export const StationFacilities = ({station}: {station: StationDetail}) => (
+  <ScrollView>
+    {facilities.map(({code, name, member, icon, title = name, describe}) => {
+      const detail = station[member];
+      return detail && TextUtils.equals(detail.provideFlag, 1) ? (
+        <FacilityBlock
+          key={code}
+          fileUrls={detail.fileUrls ?? []}
+          icon={icon}
+          text={describe?.(detail)}
+          title={title}
+        />
+      ) : null;
+    })}
+  </ScrollView>
+);
+
+interface FacilityBlockProps {
+  title: string;
+  icon: string;
+  text?: string;
+  fileUrls: string[];
+}
+
+const FacilityBlock = ({title, icon, text, fileUrls}: FacilityBlockProps) => (
+  <View style={styles.facility}>
+    <UIImage source={icon} style={styles.icon} />
+    <View style={styles.body}>
+      <Text style={styles.title}>{title}</Text>
+      {text ? <Text style={styles.text}>{text}</Text> : null}
+      <PicturePages
+        fileUrls={fileUrls}
+        height={PICTURE_HEIGHT}
+        width={PICTURE_WIDTH}
+        onPress={position => Method.onLookImageClick(fileUrls.map(http.imagUrl), position)}
+      />
+    </View>
+  </View>
+);
 
 const EDGE = 14;
 const ICON = 20;

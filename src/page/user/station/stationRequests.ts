@@ -1,6 +1,7 @@
 import {PageList} from '../../../core/http/PageList';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
+import {TextUtils} from '../../../core/utils/TextUtils';
 
 /** The rows of the station list, which fetches its pages itself. */
 export const stationListPath = '/mms-app/vehicle/crm/queryServiceStationV2';
@@ -99,4 +100,4 @@ export class ReqQueryServiceStationMerchandise extends service(
 ) {}
 
 export const takesAppointments = (station?: RepairAppointments) =>
-  String(station?.openPreBookMaintenance?.openPreBookMaintenanceFlag) === '1';
+  TextUtils.equals(station?.openPreBookMaintenance?.openPreBookMaintenanceFlag, 1);

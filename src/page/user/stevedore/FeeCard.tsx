@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
+import {Card} from '../../widget/Card';
 import type {CommonItemE} from '../../widget/commonPage/CommonBody';
 import {CommonItem} from '../../widget/commonPage/CommonItem';
 
@@ -10,12 +11,13 @@ interface FeeCardProps {
   badge?: ReactNode;
   status?: {text: string; color: string};
   rows: CommonItemE[];
+  onPress?: () => void;
   children?: ReactNode;
 }
 
 /** A claim, or one of its audits, in a list. */
-export const FeeCard = ({orderId, badge, status, rows, children}: FeeCardProps) => (
-  <View style={styles.card}>
+export const FeeCard = ({orderId, badge, status, rows, onPress, children}: FeeCardProps) => (
+  <Card style={styles.card} onPress={onPress}>
     <View style={styles.head}>
       {badge}
       <Text style={styles.orderId}>运单号：{orderId}</Text>
@@ -23,17 +25,11 @@ export const FeeCard = ({orderId, badge, status, rows, children}: FeeCardProps) 
     </View>
     <CommonItem data={rows} />
     {children}
-  </View>
+  </Card>
 );
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: 10,
-    marginTop: 10,
-    paddingBottom: 6,
-    borderRadius: 8,
-    backgroundColor: Constant.color_white,
-  },
+  card: {paddingBottom: 6},
   head: {
     minHeight: 44,
     flexDirection: 'row',

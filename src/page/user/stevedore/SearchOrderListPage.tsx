@@ -3,12 +3,12 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {EventBus} from '../../../core/EventBus';
 import {BaseCommPage} from '../../widget/BaseCommPage';
+import {Card} from '../../widget/Card';
 import {isShown} from '../../widget/exchange';
 import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
+import {PageFrame} from '../../widget/PageFrame';
 import {UIImage} from '../../widget/UIImage';
 import {UISearchView} from '../../widget/UISearchView';
-import {PageFrame} from '../../widget/PageFrame';
-import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {type ClaimableWaybill, waybillListPath} from './stevedoreRequests';
 
 const freightTypes: Record<string, string> = {0: '包车价', 1: '单价'};
@@ -49,12 +49,7 @@ export class SearchOrderListPage extends BaseCommPage {
   }
 
   renderWaybill = (waybill: ClaimableWaybill) => (
-    <UITouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={0.8}
-      style={styles.card}
-      onPress={() => this.choose(waybill.orderId)}
-    >
+    <Card style={styles.card} onPress={() => this.choose(waybill.orderId)}>
       <View style={styles.row}>
         <Text style={styles.orderId}>{waybill.orderId}</Text>
         <UIImage source="base_check_unselect" style={styles.check} />
@@ -80,7 +75,7 @@ export class SearchOrderListPage extends BaseCommPage {
           <Text style={styles.fact}>{freightTypes[waybill.freightType ?? '']}</Text>
         </View>
       </View>
-    </UITouchableOpacity>
+    </Card>
   );
 }
 
@@ -92,14 +87,7 @@ const Place = ({city, district}: {city?: string; district?: string}) => (
 
 const styles = StyleSheet.create({
   searchBar: {paddingVertical: 8, backgroundColor: Constant.color_white},
-  card: {
-    gap: 10,
-    marginHorizontal: 10,
-    marginTop: 10,
-    padding: 14,
-    borderRadius: 8,
-    backgroundColor: Constant.color_white,
-  },
+  card: {gap: 10, padding: 14},
   row: {flexDirection: 'row', justifyContent: 'space-between', gap: 10},
   orderId: {fontSize: 14, color: Constant.color_999999},
   check: {width: 18, height: 18},

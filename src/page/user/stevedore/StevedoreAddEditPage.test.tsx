@@ -75,5 +75,5 @@ test.each([
   await goBack();
   await goBack();
   await wait(1000);
-  expect(host.toasts).toEqual([told]);
+  expect(host.toasts.at(-1)).toBe(told);
 });

@@ -6,13 +6,12 @@ import {http} from '../../../core/http/http';
 import {openPage} from '../../../core/openPage';
 import {BaseCommPage} from '../../widget/BaseCommPage';
 import {isShown, load, send} from '../../widget/exchange';
-import {FormInput, FormRow, FormValue} from '../../widget/FormRow';
+import {FormInput, FormRow, FormTextBox, FormValue} from '../../widget/FormRow';
 import {FormScroll} from '../../widget/FormScroll';
+import {BottomButton, PageFrame} from '../../widget/PageFrame';
 import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {onePicture} from '../../widget/picture/pictureSources';
-import {TextBox} from '../../widget/TextBox';
 import {UIImage} from '../../widget/UIImage';
-import {BottomButton, PageFrame} from '../../widget/PageFrame';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {
   ESteveDoreDeatilRsp,
@@ -69,8 +68,9 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
     const {detailId} = this.params;
     const claim = await load(this, () => new ReqQueryHandlingChargesDetail({detailId}).request());
     if (!claim) return;
+    // Some services send numbers.
     this.money = String(claim.money);
-    this.remark = claim.remark;
+    this.remark = String(claim.remark);
     this.setState({claim, orderId: claim.orderId});
   }
 
@@ -108,7 +108,7 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
         title="录入装卸费"
       >
         <Advice />
-        <FormScroll style={styles.form}>
+        <FormScroll>
           {claim && (
             <>
               <FormRow
@@ -133,22 +133,21 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
                 ref={this.photos}
                 required="after"
                 source={onePicture()}
-                style={styles.section}
+                style={[styles.section, styles.photos]}
                 title="收据照片"
                 toast="最多可上传5张照片"
                 transformData={({url}) => url}
                 transformUrl={http.imagUrl}
               />
-              <View style={[styles.section, styles.remark]}>
-                <Text style={styles.label}>添加备注 （选填）</Text>
-                <TextBox
-                  brackets
-                  maxLength={200}
-                  placeholder="请输入备注内容"
-                  text={claim.remark}
-                  onChangeText={remark => (this.remark = remark)}
-                />
-              </View>
+              <FormTextBox
+                brackets
+                label="添加备注 （选填）"
+                maxLength={200}
+                placeholder="请输入备注内容"
+                style={styles.section}
+                text={this.remark}
+                onChangeText={remark => (this.remark = remark)}
+              />
             </>
           )}
         </FormScroll>
@@ -179,11 +178,9 @@ const Advice = () => {
 };
 
 const styles = StyleSheet.create({
-  form: {gap: 1, paddingBottom: 20},
   unit: {marginLeft: 6, fontSize: 16, color: Constant.color_333333},
-  section: {marginTop: 9, padding: 7, backgroundColor: Constant.color_white},
-  remark: {gap: 10, padding: 14},
-  label: {fontSize: 16, color: Constant.color_333333},
+  section: {marginTop: 9},
+  photos: {padding: 7, backgroundColor: Constant.color_white},
   advice: {flexDirection: 'row', alignItems: 'center', paddingLeft: 14, backgroundColor: '#FFF3EB'},
   adviceIcon: {width: 16, height: 16},
   adviceText: {

@@ -32,51 +32,49 @@ export const FilterBar = ({labels, open, onPress}: FilterBarProps) => (
   </View>
 );
 
-interface FilterPanelProps {
-  /** Closes the panel without applying anything. */
+/** What every filter gets. It stays mounted while it is closed, and so keeps what the driver has chosen. */
+export interface FilterProps {
+  isOpen: boolean;
   onClose: () => void;
+}
+
+interface FilterPanelProps extends FilterProps {
   onClear: () => void;
   onCommit: () => void;
   children: ReactNode;
 }
 
-/** Covers what lies under the filter bar while a filter is chosen. */
-export const FilterPanel = ({onClose, onClear, onCommit, children}: FilterPanelProps) => (
-  <View style={StyleSheet.absoluteFill}>
-    <Pressable accessible={false} style={[StyleSheet.absoluteFill, styles.dim]} onPress={onClose} />
-    <View style={styles.panel}>
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        {children}
-      </ScrollView>
-      <View style={styles.buttons}>
-        <UIButton
-          backgroundColor={Constant.color_white}
-          style={styles.button}
-          text="清空"
-          textColor={Constant.color_5086fc}
-          onPress={onClear}
-        />
-        <UIButton style={styles.button} text="确定" onPress={onCommit} />
+/** Covers what lies under the filter bar. A tap beside it closes it, and applies nothing. */
+export const FilterPanel = ({isOpen, onClose, onClear, onCommit, children}: FilterPanelProps) =>
+  isOpen && (
+    <View style={StyleSheet.absoluteFill}>
+      <Pressable accessible={false} style={[StyleSheet.absoluteFill, styles.dim]} onPress={onClose} />
+      <View style={styles.panel}>
+        <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+          {children}
+        </ScrollView>
+        <View style={styles.buttons}>
+          <UIButton outlined style={styles.button} text="清空" onPress={onClear} />
+          <UIButton style={styles.button} text="确定" onPress={onCommit} />
+        </View>
       </View>
     </View>
-  </View>
-);
+  );
 
 interface FilterCellsProps {
-  cells: {label: string; isChosen: boolean}[];
-  onPress: (position: number) => void;
+  cells: {label: string; isChosen: boolean; onPress: () => void}[];
 }
 
 /** Choices in four columns. */
-export const FilterCells = ({cells, onPress}: FilterCellsProps) => (
+export const FilterCells = ({cells}: FilterCellsProps) => (
   <View style={styles.cells}>
-    {cells.map(({label, isChosen}, position) => (
+    {cells.map(({label, isChosen, onPress}) => (
       <View key={label} style={styles.column}>
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityState={{selected: isChosen}}
           style={[styles.cell, isChosen && styles.chosenCell]}
-          onPress={() => onPress(position)}
+          onPress={onPress}
         >
           <Text style={[styles.cellText, isChosen && styles.chosenText]}>{label}</Text>
         </TouchableOpacity>

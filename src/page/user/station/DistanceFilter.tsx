@@ -1,0 +1,61 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {UIImage} from '../../widget/UIImage';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {FilterCells, FilterPanel, type FilterProps} from './FilterPanel';
+import type {StationQuery} from './stationRequests';
+
+const ANY_DISTANCE = '不限';
+/** In kilometres. */
+const distances = [ANY_DISTANCE, '100', '50', '20', '10', '5'];
+
+interface DistanceFilterProps extends FilterProps {
+  /** Where the driver is, in words. */
+  place: string;
+  onLocate: () => void;
+  onFilter: (change: StationQuery) => void;
+}
+
+/** How far away a station may be. */
+export const DistanceFilter = ({place, onLocate, onFilter, ...panel}: DistanceFilterProps) => {
+  const [chosen, choose] = useState('');
+  return (
+    <FilterPanel
+      {...panel}
+      onClear={() => {
+        choose('');
+        onFilter({leDistance: ''});
+      }}
+      onCommit={() => {
+        onFilter({leDistance: chosen === ANY_DISTANCE ? '' : chosen});
+        panel.onClose();
+      }}
+    >
+      <Text style={styles.heading}>当前定位</Text>
+      <View style={styles.row}>
+        <Text style={styles.place}>{place}</Text>
+        <UITouchableOpacity accessibilityRole="button" style={styles.link} onPress={onLocate}>
+          <Text style={styles.linkText}>{place ? '获取定位 ' : '重新定位 '}</Text>
+          <UIImage source="base_refresh_blue" style={styles.icon} />
+        </UITouchableOpacity>
+      </View>
+      <FilterCells
+        cells={distances.map(distance => ({
+          label: distance === ANY_DISTANCE ? distance : `≤${distance}公里`,
+          isChosen: distance === chosen,
+          onPress: () => choose(distance),
+        }))}
+      />
+    </FilterPanel>
+  );
+};
+
+const styles = StyleSheet.create({
+  heading: {fontSize: 14, fontWeight: 'bold', color: Constant.color_333333},
+  row: {flexDirection: 'row', alignItems: 'center', marginBottom: 8},
+  place: {flex: 1, fontSize: 13, color: Constant.color_66666},
+  link: {minHeight: 40, flexDirection: 'row', alignItems: 'center'},
+  linkText: {fontSize: 13, color: Constant.color_5086fc},
+  icon: {width: 14, height: 14},
+});
