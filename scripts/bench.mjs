@@ -78,6 +78,11 @@ const starts = [
 
 const open = ({app, page, text}) => {
   const args = [
+    // The phone's engine does not compile at run time either.
+    '--jitless',
+    '--no-expose-wasm',
+    // Room enough, or a run's time would hang on whether a garbage collection falls into it.
+    '--min-semi-space-size=16',
     'scripts/phone.mjs',
     `${FOLDER}/${app}.bundle`,
     page,
@@ -116,6 +121,6 @@ console.table(
     ]),
   ),
 );
-console.log(`Median of ${RUNS} runs, each in a new process: the compiled Android release bundle in Node, from the host's
+console.log(`Median of ${RUNS} runs, each in a new process: the compiled Android release bundle in Node, interpreted, from the host's
 call until the start screen's views are handed to the native side. Layout and drawing come on top, and a phone is
 slower, alike for all rows.`);

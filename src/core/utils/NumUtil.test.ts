@@ -26,6 +26,7 @@ it.each([
 
 it('hides the middle of mobile and ID numbers, and of nothing else', () => {
   expect(NumUtil.hideMobile('13812345678')).toBe('138****5678');
+  expect(NumUtil.hideMobile(13812345678 as unknown as string)).toBe('138****5678');
   expect(NumUtil.hideMobile('1381234567')).toBe('1381234567');
   expect(NumUtil.hideMobile(undefined)).toBe('');
   expect(NumUtil.hideIdCard('11010119900307721X')).toBe('1****************X');

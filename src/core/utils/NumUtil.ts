@@ -30,7 +30,10 @@ export const NumUtil = {
 };
 
 /** Only a text of the full length is masked: anything else is no such number and shown as it is. */
-const hideMiddle = (text: MaybeText, fullLength: number, head: number, tail: number): string =>
-  text?.length === fullLength
+const hideMiddle = (value: MaybeText, fullLength: number, head: number, tail: number): string => {
+  // A reply may hold the digits as a number.
+  const text = String(value ?? '');
+  return text.length === fullLength
     ? text.slice(0, head) + '*'.repeat(fullLength - head - tail) + text.slice(-tail)
-    : (text ?? '');
+    : text;
+};
