@@ -121,6 +121,6 @@ console.table(
     ]),
   ),
 );
-console.log(`Median of ${RUNS} runs, each in a new process: the compiled Android release bundle in Node, interpreted, from the host's
-call until the start screen's views are handed to the native side. Layout and drawing come on top, and a phone is
-slower, alike for all rows.`);
+console.log(`Median of ${RUNS} runs, each in a new process: the compiled Android release bundle in Node, interpreted,
+from the host's call until the start screen's views are handed to the native side. Layout and drawing come on top, and
+a phone is slower, alike for all rows.`);

@@ -12,9 +12,16 @@ interface MapPoint {
   b: number | string;
 }
 
-/** What `loaction` and `locationAndonLooper` answer; nothing when the phone has found no position. */
-export const readPosition = (code: number, text: string) =>
-  TextUtils.equals(code, 200) ? SafeJson.parse<HostPosition>(text) : null;
+type TakePosition = (position: HostPosition | null) => void;
+
+/** Asks where the phone is, and answers null when it can't tell. `takeLater` may get a better position after that. */
+export const askPosition = (take: TakePosition, takeLater: TakePosition = () => {}) => {
+  const reader =
+    (receive: TakePosition): HostCallback =>
+    (code, text) =>
+      receive(TextUtils.equals(code, 200) ? SafeJson.parse<HostPosition>(text) : null);
+  location.locationAndonLooper(reader(take), reader(takeLater));
+};
 
 const navigate = (operation: string, latitude: number | string, longitude: number | string, place: string) =>
   askCommon(operation, {latPoint: String(latitude), lngPoint: String(longitude), stationName: place});
@@ -26,12 +33,9 @@ export const location = {
     gOpenNativeModule.locationAndonLooper(onFirst, onLater),
   /** Never fails: without a fix both coordinates are ''. */
   getLocation: async (): Promise<HostPosition> => {
-    const position = await new Promise<HostPosition | null>(resolve => {
-      location.locationAndonLooper(
-        (code, text) => resolve(readPosition(code, text)),
-        () => {},
-      );
-    }).catch(() => null);
+    const position = await new Promise<HostPosition | null>(resolve => askPosition(resolve)).catch(
+      () => null,
+    );
     return {longitude: position?.longitude ?? '', latitude: position?.latitude ?? ''};
   },
   isOpenGPS: () => gOpenNativeModule.isOpenGPS(),

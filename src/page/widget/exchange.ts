@@ -48,6 +48,10 @@ export async function waiting<Answer>(
   }
 }
 
+/** The same for what the user can do without: nothing shows that it loads, and he is not told when it does not come. */
+export const quietly = <Answer>(exchange: () => Promise<Answer>) =>
+  waiting(exchange, {indicator: 'none', lost: () => {}});
+
 async function answerOf<Answer>(exchange: () => Promise<Answer>) {
   const answer = await exchange();
   if (answer instanceof BaseResponse && saysNothing(answer)) {

@@ -1,13 +1,12 @@
-import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {waiting} from '../../widget/exchange';
 import {UIImage} from '../../widget/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import {ReqGetBenefitStarInfo, type RspGetBenefitStarInfo} from './ReqGetBenefitStarInfo';
+import {useOptionalData} from '../../widget/useOptionalData';
+import {ReqGetBenefitStarInfo} from './ReqGetBenefitStarInfo';
 
 interface PublicWelfareActivitiesViewProps {
   orderId?: string;
@@ -16,23 +15,15 @@ interface PublicWelfareActivitiesViewProps {
 }
 
 // The time keeps the host's web view from showing an old page.
-const openPage = (name: string) =>
+const openWebPage = (name: string) =>
   Method.openWebNoTitle(`${http.url()}form_h5/h5_inner/index.html?_t=${Date.now()}#/${name}`);
 
-const openRules = () => openPage('ruleSpecification');
-const openActivity = () => openPage('publicWelfare');
+const openRules = () => openWebPage('ruleSpecification');
+const openActivity = () => openWebPage('publicWelfare');
 
 /** The stars that a carrier earns for the public good with an order. */
 export const PublicWelfareActivitiesView = ({orderId, starNode}: PublicWelfareActivitiesViewProps) => {
-  const [request] = useState(() => new ReqGetBenefitStarInfo({starNode, orderNo: orderId}));
-  const [stars, setStars] = useState<RspGetBenefitStarInfo>();
-
-  useEffect(() => {
-    waiting(() => request.request(), {indicator: 'none', lost: () => {}}).then(
-      reply => reply?.isSuccess() && setStars(reply.data),
-    );
-  }, [request]);
-
+  const [stars] = useOptionalData(() => new ReqGetBenefitStarInfo({starNode, orderNo: orderId}));
   if (!stars) return null;
   return (
     <View>

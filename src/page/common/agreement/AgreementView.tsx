@@ -5,7 +5,7 @@ import {http, isHandled} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {waiting} from '../../widget/exchange';
+import {quietly} from '../../widget/exchange';
 import {AgreementRow} from './AgreementRow';
 import {EAgreementType} from './EAgreementType';
 import {type PrePayData, PrePayDialog} from './PrePayDialog';
@@ -97,9 +97,7 @@ export const AgreementView = ({
     onAgreementComplete?.();
   });
   useEffect(() => {
-    waiting(() => new ReqQueryPlateFormTreatyList4App().request(), {indicator: 'none', lost: () => {}}).then(
-      reply => finish(reply),
-    );
+    quietly(() => new ReqQueryPlateFormTreatyList4App().request()).then(reply => finish(reply));
   }, []);
 
   useImperativeHandle(ref, () => ({

@@ -1,8 +1,6 @@
 import {RouterUtils} from '../../../core/RouterUtils';
-import {TextUtils} from '../../../core/utils/TextUtils';
 import {AntiDraudDialogNew} from './AntiDraudDialogNew';
-import {AntiDraudDialogOld} from './AntiDraudDialogOld';
-import {useAntiFraudNotice} from './useAntiFraudNotice';
+import {DueNotice} from './DueNotice';
 
 export interface AntiDraudDialogProps {
   orderId?: string;
@@ -25,28 +23,20 @@ export const AntiDraudDialog = ({
   goodsSource,
   onClose,
   onFinish = RouterUtils.skipPop,
-}: AntiDraudDialogProps) => {
-  const {notice, forget} = useAntiFraudNotice(orderId, setId);
-
-  const close = () => {
-    forget();
-    onClose?.();
-  };
-
-  if (TextUtils.equals(notice?.alertFlag, '1')) {
-    return <AntiDraudDialogOld onClose={close} />;
-  }
-  if (notice && TextUtils.equals(notice.alertFlag, '2')) {
-    return (
+}: AntiDraudDialogProps) => (
+  <DueNotice
+    addressNotice={(notice, accept) => (
       <AntiDraudDialogNew
         antiDraud={notice}
         goodsSource={goodsSource || notice.goodsSource}
         orderId={orderId}
         selectNode={selectNode}
-        onClose={close}
+        onClose={accept}
         onFinish={onFinish}
       />
-    );
-  }
-  return null;
-};
+    )}
+    orderId={orderId}
+    setId={setId}
+    onClose={onClose}
+  />
+);

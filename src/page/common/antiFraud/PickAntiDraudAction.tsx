@@ -1,8 +1,6 @@
-import {TextUtils} from '../../../core/utils/TextUtils';
 import {hotline} from '../hotline';
 import {AddressNotice, type AddressNoticeTexts} from './AddressNotice';
-import {AntiDraudDialogOld} from './AntiDraudDialogOld';
-import {useAntiFraudNotice} from './useAntiFraudNotice';
+import {DueNotice} from './DueNotice';
 
 interface PickAntiDraudActionProps {
   orderId?: string;
@@ -33,28 +31,23 @@ export const PickAntiDraudAction = ({
   selectNode,
   onClose,
   onFinish,
-}: PickAntiDraudActionProps) => {
-  const {notice, forget} = useAntiFraudNotice(orderId, setId);
-
-  const leave = (then?: () => void) => () => {
-    forget();
-    then?.();
-  };
-
-  if (TextUtils.equals(notice?.alertFlag, '1')) {
-    return <AntiDraudDialogOld onClose={leave(onClose)} />;
-  }
-  if (notice && TextUtils.equals(notice.alertFlag, '2')) {
-    return (
+}: PickAntiDraudActionProps) => (
+  <DueNotice
+    addressNotice={(notice, accept, forget) => (
       <AddressNotice
         addressList={notice.addressList}
         orderId={orderId}
         selectNode={selectNode}
         texts={texts}
-        onClose={leave(onClose)}
-        onFinish={leave(onFinish)}
+        onClose={accept}
+        onFinish={() => {
+          forget();
+          onFinish?.();
+        }}
       />
-    );
-  }
-  return null;
-};
+    )}
+    orderId={orderId}
+    setId={setId}
+    onClose={onClose}
+  />
+);

@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
-import {send, waiting} from '../../widget/exchange';
+import {quietly, send, waiting} from '../../widget/exchange';
 import {ImageFormat} from '../../widget/ImageFormat';
 import {UIButton} from '../../widget/UIButton';
 import {UIImage} from '../../widget/UIImage';
@@ -34,11 +34,7 @@ export const NPSResearchView = ({classification, researchLocation}: NPSResearchV
   const reasons = useRef<NPSSelectContentHandle>(null);
 
   const ask = useCallback(
-    () =>
-      waiting(() => new ReqGetNPSQuestionnaire({classification, researchLocation}).request(), {
-        indicator: 'none',
-        lost: () => {},
-      }),
+    () => quietly(() => new ReqGetNPSQuestionnaire({classification, researchLocation}).request()),
     [classification, researchLocation],
   );
 

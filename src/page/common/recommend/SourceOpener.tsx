@@ -3,7 +3,7 @@ import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/RouterUrl';
 import {RouterUtils} from '../../../core/RouterUtils';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {waiting} from '../../widget/exchange';
+import {quietly} from '../../widget/exchange';
 import {UserType} from '../login/UserType';
 import {OrderPickReactExtension} from '../pick/OrderPickReactExtension';
 import {FlyingSingleDialog} from './FlyingSingleDialog';
@@ -56,10 +56,7 @@ export const SourceOpener = ({ref, onOpen, forEveryone = false}: SourceOpenerPro
     // While the back end answers, the user may tap again, tap another order, or leave.
     const tap = {};
     latestTap.current = tap;
-    const reply = await waiting(() => new ReqQueryFlyingOrderControl().request(), {
-      indicator: 'none',
-      lost: () => {},
-    });
+    const reply = await quietly(() => new ReqQueryFlyingOrderControl().request());
     if (tap !== latestTap.current || !reply?.isSuccess()) return;
 
     if (TextUtils.equals(reply.data.flyingOrderState, '0')) {

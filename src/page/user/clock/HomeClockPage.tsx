@@ -1,7 +1,7 @@
 import {KeyboardAvoidingView, StyleSheet, Text} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {PermissionType, PermissionUtil} from '../../../core/device/PermissionUtil';
-import {readPosition} from '../../../core/host/location';
+import {askPosition} from '../../../core/host/location';
 import type {HostPosition} from '../../../core/host/OpenNativeModule';
 import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
@@ -84,12 +84,10 @@ export class HomeClockPage extends BaseCommPage<{canClock: boolean}> {
   };
 
   private getGPS() {
-    const onFirst = (code: number, text: string) => {
-      const position = readPosition(code, text);
+    askPosition(position => {
       if (position?.latitude && position.longitude) void this.saveCoordinate(position);
       else this.showResult(noPosition);
-    };
-    Method.locationAndonLooper(onFirst, () => {});
+    });
   }
 
   private async saveCoordinate({latitude, longitude, address}: HostPosition) {

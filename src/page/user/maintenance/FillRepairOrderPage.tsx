@@ -1,4 +1,4 @@
-import {readPosition} from '../../../core/host/location';
+import {askPosition} from '../../../core/host/location';
 import type {HostPosition} from '../../../core/host/OpenNativeModule';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
@@ -46,11 +46,10 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
 
   componentDidMount() {
     super.componentDidMount();
-    Method.locationAndonLooper(this.takePosition, this.takePosition);
+    askPosition(this.takePosition, this.takePosition);
   }
 
-  takePosition = (code: number, text: string) => {
-    const position = readPosition(code, text);
+  takePosition = (position: HostPosition | null) => {
     // The phone may still be looking for its position while the driver chooses a place.
     if (!position || this.isPlaceChosen) return;
     const {longitude, latitude, address} = position;

@@ -3,6 +3,7 @@ import {Constant} from '../../../core/Constant';
 import {Method} from '../../../core/Method';
 import {UIImageSingleFileView} from '../../certification/UIImageSingleFileView';
 import {FormRow} from '../../widget/FormRow';
+import {showWait} from '../../widget/picture/PictureGroup';
 import {UIImage} from '../../widget/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 
@@ -31,7 +32,7 @@ export const LicenceSection = ({url, onChange, permitted, onPermit}: LicenceSect
         <UIImageSingleFileView
           defaultValue="base_selector_view_photo"
           imgStyle={styles.picture}
-          showLoading={show => (show ? Method.showWaitDialog() : Method.hideWaitDialog())}
+          showLoading={showWait}
           url={url}
           onDelPic={() => onChange('')}
           onPostSuccess={onChange}

@@ -2,8 +2,8 @@ import {createRef} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {gScreen_statusBarHeight} from '../../../core/device/screen';
-import {readPosition} from '../../../core/host/location';
-import {Method} from '../../../core/Method';
+import {askPosition} from '../../../core/host/location';
+import type {HostPosition} from '../../../core/host/OpenNativeModule';
 import {openPage} from '../../../core/openPage';
 import {BaseCommPage} from '../../widget/BaseCommPage';
 import {gradient} from '../../widget/gradient';
@@ -45,8 +45,7 @@ export class CardholderServicePage extends BaseCommPage<ServiceState> {
   }
 
   private locate(then?: () => void) {
-    const take = (code: number, text: string) => {
-      const position = readPosition(code, text);
+    const take = (position: HostPosition | null) => {
       if (position) {
         const {longitude, latitude, province, city, district} = position;
         Object.assign(this.query, {mobileLon: longitude, mobileLat: latitude});
@@ -55,7 +54,7 @@ export class CardholderServicePage extends BaseCommPage<ServiceState> {
       this.isLocated = true;
       then?.();
     };
-    Method.locationAndonLooper(take, take);
+    askPosition(take, take);
   }
 
   refresh = () => void this.list.current?.onRefresh();

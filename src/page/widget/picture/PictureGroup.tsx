@@ -34,7 +34,8 @@ export interface PictureGroupProps<Entry> extends ExampleIcons, Omit<PicturesOpt
   ref?: Ref<PictureGroupHandle<Entry>>;
 }
 
-const showWait = (show: boolean) => (show ? Method.showWaitDialog() : Method.hideWaitDialog());
+/** For `showLoading`: the wait overlay. */
+export const showWait = (show: boolean) => (show ? Method.showWaitDialog() : Method.hideWaitDialog());
 
 /**
  * The pictures of one kind in a form. They are uploaded as soon as they are taken.
