@@ -53,7 +53,7 @@ AppRegistry.registerComponent('ReactHost', () => App);
 
 const appWith = names => `
 import '../../index';
-import {RouteTable} from '../../src/core/RouteTable';
+import {RouteTable} from '../../src/app/RouteTable';
 ${names.map(name => `import {${name}} from './${name}';`).join('\n')}
 
 RouteTable.push(

@@ -1,18 +1,18 @@
 import type {Replies} from './reply';
-import {accountReplies} from './replies/account';
-import {activityReplies} from './replies/activity';
-import {agreementReplies} from './replies/agreement';
-import {antiFraudReplies} from './replies/antiFraud';
-import {certificationReplies} from './replies/certification';
-import {clockReplies} from './replies/clock';
-import {identityReplies} from './replies/identity';
-import {maintenanceReplies} from './replies/maintenance';
-import {npsReplies} from './replies/nps';
-import {pickReplies} from './replies/pick';
-import {recommendReplies} from './replies/recommend';
-import {stationReplies} from './replies/station';
-import {stevedoreReplies} from './replies/stevedore';
-import {waybillReplies} from './replies/waybill';
+import {accountReplies} from './replies/common/account';
+import {activityReplies} from './replies/common/activity';
+import {agreementReplies} from './replies/common/agreement';
+import {antiFraudReplies} from './replies/common/antiFraud';
+import {certificationReplies} from './replies/common/certification';
+import {clockReplies} from './replies/user/clock';
+import {identityReplies} from './replies/common/identity';
+import {maintenanceReplies} from './replies/user/maintenance';
+import {npsReplies} from './replies/common/nps';
+import {pickReplies} from './replies/common/pick';
+import {recommendReplies} from './replies/common/recommend';
+import {stationReplies} from './replies/user/station';
+import {stevedoreReplies} from './replies/user/stevedore';
+import {waybillReplies} from './replies/common/waybill';
 
 /**
  * The sample replies of all features: a file in `replies/` and its line here for each. They are made afresh whenever

@@ -1,4 +1,4 @@
-import {RouterUrl} from '../../src/core/RouterUrl';
+import {RouterUrl} from '../../src/core/navigation/RouterUrl';
 
 /** What stands at the top of the host's screens, by deep link. */
 export const routeTitles: Record<string, string> = {

@@ -1,4 +1,4 @@
-import {RouterUrl} from '../../src/core/RouterUrl';
+import {RouterUrl} from '../../src/core/navigation/RouterUrl';
 import {regions} from '../backEnd/regions';
 import type {Inputs} from '../backEnd/reply';
 import {cargoes, idCards, places} from '../backEnd/samples';

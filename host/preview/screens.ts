@@ -1,36 +1,31 @@
-import {photo} from '../backEnd/samples';
-import type {User} from './address';
+import type {ScreenSamples} from './samples/ScreenSamples';
+import {bill} from './samples/bill';
+import {capacity} from './samples/capacity';
+import {certification} from './samples/certification';
+import {developer} from './samples/developer';
+import {driver} from './samples/driver';
+import {offer} from './samples/offer';
+import {pick} from './samples/pick';
+import {protection} from './samples/protection';
+import {shipments} from './samples/shipments';
+import {source} from './samples/source';
+import {user} from './samples/user';
+import {violate} from './samples/violate';
+import {wallet} from './samples/wallet';
 
-export interface ScreenSample {
-  /** The host's start data: a record, or any other text. */
-  data?: object | string;
-  /** Who is signed in; a carrier unless it says otherwise. */
-  user?: User;
-}
-
-/** Every screen by feature, with what it is opened with from the preview's list. A new screen gets its line here. */
-export const screens: Record<string, Record<string, ScreenSample>> = {
-  user: {
-    StevedoreListPage: {},
-    StevedoreDetailPage: {data: {detailId: '20250612083104501'}},
-    StevedoreAuditRecordPage: {data: {orderId: '102506100914027'}},
-    StevedoreAddEditPage: {data: {type: '2'}},
-    StevedoreSuccessPage: {},
-    SearchOrderListPage: {},
-    CardholderServicePage: {},
-    CardholderDetailPage: {data: {channelDealersId: '2207'}},
-    FillRepairOrderPage: {data: {channelDealersId: '2207'}},
-    CardholderMoreInfoPage: {
-      data: {channelDealersId: '2207', serviceStationId: '72207', expenseTypeQueryFlag: '1'},
-    },
-    MaintenanceManagementListPage: {},
-    MaintenanceManagementDetailPage: {data: {appointmentId: '61044'}},
-    HomeClockPage: {},
-  },
-  certification: {
-    ImagePreViewPage: {data: {urlList: ['truck', 'driving-licence'].map(photo), canDelete: true}},
-  },
-  developer: {
-    TestPage: {},
-  },
+/** Every screen by feature, with what it is opened with from the preview's list. */
+export const screens: Record<string, ScreenSamples> = {
+  pick,
+  offer,
+  source,
+  shipments,
+  bill,
+  wallet,
+  certification,
+  driver,
+  violate,
+  protection,
+  capacity,
+  user,
+  developer,
 };

@@ -3,7 +3,8 @@ import {HostApp} from '../HostApp';
 import type {PreviewAddress} from './address';
 import {conditions} from './conditions';
 import {photos} from './pictures/photos';
-import {screens, type ScreenSample} from './screens';
+import type {ScreenSample} from './samples/ScreenSamples';
+import {screens} from './screens';
 
 const samples: Record<string, ScreenSample | undefined> = Object.assign({}, ...Object.values(screens));
 

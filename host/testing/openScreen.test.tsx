@@ -3,9 +3,9 @@ import {FlatList, Image, Text, TextInput, TouchableOpacity} from 'react-native';
 import {http} from '../../src/core/http/http';
 import {NativeHttpRequest} from '../../src/core/http/NativeHttpRequest';
 import {Method} from '../../src/core/Method';
-import {ModalFrame} from '../../src/core/ModalFrame';
-import {RouterUrl} from '../../src/core/RouterUrl';
-import {RouterUtils} from '../../src/core/RouterUtils';
+import {ModalFrame} from '../../src/core/overlay/ModalFrame';
+import {RouterUrl} from '../../src/core/navigation/RouterUrl';
+import {RouterUtils} from '../../src/core/navigation/RouterUtils';
 import {
   goBack,
   host,
@@ -74,7 +74,7 @@ const ListPage = () => {
 
 const mockPages = {FormPage, ListPage};
 
-jest.mock('../../src/core/RouteTable', () => ({
+jest.mock('../../src/app/RouteTable', () => ({
   get RouteTable() {
     return Object.entries(mockPages).map(([name, Page]) => ({title: name, name, component: () => Page}));
   },

@@ -1,10 +1,10 @@
 import {act, cleanupAsync, fireEvent, render, screen} from '@testing-library/react-native';
 import {DeviceEventEmitter, RefreshControl} from 'react-native';
-import {App} from '../../src/core/App';
+import {App} from '../../src/app/App';
 import {EventBus} from '../../src/core/EventBus';
-import {NavigationRef} from '../../src/core/NavigationRef';
-import {RouterUrl} from '../../src/core/RouterUrl';
-import {RouterUtils} from '../../src/core/RouterUtils';
+import {NavigationRef} from '../../src/core/navigation/NavigationRef';
+import {RouterUrl} from '../../src/core/navigation/RouterUrl';
+import {RouterUtils} from '../../src/core/navigation/RouterUtils';
 import {host} from './host';
 import {followModals, isDrawnAs, topLayer, topModal, type TestElement} from './layers';
 import {layOut, scroll} from './scroll';

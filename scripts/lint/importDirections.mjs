@@ -17,20 +17,20 @@ const ORDER = [
   'src/page/protection',
   'src/page/capacity',
   'src/page/user',
+  // Names all screens, and nothing imports it.
+  'src/app',
 ];
 
 const root = path.resolve(import.meta.dirname, '../..');
 const isIn = (folder, file) => file.startsWith(`${folder}/`);
 const isTest = file => /\.test\.tsx?$/.test(file);
-/** The route table is data that names every screen. */
-const namesScreens = file => file === 'src/core/RouteTable.ts' || isIn('src/core/routes', file);
 
 function complaint(importer, imported) {
   if (!isIn('src', importer)) return undefined;
   if (isIn('host', imported)) {
     return isTest(importer) ? undefined : 'Only tests may use the stand-in host.';
   }
-  if (!isIn('src', imported) || namesScreens(importer)) return undefined;
+  if (!isIn('src', imported)) return undefined;
   const [from, to] = [importer, imported].map(file => ORDER.findIndex(folder => isIn(folder, file)));
   if (from < 0 || to < 0) {
     const file = from < 0 ? importer : imported;

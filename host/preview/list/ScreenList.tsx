@@ -1,7 +1,8 @@
 import {useEffect, useState} from 'react';
-import {RouteTable} from '../../../src/core/RouteTable';
+import {RouteTable} from '../../../src/app/RouteTable';
 import {writeAddress, type PreviewAddress} from '../address';
-import {screens, type ScreenSample} from '../screens';
+import type {ScreenSample} from '../samples/ScreenSamples';
+import {screens} from '../screens';
 import './list.css';
 import {ListOptions} from './ListOptions';
 

@@ -1,7 +1,7 @@
-import '../../../src/core/controlDefaults';
+import '../../../src/app/controlDefaults';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
-import {UIDialogHost} from '../../../src/core/UIDialogHost';
+import {UIDialogHost} from '../../../src/core/overlay/UIDialogHost';
 import {WheelHost} from '../../../src/core/wheel/WheelHost';
 import type {WidgetExample} from './WidgetExample';
 

@@ -1,4 +1,4 @@
-import {parseJson} from '../http/largeIntegerJson';
+import {parseJson} from '../utils/largeIntegerJson';
 import {gOpenNativeModule} from './gOpenNativeModule';
 import type {HostLogin} from './OpenNativeModule';
 import {callOrAskForUpdate} from './optional';

@@ -1,6 +1,6 @@
 import {leaveApp} from '../device/leaveApp';
-import {RouterUrl} from '../RouterUrl';
-import {RouterUtils} from '../RouterUtils';
+import {RouterUrl} from '../navigation/RouterUrl';
+import {RouterUtils} from '../navigation/RouterUtils';
 import {gOpenNativeModule} from './gOpenNativeModule';
 import type {HostCallback, NativeScreenExtras} from './OpenNativeModule';
 import {callOrAskForUpdate} from './optional';

@@ -4,7 +4,7 @@ import {transport} from '../host/transport';
 import {BaseResponse} from './BaseResponse';
 import {http, isHandled} from './http';
 import {NativeHttpRequest, type Headers, type Params} from './NativeHttpRequest';
-import {mapList, mapTo, type Class} from './objectMapper';
+import {mapList, mapTo, type Class} from '../utils/objectMapper';
 import {PageList} from './PageList';
 
 type Rows = Record<string, unknown>[];

@@ -1,6 +1,6 @@
 import {transport} from '../host/transport';
 import {http, type ReplyEnvelope} from './http';
-import {parseJson} from './largeIntegerJson';
+import {parseJson} from '../utils/largeIntegerJson';
 
 export type HttpMethod = 'GET' | 'POST';
 export type Params = Record<string, unknown>;

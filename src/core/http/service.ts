@@ -1,5 +1,5 @@
 import {BaseRequest} from './BaseRequest';
-import type {Class} from './objectMapper';
+import type {Class} from '../utils/objectMapper';
 
 /**
  * How a request is declared: its path, its inputs in the order of the wire, and its reply record.

@@ -1,4 +1,4 @@
-import {mapList, type Class} from '../http/objectMapper';
+import {mapList, type Class} from './objectMapper';
 
 type MaybeList<T> = T[] | null | undefined;
 

@@ -1,4 +1,4 @@
-import {parseJson} from '../http/largeIntegerJson';
+import {parseJson} from './largeIntegerJson';
 
 /** Lenient reading of JSON texts from the host and the back end: no failure leaves these operations. */
 export const SafeJson = {

@@ -3,7 +3,7 @@ import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Constant} from '../Constant';
 import {LanguageType} from '../language/LanguageType';
-import {ModalFrame} from '../ModalFrame';
+import {ModalFrame} from '../overlay/ModalFrame';
 import {WheelPicker, type Wheel} from './WheelPicker';
 import {Wheels} from './Wheels';
 

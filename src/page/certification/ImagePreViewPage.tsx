@@ -2,10 +2,10 @@ import {FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet,
 import {Constant} from '../../core/Constant';
 import {gScreen_width} from '../../core/device/screen';
 import {Method} from '../../core/Method';
-import {BaseCommPage} from '../widget/BaseCommPage';
-import {PageFrame} from '../widget/PageFrame';
-import {UIImage} from '../widget/UIImage';
-import {UITitleView} from '../widget/UITitleView';
+import {BaseCommPage} from '../widget/page/BaseCommPage';
+import {PageFrame} from '../widget/page/PageFrame';
+import {UIImage} from '../widget/picture/UIImage';
+import {UITitleView} from '../widget/page/UITitleView';
 
 interface PreviewParams {
   /** Full addresses. */

@@ -1,11 +1,11 @@
 import {type ImageStyle, type StyleProp, StyleSheet, View} from 'react-native';
 import {gScreen_width} from '../../core/device/screen';
 import {http} from '../../core/http/http';
-import {openPage} from '../../core/openPage';
+import {openPage} from '../../core/navigation/openPage';
 import {severalPictures} from '../widget/picture/pictureSources';
 import {usePictures} from '../widget/picture/usePictures';
-import {pictures} from '../widget/pictures';
-import {UIImage} from '../widget/UIImage';
+import {pictures} from '../widget/picture/serverPictures';
+import {UIImage} from '../widget/picture/UIImage';
 import {UITouchableOpacity} from '../widget/UITouchableOpacity';
 
 interface UIImageSingleFileViewProps {

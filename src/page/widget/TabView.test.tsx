@@ -20,7 +20,7 @@ const tabs = ['可摘单', '待开抢', '已结束'].map((title, index) => ({
 }));
 
 const mockPage = () => <TabView tabs={tabs} {...props} />;
-jest.mock('../../core/RouteTable', () => ({
+jest.mock('../../app/RouteTable', () => ({
   RouteTable: [{title: '', name: 'TabPage', component: () => mockPage}],
 }));
 beforeEach(() => opened.splice(0));

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {TabView as Pager} from 'react-native-tab-view';
 import {gScreen_width} from '../../core/device/screen';
 import {type Tab, TabBar} from './TabBar';
-import {useFollowed} from './useFollowed';
+import {useFollowed} from './form/useFollowed';
 
 interface TabPage extends Tab {
   page: ReactNode;

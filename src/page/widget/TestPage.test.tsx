@@ -1,8 +1,8 @@
 import {host, openScreen, pageData, pages, press, type} from '../../../host/testing/openScreen';
 
-jest.mock('../../core/RouteTable', () => ({
+jest.mock('../../app/RouteTable', () => ({
   RouteTable: [
-    ...jest.requireActual('../../core/routes/developer').developer,
+    ...jest.requireActual('../../app/routes/developer').developer,
     {title: '', name: 'ShipmentsSuccessPage', component: () => () => null},
   ],
 }));

@@ -1,11 +1,11 @@
 import {StyleSheet, Text, TextInput, View} from 'react-native';
 import {Constant} from '../../core/Constant';
 import {Method} from '../../core/Method';
-import {openPage} from '../../core/openPage';
+import {openPage} from '../../core/navigation/openPage';
 import {TextUtils} from '../../core/utils/TextUtils';
-import {BaseCommPage} from './BaseCommPage';
-import {send} from './exchange';
-import {PageFrame} from './PageFrame';
+import {BaseCommPage} from './page/BaseCommPage';
+import {send} from './page/exchange';
+import {PageFrame} from './page/PageFrame';
 import {UIButton} from './UIButton';
 import {UITouchableOpacity} from './UITouchableOpacity';
 

@@ -4,7 +4,7 @@ import {UIPopup, type UIPopupProps} from './UIPopup';
 let popup: UIPopupProps;
 const mockPage = () => <UIPopup {...popup} />;
 
-jest.mock('../../core/RouteTable', () => ({
+jest.mock('../../app/RouteTable', () => ({
   RouteTable: [{title: '', name: 'SheetPage', component: () => mockPage}],
 }));
 

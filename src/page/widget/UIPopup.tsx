@@ -12,8 +12,8 @@ import {
 } from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Constant} from '../../core/Constant';
-import {ModalFrame} from '../../core/ModalFrame';
-import {UIImage} from './UIImage';
+import {ModalFrame} from '../../core/overlay/ModalFrame';
+import {UIImage} from './picture/UIImage';
 import {UITouchableOpacity} from './UITouchableOpacity';
 
 export interface UIPopupProps extends PopupHeadProps {

@@ -12,8 +12,8 @@ import {
 import {Constant} from '../../core/Constant';
 import {gStyle} from './gStyle';
 import {UIButton} from './UIButton';
-import {UIImage} from './UIImage';
-import {useFollowed} from './useFollowed';
+import {UIImage} from './picture/UIImage';
+import {useFollowed} from './form/useFollowed';
 
 export interface UISearchViewHandle {
   /** The text of the last search with the keyboard's key, not what is being typed. */

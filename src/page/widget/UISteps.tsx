@@ -1,6 +1,6 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../core/Constant';
-import {UIImage} from './UIImage';
+import {UIImage} from './picture/UIImage';
 
 export interface UIStepProps {
   /** Also tells the steps of a list apart. */

@@ -1,5 +1,5 @@
 import {TouchableOpacity, type TouchableOpacityProps} from 'react-native';
-import {usePress} from './usePress';
+import {usePress} from './page/usePress';
 
 export interface UITouchableOpacityProps extends Omit<TouchableOpacityProps, 'onPress'> {
   onPress?: () => void;

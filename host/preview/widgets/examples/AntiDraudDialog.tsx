@@ -4,7 +4,7 @@ import {AntiDraudDialog} from '../../../../src/page/common/antiFraud/AntiDraudDi
 import {PickAntiDraudAction} from '../../../../src/page/common/antiFraud/PickAntiDraudAction';
 import {PickAntiDraudActionNode} from '../../../../src/page/common/antiFraud/PickAntiDraudActionNode';
 import {UIButton} from '../../../../src/page/widget/UIButton';
-import {warnedOrders} from '../../../backEnd/replies/antiFraud';
+import {warnedOrders} from '../../../backEnd/replies/common/antiFraud';
 import type {WidgetExample} from '../WidgetExample';
 
 const {plain, withAddresses} = warnedOrders;

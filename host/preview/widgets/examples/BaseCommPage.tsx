@@ -1,9 +1,9 @@
 import {Text, View} from 'react-native';
 import {LanguageType} from '../../../../src/core/language/LanguageType';
-import type {ScreenProps} from '../../../../src/core/routes/RouteEntry';
-import {BaseCommPage} from '../../../../src/page/widget/BaseCommPage';
-import {DialogBuilder} from '../../../../src/page/widget/DialogBuilder';
-import {DialogViewBuilder} from '../../../../src/page/widget/DialogViewBuilder';
+import type {ScreenProps} from '../../../../src/core/navigation/RouteEntry';
+import {BaseCommPage} from '../../../../src/page/widget/page/BaseCommPage';
+import {DialogBuilder} from '../../../../src/page/widget/page/DialogBuilder';
+import {DialogViewBuilder} from '../../../../src/page/widget/page/DialogViewBuilder';
 import {UIButton} from '../../../../src/page/widget/UIButton';
 import type {WidgetExample} from '../WidgetExample';
 

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {ChoiceGrid} from '../../../../src/page/widget/ChoiceGrid';
+import {ChoiceGrid} from '../../../../src/page/widget/form/ChoiceGrid';
 import {vehicles} from '../../../backEnd/samples';
 import type {WidgetExample} from '../WidgetExample';
 

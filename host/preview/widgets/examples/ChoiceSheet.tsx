@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {LanguageType} from '../../../../src/core/language/LanguageType';
-import {ChoiceSheet} from '../../../../src/page/widget/ChoiceSheet';
+import {ChoiceSheet} from '../../../../src/page/widget/form/ChoiceSheet';
 import {UIButton} from '../../../../src/page/widget/UIButton';
 import type {WidgetExample} from '../WidgetExample';
 

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {LanguageType} from '../../../../src/core/language/LanguageType';
-import {UICheckBox} from '../../../../src/page/widget/UICheckBox';
+import {UICheckBox} from '../../../../src/page/widget/form/UICheckBox';
 import {UITouchableOpacity} from '../../../../src/page/widget/UITouchableOpacity';
 import type {WidgetExample} from '../WidgetExample';
 

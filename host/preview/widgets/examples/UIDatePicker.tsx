@@ -2,9 +2,9 @@ import {useState} from 'react';
 import {View} from 'react-native';
 import {LanguageType} from '../../../../src/core/language/LanguageType';
 import {dateFormat} from '../../../../src/core/utils/DateUtils';
-import {FormRow, FormValue} from '../../../../src/page/widget/FormRow';
-import {UIDatePicker} from '../../../../src/page/widget/UIDatePicker';
-import {UIDatePickerItemView} from '../../../../src/page/widget/UIDatePickerItemView';
+import {FormRow, FormValue} from '../../../../src/page/widget/form/FormRow';
+import {UIDatePicker} from '../../../../src/page/widget/form/UIDatePicker';
+import {UIDatePickerItemView} from '../../../../src/page/widget/form/UIDatePickerItemView';
 import type {WidgetExample} from '../WidgetExample';
 
 const Example = () => {

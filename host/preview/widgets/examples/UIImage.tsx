@@ -1,6 +1,6 @@
 import {Text, View} from 'react-native';
-import {UIImage} from '../../../../src/page/widget/UIImage';
-import {UIImageBackGround} from '../../../../src/page/widget/UIImageBackGround';
+import {UIImage} from '../../../../src/page/widget/picture/UIImage';
+import {UIImageBackGround} from '../../../../src/page/widget/picture/UIImageBackGround';
 import type {WidgetExample} from '../WidgetExample';
 
 const sources = [

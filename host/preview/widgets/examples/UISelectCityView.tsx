@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {Text, View} from 'react-native';
-import {mapList} from '../../../../src/core/http/objectMapper';
+import {mapList} from '../../../../src/core/utils/objectMapper';
 import {UIButton} from '../../../../src/page/widget/UIButton';
 import type {CityInfo} from '../../../../src/page/widget/region/CityInfo';
 import {ECity} from '../../../../src/page/widget/region/ECity';

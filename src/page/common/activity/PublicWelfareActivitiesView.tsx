@@ -3,9 +3,9 @@ import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {UIImage} from '../../widget/UIImage';
+import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import {useOptionalData} from '../../widget/useOptionalData';
+import {useOptionalData} from '../../widget/page/useOptionalData';
 import {ReqGetBenefitStarInfo} from './ReqGetBenefitStarInfo';
 
 interface PublicWelfareActivitiesViewProps {

@@ -3,10 +3,10 @@ import {Constant} from '../../../core/Constant';
 import {DP, SP} from '../../../core/device/screen';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
-import {waiting} from '../../widget/exchange';
+import {waiting} from '../../widget/page/exchange';
 import {gStyle} from '../../widget/gStyle';
 import {UIDotLine} from '../../widget/UIDotLine';
-import {UIImage} from '../../widget/UIImage';
+import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {ReqOrderCoordinate} from './ReqOrderCoordinate';
 

@@ -13,7 +13,7 @@ const mockPage = () => () => (
     <PublicWelfareActivitiesView orderId={ORDER} starNode="4" />
   </View>
 );
-jest.mock('../../../core/RouteTable', () => ({
+jest.mock('../../../app/RouteTable', () => ({
   RouteTable: [{title: '', name: 'SuccessPage', component: () => mockPage()}],
 }));
 

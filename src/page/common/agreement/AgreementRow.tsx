@@ -1,6 +1,6 @@
 import {type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle} from 'react-native';
 import {Constant} from '../../../core/Constant';
-import {UICheckBox} from '../../widget/UICheckBox';
+import {UICheckBox} from '../../widget/form/UICheckBox';
 
 export interface AgreementRowProps {
   links: {title: string; open: () => void}[];

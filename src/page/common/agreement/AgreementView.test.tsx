@@ -1,7 +1,7 @@
 import {createRef} from 'react';
 import {View} from 'react-native';
 import {host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
-import {BaseCommPage} from '../../widget/BaseCommPage';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {UIButton} from '../../widget/UIButton';
 import {type AgreementHandle, AgreementView, type AgreementViewProps} from './AgreementView';
 import {EAgreementType} from './EAgreementType';
@@ -46,7 +46,7 @@ class PickPage extends BaseCommPage<{oilUser: boolean}> {
 }
 
 const mockPage = () => PickPage;
-jest.mock('../../../core/RouteTable', () => ({
+jest.mock('../../../app/RouteTable', () => ({
   RouteTable: [{title: '', name: 'PickPage', component: () => mockPage()}],
 }));
 

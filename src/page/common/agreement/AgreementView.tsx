@@ -5,7 +5,7 @@ import {http, isHandled} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {quietly} from '../../widget/exchange';
+import {quietly} from '../../widget/page/exchange';
 import {AgreementRow} from './AgreementRow';
 import {EAgreementType} from './EAgreementType';
 import {type PrePayData, PrePayDialog} from './PrePayDialog';

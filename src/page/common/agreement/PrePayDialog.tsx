@@ -1,7 +1,7 @@
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {NumUtil} from '../../../core/utils/NumUtil';
-import {UIDialog} from '../../widget/UIDialog';
+import {UIDialog} from '../../widget/page/UIDialog';
 
 /** What the platform pays in advance on an order. */
 export interface PrePayData {

@@ -1,7 +1,7 @@
 import {StyleSheet, Text} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {Method} from '../../../core/Method';
-import {UIDialog} from '../../widget/UIDialog';
+import {UIDialog} from '../../widget/page/UIDialog';
 import {hotline} from '../hotline';
 
 /** The driver has taken a wrong address for the real one. Only the button leads on. */

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
-import type {ScreenProps} from '../../../core/routes/RouteEntry';
-import {RouterUtils} from '../../../core/RouterUtils';
+import type {ScreenProps} from '../../../core/navigation/RouteEntry';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {Method} from '../../../core/Method';
 import {AntiDraudDialog, type AntiDraudDialogProps} from './AntiDraudDialog';
 import {PickAntiDraudAction} from './PickAntiDraudAction';
@@ -30,7 +30,7 @@ const mockPages = {
   ),
 };
 
-jest.mock('../../../core/RouteTable', () => ({
+jest.mock('../../../app/RouteTable', () => ({
   RouteTable: ['PickPage', 'AssignPage'].map(name => ({
     title: '',
     name,

@@ -1,4 +1,4 @@
-import {RouterUtils} from '../../../core/RouterUtils';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {AntiDraudDialogNew} from './AntiDraudDialogNew';
 import {DueNotice} from './DueNotice';
 

@@ -1,11 +1,11 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {gScreen_height} from '../../../core/device/screen';
-import {ModalFrame} from '../../../core/ModalFrame';
-import {UIImage} from '../../widget/UIImage';
-import {UIImageBackGround} from '../../widget/UIImageBackGround';
+import {ModalFrame} from '../../../core/overlay/ModalFrame';
+import {UIImage} from '../../widget/picture/UIImage';
+import {UIImageBackGround} from '../../widget/picture/UIImageBackGround';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import {useCountdown} from '../../widget/useCountdown';
+import {useCountdown} from '../../widget/form/useCountdown';
 import {hotline} from '../hotline';
 import {MarkedText} from './MarkedText';
 

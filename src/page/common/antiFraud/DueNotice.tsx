@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {useOptionalData} from '../../widget/useOptionalData';
+import {useOptionalData} from '../../widget/page/useOptionalData';
 import {AntiDraudDialogOld} from './AntiDraudDialogOld';
 import {ReqAntiDraud, type RespAntiDraud} from './antiFraudRequests';
 

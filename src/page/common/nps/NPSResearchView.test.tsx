@@ -1,6 +1,6 @@
 import {host, openScreen, press, screen, type, wait} from '../../../../host/testing/openScreen';
 import {refuse} from '../../../../host/backEnd/reply';
-import {BaseCommPage} from '../../widget/BaseCommPage';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {NPSResearchView} from './NPSResearchView';
 
 const SURVEY = 'ims-app/activity/getNPSQuestionnaire';
@@ -14,7 +14,7 @@ class SuccessPage extends BaseCommPage {
 }
 
 const mockPage = () => SuccessPage;
-jest.mock('../../../core/RouteTable', () => ({
+jest.mock('../../../app/RouteTable', () => ({
   RouteTable: [{title: '', name: 'SuccessPage', component: () => mockPage()}],
 }));
 

@@ -3,11 +3,11 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
-import {quietly, send, waiting} from '../../widget/exchange';
-import {ImageFormat} from '../../widget/ImageFormat';
+import {quietly, send, waiting} from '../../widget/page/exchange';
+import {ImageFormat} from '../../widget/picture/ImageFormat';
 import {UIButton} from '../../widget/UIButton';
-import {UIImage} from '../../widget/UIImage';
-import {UIImageBackGround} from '../../widget/UIImageBackGround';
+import {UIImage} from '../../widget/picture/UIImage';
+import {UIImageBackGround} from '../../widget/picture/UIImageBackGround';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {
   type NpsTreeList,

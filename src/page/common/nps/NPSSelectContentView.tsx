@@ -1,8 +1,8 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle} from 'react-native';
 import {Constant} from '../../../core/Constant';
-import {TextBox} from '../../widget/TextBox';
-import {useFollowed} from '../../widget/useFollowed';
+import {TextBox} from '../../widget/form/TextBox';
+import {useFollowed} from '../../widget/form/useFollowed';
 import type {ENPSItem, NpsTreeList} from './npsRequests';
 
 export interface NPSSelectContentHandle {

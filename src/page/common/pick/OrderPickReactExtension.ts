@@ -1,5 +1,5 @@
 import {Method} from '../../../core/Method';
-import {waiting} from '../../widget/exchange';
+import {waiting} from '../../widget/page/exchange';
 import {askOrderPick, tellOrderPick} from './orderPickHost';
 import {pickRole} from './pickRole';
 import {ReqCheckOrderCarrierCanChange} from './ReqCheckOrderCarrierCanChange';

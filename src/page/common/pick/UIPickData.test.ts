@@ -1,4 +1,4 @@
-import {mapTo} from '../../../core/http/objectMapper';
+import {mapTo} from '../../../core/utils/objectMapper';
 import {EDriverUser} from './EDriverUser';
 import {EVehicle} from './EVehicle';
 import {UIPickData} from './UIPickData';

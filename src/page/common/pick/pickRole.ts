@@ -1,7 +1,7 @@
 import {reportError} from '../../../core/errorReport';
 import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {waiting} from '../../widget/exchange';
+import {waiting} from '../../widget/page/exchange';
 import {UserType} from '../login/UserType';
 import {askOrderPick} from './orderPickHost';
 

@@ -2,8 +2,8 @@ import {useRef} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {gScreen_height} from '../../../core/device/screen';
-import {ModalFrame} from '../../../core/ModalFrame';
-import {CountdownButton} from '../../widget/CountdownButton';
+import {ModalFrame} from '../../../core/overlay/ModalFrame';
+import {CountdownButton} from '../../widget/form/CountdownButton';
 import {UIButton} from '../../widget/UIButton';
 
 interface FlyingSingleDialogProps {

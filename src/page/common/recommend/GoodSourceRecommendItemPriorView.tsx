@@ -6,7 +6,7 @@ import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {gradient} from '../../widget/gradient';
-import {UIImage} from '../../widget/UIImage';
+import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {hotline} from '../hotline';
 import {NPSResearchView} from '../nps/NPSResearchView';

@@ -2,8 +2,8 @@ import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-nati
 import {Constant} from '../../../core/Constant';
 import {gScreen_width} from '../../../core/device/screen';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {UIImage} from '../../widget/UIImage';
-import {UIImageBackGround} from '../../widget/UIImageBackGround';
+import {UIImage} from '../../widget/picture/UIImage';
+import {UIImageBackGround} from '../../widget/picture/UIImageBackGround';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {NPSResearchView} from '../nps/NPSResearchView';
 import {isOn, type RspRecommendSourceItem} from './RspRecommendSourceItem';

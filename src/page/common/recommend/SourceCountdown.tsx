@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {getTimeDifference} from '../../../core/utils/DateUtils';
-import {useCountdown} from '../../widget/useCountdown';
+import {useCountdown} from '../../widget/form/useCountdown';
 import {isOn, type RspRecommendSourceItem} from './RspRecommendSourceItem';
 
 interface SourceCountdownProps {

@@ -1,9 +1,9 @@
 import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {Method} from '../../../core/Method';
-import {RouterUrl} from '../../../core/RouterUrl';
-import {RouterUtils} from '../../../core/RouterUtils';
+import {RouterUrl} from '../../../core/navigation/RouterUrl';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {quietly} from '../../widget/exchange';
+import {quietly} from '../../widget/page/exchange';
 import {UserType} from '../login/UserType';
 import {OrderPickReactExtension} from '../pick/OrderPickReactExtension';
 import {FlyingSingleDialog} from './FlyingSingleDialog';

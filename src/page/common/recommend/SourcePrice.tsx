@@ -2,7 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {UIImage} from '../../widget/UIImage';
+import {UIImage} from '../../widget/picture/UIImage';
 import {isOn, type RspRecommendSourceItem} from './RspRecommendSourceItem';
 
 const PRICE_RAISED = '202607021643366680775.png';

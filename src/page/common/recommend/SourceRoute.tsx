@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {UIImage} from '../../widget/UIImage';
+import {UIImage} from '../../widget/picture/UIImage';
 import type {RspRecommendSourceItem} from './RspRecommendSourceItem';
 
 interface SourceRouteProps {

@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
-import {UIImage} from '../../widget/UIImage';
+import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {isOn, type RspRecommendSourceItem} from './RspRecommendSourceItem';
 

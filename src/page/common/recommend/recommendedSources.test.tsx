@@ -2,8 +2,8 @@ import {createRef} from 'react';
 import {ScrollView} from 'react-native';
 import {goBack, host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
 import {users} from '../../../../host/backEnd/samples';
-import {mapTo} from '../../../core/http/objectMapper';
-import {BaseCommPage} from '../../widget/BaseCommPage';
+import {mapTo} from '../../../core/utils/objectMapper';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {GoodSourceRecommendItemPriorView} from './GoodSourceRecommendItemPriorView';
 import {GoodSourceRecommendItemView} from './GoodSourceRecommendItemView';
 import {RspRecommendSourceItem} from './RspRecommendSourceItem';
@@ -54,7 +54,7 @@ class SourcesPage extends BaseCommPage {
 }
 
 const mockPage = () => SourcesPage;
-jest.mock('../../../core/RouteTable', () => ({
+jest.mock('../../../app/RouteTable', () => ({
   RouteTable: [{title: '', name: 'SourcesPage', component: () => mockPage()}],
 }));
 

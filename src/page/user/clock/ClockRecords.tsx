@@ -1,10 +1,10 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
-import type {BaseCommPage} from '../../widget/BaseCommPage';
-import {load} from '../../widget/exchange';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {load} from '../../widget/page/exchange';
 import {UIListView} from '../../widget/list/UIListView';
-import {UIImage} from '../../widget/UIImage';
+import {UIImage} from '../../widget/picture/UIImage';
 import {UISearchView} from '../../widget/UISearchView';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {type ClockRecord, ReqQuerySaveCoordinateRecord} from './clockRequests';

@@ -1,10 +1,10 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
-import {pictures} from '../../widget/pictures';
+import {pictures} from '../../widget/picture/serverPictures';
 import {UIButton} from '../../widget/UIButton';
-import {UIImage} from '../../widget/UIImage';
-import {UIImageBackGround} from '../../widget/UIImageBackGround';
+import {UIImage} from '../../widget/picture/UIImage';
+import {UIImageBackGround} from '../../widget/picture/UIImageBackGround';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 
 export interface ClockResultProps {

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {Constant} from '../../../core/Constant';
-import type {BaseCommPage} from '../../widget/BaseCommPage';
-import {ChoiceSheet} from '../../widget/ChoiceSheet';
-import {send} from '../../widget/exchange';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
+import {send} from '../../widget/page/exchange';
 import {UIButton} from '../../widget/UIButton';
 import {AppointmentCancel} from './maintenanceRequests';
 

@@ -2,9 +2,9 @@ import {StyleSheet, Text} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {Method} from '../../../core/Method';
 import {UIImageSingleFileView} from '../../certification/UIImageSingleFileView';
-import {FormRow} from '../../widget/FormRow';
+import {FormRow} from '../../widget/form/FormRow';
 import {showWait} from '../../widget/picture/PictureGroup';
-import {UIImage} from '../../widget/UIImage';
+import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 
 interface LicenceSectionProps {

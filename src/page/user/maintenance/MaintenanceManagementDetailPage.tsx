@@ -1,11 +1,11 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
-import {BaseCommPage} from '../../widget/BaseCommPage';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import type {CommonItemE} from '../../widget/commonPage/CommonBody';
 import {CommonItem} from '../../widget/commonPage/CommonItem';
-import {leave, waiting} from '../../widget/exchange';
-import {BottomButton, PageFrame} from '../../widget/PageFrame';
+import {leave, waiting} from '../../widget/page/exchange';
+import {BottomButton, PageFrame} from '../../widget/page/PageFrame';
 import {UIImageSelectView} from '../../widget/picture/UIImageSelectView';
 import {CancelSheet} from './CancelSheet';
 import {AppointmentDetail, type AppointmentDto} from './maintenanceRequests';

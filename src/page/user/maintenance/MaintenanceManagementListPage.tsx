@@ -1,11 +1,11 @@
 import {createRef, type Ref} from 'react';
 import {Method} from '../../../core/Method';
-import {openPage} from '../../../core/openPage';
-import {BaseCommPage} from '../../widget/BaseCommPage';
+import {openPage} from '../../../core/navigation/openPage';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {WhitePageView} from '../../widget/commonPage/WhitePageView';
 import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
 import {TabView} from '../../widget/TabView';
-import {PageFrame} from '../../widget/PageFrame';
+import {PageFrame} from '../../widget/page/PageFrame';
 import {AppointmentCard} from './AppointmentCard';
 import {CancelSheet} from './CancelSheet';
 import {type Appointment, appointmentListPath} from './maintenanceRequests';

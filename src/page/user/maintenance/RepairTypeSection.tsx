@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
-import {FormRow} from '../../widget/FormRow';
-import {UIImage} from '../../widget/UIImage';
+import {FormRow} from '../../widget/form/FormRow';
+import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {type RepairType, repairTypes} from './repairTypes';
 

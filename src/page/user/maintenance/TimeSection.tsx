@@ -2,9 +2,9 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {dateAddDays, dateFormat} from '../../../core/utils/DateUtils';
-import {ChoiceGrid} from '../../widget/ChoiceGrid';
-import {FormRow, FormValue} from '../../widget/FormRow';
-import {UIDatePicker} from '../../widget/UIDatePicker';
+import {ChoiceGrid} from '../../widget/form/ChoiceGrid';
+import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {UIDatePicker} from '../../widget/form/UIDatePicker';
 import {FoldArrow} from './FoldArrow';
 import type {RepairType} from './repairTypes';
 

@@ -1,5 +1,5 @@
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {ChoiceGrid} from '../../widget/ChoiceGrid';
+import {ChoiceGrid} from '../../widget/form/ChoiceGrid';
 import {UIPopup} from '../../widget/UIPopup';
 import type {Vehicle} from './maintenanceRequests';
 

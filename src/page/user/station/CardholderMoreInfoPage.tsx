@@ -1,6 +1,6 @@
-import {BaseCommPage} from '../../widget/BaseCommPage';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
-import {PageFrame} from '../../widget/PageFrame';
+import {PageFrame} from '../../widget/page/PageFrame';
 import {ChargeRow} from './ChargeRow';
 import {type Charge, chargeListPath, SERVICE_FEES} from './stationRequests';
 

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
-import {UIImage} from '../../widget/UIImage';
+import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {FilterCells, FilterPanel, type FilterProps} from './FilterPanel';
 import type {StationQuery} from './stationRequests';

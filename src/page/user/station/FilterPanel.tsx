@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {UIButton} from '../../widget/UIButton';
-import {UIImage} from '../../widget/UIImage';
+import {UIImage} from '../../widget/picture/UIImage';
 
 interface FilterBarProps {
   labels: string[];

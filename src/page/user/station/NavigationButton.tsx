@@ -1,7 +1,7 @@
 import {StyleSheet, Text} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {Method} from '../../../core/Method';
-import {UIImage} from '../../widget/UIImage';
+import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 
 interface NavigationButtonProps {

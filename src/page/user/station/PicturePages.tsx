@@ -1,7 +1,7 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {ArrayUtils} from '../../../core/utils/ArrayUtils';
-import {UIImage} from '../../widget/UIImage';
+import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 
 interface PicturePagesProps {

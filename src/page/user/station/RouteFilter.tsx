@@ -4,8 +4,8 @@ import {Constant} from '../../../core/Constant';
 import {Method} from '../../../core/Method';
 import {SafeJson} from '../../../core/utils/SafeJson';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {FormRow} from '../../widget/FormRow';
-import {UIImage} from '../../widget/UIImage';
+import {FormRow} from '../../widget/form/FormRow';
+import {UIImage} from '../../widget/picture/UIImage';
 import {FilterPanel, type FilterProps} from './FilterPanel';
 
 interface Place {

@@ -1,12 +1,12 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
-import {openPage} from '../../../core/openPage';
+import {openPage} from '../../../core/navigation/openPage';
 import {ArrayUtils} from '../../../core/utils/ArrayUtils';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {Card} from '../../widget/Card';
 import {UIButton} from '../../widget/UIButton';
-import {UIImage} from '../../widget/UIImage';
+import {UIImage} from '../../widget/picture/UIImage';
 import {facilities} from './facilities';
 import {NavigationButton} from './NavigationButton';
 import {type Station, takesAppointments} from './stationRequests';

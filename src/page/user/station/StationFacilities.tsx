@@ -4,7 +4,7 @@ import {gScreen_width} from '../../../core/device/screen';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {UIImage} from '../../widget/UIImage';
+import {UIImage} from '../../widget/picture/UIImage';
 import {facilities} from './facilities';
 import {PicturePages} from './PicturePages';
 import type {StationDetail} from './stationRequests';

@@ -2,12 +2,12 @@ import {createRef} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {EventBus} from '../../../core/EventBus';
-import {BaseCommPage} from '../../widget/BaseCommPage';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {Card} from '../../widget/Card';
-import {isShown} from '../../widget/exchange';
+import {isShown} from '../../widget/page/exchange';
 import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
-import {PageFrame} from '../../widget/PageFrame';
-import {UIImage} from '../../widget/UIImage';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {UIImage} from '../../widget/picture/UIImage';
 import {UISearchView} from '../../widget/UISearchView';
 import {type ClaimableWaybill, waybillListPath} from './stevedoreRequests';
 

@@ -3,15 +3,15 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {EventBus} from '../../../core/EventBus';
 import {http} from '../../../core/http/http';
-import {openPage} from '../../../core/openPage';
-import {BaseCommPage} from '../../widget/BaseCommPage';
-import {isShown, load, send} from '../../widget/exchange';
-import {FormInput, FormRow, FormTextBox, FormValue} from '../../widget/FormRow';
-import {FormScroll} from '../../widget/FormScroll';
-import {BottomButton, PageFrame} from '../../widget/PageFrame';
+import {openPage} from '../../../core/navigation/openPage';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {isShown, load, send} from '../../widget/page/exchange';
+import {FormInput, FormRow, FormTextBox, FormValue} from '../../widget/form/FormRow';
+import {FormScroll} from '../../widget/form/FormScroll';
+import {BottomButton, PageFrame} from '../../widget/page/PageFrame';
 import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {onePicture} from '../../widget/picture/pictureSources';
-import {UIImage} from '../../widget/UIImage';
+import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {
   ESteveDoreDeatilRsp,

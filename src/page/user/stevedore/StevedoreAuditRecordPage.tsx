@@ -1,7 +1,7 @@
 import {Constant} from '../../../core/Constant';
-import {BaseCommPage} from '../../widget/BaseCommPage';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
-import {PageFrame} from '../../widget/PageFrame';
+import {PageFrame} from '../../widget/page/PageFrame';
 import {FeeCard} from './FeeCard';
 import {auditListPath, type FeeAudit} from './stevedoreRequests';
 

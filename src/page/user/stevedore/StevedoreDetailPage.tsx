@@ -1,13 +1,13 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
-import {openPage} from '../../../core/openPage';
-import {BaseCommPage} from '../../widget/BaseCommPage';
+import {openPage} from '../../../core/navigation/openPage';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {CommonItem} from '../../widget/commonPage/CommonItem';
-import {load} from '../../widget/exchange';
+import {load} from '../../widget/page/exchange';
 import {UIImageSelectView} from '../../widget/picture/UIImageSelectView';
 import {UILabel} from '../../widget/UILabel';
-import {BottomButton, PageFrame} from '../../widget/PageFrame';
+import {BottomButton, PageFrame} from '../../widget/page/PageFrame';
 import {claimStates} from './claimStates';
 import {type ESteveDoreDeatilRsp, ReqQueryHandlingChargesDetail} from './stevedoreRequests';
 

@@ -1,10 +1,10 @@
-import {openPage} from '../../../core/openPage';
+import {openPage} from '../../../core/navigation/openPage';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {BaseCommPage} from '../../widget/BaseCommPage';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {CardActions, CardButton} from '../../widget/Card';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
-import {PageFrame} from '../../widget/PageFrame';
-import {UIImage} from '../../widget/UIImage';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {UIImage} from '../../widget/picture/UIImage';
 import {claimStates, REJECTED} from './claimStates';
 import {FeeCard} from './FeeCard';
 import {claimListPath, type FeeClaim} from './stevedoreRequests';

@@ -1,12 +1,12 @@
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {gScreen_width} from '../../../core/device/screen';
-import {RouterUtils} from '../../../core/RouterUtils';
-import {BaseCommPage} from '../../widget/BaseCommPage';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {UIButton} from '../../widget/UIButton';
-import {UIImage} from '../../widget/UIImage';
+import {UIImage} from '../../widget/picture/UIImage';
 import {UISteps} from '../../widget/UISteps';
-import {PageFrame} from '../../widget/PageFrame';
+import {PageFrame} from '../../widget/page/PageFrame';
 
 const itemWidth = (gScreen_width - 80) / 3.5;
 

@@ -8,8 +8,12 @@ import {CommonPage} from './CommonPage';
 import {uniqueAllLabelView} from './uniqueAllLabelView';
 
 let mockPage: () => ReactNode;
-jest.mock('../../../core/RouteTable', () => ({
-  RouteTable: ['Contract', 'Margin'].map(name => ({title: name, name, component: () => () => mockPage()})),
+jest.mock('../../../app/RouteTable', () => ({
+  RouteTable: ['Contract', 'ContractMarginDetailsPage'].map(name => ({
+    title: name,
+    name,
+    component: () => () => mockPage(),
+  })),
 }));
 
 const open = (source: CommonBody) => {
@@ -49,7 +53,7 @@ test('link rows open a screen or a web page, and rows of height 0 are hidden', a
           uniqueAllLabel: uniqueAllLabelView({
             text: '保证金明细',
             h5: true,
-            url: 'Margin',
+            url: 'ContractMarginDetailsPage',
             params: {contractVersion: 2},
           }),
         },
@@ -70,7 +74,7 @@ test('link rows open a screen or a web page, and rows of height 0 are hidden', a
   expect(host.surface('web').content).toMatchObject({title: '合同', address: 'https://h5.test/1'});
   await host.surface('web').close();
   await press('保证金明细');
-  expect(pages()).toEqual(['Contract', 'Margin']);
+  expect(pages()).toEqual(['Contract', 'ContractMarginDetailsPage']);
   expect(pageData()).toEqual({contractVersion: 2});
 });
 

@@ -2,7 +2,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Constant} from '../../../core/Constant';
 import {UIFlatListView} from '../list/UIFlatListView';
-import {UITitleView} from '../UITitleView';
+import {UITitleView} from '../page/UITitleView';
 import type {CommonBody} from './CommonBody';
 import {CommonButton} from './CommonButton';
 import {CommonItem} from './CommonItem';

@@ -1,6 +1,6 @@
 import {http} from '../../../core/http/http';
-import {pictures} from '../pictures';
-import {UIImage} from '../UIImage';
+import {pictures} from '../picture/serverPictures';
+import {UIImage} from '../picture/UIImage';
 
 /** At the right end of a row that leads elsewhere. */
 export const RightArrow = () => (

@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
-import {pictures} from '../pictures';
-import {UIImage} from '../UIImage';
+import {pictures} from '../picture/serverPictures';
+import {UIImage} from '../picture/UIImage';
 
 interface WhitePageViewProps {
   whitePagePicture?: string;

@@ -1,7 +1,8 @@
 import {StyleSheet, Text} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {Method} from '../../../core/Method';
-import {openPage} from '../../../core/openPage';
+import {openPage} from '../../../core/navigation/openPage';
+import type {ScreenName} from '../../../core/navigation/ScreenName';
 import {UITouchableOpacity} from '../UITouchableOpacity';
 import {RightArrow} from './RightArrow';
 
@@ -9,7 +10,7 @@ interface LinkRow {
   text: string;
   rightText?: string;
   /** The route name of the screen that the row opens, and its parameters. */
-  url?: string;
+  url?: ScreenName;
   params?: object;
   /** Opens the web page `h5Url` instead, under the title `h5Name`. */
   h5?: boolean;

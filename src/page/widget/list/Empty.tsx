@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {gScreen_height} from '../../../core/device/screen';
-import {UIImage} from '../UIImage';
+import {UIImage} from '../picture/UIImage';
 
 export interface EmptyProps {
   title?: string;

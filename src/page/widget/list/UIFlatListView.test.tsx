@@ -17,7 +17,7 @@ import {type ListHandle, UIFlatListView, type UIFlatListViewProps} from './UIFla
 const PATH = 'ams-app/capacity/bill/queryBillList';
 
 let mockPage: () => ReactNode;
-jest.mock('../../../core/RouteTable', () => ({
+jest.mock('../../../app/RouteTable', () => ({
   RouteTable: [{title: '收入账单', name: 'Bills', component: () => () => mockPage()}],
 }));
 

@@ -1,7 +1,7 @@
 import {reportError} from '../../../core/errorReport';
 import {http, type ReplyEnvelope} from '../../../core/http/http';
 import {NativeHttpRequest} from '../../../core/http/NativeHttpRequest';
-import {type Class, entriesOf, mapList} from '../../../core/http/objectMapper';
+import {type Class, entriesOf, mapList} from '../../../core/utils/objectMapper';
 import {PageList} from '../../../core/http/PageList';
 import type {LoadedPage} from './usePages';
 

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {Method} from '../../../core/Method';
-import {UIImage} from '../UIImage';
+import {UIImage} from './UIImage';
 import {UITouchableOpacity} from '../UITouchableOpacity';
 import {UIImagePostItem, type UIImagePostItemProps} from './UIImagePostItem';
 import type {usePictures} from './usePictures';

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {gScreen_width} from '../../../core/device/screen';
 import {http} from '../../../core/http/http';
-import {pictures} from '../pictures';
-import {UIImage} from '../UIImage';
+import {pictures} from './serverPictures';
+import {UIImage} from './UIImage';
 import {UITouchableOpacity} from '../UITouchableOpacity';
 
 export interface UIImagePostItemProps<Entry> {

@@ -1,4 +1,4 @@
-import type {Class} from '../../../core/http/objectMapper';
+import type {Class} from '../../../core/utils/objectMapper';
 
 /** A node of the region tree that `Method.getCityList` gives. */
 export class ECity {

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
-import {UIImage} from '../UIImage';
+import {UIImage} from '../picture/UIImage';
 import {UITouchableOpacity} from '../UITouchableOpacity';
 
 interface BandProps {

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {Text} from 'react-native';
 import {regions} from '../../../../host/backEnd/regions';
 import {goBack, host, openScreen, press, screen} from '../../../../host/testing/openScreen';
-import {mapList} from '../../../core/http/objectMapper';
+import {mapList} from '../../../core/utils/objectMapper';
 import {ECity} from './ECity';
 import {choiceName} from './regionNames';
 import {UISelectCityView, type UISelectCityViewProps} from './UISelectCityView';
@@ -16,7 +16,7 @@ const MockPage = () => {
   return isOpen ? <UISelectCityView {...mockPanel} onClose={() => setOpen(false)} /> : <Text>已关闭</Text>;
 };
 
-jest.mock('../../../core/RouteTable', () => ({
+jest.mock('../../../app/RouteTable', () => ({
   RouteTable: [{title: '', name: 'RegionPage', component: () => MockPage}],
 }));
 

@@ -1,12 +1,12 @@
 import {useLayoutEffect, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {Constant} from '../../../core/Constant';
-import {mapList} from '../../../core/http/objectMapper';
+import {mapList} from '../../../core/utils/objectMapper';
 import {Method} from '../../../core/Method';
-import {ModalFrame} from '../../../core/ModalFrame';
+import {ModalFrame} from '../../../core/overlay/ModalFrame';
 import {SafeJson} from '../../../core/utils/SafeJson';
 import {UIButton} from '../UIButton';
-import {useFollowed} from '../useFollowed';
+import {useFollowed} from '../form/useFollowed';
 import {CityInfo} from './CityInfo';
 import type {ECity} from './ECity';
 import {RegionBand, RegionChip, RegionLink} from './RegionBand';

@@ -1,5 +1,5 @@
 import {regions} from '../../../../host/backEnd/regions';
-import {mapList} from '../../../core/http/objectMapper';
+import {mapList} from '../../../core/utils/objectMapper';
 import type {CityInfo} from './CityInfo';
 import {ECity} from './ECity';
 import {takeEntry, turnChoice} from './regionChoice';

@@ -1,0 +1,128 @@
+import {paged, refuse, type Inputs, type Replies} from '../../reply';
+import {cargoes, day, now, photo, places, shippers, vehicles} from '../../samples';
+
+const {suzhou, nanjing, hefei, zhengzhou, handan, guangzhou} = places;
+const [box, tractor] = vehicles;
+
+const stateNames: Record<string, string> = {1: '未审核', 2: '审核通过', 3: '已驳回'};
+
+const storedClaims = () => [
+  {
+    detailId: '20250612083104501',
+    orderId: '102506100914027',
+    state: '3',
+    LTLOrderFlag: '',
+    plateNumber: box.plateNumber,
+    money: '380',
+    createdTime: day(-1, '17:42:09'),
+    remark: '叉车两车次，装货等了一个小时',
+    urlArr: [photo('fee-receipt'), photo('loading-dock')],
+  },
+  {
+    detailId: '20250609164520317',
+    orderId: '102506081627731',
+    state: '1',
+    LTLOrderFlag: '1',
+    plateNumber: box.plateNumber,
+    money: '150',
+    createdTime: day(-3, '16:45:20'),
+    remark: '',
+    urlArr: [photo('fee-receipt')],
+  },
+  {
+    detailId: '20250603112906844',
+    orderId: '102506020758316',
+    state: '2',
+    LTLOrderFlag: '',
+    plateNumber: tractor.plateNumber,
+    money: '420.5',
+    createdTime: day(-9, '11:29:06'),
+    remark: '人工卸货，收货方开了收据',
+    urlArr: [photo('fee-receipt'), photo('receipt'), photo('cargo')],
+  },
+];
+
+const audits = (orderId: string) => [
+  {
+    orderId,
+    examineResult: '3',
+    examineRoleType: '2',
+    money: '380',
+    examineTime: day(-1, '19:05:33'),
+    examineOpinion: '收据金额看不清，请重新拍照上传',
+  },
+  {
+    orderId,
+    examineResult: '2',
+    examineRoleType: '1',
+    money: '380',
+    examineTime: day(-1, '18:20:47'),
+    examineOpinion: '同意',
+  },
+];
+
+const routes = [
+  [suzhou, hefei],
+  [nanjing, guangzhou],
+  [hefei, zhengzhou],
+  [zhengzhou, handan],
+];
+
+/** The latest first. */
+const waybills = () =>
+  Array.from({length: 12}, (_, index) => {
+    const [from, to] = routes[index % routes.length];
+    const cargo = cargoes[index % cargoes.length];
+    const isWhole = index % 3 === 1;
+    return {
+      orderId: `1025061${String(20831045 - 418_273 * index)}`,
+      despatchCity: from.city,
+      despatchDis: from.district,
+      deliverCity: to.city,
+      deliverDis: to.district,
+      allCargoName: `${cargo.name} ${cargo.weight}吨`,
+      consignorCompany: shippers[index % shippers.length].company,
+      startTime: day(-1 - Math.floor(index / 2), index % 2 ? '14:20:00' : '08:30:00'),
+      orderMoney: isWhole ? '4,600元' : `${cargo.price}元/吨`,
+      freightType: isWhole ? '0' : '1',
+    };
+  });
+
+export const stevedoreReplies = (): Replies => {
+  const claims = storedClaims();
+
+  const save = ({orderId, detailId, money, remark, pictureUrlJsonArray: urlArr}: Inputs) => {
+    const claim = {orderId, money, remark, urlArr, state: '1', createdTime: now()};
+    const corrected = claims.find(each => each.detailId === detailId);
+    if (corrected) {
+      Object.assign(corrected, claim);
+    } else {
+      claims.unshift({
+        ...claim,
+        detailId: String(Date.now()),
+        LTLOrderFlag: '',
+        plateNumber: box.plateNumber,
+      });
+    }
+    return {};
+  };
+
+  return {
+    'oms-app/order/loadpay/selectList': body => paged(body, claims),
+    'oms-app/order/loadpay/queryHandlingChargesDetail': ({detailId}) => {
+      const found = claims.find(each => each.detailId === detailId);
+      if (!found) return refuse('1111', '未查询到该装卸费记录');
+      const {plateNumber, state, ...claim} = found;
+      return {...claim, plateNo: plateNumber, state: stateNames[state]};
+    },
+    'oms-app/order/loadpay/queryCarrierLoadPayAuditRecordList': body => paged(body, audits(body.orderId)),
+    'oms-app/order/loadpay/queryCargoList': body =>
+      paged(body, [{cargoName: cargoes[0].name, weight: cargoes[0].weight}]),
+    'oms-app/order/loadpay/selectDriverLoadPayList': body =>
+      paged(
+        body,
+        waybills().filter(({orderId}) => orderId.endsWith(body.orderId ?? '')),
+      ),
+    'oms-app/order/loadpay/carrierAddLoadPay': save,
+  };
+};

@@ -1,0 +1,6 @@
+import {photo} from '../../backEnd/samples';
+import type {ScreenSamples} from './ScreenSamples';
+
+export const certification: ScreenSamples = {
+  ImagePreViewPage: {data: {urlList: ['truck', 'driving-licence'].map(photo), canDelete: true}},
+};

@@ -1,0 +1,5 @@
+import type {ScreenSamples} from './ScreenSamples';
+
+export const developer: ScreenSamples = {
+  TestPage: {},
+};

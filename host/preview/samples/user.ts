@@ -1,0 +1,19 @@
+import type {ScreenSamples} from './ScreenSamples';
+
+export const user: ScreenSamples = {
+  StevedoreListPage: {},
+  StevedoreDetailPage: {data: {detailId: '20250612083104501'}},
+  StevedoreAuditRecordPage: {data: {orderId: '102506100914027'}},
+  StevedoreAddEditPage: {data: {type: '2'}},
+  StevedoreSuccessPage: {},
+  SearchOrderListPage: {},
+  CardholderServicePage: {},
+  CardholderDetailPage: {data: {channelDealersId: '2207'}},
+  FillRepairOrderPage: {data: {channelDealersId: '2207'}},
+  CardholderMoreInfoPage: {
+    data: {channelDealersId: '2207', serviceStationId: '72207', expenseTypeQueryFlag: '1'},
+  },
+  MaintenanceManagementListPage: {},
+  MaintenanceManagementDetailPage: {data: {appointmentId: '61044'}},
+  HomeClockPage: {},
+};

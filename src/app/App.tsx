@@ -1,0 +1,74 @@
+import './controlDefaults';
+import {NavigationContainer} from '@react-navigation/native';
+import {useEffect, useInsertionEffect, useState, type ComponentProps} from 'react';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {Constant} from '../core/Constant';
+import {gScreen_height, gScreen_width} from '../core/device/screen';
+import {ErrorBoundary} from './ErrorBoundary';
+import {EventBus} from '../core/EventBus';
+import {handleHostEvent} from './handleHostEvent';
+import {onHostEvent} from '../core/host/hostEvents';
+import {transport} from '../core/host/transport';
+import {LanguageType} from '../core/language/LanguageType';
+import {leadToLatest} from '../core/leadToLatest';
+import {NavigationRef} from '../core/navigation/NavigationRef';
+import {ScreenStack} from './ScreenStack';
+import {TapShield} from '../core/overlay/TapShield';
+import {UIDialogHost} from '../core/overlay/UIDialogHost';
+import {UIWaitLoading} from '../core/overlay/UIWaitLoading';
+import {WheelHost} from '../core/wheel/WheelHost';
+
+const holdNavigation = leadToLatest(NavigationRef);
+
+/** A phone may not know its safe area before the first layout; the start screen does not wait for it. */
+const plainWindow = {
+  frame: {x: 0, y: 0, width: gScreen_width, height: gScreen_height},
+  insets: {top: 0, right: 0, bottom: 0, left: 0},
+};
+
+/** In a browser the navigator would otherwise write addresses of the pages' parameters, and fail on some of them. */
+const noLinks = {enabled: false, prefixes: []};
+
+/** What the host app creates when it opens the screens. */
+export function App(props: ComponentProps<typeof ScreenStack>) {
+  // Before the start screen is drawn: the user may have changed the language since the screens were last open.
+  useState(LanguageType.init);
+
+  useEffect(() => {
+    transport.onCheckVersion();
+    return onHostEvent(handleHostEvent);
+  }, []);
+
+  return (
+    <ErrorBoundary>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? plainWindow}>
+        <NavigationContainer ref={holdNavigation} documentTitle={{enabled: false}} linking={noLinks}>
+          <ScreenStack {...props} />
+        </NavigationContainer>
+        <TapShield />
+        <WheelHost />
+      </SafeAreaProvider>
+      <WaitOverlay />
+      <UIDialogHost />
+    </ErrorBoundary>
+  );
+}
+
+function WaitOverlay() {
+  const [waitShow, setWaitShow] = useState(false);
+
+  // Earlier than an ordinary effect: the start screen may ask for the overlay as soon as it is mounted.
+  useInsertionEffect(() => {
+    const follow = (command: unknown) => {
+      if (command === 'showWaitDialog') {
+        setWaitShow(true);
+      } else if (command === 'hideWaitDialog') {
+        setWaitShow(false);
+      }
+    };
+    EventBus.getInstance().addListener(Constant.event_base_page, follow);
+    return () => EventBus.getInstance().removeListener(follow);
+  }, []);
+
+  return <UIWaitLoading visible={waitShow} dismiss={() => setWaitShow(false)} />;
+}

@@ -1,0 +1,26 @@
+import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import {Constant} from '../core/Constant';
+import {leaveApp} from '../core/device/leaveApp';
+
+/** What the user sees when a host opens a screen that this version does not have. */
+export const UnknownPage = () => (
+  <View style={styles.page}>
+    <Text style={styles.text}>页面不存在或当前版本过低，请更新app</Text>
+    <TouchableOpacity style={styles.button} accessibilityRole="button" onPress={leaveApp}>
+      <Text style={styles.buttonText}>返回</Text>
+    </TouchableOpacity>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: {flex: 1, justifyContent: 'center', alignItems: 'center', padding: 15},
+  text: {fontSize: 16, color: Constant.color_333333, textAlign: 'center'},
+  button: {
+    marginTop: 30,
+    paddingVertical: 12,
+    paddingHorizontal: 50,
+    borderRadius: 6,
+    backgroundColor: Constant.color_5086fc,
+  },
+  buttonText: {fontSize: 16, color: Constant.color_white},
+});

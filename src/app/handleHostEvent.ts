@@ -1,0 +1,29 @@
+import {reportError} from '../core/errorReport';
+import {EventBus} from '../core/EventBus';
+import type {HostEvent} from '../core/host/OpenNativeModule';
+import {parseJson} from '../core/utils/largeIntegerJson';
+import {RouterUrl} from '../core/navigation/RouterUrl';
+import {RouterUtils, type RouterParams} from '../core/navigation/RouterUtils';
+import {TextUtils} from '../core/utils/TextUtils';
+
+const openPage = ({page, data}: HostEvent) => {
+  const params = typeof data === 'string' && data ? parseJson(data) : data;
+  // The certification of an individual driver opens as a start page only.
+  if (page !== 'CyrAuthAllPage') {
+    RouterUtils.skipRouter(RouterUrl.ReactPage, {page, data: params as RouterParams['data']});
+  }
+};
+
+/** Opens the screen that the host asks for; everything else is for whoever listens under the event's name. */
+export function handleHostEvent(event: HostEvent) {
+  try {
+    if (TextUtils.equals(event.eventName, 'pageToJumpKey')) {
+      openPage(event);
+    } else {
+      EventBus.getInstance().fireEvent(event.eventName, event);
+    }
+  } catch (failure) {
+    // One bad event must not end the host's channel.
+    reportError(failure);
+  }
+}

@@ -1,0 +1,34 @@
+import {HomeClockPage} from '../../page/user/clock/HomeClockPage';
+import {FillRepairOrderPage} from '../../page/user/maintenance/FillRepairOrderPage';
+import {MaintenanceManagementDetailPage} from '../../page/user/maintenance/MaintenanceManagementDetailPage';
+import {MaintenanceManagementListPage} from '../../page/user/maintenance/MaintenanceManagementListPage';
+import {CardholderDetailPage} from '../../page/user/station/CardholderDetailPage';
+import {CardholderMoreInfoPage} from '../../page/user/station/CardholderMoreInfoPage';
+import {CardholderServicePage} from '../../page/user/station/CardholderServicePage';
+import {SearchOrderListPage} from '../../page/user/stevedore/SearchOrderListPage';
+import {StevedoreAddEditPage} from '../../page/user/stevedore/StevedoreAddEditPage';
+import {StevedoreAuditRecordPage} from '../../page/user/stevedore/StevedoreAuditRecordPage';
+import {StevedoreDetailPage} from '../../page/user/stevedore/StevedoreDetailPage';
+import {StevedoreListPage} from '../../page/user/stevedore/StevedoreListPage';
+import {StevedoreSuccessPage} from '../../page/user/stevedore/StevedoreSuccessPage';
+import type {RouteEntry} from '../../core/navigation/RouteEntry';
+
+export const user: RouteEntry[] = [
+  {title: '装卸货列表', name: 'StevedoreListPage', component: () => StevedoreListPage},
+  {title: '装卸货详情', name: 'StevedoreDetailPage', component: () => StevedoreDetailPage},
+  {title: '查看审核记录', name: 'StevedoreAuditRecordPage', component: () => StevedoreAuditRecordPage},
+  {title: '录入装卸货', name: 'StevedoreAddEditPage', component: () => StevedoreAddEditPage},
+  {title: '成功录入装卸费', name: 'StevedoreSuccessPage', component: () => StevedoreSuccessPage},
+  {title: '选择订单', name: 'SearchOrderListPage', component: () => SearchOrderListPage},
+  {title: '卡友服务', name: 'CardholderServicePage', component: () => CardholderServicePage},
+  {title: '卡友服务详情', name: 'CardholderDetailPage', component: () => CardholderDetailPage},
+  {title: '填写维修单', name: 'FillRepairOrderPage', component: () => FillRepairOrderPage},
+  {title: '查看更多', name: 'CardholderMoreInfoPage', component: () => CardholderMoreInfoPage},
+  {title: '我的预约', name: 'MaintenanceManagementListPage', component: () => MaintenanceManagementListPage},
+  {
+    title: '维修预约详情',
+    name: 'MaintenanceManagementDetailPage',
+    component: () => MaintenanceManagementDetailPage,
+  },
+  {title: '打卡', name: 'HomeClockPage', component: () => HomeClockPage},
+];

@@ -1,4 +1,0 @@
-import {TestPage} from '../../page/widget/TestPage';
-import type {RouteEntry} from './RouteEntry';
-
-export const developer: RouteEntry[] = [{title: '测试页面', name: 'TestPage', component: () => TestPage}];

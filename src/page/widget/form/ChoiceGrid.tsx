@@ -1,0 +1,98 @@
+import {FlatList, StyleSheet, Text, View} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {gScreen_width} from '../../../core/device/screen';
+import {UIImage} from '../picture/UIImage';
+import {UITouchableOpacity} from '../UITouchableOpacity';
+
+interface GridOption {
+  label?: string;
+  /** Greyed: shown, but not to be chosen. */
+  disabled?: boolean;
+  /** A picture that says more of it, such as a vehicle's state. */
+  tag?: string;
+}
+
+interface ChoiceGridProps {
+  options: GridOption[];
+  /** The label of the chosen one. */
+  chosen?: string;
+  onChoose: (position: number) => void;
+  /** For many options in a sheet or on a page of their own: it scrolls by itself and draws what shows. */
+  scrolls?: boolean;
+}
+
+/** Short choices in three columns, such as plate numbers. */
+export const ChoiceGrid = ({options, chosen, onChoose, scrolls = false}: ChoiceGridProps) => {
+  const drawCell = (option: GridOption, position: number) => (
+    <Cell
+      key={position}
+      {...option}
+      isChosen={Boolean(chosen) && option.label === chosen}
+      onPress={() => onChoose(position)}
+    />
+  );
+  return scrolls ? (
+    <FlatList
+      columnWrapperStyle={styles.row}
+      contentContainerStyle={styles.grid}
+      data={options}
+      extraData={chosen}
+      keyExtractor={(_option, position) => String(position)}
+      numColumns={COLUMNS}
+      renderItem={({item, index}) => drawCell(item, index)}
+      style={styles.list}
+    />
+  ) : (
+    <View style={[styles.grid, styles.row]}>{options.map(drawCell)}</View>
+  );
+};
+
+interface CellProps extends GridOption {
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const Cell = ({label, disabled = false, tag, isChosen, onPress}: CellProps) => (
+  <UITouchableOpacity
+    accessibilityRole="radio"
+    accessibilityState={{checked: isChosen, disabled}}
+    disabled={disabled}
+    style={[styles.cell, isChosen && styles.chosen, disabled && styles.disabled]}
+    onPress={onPress}
+  >
+    <Text style={[styles.label, disabled && styles.disabledLabel]}>{label}</Text>
+    {tag ? <UIImage source={tag} style={styles.tag} /> : null}
+    {!disabled && (
+      <UIImage
+        source={isChosen ? 'base_choose_car_item_select' : 'base_choose_car_item_unselect'}
+        style={styles.mark}
+      />
+    )}
+  </UITouchableOpacity>
+);
+
+const COLUMNS = 3;
+const GAP = 10;
+const EDGE = 14;
+
+const styles = StyleSheet.create({
+  list: {flexGrow: 0, flexShrink: 1},
+  grid: {gap: GAP, paddingVertical: GAP},
+  row: {flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: EDGE},
+  cell: {
+    width: Math.floor((gScreen_width - 2 * EDGE - (COLUMNS - 1) * GAP) / COLUMNS),
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: Constant.color_cccccc,
+    backgroundColor: Constant.color_white,
+  },
+  chosen: {borderColor: Constant.color_5086fc},
+  disabled: {backgroundColor: Constant.color_cccccc},
+  label: {fontSize: 14, color: Constant.color_333333},
+  disabledLabel: {color: Constant.color_white},
+  tag: {position: 'absolute', top: 0, left: 0, width: 30, height: 14},
+  mark: {position: 'absolute', top: 2, right: 2, width: 14, height: 14},
+});

@@ -1,0 +1,108 @@
+import {Fragment, type ReactNode, useRef} from 'react';
+import {ScrollView, StyleSheet, Text} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {TextBox, type TextBoxProps} from './TextBox';
+import {UIImage} from '../picture/UIImage';
+import {UIPopup, type UIPopupProps} from '../UIPopup';
+import {UITouchableOpacity} from '../UITouchableOpacity';
+
+export interface Choice<Value> {
+  value: Value;
+  label: string;
+  /** A picture before the label. */
+  icon?: string;
+  /** For the free text behind "其他". It shows while the option is chosen, and keeps its text meanwhile. */
+  textBox?: TextBoxProps;
+}
+
+export interface ChoiceSheetProps<Value> extends Omit<UIPopupProps, 'disableScrollView'> {
+  options: Choice<Value>[];
+  /** The chosen value, or a list of several. */
+  chosen?: Value | Value[];
+  onChoose: (value: Value) => void;
+  onClose: () => void;
+  /** A tap on an option only chooses. A button among `children` then closes the sheet. */
+  staysOpen?: boolean;
+  /** The marks behind the labels. */
+  chosenIcon?: string;
+  otherIcon?: string;
+  centered?: boolean;
+  /** Stands above the options. */
+  header?: ReactNode;
+  /** Stands under the options, also while they scroll. */
+  children?: ReactNode;
+}
+
+/** The bottom sheet with one row per option. It shows as long as it is mounted. */
+export const ChoiceSheet = <Value,>({
+  options,
+  chosen,
+  onChoose,
+  onClose,
+  staysOpen = false,
+  chosenIcon = 'ic_selected',
+  otherIcon,
+  centered = false,
+  header,
+  children,
+  ...popup
+}: ChoiceSheetProps<Value>) => {
+  const closed = useRef(false);
+  const isChosen = (value: Value) => (Array.isArray(chosen) ? chosen.includes(value) : chosen === value);
+
+  const choose = (value: Value) => {
+    if (!staysOpen) {
+      // Two options tapped in a hurry are both pressed.
+      if (closed.current) return;
+      closed.current = true;
+      // First, since a choice may open the next sheet.
+      onClose();
+    }
+    onChoose(value);
+  };
+
+  return (
+    <UIPopup {...popup} disableScrollView onClose={onClose}>
+      {header}
+      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.options}>
+        {options.map(({value, label, icon}, position) => {
+          const mark = isChosen(value) ? chosenIcon : otherIcon;
+          return (
+            <UITouchableOpacity
+              key={position}
+              accessibilityRole="button"
+              accessibilityState={{selected: isChosen(value)}}
+              style={[styles.option, position > 0 && styles.line]}
+              onPress={() => choose(value)}
+            >
+              {icon ? <UIImage source={icon} style={styles.icon} /> : null}
+              <Text style={[styles.label, centered && styles.centered, isChosen(value) && styles.chosen]}>
+                {label}
+              </Text>
+              {mark && !centered ? <UIImage source={mark} style={styles.mark} /> : null}
+            </UITouchableOpacity>
+          );
+        })}
+      </ScrollView>
+      {options.map(({value, textBox}, position) => (
+        <Fragment key={position}>
+          {textBox && <TextBox {...textBox} style={[styles.textBox, !isChosen(value) && styles.hidden]} />}
+        </Fragment>
+      ))}
+      {children}
+    </UIPopup>
+  );
+};
+
+const styles = StyleSheet.create({
+  options: {flexGrow: 0, flexShrink: 1},
+  option: {minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 15},
+  line: {borderTopWidth: 0.5, borderColor: Constant.color_e3e3e3},
+  icon: {width: 28, height: 28},
+  label: {flex: 1, paddingVertical: 8, fontSize: 15, color: Constant.color_333333},
+  centered: {textAlign: 'center'},
+  chosen: {color: Constant.color_5086fc},
+  mark: {width: 18, height: 18},
+  textBox: {marginHorizontal: 15, marginTop: 5},
+  hidden: {display: 'none'},
+});

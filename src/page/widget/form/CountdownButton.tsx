@@ -1,0 +1,22 @@
+import {UIButton, type UIButtonProps} from '../UIButton';
+import {useCountdown} from './useCountdown';
+
+export interface CountdownButtonProps extends UIButtonProps {
+  text: string;
+  /** How long the button is locked. */
+  seconds: number;
+  /** The text meanwhile. */
+  waitingText?: (left: number) => string;
+}
+
+/** A button for what the user must have had the time to read. Only the button is drawn anew each second. */
+export const CountdownButton = ({
+  text,
+  seconds,
+  waitingText = left => `${text}(${left}s)`,
+  enabled = true,
+  ...button
+}: CountdownButtonProps) => {
+  const {left} = useCountdown(seconds);
+  return <UIButton {...button} enabled={enabled && !left} text={left ? waitingText(left) : text} />;
+};

@@ -1,0 +1,210 @@
+import type {ReactNode} from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {TextBox, type TextBoxProps} from './TextBox';
+import {UIImage} from '../picture/UIImage';
+import {UITouchableOpacity} from '../UITouchableOpacity';
+import {useFollowed} from './useFollowed';
+
+interface FormRowProps {
+  label?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  /** Where the red "*" of a required row stands. */
+  required?: 'before' | 'after';
+  /** A second line under the label. */
+  note?: string;
+  noteStyle?: StyleProp<TextStyle>;
+  /** Frames the value, because it was refused. */
+  error?: boolean;
+  /** Says under the row why it was refused. */
+  errorText?: string;
+  /** Makes the whole row a button. */
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** The value: `FormInput`, `FormValue`, `FormOptions` or anything else. */
+  children?: ReactNode;
+}
+
+/**
+ * A row of a form: the label on the left, its value on the right.
+ *
+ *   <FormRow label="申请人电话" required="before">
+ *     <FormInput keyboardType="numeric" onChangeText={phone => (this.phone = phone)} />
+ *   </FormRow>
+ *   <FormRow label="事故时间" required="before" onPress={this.openPicker}>
+ *     <FormValue value={time} />
+ *   </FormRow>
+ */
+export const FormRow = ({
+  label,
+  labelStyle,
+  required,
+  note,
+  noteStyle,
+  error = false,
+  errorText,
+  onPress,
+  style,
+  children,
+}: FormRowProps) => {
+  const star = <Text style={styles.star}>*</Text>;
+  const row = (
+    <>
+      <View style={styles.line}>
+        <View style={styles.side}>
+          <View style={styles.head}>
+            {error && <UIImage source="icon_warning_new" style={styles.warning} />}
+            {required === 'before' && star}
+            <Text style={[styles.label, labelStyle]}>{label}</Text>
+            {required === 'after' && star}
+          </View>
+          {note ? <Text style={[styles.note, noteStyle]}>{note}</Text> : null}
+        </View>
+        <View style={[styles.value, error && styles.refused]}>{children}</View>
+      </View>
+      {error && errorText ? <Text style={styles.errorText}>{errorText}</Text> : null}
+    </>
+  );
+  return onPress ? (
+    <UITouchableOpacity accessibilityRole="button" style={[styles.row, style]} onPress={onPress}>
+      {row}
+    </UITouchableOpacity>
+  ) : (
+    <View style={[styles.row, style]}>{row}</View>
+  );
+};
+
+/** A value that the user types. It holds the text itself, so that typing draws this input alone. */
+export const FormInput = ({value = '', onChangeText, style, ...props}: TextInputProps) => {
+  const [text, setText] = useFollowed(value);
+  return (
+    <TextInput
+      placeholder="请输入"
+      placeholderTextColor={Constant.color_999999}
+      {...props}
+      style={[styles.text, styles.input, style]}
+      value={text}
+      onChangeText={next => {
+        setText(next);
+        onChangeText?.(next);
+      }}
+    />
+  );
+};
+
+interface FormValueProps {
+  value?: string;
+  placeholder?: string;
+  placeholderColor?: string;
+  textStyle?: StyleProp<TextStyle>;
+  /** Stands behind the value. */
+  icon?: ReactNode;
+}
+
+/** A value that the user chooses elsewhere. */
+export const FormValue = ({
+  value,
+  placeholder = '请选择',
+  placeholderColor = Constant.color_999999,
+  textStyle,
+  icon = <UIImage source="base_right_arrow_gray" style={styles.arrow} />,
+}: FormValueProps) => (
+  <>
+    <Text style={[styles.text, styles.chosen, textStyle, !value && {color: placeholderColor}]}>
+      {value || placeholder}
+    </Text>
+    {icon}
+  </>
+);
+
+interface FormOptionsProps<T> {
+  options: {label: string; value: T}[];
+  selected?: T;
+  onChange?: (value: T) => void;
+  disabled?: boolean;
+}
+
+/** A value out of a few that all show. */
+export const FormOptions = <T extends string | number>({
+  options,
+  selected,
+  onChange,
+  disabled = false,
+}: FormOptionsProps<T>) =>
+  options.map(({label, value}) => (
+    <TouchableOpacity
+      key={value}
+      accessibilityRole="radio"
+      accessibilityState={{checked: value === selected, disabled}}
+      disabled={disabled}
+      style={styles.option}
+      onPress={() => onChange?.(value)}
+    >
+      <UIImage source={value === selected ? 'lease_checked' : 'lease_unchecked'} style={styles.optionIcon} />
+      <Text style={styles.text}>{label}</Text>
+    </TouchableOpacity>
+  ));
+
+interface FormTextBoxProps extends Omit<TextBoxProps, 'style'> {
+  label: string;
+  /** Of the whole row. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row whose value is a text of several lines, under the label. */
+export const FormTextBox = ({label, style, ...textBox}: FormTextBoxProps) => (
+  <View style={[styles.row, styles.longText, style]}>
+    <Text style={styles.label}>{label}</Text>
+    <TextBox {...textBox} />
+  </View>
+);
+
+const EDGE = 14;
+const RED = '#FF3B30';
+
+const styles = StyleSheet.create({
+  row: {paddingHorizontal: EDGE, backgroundColor: Constant.color_white},
+  longText: {gap: 10, paddingVertical: EDGE},
+  line: {flexDirection: 'row', alignItems: 'center'},
+  side: {maxWidth: '60%', paddingVertical: EDGE},
+  head: {flexDirection: 'row', alignItems: 'center'},
+  label: {flexShrink: 1, fontSize: 16, color: Constant.color_333333},
+  star: {fontSize: 16, color: RED},
+  warning: {width: 15, height: 15, marginRight: 4},
+  note: {marginTop: 5, fontSize: 12, color: Constant.color_999999},
+  // As high as the row, so that a thumb finds what is in it.
+  value: {
+    flex: 1,
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    marginLeft: 10,
+  },
+  refused: {
+    marginVertical: 7,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: '#FF5E1C',
+    backgroundColor: '#FFF2ED',
+  },
+  errorText: {marginBottom: 10, fontSize: 12, color: RED},
+  text: {flexShrink: 1, fontSize: 16, color: Constant.color_333333, textAlign: 'right'},
+  // Room around a value of several lines, such as an address.
+  chosen: {paddingVertical: 8},
+  input: {flex: 1, alignSelf: 'stretch', padding: 0},
+  arrow: {width: 10, height: 18, marginLeft: 10},
+  option: {alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', marginLeft: 16},
+  optionIcon: {width: 16, height: 16, marginRight: 6},
+});

@@ -1,0 +1,104 @@
+import {type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {Method} from '../../../core/Method';
+import {useFollowed} from './useFollowed';
+
+export interface TextBoxProps {
+  /** The text at first. Another one later replaces what stands in the box. */
+  text?: string | null;
+  /** Keep what it gets in a field or a ref: as state it would draw the whole screen anew for each letter. */
+  onChangeText?: (text: string) => void;
+  placeholder?: string;
+  /** Longer texts are cut. */
+  maxLength: number;
+  /** Makes the text that is taken from the one that was typed. `before` stood there until now. */
+  filter?: (typed: string, before: string) => string;
+  /** Writes the counter as (12/50). */
+  brackets?: boolean;
+  /** Marks the box with a star. */
+  required?: boolean;
+  /** What is wrong with the text. It stands under the box, in red like the frame. */
+  error?: string;
+  lines?: number;
+  editable?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A text of several lines with a counter. It holds what is typed. */
+export const TextBox = ({
+  text,
+  onChangeText,
+  placeholder,
+  maxLength,
+  filter = typed => typed,
+  brackets = false,
+  required = false,
+  error,
+  lines = 4,
+  editable = true,
+  style,
+}: TextBoxProps) => {
+  const [held, setHeld] = useFollowed(text ?? '');
+
+  const change = (typed: string) => {
+    const taken = filter(cut(typed, maxLength), held);
+    setHeld(taken);
+    if (taken !== held) onChangeText?.(taken);
+  };
+
+  const counter = `${held.length}/${maxLength}`;
+  return (
+    <View style={style}>
+      <View style={[styles.box, Boolean(error) && styles.wrong]}>
+        {required && <Text style={styles.star}>*</Text>}
+        <TextInput
+          multiline
+          editable={editable}
+          maxLength={maxLength}
+          placeholder={placeholder}
+          placeholderTextColor={Constant.color_999999}
+          style={[styles.input, {minHeight: lines * LINE_HEIGHT}]}
+          value={held}
+          onChangeText={change}
+        />
+        <Text style={styles.counter}>{brackets ? `(${counter})` : counter}</Text>
+      </View>
+      {error ? <Text style={styles.error}>{error}</Text> : null}
+    </View>
+  );
+};
+
+/** The half of an emoji at the cut would make the whole text unreadable for the back end. */
+const cut = (text: string, most: number) => text.slice(0, most).replace(/[\uD800-\uDBFF]$/, '');
+
+/** A filter for `TextBox`: a change that brings in something forbidden is told to the user and not taken. */
+export const refuse =
+  (isForbidden: (text: string) => boolean, message: string) => (typed: string, before: string) => {
+    // An old text may hold such characters, and must not be locked by them.
+    if (!isForbidden(typed) || (isForbidden(before) && typed.length < before.length)) return typed;
+    Method.showToast(message);
+    return before;
+  };
+
+const LINE_HEIGHT = 20;
+
+const styles = StyleSheet.create({
+  box: {
+    padding: 10,
+    borderWidth: 0.5,
+    borderRadius: 6,
+    borderColor: Constant.color_e3e3e3,
+    backgroundColor: Constant.color_f9f9f9,
+  },
+  wrong: {borderColor: Constant.color_ff451c},
+  star: {position: 'absolute', top: 8, left: 4, color: Constant.color_ff451c},
+  input: {
+    padding: 0,
+    fontSize: 14,
+    lineHeight: LINE_HEIGHT,
+    color: Constant.color_333333,
+    textAlignVertical: 'top',
+  },
+  counter: {fontSize: 12, color: Constant.color_999999, textAlign: 'right'},
+  error: {marginTop: 4, fontSize: 12, color: Constant.color_ff451c},
+});

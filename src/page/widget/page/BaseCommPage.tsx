@@ -1,0 +1,271 @@
+import {PureComponent} from 'react';
+import {reportError} from '../../../core/errorReport';
+import {gLog} from '../../../core/gLog';
+import {Method} from '../../../core/Method';
+import {loggedParams} from '../../../core/navigation/paramsLog';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import type {ScreenProps} from '../../../core/navigation/RouteEntry';
+import {SafeJson} from '../../../core/utils/SafeJson';
+import {DialogBuilder, dialogOf, type PageDialogParams} from './DialogBuilder';
+import {DialogViewBuilder} from './DialogViewBuilder';
+import {PassageNotice} from './PassageNotice';
+import {UICustomViewsDialog} from './UICustomViewsDialog';
+import {UIDialog} from './UIDialog';
+
+/** What the state of every screen holds beside its own fields. */
+interface DialogFlags {
+  dialogShow?: boolean;
+  customViewDialog?: boolean;
+}
+
+/**
+ * The base of every screen:
+ *
+ *   export class HomeClockPage extends BaseCommPage<ClockState> {
+ *     params = this.getParams<{orderId?: string}>();
+ *     state: ClockState = {address: ''};
+ *
+ *     render() {
+ *       return (
+ *         <PageFrame page={this} title="打卡">
+ *           ...
+ *         </PageFrame>
+ *       );
+ *     }
+ *   }
+ */
+export class BaseCommPage<State extends object = object> extends PureComponent<ScreenProps, State> {
+  onUIWorking = true;
+  onUIWorkingListener?: (working: boolean) => void;
+  /** The dialogs shown now or last. */
+  mDialog = new DialogBuilder();
+  mCustomViewDialog?: DialogViewBuilder;
+
+  constructor(props: ScreenProps) {
+    super(props);
+    this.state = {dialogShow: false, customViewDialog: false} as DialogFlags as State;
+  }
+
+  // ---- Life of the screen ----
+
+  componentDidMount() {
+    this.setWorking(true);
+  }
+
+  componentWillUnmount() {
+    this.setWorking(false);
+  }
+
+  /** Whether a late result may still be applied. */
+  isUIWorking() {
+    return this.onUIWorking;
+  }
+
+  setOnUIWorkingListener(listener?: (working: boolean) => void) {
+    this.onUIWorkingListener = listener;
+  }
+
+  private setWorking(working: boolean) {
+    this.onUIWorking = working;
+    this.onUIWorkingListener?.(working);
+  }
+
+  // ---- Dialogs and messages ----
+
+  /** The screen's dialogs. `PageFrame` places them; a screen without one does it itself, or they never show. */
+  initCommView() {
+    const {mDialog: dialog, mCustomViewDialog: view} = this;
+    const {dialogShow, customViewDialog} = this.state as DialogFlags;
+    return (
+      <>
+        {customViewDialog && view && (
+          <UICustomViewsDialog {...view} dismiss={() => this.onCustomDialogDismiss(view)} />
+        )}
+        {dialogShow && (
+          <UIDialog
+            {...dialog}
+            leftOnClick={() => this.onDialogLeftClick(dialog)}
+            rightOnClick={() => this.onDialogRightClick(dialog)}
+            dismiss={() => this.closeDialog(dialog)}
+          />
+        )}
+      </>
+    );
+  }
+
+  _initCommView() {
+    return this.initCommView();
+  }
+
+  /** Shows the dialog, in place of the one that may be up. */
+  _showDialog(dialog: DialogBuilder) {
+    if (dialog instanceof DialogBuilder) {
+      this.mDialog = dialog;
+      this.showDialogs({dialogShow: true});
+    }
+  }
+
+  /**
+   * A notice with one button, as a rule the message of a failed reply, which may have none. Who has left the screen,
+   * and its dialogs with it, is told by a toast.
+   */
+  _showMsgDialog(text?: string | null) {
+    const msg = text || '操作失败，请稍后重试！';
+    if (this.onUIWorking) this.showDialogFromParams({msg, mode: 1});
+    else this._showToast(msg);
+  }
+
+  showDialogFromParams(params: PageDialogParams) {
+    this._showDialog(dialogOf(params));
+  }
+
+  /** Shows a dialog that draws itself. It is independent of the message dialog: both can be up. */
+  _showViewDialog(dialog: DialogViewBuilder) {
+    if (dialog instanceof DialogViewBuilder) {
+      dialog.onDismissEvent = () => this.onCustomDialogDismiss(dialog);
+      this.mCustomViewDialog = dialog;
+      this.showDialogs({customViewDialog: true});
+    }
+  }
+
+  /** Tells what the shipper's yard asks of a driver, and goes on with `action` once he agrees. */
+  showTarvoPrivacyDialog(text?: string | null, action?: () => unknown) {
+    const dialog = new DialogViewBuilder();
+    dialog.views = (
+      <PassageNotice
+        text={text}
+        onAgree={() => {
+          if (this.isViewShown(dialog)) {
+            dialog.onDismiss();
+            setTimeout(() => runEvent(action), 100);
+          }
+        }}
+        onRefuse={() => dialog.onDismiss()}
+      />
+    );
+    this._showViewDialog(dialog);
+  }
+
+  // A press runs 300 ms after its tap. By then another press may have closed the dialog, or another dialog may have
+  // taken its place: what has gone does nothing more.
+
+  onDialogRightClick = (dialog = this.mDialog) => this.closeDialog(dialog, dialog.onOkEvent);
+  onDialogLeftClick = (dialog = this.mDialog) => this.closeDialog(dialog, dialog.onCancelEvent);
+
+  onCustomDialogDismiss = (dialog = this.mCustomViewDialog) => {
+    if (dialog === this.mCustomViewDialog) {
+      this.showDialogs({customViewDialog: false});
+    }
+  };
+
+  private closeDialog(dialog: DialogBuilder, event?: () => unknown) {
+    if ((this.state as DialogFlags).dialogShow && dialog === this.mDialog) {
+      this.showDialogs({dialogShow: false}, () => runEvent(event));
+    }
+  }
+
+  private isViewShown(dialog?: DialogViewBuilder) {
+    return Boolean((this.state as DialogFlags).customViewDialog) && dialog === this.mCustomViewDialog;
+  }
+
+  private showDialogs(flags: DialogFlags, then?: () => void) {
+    this.setState(flags as State, then);
+    // Another dialog in the place of a shown one changes no state.
+    this.forceUpdate();
+  }
+
+  _showToast(text: unknown) {
+    Method.showToast(text);
+  }
+
+  _showWaitDialog() {
+    Method.showWaitDialog();
+  }
+
+  _dismissWait() {
+    Method.hideWaitDialog();
+  }
+
+  // ---- Other screens ----
+
+  /** What the screen was opened with; without that, the host's start data. */
+  getParams<Params extends object = Record<string, unknown>>(): Params {
+    const {route, exreaData} = this.props;
+    const given = route.params ?? exreaData;
+    if (!given) {
+      return {} as Params;
+    }
+    gLog(`页面传参:${loggedParams(route.name, given)}`);
+    return (typeof given === 'string' ? SafeJson.parseObject(given) : given) as Params;
+  }
+
+  _getParams<Params extends object = Record<string, unknown>>() {
+    return this.props.route.params as Params | undefined;
+  }
+
+  _getIntent(key: string) {
+    return Method.getIntent(key);
+  }
+
+  _openPageWithParams(name: string, params?: object) {
+    this.props.navigation.navigate(name, params);
+  }
+
+  _openPageWithCallBack<Result>(name: string, callBack: (result: Result) => void) {
+    this._openPageWithParams(name, {callBack});
+  }
+
+  /** The callback joins the caller's own record. */
+  _openPageWithCallBackAndParams<Result>(name: string, params: object, callBack: (result: Result) => void) {
+    this._openPageWithParams(name, Object.assign(params, {callBack}));
+  }
+
+  /** Opens the screen in place of this one. */
+  _openPageExit(name: string) {
+    this._openPageExit2(name);
+  }
+
+  _openPageExit2(name: string, params?: object) {
+    this.props.navigation.replace(name, params);
+  }
+
+  /** Closes the current screen, and with the last one the whole screen set. After a wait see `leave`. */
+  _goBack() {
+    RouterUtils.skipPop();
+  }
+
+  /** What the opener passed to get this screen's result. */
+  getCallBack<Result>() {
+    return this._getParams<{callBack?: (result: Result) => void}>()?.callBack;
+  }
+
+  _setResult(value?: unknown) {
+    this.getCallBack()?.(value);
+  }
+
+  _setResultGoBack(value?: unknown) {
+    this._setResult(value);
+    if (this.props.navigation.canGoBack()) {
+      this.props.navigation.goBack();
+    }
+  }
+
+  /** Closes the whole screen set. */
+  _finish() {
+    Method.finish();
+  }
+
+  /** The same, with a result for the host's screen that opened it. */
+  _setResultAndFinish(value: unknown) {
+    Method.setResultAndFinish(value);
+  }
+}
+
+/** React would take down all screens for what a dialog's event throws. */
+const runEvent = async (event?: () => unknown) => {
+  try {
+    await event?.();
+  } catch (failure) {
+    reportError(failure);
+  }
+};
