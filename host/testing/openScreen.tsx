@@ -5,6 +5,8 @@ import {EventBus} from '../../src/core/EventBus';
 import {NavigationRef} from '../../src/core/navigation/NavigationRef';
 import {RouterUrl} from '../../src/core/navigation/RouterUrl';
 import {RouterUtils} from '../../src/core/navigation/RouterUtils';
+import {tapAway} from '../../src/core/overlay/waitOverlay';
+import {Guard} from '../../src/page/widget/page/Guard';
 import {host} from './host';
 import {followModals, isDrawnAs, topLayer, topModal, type TestElement} from './layers';
 import {layOut, scroll} from './scroll';
@@ -180,6 +182,8 @@ const START = new Date('2025-06-12T08:30:00+08:00');
 
 beforeEach(() => {
   jest.useFakeTimers({now: START});
+  Guard.forgetAll();
+  tapAway();
   host.perform = action => (running ? Promise.resolve(action()) : run('an answer of the host', action));
   EventBus['eventListeners'].clear();
 });

@@ -2,10 +2,10 @@ import './controlDefaults';
 import {NavigationContainer} from '@react-navigation/native';
 import {useEffect, useInsertionEffect, useState, type ComponentProps} from 'react';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
-import {Constant} from '../core/Constant';
 import {gScreen_height, gScreen_width} from '../core/device/screen';
-import {ErrorBoundary} from './ErrorBoundary';
+import {Constant} from '../core/Constant';
 import {EventBus} from '../core/EventBus';
+import {ErrorBoundary} from './ErrorBoundary';
 import {handleHostEvent} from './handleHostEvent';
 import {onHostEvent} from '../core/host/hostEvents';
 import {transport} from '../core/host/transport';
@@ -16,6 +16,7 @@ import {ScreenStack} from './ScreenStack';
 import {TapShield} from '../core/overlay/TapShield';
 import {UIDialogHost} from '../core/overlay/UIDialogHost';
 import {UIWaitLoading} from '../core/overlay/UIWaitLoading';
+import {onWaitChange, tapAway, waitSwitch} from '../core/overlay/waitOverlay';
 import {WheelHost} from '../core/wheel/WheelHost';
 
 const holdNavigation = leadToLatest(NavigationRef);
@@ -54,21 +55,23 @@ export function App(props: ComponentProps<typeof ScreenStack>) {
   );
 }
 
-function WaitOverlay() {
-  const [waitShow, setWaitShow] = useState(false);
+/** For all who ask for the overlay by the event: it is up or down, as the last one said. */
+const commonWait = waitSwitch();
 
+function WaitOverlay() {
+  const [isUp, setUp] = useState(false);
   // Earlier than an ordinary effect: the start screen may ask for the overlay as soon as it is mounted.
   useInsertionEffect(() => {
-    const follow = (command: unknown) => {
-      if (command === 'showWaitDialog') {
-        setWaitShow(true);
-      } else if (command === 'hideWaitDialog') {
-        setWaitShow(false);
-      }
+    const followEvent = (command: unknown) => {
+      if (command === 'showWaitDialog') commonWait.on();
+      if (command === 'hideWaitDialog') commonWait.off();
     };
-    EventBus.getInstance().addListener(Constant.event_base_page, follow);
-    return () => EventBus.getInstance().removeListener(follow);
+    EventBus.getInstance().addListener(Constant.event_base_page, followEvent);
+    const end = onWaitChange(setUp);
+    return () => {
+      end();
+      EventBus.getInstance().removeListener(followEvent);
+    };
   }, []);
-
-  return <UIWaitLoading visible={waitShow} dismiss={() => setWaitShow(false)} />;
+  return <UIWaitLoading visible={isUp} dismiss={tapAway} />;
 }

@@ -12,6 +12,9 @@ interface MapPoint {
   b: number | string;
 }
 
+/** Under a roof the phone may look for satellites for ever, while the driver waits. */
+const LONGEST_FIX_MS = 15_000;
+
 type TakePosition = (position: HostPosition | null) => void;
 
 /** Asks where the phone is, and answers null when it can't tell. `takeLater` may get a better position after that. */
@@ -23,6 +26,13 @@ export const askPosition = (take: TakePosition, takeLater: TakePosition = () => 
   location.locationAndonLooper(reader(take), reader(takeLater));
 };
 
+/** Where the phone is, or null: it always answers. */
+export const findPosition = () =>
+  new Promise<HostPosition | null>(resolve => {
+    setTimeout(resolve, LONGEST_FIX_MS, null);
+    askPosition(resolve);
+  });
+
 const navigate = (operation: string, latitude: number | string, longitude: number | string, place: string) =>
   askCommon(operation, {latPoint: String(latitude), lngPoint: String(longitude), stationName: place});
 
@@ -33,9 +43,7 @@ export const location = {
     gOpenNativeModule.locationAndonLooper(onFirst, onLater),
   /** Never fails: without a fix both coordinates are ''. */
   getLocation: async (): Promise<HostPosition> => {
-    const position = await new Promise<HostPosition | null>(resolve => askPosition(resolve)).catch(
-      () => null,
-    );
+    const position = await findPosition().catch(() => null);
     return {longitude: position?.longitude ?? '', latitude: position?.latitude ?? ''};
   },
   isOpenGPS: () => gOpenNativeModule.isOpenGPS(),

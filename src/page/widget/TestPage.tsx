@@ -4,8 +4,8 @@ import {Method} from '../../core/Method';
 import {openPage} from '../../core/navigation/openPage';
 import {TextUtils} from '../../core/utils/TextUtils';
 import {BaseCommPage} from './page/BaseCommPage';
-import {send} from './page/exchange';
 import {PageFrame} from './page/PageFrame';
+import {Run, type Step} from './page/Run';
 import {UIButton} from './UIButton';
 import {UITouchableOpacity} from './UITouchableOpacity';
 
@@ -22,8 +22,12 @@ export class TestPage extends BaseCommPage<{token: string}> {
     openPage('ShipmentsSuccessPage', testOrder);
     if (TextUtils.isEmpty(token)) return;
 
-    const answer = await send('test payment', () => Method.startPayBankABC(token));
-    if (answer) Method.showDialogToast(`code=${answer.code},msg=${answer.msg}`);
+    const paid: Step = async run => {
+      const answer = await run.send(() => Method.startPayBankABC(token));
+      if (answer) Method.showDialogToast(`code=${answer.code},msg=${answer.msg}`);
+      return Boolean(answer);
+    };
+    await Run.start(this, 'test payment', [paid]);
   };
 
   render() {

@@ -12,14 +12,16 @@ const notice = LanguageType.getTxt(
 );
 
 class Dialogs extends BaseCommPage {
-  ask = () =>
-    this.showDialogFromParams({
-      title: LanguageType.getTxt('是否需要自主摘单'),
+  confirm = async () => {
+    const title = LanguageType.getTxt('是否需要自主摘单');
+    const goesOn = await this.ask({
+      title,
       msg: notice,
-      leftTxt: LanguageType.getTxt('取消'),
-      rightTxt: LanguageType.getTxt('确认抢单'),
-      rightOnClick: () => this._showMsgDialog(LanguageType.getTxt('等待货主确认')),
+      ok: LanguageType.getTxt('确认抢单'),
+      cancel: LanguageType.getTxt('取消'),
     });
+    if (goesOn) this._showMsgDialog(LanguageType.getTxt('等待货主确认'));
+  };
 
   showViews = () => {
     const dialog = new DialogBuilder();
@@ -44,7 +46,7 @@ class Dialogs extends BaseCommPage {
   render() {
     return (
       <View style={{flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingHorizontal: 15}}>
-        <UIButton text="showDialogFromParams" width="48%" onPress={this.ask} />
+        <UIButton text="ask" width="48%" onPress={this.confirm} />
         <UIButton text="_showDialog" width="48%" onPress={this.showViews} />
         <UIButton text="_showMsgDialog" width="48%" onPress={() => this._showMsgDialog(notice.repeat(20))} />
         <UIButton text="_showViewDialog" width="48%" onPress={this.showPanel} />

@@ -5,7 +5,7 @@ import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import {useOptionalData} from '../../widget/page/useOptionalData';
+import {useAnswer} from '../../widget/page/useAnswer';
 import {ReqGetBenefitStarInfo} from './ReqGetBenefitStarInfo';
 
 interface PublicWelfareActivitiesViewProps {
@@ -23,7 +23,7 @@ const openActivity = () => openWebPage('publicWelfare');
 
 /** The stars that a carrier earns for the public good with an order. */
 export const PublicWelfareActivitiesView = ({orderId, starNode}: PublicWelfareActivitiesViewProps) => {
-  const [stars] = useOptionalData(() => new ReqGetBenefitStarInfo({starNode, orderNo: orderId}));
+  const stars = useAnswer(new ReqGetBenefitStarInfo({starNode, orderNo: orderId}));
   if (!stars) return null;
   return (
     <View>

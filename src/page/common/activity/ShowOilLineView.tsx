@@ -3,7 +3,7 @@ import {Constant} from '../../../core/Constant';
 import {DP, SP} from '../../../core/device/screen';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
-import {waiting} from '../../widget/page/exchange';
+import {load} from '../../widget/page/exchange';
 import {gStyle} from '../../widget/gStyle';
 import {UIDotLine} from '../../widget/UIDotLine';
 import {UIImage} from '../../widget/picture/UIImage';
@@ -11,12 +11,8 @@ import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {ReqOrderCoordinate} from './ReqOrderCoordinate';
 
 const openMap = async (orderId?: string) => {
-  const reply = await waiting(() => new ReqOrderCoordinate({orderId}).request());
-  if (reply?.isSuccess()) {
-    Method.openOilMapDetailActivity(JSON.stringify(reply.data));
-  } else if (reply) {
-    Method.showToast(reply.getMsg());
-  }
+  const route = await load(undefined, new ReqOrderCoordinate({orderId}));
+  if (route) Method.openOilMapDetailActivity(JSON.stringify(route));
   onEvent({pageId: 'qdy', tableId: 'qdy_hzyz_djck', requestParam: {orderid: orderId}});
 };
 

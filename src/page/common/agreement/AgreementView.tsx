@@ -5,7 +5,7 @@ import {http, isHandled} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {quietly} from '../../widget/page/exchange';
+import {query, quiet} from '../../widget/page/exchange';
 import {AgreementRow} from './AgreementRow';
 import {EAgreementType} from './EAgreementType';
 import {type PrePayData, PrePayDialog} from './PrePayDialog';
@@ -97,7 +97,7 @@ export const AgreementView = ({
     onAgreementComplete?.();
   });
   useEffect(() => {
-    quietly(() => new ReqQueryPlateFormTreatyList4App().request()).then(reply => finish(reply));
+    query(new ReqQueryPlateFormTreatyList4App(), quiet).then(reply => finish(reply));
   }, []);
 
   useImperativeHandle(ref, () => ({

@@ -1,6 +1,6 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useState} from 'react';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {useOptionalData} from '../../widget/page/useOptionalData';
+import {useAnswer} from '../../widget/page/useAnswer';
 import {AntiDraudDialogOld} from './AntiDraudDialogOld';
 import {ReqAntiDraud, type RespAntiDraud} from './antiFraudRequests';
 
@@ -15,9 +15,11 @@ interface DueNoticeProps {
 
 /** The notice that the back end wants for the order, if any. Without an answer the user goes on as if none were due. */
 export const DueNotice = ({orderId, setId, onClose, addressNotice}: DueNoticeProps) => {
-  const [notice, setNotice] = useOptionalData(() => new ReqAntiDraud({orderId, setId}));
+  const due = useAnswer(new ReqAntiDraud({orderId, setId}));
+  const [isOver, setOver] = useState(false);
+  const notice = isOver ? undefined : due;
 
-  const forget = () => setNotice(undefined);
+  const forget = () => setOver(true);
   const accept = () => {
     forget();
     onClose?.();

@@ -3,7 +3,8 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
-import {quietly, send, waiting} from '../../widget/page/exchange';
+import {query, quiet} from '../../widget/page/exchange';
+import {submit} from '../../widget/page/Run';
 import {ImageFormat} from '../../widget/picture/ImageFormat';
 import {UIButton} from '../../widget/UIButton';
 import {UIImage} from '../../widget/picture/UIImage';
@@ -34,7 +35,7 @@ export const NPSResearchView = ({classification, researchLocation}: NPSResearchV
   const reasons = useRef<NPSSelectContentHandle>(null);
 
   const ask = useCallback(
-    () => quietly(() => new ReqGetNPSQuestionnaire({classification, researchLocation}).request()),
+    () => query(new ReqGetNPSQuestionnaire({classification, researchLocation}), quiet),
     [classification, researchLocation],
   );
 
@@ -55,8 +56,9 @@ export const NPSResearchView = ({classification, researchLocation}: NPSResearchV
   const askWhy = async (chosen: number) => {
     taps.current += 1;
     const tap = taps.current;
-    const request = new ReqGetNpsScore({score: String(chosen), classification});
-    const reply = await waiting(() => request.request(), {indicator: 'none'});
+    const reply = await query(new ReqGetNpsScore({score: String(chosen), classification}), {
+      indicator: 'none',
+    });
     // A late answer asks about a score that he has changed since.
     if (tap !== taps.current) return;
     if (reply?.isSuccess()) {
@@ -67,7 +69,7 @@ export const NPSResearchView = ({classification, researchLocation}: NPSResearchV
     }
   };
 
-  const submit = async () => {
+  const send = async () => {
     const answer = followUp && {
       newbaseQuestionId: followUp.questionId,
       newsBaseId: reasons.current?.getItemList().map(({newsBaseId}) => newsBaseId),
@@ -87,15 +89,11 @@ export const NPSResearchView = ({classification, researchLocation}: NPSResearchV
       answerId,
       classification,
     });
-    const reply = await send(`survey ${answerId}`, () => request.request(), {
+    const done = await submit(undefined, `survey ${answerId}`, request, {
       // There are no records in which he could look whether it arrived.
       lost: () => Method.showToast('网络异常，请稍后重试！'),
     });
-    if (reply?.isSuccess()) {
-      hide();
-    } else if (reply) {
-      Method.showToast(reply.getMsg());
-    }
+    if (done) hide();
   };
 
   const postpone = () => {
@@ -130,7 +128,7 @@ export const NPSResearchView = ({classification, researchLocation}: NPSResearchV
       {followUp && <NPSSelectContentView npsTreeList={followUp} ref={reasons} />}
       {score > 0 && (
         <View style={styles.buttons}>
-          <UIButton borderRadius={21.5} fontSize={16} height={43} text="提交" width={150} onPress={submit} />
+          <UIButton borderRadius={21.5} fontSize={16} height={43} text="提交" width={150} onPress={send} />
           <UITouchableOpacity hitSlop={10} onPress={postpone}>
             <Text style={styles.later}>下次再说</Text>
           </UITouchableOpacity>

@@ -1,5 +1,5 @@
 import {Method} from '../../../core/Method';
-import {waiting} from '../../widget/page/exchange';
+import {query} from '../../widget/page/exchange';
 import {askOrderPick, tellOrderPick} from './orderPickHost';
 import {pickRole} from './pickRole';
 import {ReqCheckOrderCarrierCanChange} from './ReqCheckOrderCarrierCanChange';
@@ -48,7 +48,7 @@ export const OrderPickReactExtension = {
       Method.showToast(message);
       return false;
     };
-    const reply = await waiting(() => new ReqCheckOrderCarrierCanChange({orderId}).request(), {
+    const reply = await query(new ReqCheckOrderCarrierCanChange({orderId}), {
       indicator: 'none',
       lost: () => fail('网络异常'),
     });

@@ -1,11 +1,13 @@
 import {host} from '../../../../host/testing/openScreen';
 import {Method} from '../../../core/Method';
+import {users} from '../../../../host/backEnd/samples';
+import {EBoss} from './EBoss';
 import {OrderPickReactExtension} from './OrderPickReactExtension';
 
 const chen = {carrierBossId: '102938470012'};
 const shunheng = {ownerUserId: '102938460003'};
 
-const {switchUserBoss, switchUserLogisticsEnterprise, restoreCarrierPickRole, ensurePickRole} =
+const {switchUserBoss, switchUserLogisticsEnterprise, ensureCarrierPickRole, ensurePickRole} =
   OrderPickReactExtension;
 
 const role = () => [Method.getLogin().userType, Method.getLogin().carrierBossId];
@@ -32,90 +34,73 @@ const hostAnswers = (answer: () => Promise<unknown>) => {
   return host.module.transferNativeMethod;
 };
 
-test('the driver picks for a vehicle owner, for an enterprise, and for himself again', async () => {
+test('the driver picks for a vehicle owner, for an enterprise, for another one, and for himself again', async () => {
   expect(await switchUserBoss(chen)).toBeTruthy();
   expect(role()).toEqual(['2', chen.carrierBossId]);
   expect(await switchUserLogisticsEnterprise(shunheng)).toBeTruthy();
   expect(role()).toEqual(['3', '']);
-  expect(await restoreCarrierPickRole()).toBeTruthy();
+
+  const entered = jest.spyOn(host.module, 'transferNativeMethod');
+  expect(await switchUserLogisticsEnterprise({userId: '102938460028'})).toBeTruthy();
+  const ids = entered.mock.calls.map(
+    ([, , params]) => (params as {logisticsEnterpriseId?: string}).logisticsEnterpriseId,
+  );
+  expect(ids).toEqual(['', '102938460028']);
+
+  expect(await switchUserBoss(EBoss.EMPTY)).toBeTruthy();
   expect(role()).toEqual(['2', '']);
   expect(host.toasts).toEqual([]);
 });
 
-test.each([
-  ['refuses', async () => '', []],
-  ['fails', () => Promise.reject(new Error('binder died')), ['网络异常，请稍后重试！']],
-])('when the host %s, nothing is switched, and only a failure needs words', async (_, answer, toasts) => {
-  hostAnswers(answer);
-  expect(await timed(switchUserBoss(chen))).toEqual(['', 0]);
-  expect(host.toasts).toEqual(toasts);
-});
-
-test('a driver who cannot leave the role of an owner does not pass for himself', async () => {
-  host.login = {userType: '2', carrierBossId: chen.carrierBossId};
-  hostAnswers(async () => '');
-  expect((await timed(restoreCarrierPickRole()))[0]).toBe('');
-});
-
-test('a host that has nothing to leave still has the driver pick for himself', async () => {
-  const {transferNativeMethod} = host.module;
-  host.module.transferNativeMethod = async (extension, operation, params) => {
-    if (operation === 'switchUserBoss') return '';
-    return transferNativeMethod(extension, operation, params);
-  };
-  await switchUserLogisticsEnterprise(shunheng);
-  expect((await timed(OrderPickReactExtension.ensureSelfPickRole()))[0]).toBeTruthy();
-  expect(host.toasts).toEqual([]);
-});
-
-test('a slow host counts as agreeing, but nothing is sent before the login shows the role', async () => {
-  followLate(2000);
-  const switching = switchUserBoss(chen);
-  await jest.advanceTimersByTimeAsync(1600);
-  expect(await switching).toBe('success');
-
-  const [ensured, after] = await timed(ensurePickRole({bossUserId: chen.carrierBossId}));
-  expect(ensured).toBeTruthy();
-  expect(after).toBeGreaterThanOrEqual(400);
-  expect(host.toasts).toEqual([]);
+test('a vehicle owner who picks for himself needs no change', async () => {
+  host.login = {...users.boss};
+  const asked = hostAnswers(async () => '');
+  expect(await ensureCarrierPickRole()).toBeTruthy();
+  expect(asked).not.toHaveBeenCalled();
 });
 
 test.each([
   ['a vehicle owner', {bossUserId: chen.carrierBossId}, {userType: '2', carrierBossId: ''}],
   ['an enterprise', shunheng, {userType: '2', carrierBossId: ''}],
+  ['an enterprise while he acts for another', shunheng, {userType: '3', carrierBossId: ''}],
   ['himself', {bossUserId: ''}, {userType: '2', carrierBossId: chen.carrierBossId}],
-])('a form that shows %s sends nothing while the login says otherwise', async (_, choice, login) => {
+])('a form that shows %s sends nothing while the login says otherwise', async (_, payee, login) => {
   host.login = login;
-  hostAnswers(async () => 'success');
-  expect((await timed(ensurePickRole(choice)))[0]).toBe('');
-  expect(host.toasts).toEqual(['身份切换尚未生效，请稍后再试！']);
+  for (const answer of ['success', '', new Promise(() => {})]) {
+    host.toasts.length = 0;
+    hostAnswers(async () => answer);
+    const [ensured, after] = await timed(ensurePickRole(payee));
+    expect(ensured).toBe('');
+    expect(after).toBeLessThan(7000);
+    expect(host.toasts).toEqual(['身份切换尚未生效，请稍后再试！']);
+  }
 });
 
-test('a form in its right role asks nothing of the host', async () => {
+test('a form that says nothing of the payee leaves the role as it is', async () => {
+  host.login = {userType: '2', carrierBossId: chen.carrierBossId};
   const asked = hostAnswers(async () => '');
   expect(await ensurePickRole({})).toBeTruthy();
   expect(asked).not.toHaveBeenCalled();
 });
 
-test('one switch waits for the other, and the last choice holds', async () => {
-  host.faults.late = 500;
-  const first = timed(switchUserLogisticsEnterprise(shunheng));
-  const last = timed(switchUserBoss(chen));
-  expect(await first).toEqual(['success', 500]);
-  expect(await last).toEqual(['success', 1000]);
-  expect(role()).toEqual(['2', chen.carrierBossId]);
+test('a login that follows late is waited for', async () => {
+  followLate(2000);
+  const [answer, after] = await timed(switchUserBoss(chen));
+  expect(answer).toBeTruthy();
+  expect(after).toBeGreaterThanOrEqual(2000);
+  expect(host.toasts).toEqual([]);
 });
 
-test('an answer that never comes does not keep the driver from picking for good', async () => {
+test('a new choice does not wait for an earlier one that the host never answers', async () => {
   const {transferNativeMethod} = host.module;
   hostAnswers(() => new Promise(() => {}));
   const lost = switchUserLogisticsEnterprise(shunheng);
   await jest.advanceTimersByTimeAsync(100);
   host.module.transferNativeMethod = transferNativeMethod;
-  const next = switchUserBoss(chen);
-  await jest.advanceTimersByTimeAsync(30_000);
-  expect([await lost, await next]).toEqual(['', 'success']);
+  expect((await timed(switchUserBoss(chen)))[1]).toBeLessThan(500);
+  expect(await lost).toBe('');
   expect(role()).toEqual(['2', chen.carrierBossId]);
+  expect(host.toasts).toEqual([]);
 });
 
 test.each([

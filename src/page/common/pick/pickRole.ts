@@ -1,20 +1,27 @@
 import {reportError} from '../../../core/errorReport';
 import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {waiting} from '../../widget/page/exchange';
+import {query} from '../../widget/page/exchange';
 import {UserType} from '../login/UserType';
 import {askOrderPick} from './orderPickHost';
 
-type RoleTest = () => boolean;
+/** Whom the freight goes to. An id of '' is the user himself; without any id the role stays as it is. */
+export interface PickPayee {
+  bossUserId?: string;
+  /** A logistics enterprise. It comes before a vehicle owner. */
+  ownerUserId?: string;
+}
 
 const isEnterprisePickLogin = UserType.isCys;
 const isCarrierPickLogin = () => !UserType.relevanceBoss() && UserType.isCarrier();
 const isSelfPickLogin = () => !UserType.relevanceBoss() && !UserType.isCys() && !UserType.isBoss();
+/** Vehicle owners pick for themselves, too. */
+const isHimself = () => !UserType.relevanceBoss() && !UserType.isCys();
 
 const sleep = (milliseconds: number) => new Promise<void>(resolve => setTimeout(resolve, milliseconds));
 
 /** Whether the condition holds before the time is up. */
-const waitForLoginState = async (condition: RoleTest, timeout = 1500, interval = 80) => {
+const waitForLoginState = async (condition: () => boolean, timeout = 1500, interval = 80) => {
   const end = Date.now() + timeout;
   while (Date.now() < end) {
     if (condition()) return true;
@@ -23,113 +30,93 @@ const waitForLoginState = async (condition: RoleTest, timeout = 1500, interval =
   return condition();
 };
 
-const loginText = () => JSON.stringify(Method.getLogin());
+/** The login record tells that it stands for an enterprise, but not for which: this is the one last confirmed. */
+let enterprise = '';
 
-// ---- The switches themselves. Each gives the host's answer, which is empty when it has refused. ----
-
-/** Longer than any host takes. One that never answers must not keep the user from ever picking again. */
-const LONGEST_ANSWER = 30_000;
-
-const noAnswer = async () => {
-  await sleep(LONGEST_ANSWER);
-  throw new Error('The host did not answer a switch of the role');
+const standsFor = ({bossUserId, ownerUserId}: PickPayee) => {
+  if (ownerUserId) return UserType.isCys() && enterprise === ownerUserId;
+  if (bossUserId) return TextUtils.equals(Method.getLogin().carrierBossId, bossUserId);
+  return isHimself();
 };
 
-const switchTo = async (
-  operation: string,
-  params: Record<string, string>,
-  condition: RoleTest,
-  timeout: number,
-) => {
-  const answer = await Promise.race([askOrderPick<string | null>(operation, params), noAnswer()]);
-  if (answer) await waitForLoginState(condition, timeout);
-  return answer || '';
+/** For the whole change, whatever the host does: a driver waits no longer. */
+const LONGEST_MS = 6000;
+
+/** A newer choice ends the older one's wait: the host may never answer that. */
+let latestChange = 0;
+
+async function change(payee: PickPayee) {
+  const turn = ++latestChange;
+  const end = Date.now() + LONGEST_MS;
+  const left = () => (turn === latestChange ? Math.max(end - Date.now(), 0) : 0);
+
+  const ask = async (operation: string, id: Record<string, string>, isDone: () => boolean) => {
+    const answer = await Promise.race([askOrderPick<string | null>(operation, id), sleep(left())]).catch(
+      reportError,
+    );
+    return answer ? waitForLoginState(isDone, left()) : isDone();
+  };
+  const enter = (logisticsEnterpriseId: string) =>
+    ask(
+      'switchUserLogisticsEnterprise',
+      {logisticsEnterpriseId},
+      () => UserType.isCys() === (logisticsEnterpriseId !== ''),
+    );
+
+  const {bossUserId = '', ownerUserId} = payee;
+  // From one enterprise to another the record would look the same before and after.
+  if (UserType.isCys() && !(await enter(''))) return {isLatest: turn === latestChange};
+  if (ownerUserId) {
+    enterprise = (await enter(ownerUserId)) ? ownerUserId : '';
+  } else if (!standsFor(payee)) {
+    await ask('switchUserBoss', {carrierBossId: bossUserId}, () => standsFor(payee));
+  }
+  return {isLatest: turn === latestChange};
+}
+
+/**
+ * Makes the login stand for whom the form shows as the payee: the back end books a pick or a bid for the login, whatever
+ * the form shows. On an empty answer it does not, the user has been told, and nothing may be sent.
+ */
+const ensurePickRole = async (payee: PickPayee) => {
+  const isGiven = payee.bossUserId !== undefined || Boolean(payee.ownerUserId);
+  if (isGiven && !standsFor(payee)) {
+    const changed = await query(() => change(payee));
+    if (!changed?.isLatest) return '';
+    if (!standsFor(payee)) {
+      Method.showToast('身份切换尚未生效，请稍后再试！');
+      return '';
+    }
+  }
+  return JSON.stringify(Method.getLogin());
 };
 
-const isActingFor = (carrierBossId: string) => () =>
-  TextUtils.equals(Method.getLogin().carrierBossId, carrierBossId);
-
-const toBoss = (carrierBossId = '') => {
-  const condition = carrierBossId ? isActingFor(carrierBossId) : isSelfPickLogin;
-  return switchTo('switchUserBoss', {carrierBossId}, condition, 1500);
-};
-
-const toEnterprise = (logisticsEnterpriseId = '') => {
-  const condition = () => isEnterprisePickLogin() === (logisticsEnterpriseId !== '');
-  return switchTo('switchUserLogisticsEnterprise', {logisticsEnterpriseId}, condition, 3000);
-};
-
-const toSelf = async () => {
-  // Whatever becomes of this, the vehicle owner's role has to go.
-  await toEnterprise().catch(reportError);
-  return toBoss();
-};
-
-const toCarrier = async () => {
-  const answer = await toSelf();
-  const isShown = await waitForLoginState(isCarrierPickLogin, 3000);
-  return answer || (isShown ? loginText() : '');
-};
-
-// ---- One at a time ----
-
-let lastSwitch: Promise<unknown> = Promise.resolve();
-
-/** Two switches at a time would wait for two roles, of which the login record can show one. */
-const inTurn = (turn: () => Promise<string>) => {
-  const answer = lastSwitch.then(turn);
-  lastSwitch = answer.catch(() => {});
-  return answer;
-};
-
-/** A lost answer counts as a refusal, except that the user is told. */
-const change = (switching: () => Promise<string>) => inTurn(async () => (await waiting(switching)) ?? '');
-
-const ensure = (condition: RoleTest, switching: () => Promise<string>) =>
-  inTurn(async () => {
-    if (condition()) return loginText();
-    const answer = await waiting(switching, {lost: () => {}});
-    if (condition()) return answer || loginText();
-    Method.showToast('身份切换尚未生效，请稍后再试！');
-    return '';
-  });
+const becomeHimself = () => ensurePickRole({bossUserId: ''});
 
 /**
  * In whose name the user picks: his own, that of a vehicle owner, or that of a logistics enterprise. The role lives in
- * the host's login record alone.
- *
- * A switch answers a text, which is empty when the host has refused: then nothing on the screen changes. Otherwise the
- * switch counts, even when the login record is slow to show it. So a form has to make sure of its role before it sends
- * anything: see `ensurePickRole`.
+ * the host's login record alone. All changes answer a text once the record shows the role, and else an empty one.
  */
 export const pickRole = {
   isEnterprisePickLogin,
   isCarrierPickLogin,
   isSelfPickLogin,
+  ensurePickRole,
 
   /**
    * The host takes any owner. A form that refuses one who has not passed (`EBoss.isNoExamineType`) does so before it
    * asks for him, or the freight goes to somebody whom the driver does not see.
    */
-  switchUserBoss: ({carrierBossId}: {carrierBossId?: string}) => change(() => toBoss(carrierBossId)),
-  switchUserLogisticsEnterprise: ({ownerUserId}: {ownerUserId?: string}) =>
-    change(() => toEnterprise(ownerUserId)),
+  switchUserBoss: ({carrierBossId = ''}: {carrierBossId?: string}) =>
+    ensurePickRole({bossUserId: carrierBossId}),
+  /** Some records know the enterprise by `userId` alone. */
+  switchUserLogisticsEnterprise: ({ownerUserId, userId}: {ownerUserId?: string; userId?: string}) =>
+    ensurePickRole({ownerUserId: ownerUserId || userId, bossUserId: ''}),
 
-  restoreSelfPickRole: () => change(toSelf),
-  restoreCarrierPickRole: () => change(toCarrier),
-
-  // These answer a text only once the login record shows the role. On an empty answer the user has been told.
-  ensureSelfPickRole: () => ensure(isSelfPickLogin, toSelf),
-  ensureCarrierPickRole: () => ensure(isCarrierPickLogin, toCarrier),
-  /**
-   * For a carrier's form that is about to send a pick or a bid. The back end books it for whom the login record names,
-   * whatever the form shows: on an empty answer nothing may be sent.
-   */
-  ensurePickRole: ({bossUserId, ownerUserId}: {bossUserId?: string; ownerUserId?: string}) => {
-    if (ownerUserId) return ensure(isEnterprisePickLogin, () => toEnterprise(ownerUserId));
-    if (bossUserId) return ensure(isActingFor(bossUserId), () => toBoss(bossUserId));
-    return pickRole.ensureCarrierPickRole();
-  },
+  restoreSelfPickRole: becomeHimself,
+  restoreCarrierPickRole: becomeHimself,
+  ensureSelfPickRole: becomeHimself,
+  ensureCarrierPickRole: becomeHimself,
 
   sleep,
   waitForLoginState,

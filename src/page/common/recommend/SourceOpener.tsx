@@ -3,7 +3,7 @@ import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {quietly} from '../../widget/page/exchange';
+import {query, quiet} from '../../widget/page/exchange';
 import {UserType} from '../login/UserType';
 import {OrderPickReactExtension} from '../pick/OrderPickReactExtension';
 import {FlyingSingleDialog} from './FlyingSingleDialog';
@@ -56,7 +56,7 @@ export const SourceOpener = ({ref, onOpen, forEveryone = false}: SourceOpenerPro
     // While the back end answers, the user may tap again, tap another order, or leave.
     const tap = {};
     latestTap.current = tap;
-    const reply = await quietly(() => new ReqQueryFlyingOrderControl().request());
+    const reply = await query(new ReqQueryFlyingOrderControl(), quiet);
     if (tap !== latestTap.current || !reply?.isSuccess()) return;
 
     if (TextUtils.equals(reply.data.flyingOrderState, '0')) {

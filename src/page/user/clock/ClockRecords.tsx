@@ -32,7 +32,7 @@ export const ClockRecords = ({page, children}: ClockRecordsProps) => {
     searched.current = orderId;
     setSearching(true);
     const request = new ReqQuerySaveCoordinateRecord({orderId});
-    const found = await load(page, () => request.request(), {indicator: 'none'});
+    const found = await load(page, request, {indicator: 'none'});
     // Meanwhile the driver may have searched for another waybill.
     if (searched.current !== orderId) return;
     setSearching(false);

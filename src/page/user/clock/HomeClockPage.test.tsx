@@ -40,6 +40,7 @@ test('impatient taps, while the phone looks for its position, clock in once', as
   host.faults.late = 3000;
   await openScreen('HomeClockPage');
   await press('打卡');
+  await goBack(); // closes the wait overlay
   await press('打卡');
   await wait(3000);
   expect(isWaiting()).toBe(true);
@@ -53,8 +54,10 @@ test('who leaves the screen in the meantime is told, and stays locked', async ()
   await openScreen('HomeClockPage', {}, () => {});
   host.faults.late = 1000;
   await press('打卡');
+  await wait(1000);
+  await goBack(); // closes the wait overlay
   await goBack();
-  await wait(2000);
+  await wait(1000);
   expect(host.toasts).toEqual(['打卡成功']);
   await openScreen('HomeClockPage');
   expect(isLocked()).toBe(true);

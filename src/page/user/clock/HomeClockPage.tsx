@@ -1,14 +1,14 @@
 import {KeyboardAvoidingView, StyleSheet, Text} from 'react-native';
 import {Constant} from '../../../core/Constant';
-import {PermissionType, PermissionUtil} from '../../../core/device/PermissionUtil';
-import {askPosition} from '../../../core/host/location';
-import type {HostPosition} from '../../../core/host/OpenNativeModule';
+import {mayLocate} from '../../../core/device/locationGate';
+import {findPosition} from '../../../core/host/location';
 import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {DialogViewBuilder} from '../../widget/page/DialogViewBuilder';
-import {send} from '../../widget/page/exchange';
+import {quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
+import {Run, type Step} from '../../widget/page/Run';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIImageBackGround} from '../../widget/picture/UIImageBackGround';
 import {UITitleWhiteView} from '../../widget/page/UITitleWhiteView';
@@ -34,8 +34,41 @@ const lockLeft = () => {
   return elapsed < LOCK_MS ? LOCK_MS - elapsed : 0;
 };
 
+interface Place {
+  latitude: string;
+  longitude: string;
+  address?: string;
+}
+
 /** The back end could make no place of the position. */
 const NO_POSITION = '21399';
+
+const located: Step<Place, HomeClockPage> = async run => {
+  if (lockLeft() || !(await run.pause(mayLocate))) return false;
+  const position = await run.query(findPosition, quiet);
+  if (!position?.latitude || !position.longitude) {
+    run.page.showResult(noPosition);
+    return false;
+  }
+  Object.assign(run.form, position);
+  return true;
+};
+
+const saved: Step<Place, HomeClockPage> = async run => {
+  const {page} = run;
+  const reply = await run.send(new ReqSaveCoordinate(run.form));
+  if (!reply) return false;
+  if (reply.isSuccess()) {
+    startLock();
+    page.checkCanClock();
+    page.showResult(clockedIn);
+  } else if (TextUtils.equals(reply.getCode(), NO_POSITION)) {
+    page.showResult(noPosition);
+  } else {
+    page._showMsgDialog(reply.getMsg());
+  }
+  return reply.isSuccess();
+};
 
 /** Records where the driver is, at most once a minute. */
 export class HomeClockPage extends BaseCommPage<{canClock: boolean}> {
@@ -63,51 +96,9 @@ export class HomeClockPage extends BaseCommPage<{canClock: boolean}> {
     if (left) this.unlocking = setTimeout(this.checkCanClock, left);
   };
 
-  checkGPS = () => {
-    if (!Method.isOpenGPS()) {
-      Method.showDialog({
-        message: '定位功能未打开,会影响到APP的功能使用.请到【设置】>【定位】中打开开关',
-        hideCancel: true,
-        okText: '去设置',
-        okAction: Method.openGPS,
-      });
-      return;
-    }
-    PermissionUtil.applyPermission(
-      '请允许访问定位权限',
-      code => {
-        if (code === 200) this.getGPS();
-        else this._showToast('请开启APP定位权限');
-      },
-      PermissionType.LOCATION,
-    );
-  };
+  clockIn = () => Run.start(this, 'clock in', [located, saved], {latitude: '', longitude: '', address: ''});
 
-  private getGPS() {
-    askPosition(position => {
-      if (position?.latitude && position.longitude) void this.saveCoordinate(position);
-      else this.showResult(noPosition);
-    });
-  }
-
-  private async saveCoordinate({latitude, longitude, address}: HostPosition) {
-    // Only now, since several taps may have waited for the position.
-    if (lockLeft()) return;
-    const request = new ReqSaveCoordinate({latitude, longitude, address});
-    const reply = await send('clock in', () => request.request());
-    if (!reply) return;
-    if (reply.isSuccess()) {
-      startLock();
-      this.checkCanClock();
-      this.showResult(clockedIn);
-    } else if (TextUtils.equals(reply.getCode(), NO_POSITION)) {
-      this.showResult(noPosition);
-    } else {
-      this._showMsgDialog(reply.getMsg());
-    }
-  }
-
-  private showResult(result: ClockResultProps) {
+  showResult(result: ClockResultProps) {
     if (!this.isUIWorking()) this._showToast(result.title);
     else this._showViewDialog(new DialogViewBuilder(close => <ClockResult {...result} onClose={close} />));
   }
@@ -136,7 +127,7 @@ export class HomeClockPage extends BaseCommPage<{canClock: boolean}> {
               accessibilityRole="button"
               activeOpacity={1}
               style={styles.button}
-              onPress={this.checkGPS}
+              onPress={this.clockIn}
             >
               <UIImage source={this.state.canClock ? 'icon_clock' : 'icon_clocked'} style={styles.clock} />
             </UITouchableOpacity>

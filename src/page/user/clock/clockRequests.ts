@@ -1,10 +1,10 @@
 import {PageList} from '../../../core/http/PageList';
 import {ResultData} from '../../../core/http/ResultData';
-import {service, text} from '../../../core/http/service';
+import {optional, service, text} from '../../../core/http/service';
 
 export class ReqSaveCoordinate extends service(
   'oms-app/order/punch/saveCoordinate',
-  {latitude: text, longitude: text, address: text},
+  {latitude: text, longitude: text, address: optional(text)},
   ResultData,
 ) {}
 

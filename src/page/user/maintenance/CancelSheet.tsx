@@ -3,7 +3,7 @@ import {StyleSheet, Text} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
-import {send} from '../../widget/page/exchange';
+import {submit} from '../../widget/page/Run';
 import {UIButton} from '../../widget/UIButton';
 import {AppointmentCancel} from './maintenanceRequests';
 
@@ -38,18 +38,13 @@ export const CancelSheet = ({page, appointmentId, onClose, onCancelled, onRefuse
       return;
     }
     onClose();
-    const reply = await send(
-      `cancel appointment ${appointmentId}`,
-      () => new AppointmentCancel({appointmentId, cancelReason, otherCancelReason: remark}).request(),
-      {indicator: 'none'},
-    );
-    if (!reply) return;
-    if (reply.isSuccess()) {
-      page._showToast('取消预约成功!');
-      onCancelled();
-    } else {
-      onRefused(reply.getMsg());
-    }
+    const cancellation = new AppointmentCancel({appointmentId, cancelReason, otherCancelReason: remark});
+    const done = await submit(page, `cancel appointment ${appointmentId}`, cancellation, {
+      refused: reply => onRefused(reply.getMsg()),
+    });
+    if (!done) return;
+    page._showToast('取消预约成功!');
+    onCancelled();
   };
 
   return (

@@ -6,7 +6,8 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {ReqVehicleDetails} from '../../certification/ReqVehicleDetails';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {leave, send, waiting} from '../../widget/page/exchange';
+import {leave, query} from '../../widget/page/exchange';
+import {submit} from '../../widget/page/Run';
 import {FormInput, FormRow, FormTextBox, FormValue} from '../../widget/form/FormRow';
 import {FormScroll} from '../../widget/form/FormScroll';
 import {BottomButton, PageFrame} from '../../widget/page/PageFrame';
@@ -67,7 +68,7 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
   };
 
   openVehicles = async () => {
-    const reply = await waiting(() => new ReqQueryVehicleList().request());
+    const reply = await query(new ReqQueryVehicleList());
     if (!reply) return;
     const vehicles = reply.isSuccess() ? reply.data.rootArray : undefined;
     if (vehicles?.length) this.setState({vehicles});
@@ -94,7 +95,7 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
   fetchLicence = async () => {
     const {vehicle, licence} = this.state;
     const vehicleId = vehicle?.vehicleId;
-    const reply = await waiting(() => new ReqVehicleDetails({vehicleId}).request());
+    const reply = await query(new ReqVehicleDetails({vehicleId}));
     // Meanwhile he may have chosen another vehicle, or taken a photo himself.
     const now = this.state;
     if (!reply || !now.permitted || now.vehicle !== vehicle || now.licence !== licence) return;
@@ -142,14 +143,10 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
       appointmentTimeStart: start,
       appointmentTimeEnd: end,
     });
-    const reply = await send('repair appointment', () => appointment.request());
-    if (!reply) return;
-    if (reply.isSuccess()) {
-      leave(this);
-      this._showToast(reply.getMsg());
-    } else {
-      this._showMsgDialog(reply.getMsg());
-    }
+    const done = await submit(this, 'repair appointment', appointment);
+    if (!done) return;
+    leave(this);
+    this._showToast(done.resultMsg);
   };
 
   render() {

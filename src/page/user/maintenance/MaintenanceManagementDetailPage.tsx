@@ -4,7 +4,7 @@ import {http} from '../../../core/http/http';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import type {CommonItemE} from '../../widget/commonPage/CommonBody';
 import {CommonItem} from '../../widget/commonPage/CommonItem';
-import {leave, waiting} from '../../widget/page/exchange';
+import {leave, load} from '../../widget/page/exchange';
 import {BottomButton, PageFrame} from '../../widget/page/PageFrame';
 import {UIImageSelectView} from '../../widget/picture/UIImageSelectView';
 import {CancelSheet} from './CancelSheet';
@@ -33,10 +33,8 @@ export class MaintenanceManagementDetailPage extends BaseCommPage<DetailState> {
 
   load = async () => {
     const {appointmentId} = this.params;
-    const reply = await waiting(() => new AppointmentDetail({appointmentId}).request());
-    if (!reply) return;
-    if (reply.isSuccess()) this.setState({appointment: reply.data});
-    else this._showToast(reply.getMsg());
+    const appointment = await load(this, new AppointmentDetail({appointmentId}), {refused: 'toast'});
+    if (appointment) this.setState({appointment});
   };
 
   onCancelled = () => {

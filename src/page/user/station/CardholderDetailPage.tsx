@@ -60,14 +60,14 @@ export class CardholderDetailPage extends BaseCommPage<DetailState> {
 
   private async loadStation() {
     const {channelDealersId} = this;
-    const reply = await load(this, () => new ReqGetServiceStationDetail({channelDealersId}).request());
+    const reply = await load(this, new ReqGetServiceStationDetail({channelDealersId}));
     if (reply?.data) this.setState({station: reply.data});
   }
 
   private async loadCharges(kind: string) {
     const {serviceStationId, channelDealersId} = this.state.station!;
     const inputs = {serviceStationId, channelDealersId, expenseTypeQueryFlag: kind};
-    const reply = await load(this, () => new ReqQueryServiceStationMerchandise(inputs).request());
+    const reply = await load(this, new ReqQueryServiceStationMerchandise(inputs));
     const rows = reply?.rootArray;
     if (rows) {
       this.setState(({charges}) => ({charges: {...charges, [kind]: rows.slice(0, SHOWN_CHARGES)}}));

@@ -5,10 +5,11 @@ import {EventBus} from '../../../core/EventBus';
 import {http} from '../../../core/http/http';
 import {openPage} from '../../../core/navigation/openPage';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {isShown, load, send} from '../../widget/page/exchange';
+import {isShown, load} from '../../widget/page/exchange';
 import {FormInput, FormRow, FormTextBox, FormValue} from '../../widget/form/FormRow';
 import {FormScroll} from '../../widget/form/FormScroll';
 import {BottomButton, PageFrame} from '../../widget/page/PageFrame';
+import {submit} from '../../widget/page/Run';
 import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {onePicture} from '../../widget/picture/pictureSources';
 import {UIImage} from '../../widget/picture/UIImage';
@@ -60,13 +61,13 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
   private async openForWaybill() {
     const {orderId = ''} = this.params;
     this.setState({orderId});
-    const isClaimable = await load(this, () => new ReqQueryCargoList({orderId}).request());
+    const isClaimable = await load(this, new ReqQueryCargoList({orderId}));
     if (isClaimable) this.setState({claim: new ESteveDoreDeatilRsp()});
   }
 
   private async openForCorrection() {
     const {detailId} = this.params;
-    const claim = await load(this, () => new ReqQueryHandlingChargesDetail({detailId}).request());
+    const claim = await load(this, new ReqQueryHandlingChargesDetail({detailId}));
     if (!claim) return;
     // Some services send numbers.
     this.money = String(claim.money);
@@ -92,10 +93,9 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
     const {money, remark} = this;
     const detailId = this.isEditMode ? this.params.detailId : '';
     const claim = new ReqCarrierAddLoadPay({orderId, detailId, pictureUrlJsonArray, remark, money});
-    const reply = await send(`fee claim ${orderId}`, () => claim.request());
-    if (!reply) return;
-    if (!reply.isSuccess()) this._showMsgDialog(reply.getMsg());
-    else if (isShown(this)) this._openPageExit('StevedoreSuccessPage');
+    const done = await submit(this, `fee claim ${orderId}`, claim);
+    if (!done) return;
+    if (isShown(this)) this._openPageExit('StevedoreSuccessPage');
     else this._showToast('成功录入装卸费！');
   }
 

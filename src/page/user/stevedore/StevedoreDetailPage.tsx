@@ -19,7 +19,7 @@ export class StevedoreDetailPage extends BaseCommPage<{claim?: ESteveDoreDeatilR
   async componentDidMount() {
     super.componentDidMount();
     const {detailId} = this.params;
-    const claim = await load(this, () => new ReqQueryHandlingChargesDetail({detailId}).request());
+    const claim = await load(this, new ReqQueryHandlingChargesDetail({detailId}));
     if (claim) this.setState({claim});
   }
 

@@ -1,4 +1,4 @@
-import {PureComponent} from 'react';
+import {Fragment, PureComponent, type ReactNode} from 'react';
 import {reportError} from '../../../core/errorReport';
 import {gLog} from '../../../core/gLog';
 import {Method} from '../../../core/Method';
@@ -6,11 +6,19 @@ import {loggedParams} from '../../../core/navigation/paramsLog';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import type {ScreenProps} from '../../../core/navigation/RouteEntry';
 import {SafeJson} from '../../../core/utils/SafeJson';
-import {DialogBuilder, dialogOf, type PageDialogParams} from './DialogBuilder';
+import {DialogBuilder, dialogOf, type PageDialogParams, type Question} from './DialogBuilder';
 import {DialogViewBuilder} from './DialogViewBuilder';
 import {PassageNotice} from './PassageNotice';
 import {UICustomViewsDialog} from './UICustomViewsDialog';
 import {UIDialog} from './UIDialog';
+
+interface Sheet {
+  id: number;
+  view: ReactNode;
+  close: () => void;
+}
+
+let sheetCount = 0;
 
 /** What the state of every screen holds beside its own fields. */
 interface DialogFlags {
@@ -40,6 +48,9 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
   /** The dialogs shown now or last. */
   mDialog = new DialogBuilder();
   mCustomViewDialog?: DialogViewBuilder;
+  /** Drawn by `askView`, the latest on top. */
+  private sheets: Sheet[] = [];
+  private readonly leaveListeners = new Set<() => void>();
 
   constructor(props: ScreenProps) {
     super(props);
@@ -54,6 +65,18 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
 
   componentWillUnmount() {
     this.setWorking(false);
+    for (const listener of this.leaveListeners) listener();
+    // Whoever waits for an answer would wait for ever.
+    if ((this.state as DialogFlags).dialogShow) void runEvent(this.mDialog.onDismissEvent);
+    for (const {close} of this.sheets) close();
+  }
+
+  /** Calls the listener once the user has left this screen for good. Returns what ends that. */
+  whenLeft(listener: () => void) {
+    this.leaveListeners.add(listener);
+    return () => {
+      this.leaveListeners.delete(listener);
+    };
   }
 
   /** Whether a late result may still be applied. */
@@ -86,9 +109,12 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
             {...dialog}
             leftOnClick={() => this.onDialogLeftClick(dialog)}
             rightOnClick={() => this.onDialogRightClick(dialog)}
-            dismiss={() => this.closeDialog(dialog)}
+            dismiss={() => this.closeDialog(dialog, dialog.onDismissEvent)}
           />
         )}
+        {this.sheets.map(({id, view}) => (
+          <Fragment key={id}>{view}</Fragment>
+        ))}
       </>
     );
   }
@@ -100,6 +126,8 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
   /** Shows the dialog, in place of the one that may be up. */
   _showDialog(dialog: DialogBuilder) {
     if (dialog instanceof DialogBuilder) {
+      const {mDialog: earlier} = this;
+      if ((this.state as DialogFlags).dialogShow && earlier !== dialog) void runEvent(earlier.onDismissEvent);
       this.mDialog = dialog;
       this.showDialogs({dialogShow: true});
     }
@@ -117,6 +145,66 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
 
   showDialogFromParams(params: PageDialogParams) {
     this._showDialog(dialogOf(params));
+  }
+
+  /**
+   * Asks the user something. True: he goes on. The back key, a tap beside the dialog and leaving the screen are a "no".
+   *
+   *   if (await this.ask({msg: '确定删除吗？', cancel: '取消'})) await submit(…);
+   */
+  ask(question: Question, holdClose?: (close: () => void) => void) {
+    return new Promise<boolean>(resolve => {
+      if (!this.onUIWorking) return resolve(false);
+      const {title = '提示', msg, views, ok = '确定', onOk, cancel, onCancel, canBack} = question;
+      const dialog = new DialogBuilder();
+      const answer = (event: () => Promise<boolean>) => () =>
+        event()
+          .catch(reportError)
+          .then(goesOn => resolve(goesOn === true));
+      Object.assign(dialog, {
+        title,
+        msg,
+        views,
+        okTxt: ok,
+        cancelTxt: cancel,
+        model: cancel ? 2 : 1,
+        canBack,
+      });
+      dialog.onOkEvent = answer(async () => (await onOk?.()) !== false);
+      dialog.onCancelEvent = answer(async () => (await onCancel?.()) === true);
+      dialog.onDismissEvent = () => resolve(false);
+      holdClose?.(() => this.closeDialog(dialog, dialog.onDismissEvent));
+      this._showDialog(dialog);
+    });
+  }
+
+  /**
+   * Shows a sheet and waits for what it gives; undefined when the user closes it. It is drawn once, so it keeps its own
+   * state.
+   *
+   *   const password = await this.askView<string>(give => <PayPasswordDialog onClose={give} onSubmit={give} />);
+   */
+  askView<Answer>(
+    draw: (give: (answer?: Answer) => void) => ReactNode,
+    holdClose?: (close: () => void) => void,
+  ) {
+    return new Promise<Answer | undefined>(resolve => {
+      if (!this.onUIWorking) return resolve(undefined);
+      const close = () => {
+        this.sheets = this.sheets.filter(each => each !== sheet);
+        if (this.onUIWorking) this.forceUpdate();
+        // It may close first and hand over the choice after that.
+        void Promise.resolve().then(() => resolve(undefined));
+      };
+      const give = (answer?: Answer) => {
+        if (answer !== undefined) resolve(answer);
+        close();
+      };
+      const sheet: Sheet = {id: sheetCount++, view: draw(give), close};
+      this.sheets = [...this.sheets, sheet];
+      holdClose?.(close);
+      this.forceUpdate();
+    });
   }
 
   /** Shows a dialog that draws itself. It is independent of the message dialog: both can be up. */

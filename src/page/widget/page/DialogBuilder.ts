@@ -13,6 +13,8 @@ export class DialogBuilder implements Omit<UIDialogProps, 'leftOnClick' | 'right
   /** Each runs once its button has closed the dialog, so it may show the next one. */
   onCancelEvent?: () => unknown;
   onOkEvent?: () => unknown;
+  /** Runs when it goes in any other way: by the back key, or because another dialog takes its place. */
+  onDismissEvent?: () => unknown;
   /** False: only a button or the cross closes the dialog. */
   canBack?: boolean;
   showCloseIcon?: boolean;
@@ -46,3 +48,20 @@ export const dialogOf = ({title = '提示', ...params}: PageDialogParams) => {
   dialog.canBack = params.cancel;
   return dialog;
 };
+
+/** What a screen asks and waits for. */
+export interface Question {
+  title?: string;
+  msg?: string | null;
+  /** Shown in place of `msg`. */
+  views?: UIDialogProps['views'];
+  ok?: string;
+  /** Runs at "ok". False: he does not go on after all. */
+  onOk?: () => unknown;
+  /** Without it there is one button. */
+  cancel?: string;
+  /** Runs at "cancel". True: that is a way on, too. */
+  onCancel?: () => unknown;
+  /** False: only a button closes it. */
+  canBack?: boolean;
+}

@@ -1,0 +1,37 @@
+import {location} from '../host/location';
+import {messages} from '../host/messages';
+import {PermissionType, PermissionUtil} from './PermissionUtil';
+
+interface LocationGate {
+  /** Opens the phone's settings at once, in place of asking first. */
+  opensSettings?: boolean;
+  /** What a refused permission says. */
+  refused?: string;
+}
+
+/** Whether the phone may be located. If not, the user has been told what to do about it. */
+export const mayLocate = async ({
+  opensSettings = false,
+  refused = '请开启APP定位权限',
+}: LocationGate = {}) => {
+  if (!location.isOpenGPS()) {
+    if (opensSettings) {
+      location.openGPS();
+    } else {
+      messages.showDialog({
+        message: '定位功能未打开,会影响到APP的功能使用.请到【设置】>【定位】中打开开关',
+        hideCancel: true,
+        okText: '去设置',
+        okAction: location.openGPS,
+      });
+    }
+    return false;
+  }
+  return new Promise<boolean>(resolve => {
+    const answer = (code: number) => {
+      if (code !== 200) messages.showToast(refused);
+      resolve(code === 200);
+    };
+    void PermissionUtil.applyPermission('请允许访问定位权限', answer, PermissionType.LOCATION);
+  });
+};

@@ -1,0 +1,65 @@
+import type {BaseCommPage} from './BaseCommPage';
+import type {Step} from './Run';
+import {taps} from './usePress';
+
+/** No exchange takes longer, not even one that uploads photos: the host has forgotten to answer. */
+const LONGEST_MS = 120_000;
+
+/** What is known of the exchanges under one key, such as `pick ${orderId}`, whatever screen has started them. */
+export class Guard {
+  private static readonly all = new Map<string, Guard>();
+
+  static of(key: string) {
+    const guard = Guard.all.get(key) ?? new Guard();
+    Guard.all.set(key, guard);
+    return guard;
+  }
+
+  /** Each test begins without a past. */
+  static forgetAll() {
+    Guard.all.clear();
+  }
+
+  /** The run under way. */
+  run?: {end: () => void; showWait: () => void};
+  private sendingSince?: number;
+  private tapAtLastAnswer = -1;
+  /** After an acceptance: what a press on the form that still stands there has left to do. */
+  private readonly rests = new WeakMap<BaseCommPage, Step<never, never>[]>();
+
+  isSending() {
+    return this.sendingSince !== undefined;
+  }
+
+  /** Whether the answer can no longer come. It then counts as lost, and the key is free again. */
+  givesUpWaiting() {
+    const isLost = this.sendingSince !== undefined && Date.now() - this.sendingSince > LONGEST_MS;
+    if (isLost) this.sendingSince = undefined;
+    return isLost;
+  }
+
+  /** A press runs some time after its tap: when the answer came in between, the user did not ask for the same again. */
+  wasTappedBeforeAnswer() {
+    return taps.handled() <= this.tapAtLastAnswer;
+  }
+
+  async whileSending<Answer>(exchange: () => Promise<Answer>) {
+    const start = Date.now();
+    this.sendingSince = start;
+    try {
+      return await exchange();
+    } finally {
+      this.tapAtLastAnswer = taps.latest();
+      // An answer after the longest time must not free the key for the exchange that has begun since.
+      if (this.sendingSince === start) this.sendingSince = undefined;
+    }
+  }
+
+  restFor(page: BaseCommPage) {
+    return this.rests.get(page);
+  }
+
+  keepRest(page: BaseCommPage, rest: Step<never, never>[]) {
+    this.rests.set(page, rest);
+  }
+}

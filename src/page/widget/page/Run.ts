@@ -1,0 +1,271 @@
+import type {ReactNode} from 'react';
+import {reportError} from '../../../core/errorReport';
+import {BaseResponse} from '../../../core/http/BaseResponse';
+import {isHandled} from '../../../core/http/http';
+import {Method} from '../../../core/Method';
+import {openPage} from '../../../core/navigation/openPage';
+import type {ScreenName} from '../../../core/navigation/ScreenName';
+import {waitSwitch} from '../../../core/overlay/waitOverlay';
+import {TextUtils} from '../../../core/utils/TextUtils';
+import type {BaseCommPage} from './BaseCommPage';
+import type {Question} from './DialogBuilder';
+import {dataOf, type Exchange, type ExchangeOptions, query, tellRefusal} from './exchange';
+import {Guard} from './Guard';
+
+/** True: go on. False: it ends here, and the user knows why. */
+export type Step<Form = unknown, Page extends BaseCommPage = BaseCommPage> = (
+  run: Run<Form, Page>,
+) => boolean | Promise<boolean>;
+
+type Options<Answer> = Omit<ExchangeOptions<Answer>, 'indicator'>;
+
+const LOOK_FIRST = '请先查看相关记录，确认没有成功后再重新操作。';
+const UNKNOWN = '网络异常，暂时无法确认操作是否成功。';
+
+/**
+ * The one way from a press to its result, for whatever changes something: money, orders, uploads, deletions. It takes a
+ * list of steps through checks, questions and the request itself.
+ *
+ *   confirm = () => Run.start(this, `receive ${detailId}`, [located, weightRight, receive], new Receipt());
+ *
+ *   const weightRight: Step<Receipt> = async run => {
+ *     const check = await run.load(new ReqWeight({weight: run.form.weight}));
+ *     return check?.differs === '1' ? run.ask({msg: check.resultMsg, cancel: '重新输入'}) : Boolean(check);
+ *   };
+ *   const receive: Step<Receipt> = async run => {
+ *     const done = await run.submit(new ReqReceive(run.form), {lost: '收货提交异常,请重试！'});
+ *     return Boolean(done) && run.accept('确认卸货成功！', [showSuccess]);
+ *   };
+ *
+ * `start` stands first in the handler, never behind an `await`: it takes the lock at the press. The key names what must
+ * not happen twice, whatever screen starts it, and never depends on what is typed. A newer press under the same key ends
+ * the older run with its open question; while something is being sent it only says so. Leaving the screen ends a run,
+ * too. One that has ended asks, sends and tells nothing more: all its answers are "no".
+ */
+export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
+  private isOver = false;
+  /** Something went out: whatever fails from now on may hide a success. */
+  private hasSent = false;
+  /** The user left while it was being sent. Its outcome is still told him, by a toast. */
+  private wasLeftSending = false;
+  private readonly wait = waitSwitch();
+  private closeQuestion?: () => void;
+
+  static async start<Form, Page extends BaseCommPage>(
+    page: Page,
+    key: string,
+    steps: Step<Form, Page>[],
+    form?: Form,
+  ) {
+    const guard = Guard.of(key);
+    if (guard.givesUpWaiting()) {
+      tellLost();
+      return false;
+    }
+    if (guard.isSending()) {
+      guard.run?.showWait();
+      Method.showToast('上一次操作还在处理中，本次操作未提交，请稍候。');
+      return false;
+    }
+    if (guard.wasTappedBeforeAnswer()) return false;
+    guard.run?.end();
+    const run = new Run<Form, Page>(page, form as Form, guard);
+    return run.toEnd((page && (guard.restFor(page) as Step<Form, Page>[] | undefined)) ?? steps);
+  }
+
+  private constructor(
+    readonly page: Page,
+    /** What is checked and sent, as it stood at the press: the user types on. */
+    readonly form: Form,
+    private readonly guard: Guard,
+  ) {}
+
+  private async toEnd(steps: Step<Form, Page>[]) {
+    this.guard.run = this;
+    const forgetPage = this.page?.whenLeft(() => {
+      this.wasLeftSending = this.guard.isSending();
+      this.end();
+    });
+    this.showWait();
+    try {
+      return await this.go(steps);
+    } catch (fault) {
+      reportError(fault);
+      if (this.hasSent) tellLost();
+      else if (!this.isOver) this.page._showMsgDialog();
+      return false;
+    } finally {
+      this.end();
+      forgetPage?.();
+      if (this.guard.run === this) this.guard.run = undefined;
+    }
+  }
+
+  /** For the guard alone. */
+  end() {
+    this.isOver = true;
+    this.wait.off();
+    this.closeQuestion?.();
+  }
+
+  /** For the guard alone: the user may have tapped the overlay away. */
+  showWait() {
+    this.wait.on();
+  }
+
+  /** Further steps, for what depends on an answer. */
+  async go(steps: Step<Form, Page>[]) {
+    for (const step of steps) {
+      if (this.isOver || !(await step(this))) return false;
+    }
+    return !this.isOver;
+  }
+
+  /** True: he goes on. */
+  ask(question: Question) {
+    return this.pause(() => this.page.ask(question, this.holdQuestion)).then(Boolean);
+  }
+
+  /** A sheet of one's own; his answer, or undefined. See `askView` of the page. */
+  askView<Answer>(draw: (give: (answer?: Answer) => void) => ReactNode) {
+    return this.pause(() => this.page.askView(draw, this.holdQuestion));
+  }
+
+  private holdQuestion = (close: () => void) => {
+    this.closeQuestion = close;
+  };
+
+  /** Tells why it ends here. */
+  async refuse(question: Question | string) {
+    const told = typeof question === 'string' ? {msg: question} : question;
+    if (this.isOver) this.tellWhoHasLeft(told.msg);
+    else await this.ask(told);
+    return false;
+  }
+
+  /**
+   * Opens a screen that goes on only by its callback, such as a signature. True once that was called. When `onSuccess`
+   * answers true, it has shown the outcome itself, and the run ends.
+   */
+  async through(screen: ScreenName, data: object, onSuccess?: () => boolean) {
+    const went = await this.pause(
+      () =>
+        new Promise<boolean>(resolve => {
+          const callBack = () => {
+            if (this.isOver) return false;
+            const hasShownOutcome = onSuccess?.() === true;
+            resolve(!hasShownOutcome);
+            return hasShownOutcome;
+          };
+          // He may come back without having signed. A screen that did call back may have done so just after leaving.
+          const returned = this.page.props.navigation.addListener('focus', () => {
+            returned();
+            setTimeout(resolve, 500, false);
+          });
+          openPage(screen, data, {callBack});
+        }),
+    );
+    return went === true;
+  }
+
+  /** For whatever else the user has to answer: permissions, screens of the host. The wait overlay is down meanwhile. */
+  async pause<Answer>(answer: () => Promise<Answer>) {
+    if (this.isOver) return undefined;
+    this.wait.off();
+    const given = await answer();
+    if (this.isOver) return undefined;
+    this.wait.on();
+    return given;
+  }
+
+  /** Asks for something, and gives the reply, be it a refusal. Undefined: no answer came, and the user knows. */
+  async query<Answer>(exchange: Exchange<Answer>, options: Options<Answer> = {}) {
+    if (this.isOver) return undefined;
+    const lost = options.lost ?? '网络异常，请稍后重试！';
+    const tellLoss = () => {
+      if (this.isOver) return;
+      if (typeof lost === 'string') Method.showToast(lost);
+      else lost();
+    };
+    const reply = await query(exchange, {indicator: 'none', lost: tellLoss});
+    return this.isOver ? undefined : reply;
+  }
+
+  /** The same for the data of a success. Undefined: the user has been told why there is none. */
+  async load<Data>(exchange: Exchange<BaseResponse<Data>>, options: Options<BaseResponse<Data>> = {}) {
+    const reply = await this.query(exchange, options);
+    return reply && dataOf(this.page, reply, options);
+  }
+
+  /**
+   * Changes something, and gives the reply, be it a refusal. Undefined: no answer came, which may hide a success. So the
+   * user is sent to look first, and the next press may send again.
+   */
+  async send<Answer>(exchange: Exchange<Answer>, {lost}: Options<Answer> = {}) {
+    if (this.isOver) return undefined;
+    this.hasSent = true;
+    const tellLoss = typeof lost === 'function' ? lost : () => tellLost(lost);
+    const reply = await this.guard.whileSending(() => query(exchange, {indicator: 'none', lost: tellLoss}));
+    if (reply === undefined || reply === null) return undefined;
+    if (reply instanceof BaseResponse && isUnclear(reply)) {
+      if (lost) tellLoss();
+      else tellLost(reply.getMsg());
+      return undefined;
+    }
+    return reply;
+  }
+
+  /** The same for the data of a success. Undefined: the user has been told why it did not succeed. */
+  async submit<Data>(exchange: Exchange<BaseResponse<Data>>, options: Options<BaseResponse<Data>> = {}) {
+    const reply = await this.send(exchange, options);
+    if (!reply || reply.isSuccess()) return reply?.data;
+    tellRefusal(this.page, reply, options.refused ?? 'dialog');
+    return undefined;
+  }
+
+  /**
+   * It is accepted for good, whatever fails from here on: a further press on the form that may still stand there does
+   * only the `rest`. Who has left the screen hears `told` instead.
+   */
+  async accept(told: string, rest: Step<Form, Page>[]) {
+    this.guard.keepRest(this.page, rest);
+    if (this.isOver) this.tellWhoHasLeft(told);
+    return this.go(rest);
+  }
+
+  private tellWhoHasLeft(text?: string | null) {
+    if (this.wasLeftSending && text) Method.showToast(text);
+  }
+}
+
+/**
+ * One request that changes something, guarded as a whole run. Undefined: the user has been told why it did not succeed.
+ *
+ *   const done = await submit(this, `fee claim ${orderId}`, new ReqAddClaim({orderId, money}));
+ *   if (done) leave(this);
+ */
+export const submit = async <Data>(
+  page: BaseCommPage | undefined,
+  key: string,
+  exchange: Exchange<BaseResponse<Data>>,
+  options?: Options<BaseResponse<Data>>,
+) => {
+  let done: Data | undefined;
+  const send: Step = async run => {
+    done = await run.submit(exchange, options);
+    return Boolean(done);
+  };
+  // Without a screen nothing is asked, and a toast tells of a refusal.
+  await Run.start(page as BaseCommPage, key, [send]);
+  return done;
+};
+
+/** The message stays until the user closes it, since it alone keeps him from paying twice. */
+const tellLost = (words?: string | null) => Method.showDialogToast(`${words || UNKNOWN}\n${LOOK_FIRST}`);
+
+/**
+ * A refusal carries the service's own code. The number of a gateway or of the phone's network may hide a success, while
+ * its message as a rule asks for another try.
+ */
+const isUnclear = (reply: BaseResponse<unknown>) =>
+  isHandled(reply) ? TextUtils.isEmpty(reply.getCode()) : /^-?\d+$/.test(String(reply.code));
