@@ -58,11 +58,16 @@ export const press = async (what: string | TestElement): Promise<void> => {
   await run(typeof what === 'string' ? `press('${what}')` : 'press(…)', () => fireEvent.press(button), TAP);
 };
 
-/** Fills a text field, found by its placeholder or by what it holds. Its old text goes. */
+/** Fills a text field, found by its row's label, its placeholder or what it holds. Its old text goes. */
 export const type = async (field: string | TestElement, text: string): Promise<void> => {
   const input = typeof field === 'string' ? fieldWith(field) : field;
   const {maxLength} = input.props;
   await run(`type('${text}')`, () => fireEvent.changeText(input, text.slice(0, maxLength)));
+};
+
+/** Fills in a code, one digit to a cell. */
+export const typeCode = async (code: string) => {
+  for (const [place, digit] of [...code].entries()) await type(`第${place + 1}位`, digit);
 };
 
 /** The phone's back key: it closes what the host shows, else the modal on top, else the screen. */
@@ -159,12 +164,17 @@ const buttonWith = (words: string) => {
 const pressable = (element: TestElement | null): TestElement | null =>
   !element || element.props.onPress ? element : pressable(element.parent);
 
-const fieldWith = (words: string) =>
-  only(
-    `text field "${words}"`,
-    element =>
-      isDrawnAs(element, 'TextInput') && [element.props.placeholder, element.props.value].includes(words),
-  );
+const fieldWith = (words: string) => {
+  const layer = topLayer();
+  const says = (element: TestElement, ...names: string[]) =>
+    isDrawnAs(element, 'TextInput') && names.some(name => element.props[name] === words);
+  const byLabel = layer.findAll(element => says(element, 'accessibilityLabel'));
+  const found = byLabel.length ? byLabel : layer.findAll(element => says(element, 'placeholder', 'value'));
+  if (!found.length) throw new Error(`No text field "${words}". The user sees: ${layer}`);
+  if (found.length > 1)
+    throw new Error(`${found.length} text fields say "${words}": name the label or give one`);
+  return found[0];
+};
 
 const isPicture = (element: TestElement) => isDrawnAs(element, 'Image');
 const pictureName = (element: TestElement): string | undefined =>

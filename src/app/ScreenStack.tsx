@@ -1,8 +1,9 @@
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
-import {createElement, useState} from 'react';
+import {createElement, useState, useSyncExternalStore} from 'react';
 import {Constant} from '../core/Constant';
-import {RouteTable} from './RouteTable';
 import type {ScreenProps} from '../core/navigation/RouteEntry';
+import {OpenedScreens} from './OpenedScreens';
+import {RouteTable} from './RouteTable';
 import {UnknownPage} from './UnknownPage';
 
 interface ScreenStackProps {
@@ -22,22 +23,36 @@ const screenOptions: NativeStackNavigationOptions = {
 
 const UNKNOWN_PAGE = 'UnknownPage';
 
-const listScreens = (exreaData?: string) =>
-  RouteTable.map(({name, component}) => (
-    <Stack.Screen key={name} name={name}>
-      {(props: Omit<ScreenProps, 'exreaData'>) => createElement(component(), {...props, exreaData})}
-    </Stack.Screen>
-  ));
+type Draw = (props: Omit<ScreenProps, 'exreaData'>) => React.ReactNode;
 
 export function ScreenStack({page, data}: ScreenStackProps) {
-  // Once, since an open screen is drawn anew when it gets another function.
-  const [screens] = useState(() => listScreens(data));
   const isKnown = RouteTable.some(({name}) => name === page);
+  const start = isKnown ? page : UNKNOWN_PAGE;
+  const [opened] = useState(() => new OpenedScreens([start]));
+  const names = useSyncExternalStore(opened.follow, opened.list);
+
+  // One function for each, since an open screen is drawn anew when it gets another one.
+  const [draws] = useState(() => new Map<string, Draw>());
+  const drawOf = (name: string) => {
+    const found = draws.get(name);
+    if (found) return found;
+    const component = RouteTable.find(entry => entry.name === name)?.component() ?? UnknownPage;
+    const draw: Draw = props => createElement(component, {...props, exreaData: data});
+    draws.set(name, draw);
+    return draw;
+  };
 
   return (
-    <Stack.Navigator initialRouteName={isKnown ? page : UNKNOWN_PAGE} screenOptions={screenOptions}>
-      {screens}
-      <Stack.Screen name={UNKNOWN_PAGE} component={UnknownPage} />
+    <Stack.Navigator
+      UNSTABLE_router={opened.router as never}
+      initialRouteName={start}
+      screenOptions={screenOptions}
+    >
+      {names.map(name => (
+        <Stack.Screen key={name} name={name}>
+          {drawOf(name)}
+        </Stack.Screen>
+      ))}
     </Stack.Navigator>
   );
 }

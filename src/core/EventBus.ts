@@ -25,13 +25,12 @@ export class EventBus {
     }
   }
 
+  /** Returns what ends this registration. */
   addListener<T>(name: string, listener: Listener<T>) {
-    const listeners = EventBus.eventListeners.get(name);
-    if (listeners) {
-      listeners.push(listener);
-    } else {
-      EventBus.eventListeners.set(name, [listener]);
-    }
+    const listeners = EventBus.eventListeners.get(name) ?? [];
+    listeners.push(listener);
+    EventBus.eventListeners.set(name, listeners);
+    return () => this._remove(EventBus.eventListeners.get(name) ?? [], listener);
   }
 
   /** Undoes all registrations of the listener, under whatever names it was added. */

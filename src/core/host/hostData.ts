@@ -1,4 +1,5 @@
 import {parseJson} from '../utils/largeIntegerJson';
+import {asText} from '../utils/objectMapper';
 import {gOpenNativeModule} from './gOpenNativeModule';
 import type {HostLogin} from './OpenNativeModule';
 import {callOrAskForUpdate} from './optional';
@@ -14,7 +15,11 @@ export const hostData = {
   removeStringExtra: (key: string) => gOpenNativeModule.removeStringExtra(key),
 
   /** Read anew on each call, since the host may switch the role at any time. Empty when nobody is signed in. */
-  getLogin: () => (parseJson(gOpenNativeModule.getLogin() || 'null') ?? {}) as HostLogin,
+  getLogin: (): HostLogin => {
+    const login = parseJson(gOpenNativeModule.getLogin() || 'null') ?? {};
+    // Some hosts send the codes as numbers.
+    return Object.fromEntries(Object.entries(login).map(([field, value]) => [field, asText(value)]));
+  },
   onLoseToken: (code = '', message = '') => gOpenNativeModule.onLoseToken(code, message),
 
   getHostVersion: () => wholeNumber(gOpenNativeModule.getHostVersion()),

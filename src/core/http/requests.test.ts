@@ -3,7 +3,7 @@ import {host} from '../../../host/testing/host';
 import {BaseRequest} from './BaseRequest';
 import {NativeHttpRequest} from './NativeHttpRequest';
 import {ResultData} from './ResultData';
-import {flag, list, optional, pagedService, service, text} from './service';
+import {flag, list, optional, pagedService, service, text, texts} from './service';
 
 const PATH = 'oms-app/order/weigh';
 
@@ -152,4 +152,23 @@ test('the callback form ends its busy state before it hands over the result, als
     );
   });
   expect(events).toEqual([true, false, -1]);
+});
+
+test('texts are texts, null says something where the record wants it, and one service has two paths', async () => {
+  class Listening {
+    static nullable = ['config'];
+    config?: string | null = '';
+    mode = '';
+    count = 0;
+  }
+  class ReqListening extends service(
+    ({isBatch}) => (isBatch ? 'test/batch' : 'test/single'),
+    {isBatch: flag, ...texts('planId', 'remark')},
+    Listening,
+  ) {}
+  host.backEnd.reply('test/batch', {config: null, mode: 1, count: 2});
+  const form = {isBatch: true, remark: '加急', money: '12'};
+  const {data} = await new ReqListening(form).request();
+  expect(data).toMatchObject({config: null, mode: '1', count: 2});
+  expect(host.sent('test/batch')).toEqual([{isBatch: true, remark: '加急'}]);
 });

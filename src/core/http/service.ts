@@ -15,17 +15,21 @@ import type {Class} from '../utils/objectMapper';
  *
  * Every input must be named by the caller, even when its value is absent; one with a start value, or an
  * `optional` one, may be left out. An absent value is not sent. A function gives the start value at the time when the
- * request is made: `userId: () => Method.getLogin().userId`.
+ * request is made: `userId: () => Method.getLogin().userId`. From a larger record, such as a whole form, a request takes
+ * what it declares.
+ *
+ * A service with many texts names them at once: `{orderId: text, ...texts('planId', 'remark')}`. The path may depend on
+ * the inputs: `service(({isBatch}) => (isBatch ? 'oms-app/…/batch' : 'oms-app/…/single'), …)`.
  */
 export function service<F extends Fields, T extends object>(
-  path: string,
+  path: string | ((inputs: Inputs<F>) => string),
   fields: F,
   replyClass: Class<T>,
   body: keyof typeof SENDING = 'plain',
 ) {
   return class extends inputs(fields) {
     request() {
-      return this[SENDING[body]](path, replyClass);
+      return this[SENDING[body]](typeof path === 'string' ? path : path(this.params), replyClass);
     }
   };
 }
@@ -67,6 +71,12 @@ export const flag = input<boolean>();
 export const record = <T extends object>() => input<T>();
 export const list = <T>() => input<T[]>();
 export const optional = <T>(_input: Input<T>): Input<T> & {kind: typeof OPTIONAL} => ({kind: OPTIONAL});
+
+type OptionalText = Input<string> & {kind: typeof OPTIONAL};
+
+/** Several texts that the caller may leave out. */
+export const texts = <Name extends string>(...names: Name[]) =>
+  Object.fromEntries(names.map(name => [name, optional(text)])) as Record<Name, OptionalText>;
 
 type Fields = Record<string, unknown>;
 type Value<F> = F extends Input<infer T> ? T | undefined : F extends () => infer T ? T : F;

@@ -32,7 +32,7 @@ export class RouterUtils {
   /** Opens a screen, the script's own or the host's. Some host screens answer with the user's choice. */
   static async skipRouter<Answer = unknown>(url: string, params: RouterParams = {}): Promise<Answer> {
     const {page = '', data, callBack, action} = params;
-    gLog(`跳转页面:${page} 跳转路由：${url}${PAGE_PARAMS}${loggedParams(page, params)}`);
+    gLog(`跳转页面:${page} 跳转路由：${url}${PAGE_PARAMS}${loggedParams(params)}`);
     if (!isScriptRoute(url)) {
       return askCommon<Answer>('SkipRouter', {uri: url + PAGE_PARAMS + JSON.stringify(params)});
     }
@@ -56,7 +56,7 @@ export class RouterUtils {
 
   /** The same for a link that already carries its parameters. */
   static async skipRouterFormUri<Answer = unknown>(uri: string): Promise<Answer> {
-    gLog(`跳转路由${uri}`);
+    gLog(`跳转路由${uri.split(PAGE_PARAMS)[0]}`);
     if (!isScriptRoute(uri)) {
       return askCommon<Answer>('SkipRouter', {uri});
     }
@@ -94,7 +94,7 @@ export class RouterUtils {
     if (!given) {
       return {} as Params;
     }
-    gLog(`页面传参:${loggedParams(route.name, given)}`);
+    gLog(`页面传参:${loggedParams(given)}`);
     // A host without start data may send the text "null".
     return (given === exreaData ? (parseJson(exreaData) ?? {}) : given) as Params;
   }

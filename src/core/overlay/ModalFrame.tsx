@@ -55,7 +55,7 @@ export function ModalFrame({
   }, [progress]);
 
   return (
-    <ModalLayer onRequestClose={onRequestClose}>
+    <ModalLayer onRequestClose={() => onRequestClose()}>
       <View style={StyleSheet.absoluteFill} onStartShouldSetResponderCapture={watchTap}>
         <Animated.View
           style={[StyleSheet.absoluteFill, styles.backdrop, {opacity: from(progress, 0, backdropOpacity)}]}
@@ -65,7 +65,8 @@ export function ModalFrame({
           style={StyleSheet.absoluteFill}
           accessible={false}
           tabIndex={-1}
-          onPress={onBackdropPress}
+          // Without the event, which a sheet would take for the user's answer.
+          onPress={() => onBackdropPress?.()}
         />
         <View style={[styles.content, styles[position]]} pointerEvents="box-none">
           <Animated.View

@@ -9,7 +9,7 @@ interface ModalLayerProps {
 
 /** A transparent layer above the whole app and above the layers opened before it. */
 export const ModalLayer = ({onRequestClose, children}: ModalLayerProps) => (
-  <Modal transparent onRequestClose={onRequestClose}>
+  <Modal statusBarTranslucent transparent onRequestClose={onRequestClose}>
     {children}
   </Modal>
 );

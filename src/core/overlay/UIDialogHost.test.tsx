@@ -4,7 +4,13 @@ import {DialogNewBuilder} from './DialogNewBuilder';
 import {UIDialogHost} from './UIDialogHost';
 
 const show = (builder: DialogNewBuilder) => act(() => builder.show());
-const press = (label: string) => fireEvent.press(screen.getByText(label));
+const press = (label: string) => {
+  fireEvent.press(screen.getByText(label));
+  act(() => jest.advanceTimersByTime(300));
+};
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 test('without the screens there is no dialog', () => {
   expect(new DialogNewBuilder().show()).toBeUndefined();
@@ -57,5 +63,16 @@ describe('a dialog', () => {
     show(new DialogNewBuilder().setMsg('第三').setViews(<Text>自定义</Text>));
     screen.getByText('自定义');
     expect(screen.queryByText(/第/)).toBeNull();
+  });
+
+  test('is answered once: a hurried second tap does not answer the next one', () => {
+    const pay = jest.fn();
+    const next = () => new DialogNewBuilder().setMsg('支付500元？').setRightOnClick(pay).show();
+    show(new DialogNewBuilder().setMsg('接单').setRightOnClick(next));
+    fireEvent.press(screen.getByText('确定'));
+    act(() => jest.advanceTimersByTime(200));
+    press('确定');
+    screen.getByText('支付500元？');
+    expect(pay).not.toHaveBeenCalled();
   });
 });

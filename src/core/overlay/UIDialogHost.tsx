@@ -1,9 +1,7 @@
 import {useImperativeHandle, useMemo, useState} from 'react';
-import {ScrollView, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
-import {Constant} from '../Constant';
-import {gScreen_height, gScreen_width} from '../device/screen';
 import {DialogNewBuilder, sUIDilaogRef, type ButtonHandler, type DialogHandle} from './DialogNewBuilder';
 import {leadToLatest} from '../leadToLatest';
+import {MessageCard} from './MessageCard';
 import {ModalFrame} from './ModalFrame';
 
 const holdDialogHost = leadToLatest(sUIDilaogRef);
@@ -41,57 +39,22 @@ export function UIDialogHost() {
     }
   };
 
-  const button = (label: string, onClick: ButtonHandler = handle.dismiss) => (
-    <TouchableOpacity style={styles.button} accessibilityRole="button" onPress={() => onClick(handle)}>
-      <Text style={styles.buttonText}>{label}</Text>
-    </TouchableOpacity>
-  );
+  const button = (text: string, onClick: ButtonHandler = handle.dismiss) => ({
+    text,
+    onPress: () => onClick(handle),
+  });
+  const right = button(builder.rightTxt, builder.rightOnClick);
+  const buttons = builder.model === 2 ? [button(builder.leftTxt, builder.leftOnClick), right] : [right];
 
   return (
     <ModalFrame backdropOpacity={0.2} onBackdropPress={cancel} onRequestClose={cancel}>
-      <View style={styles.box}>
-        <View style={styles.title}>
-          <Text style={styles.titleText}>{builder.title}</Text>
-        </View>
-        {builder.views ?? (
-          <ScrollView style={styles.message}>
-            <Text style={[styles.messageText, {textAlign: builder.textAlign ?? 'center'}]}>
-              {builder.msg}
-            </Text>
-          </ScrollView>
-        )}
-        <View style={styles.rule} />
-        <View style={styles.buttons}>
-          {builder.model === 2 && button(builder.leftTxt, builder.leftOnClick)}
-          {builder.model === 2 && <View style={styles.divider} />}
-          {button(builder.rightTxt, builder.rightOnClick)}
-        </View>
-      </View>
+      <MessageCard
+        buttons={buttons}
+        msg={builder.msg}
+        textAlign={builder.textAlign ?? 'center'}
+        title={builder.title}
+        views={builder.views}
+      />
     </ModalFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  box: {
-    width: gScreen_width * 0.8,
-    maxHeight: gScreen_height * 0.8,
-    borderRadius: 6,
-    backgroundColor: Constant.color_white,
-    overflow: 'hidden',
-  },
-  title: {height: 45, justifyContent: 'center', alignItems: 'center'},
-  titleText: {fontSize: 18, color: '#000000'},
-  // A long message scrolls: the buttons must stay within reach.
-  message: {flexGrow: 0},
-  messageText: {
-    paddingHorizontal: 15,
-    paddingBottom: 15,
-    fontSize: 16,
-    color: '#4A4A4A',
-  },
-  rule: {height: 1, backgroundColor: '#eeeeee'},
-  buttons: {height: 45, flexDirection: 'row'},
-  button: {flex: 1, justifyContent: 'center', alignItems: 'center'},
-  buttonText: {fontSize: 16, color: Constant.color_5086fc},
-  divider: {width: 1, height: 45, backgroundColor: '#eeeeee'},
-});

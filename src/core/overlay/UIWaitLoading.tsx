@@ -1,4 +1,4 @@
-import {ActivityIndicator, StyleSheet} from 'react-native';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {Constant} from '../Constant';
 import {ModalFrame} from './ModalFrame';
 
@@ -11,15 +11,23 @@ interface UIWaitLoadingProps {
 export const UIWaitLoading = ({visible = false, dismiss}: UIWaitLoadingProps) =>
   visible && (
     <ModalFrame backdropOpacity={0} onBackdropPress={dismiss} onRequestClose={dismiss}>
-      <ActivityIndicator
-        testID="waitLoading"
-        size="large"
-        color={Constant.color_5086fc}
-        style={styles.indicator}
-      />
+      <View style={styles.disc} testID="waitLoading">
+        <ActivityIndicator color={Constant.color_5086fc} size="large" />
+      </View>
     </ModalFrame>
   );
 
 const styles = StyleSheet.create({
-  indicator: {width: 50, height: 50},
+  // It must show on blue and on white ground.
+  disc: {
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 32,
+    backgroundColor: Constant.color_white,
+    elevation: 4,
+    shadowOpacity: 0.2,
+    shadowRadius: 6,
+  },
 });

@@ -1,4 +1,4 @@
-import {mapList, type Class} from './objectMapper';
+import {mapTo, type Class} from './objectMapper';
 
 type MaybeList<T> = T[] | null | undefined;
 
@@ -35,5 +35,6 @@ export const ArrayUtils = {
   },
 };
 
+/** Empty entries keep their places: the caller counts on them. */
 const copy = <T extends object>(list: T[], elementClass: Class<T>): T[] =>
-  mapList(elementClass, JSON.parse(JSON.stringify(list)));
+  (JSON.parse(JSON.stringify(list)) as unknown[]).map(entry => mapTo(elementClass, entry));

@@ -1,4 +1,4 @@
-import {dateFormat, dateParse, getTimeDifference, subtractDaysFromTime} from './DateUtils';
+import {dateFormat, dateOf, dateParse, getTimeDifference, subtractDaysFromTime} from './DateUtils';
 
 const start = new Date(2024, 1, 28, 8, 30, 15);
 const later = (days: number, hours: number, minutes: number, seconds: number) =>
@@ -16,6 +16,25 @@ it.each([
 it('reads and writes dates in the patterns of the back end', () => {
   expect(dateParse('20240229', 'yyyyMMdd')).toEqual(new Date(2024, 1, 29));
   expect(dateFormat(start, 'yyyy-MM-dd HH:mm:00')).toBe('2024-02-28 08:30:00');
+});
+
+it.each([
+  ['2025-06-12 08:30:15', new Date(2025, 5, 12, 8, 30, 15)],
+  ['2025/6/2 8:05', new Date(2025, 5, 2, 8, 5)],
+  ['2025.06.12', new Date(2025, 5, 12)],
+  [20250612, new Date(2025, 5, 12)],
+  ['2025年6月12日', new Date(2025, 5, 12)],
+  [String(start.getTime()), start],
+  ['2025-06-31', undefined],
+  ['长期', undefined],
+  [null, undefined],
+])('reads %p', (text, date) => {
+  expect(dateOf(text)).toEqual(date);
+});
+
+it('takes the patterns in capitals, and no broken date ends a screen', () => {
+  expect(dateFormat(start, 'YYYY-MM-DD HH:mm')).toBe('2024-02-28 08:30');
+  expect(dateFormat(new Date(NaN), 'YYYY-MM-DD')).toBe('');
 });
 
 it('goes back by days of 24 hours', () => {

@@ -1,3 +1,5 @@
+import {format} from 'date-fns/format';
+import {isValid} from 'date-fns/isValid';
 import {parse} from 'date-fns/parse';
 
 export {addDays as dateAddDays} from 'date-fns/addDays';
@@ -29,15 +31,39 @@ export {isBefore as dateIsBefore} from 'date-fns/isBefore';
 export {isToday as dateIsToday} from 'date-fns/isToday';
 export {isTomorrow as dateIsTomorrow} from 'date-fns/isTomorrow';
 export {isYesterday as dateIsYesterday} from 'date-fns/isYesterday';
-export {format as dateFormat} from 'date-fns/format';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
+/** The library writes days and years in small letters, and throws on capitals. */
+const patternOf = (pattern: string) => pattern.replace(/Y/g, 'y').replace(/D/g, 'd');
+
+/** Writes a date in a pattern such as "YYYY-MM-DD HH:mm". A date that is none gives '': a screen must not fail on it. */
+export const dateFormat = (date: Date | number, pattern: string) =>
+  isValid(date) ? format(date, patternOf(pattern)) : '';
+
 /** What the pattern lacks is taken from the current date. */
-export const dateParse = (text: string, pattern: string): Date => parse(text, pattern, new Date());
+export const dateParse = (text: string, pattern: string): Date => parse(text, patternOf(pattern), new Date());
+
+/**
+ * The date that the text of a service or a licence names, in whatever way: 2025-06-12 08:30:00, 2025/6/12, 2025.06.12,
+ * 20250612, 2025年6月12日, or milliseconds. Undefined if it names none. The phone's own reader knows only few of these.
+ */
+export const dateOf = (value: unknown): Date | undefined => {
+  if (value instanceof Date) return isValid(value) ? value : undefined;
+  const text = String(value ?? '').trim();
+  if (/^\d{12,13}$/.test(text)) return new Date(Number(text));
+  const parts = /^(\d{4})\D?(\d{1,2})\D?(\d{1,2})\D*(?:(\d{1,2}):(\d{1,2})(?::(\d{1,2}))?)?/.exec(text);
+  if (!parts) return undefined;
+  const [year, month, day, hours = 0, minutes = 0, seconds = 0] = parts
+    .slice(1)
+    .map(part => Number(part ?? 0));
+  const date = new Date(year, month - 1, day, hours, minutes, seconds);
+  // The 31st of June would count as the 1st of July.
+  return date.getMonth() === month - 1 && date.getDate() === day ? date : undefined;
+};
 
 /** A span of time in texts of at least two digits. */
 export interface DateInfo {

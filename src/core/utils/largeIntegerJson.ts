@@ -1,10 +1,10 @@
 import {isInteger, parse} from 'lossless-json';
 
 /**
- * A number beyond 2^53 has at least 16 digits. Without one the platform's own reader serves, which is many times faster:
+ * A number beyond 2^53 has at least 16 digits, with the end of the entry behind them: names of pictures have as many. Without one the platform's own reader serves, which is many times faster:
  * a full page of orders must not wait because their numbers, sent as texts, are as long.
  */
-const LONG_NUMBER = /(^|[:[,\s])-?\d{16}/;
+const LONG_NUMBER = /(^|[:[,\s])-?\d{16,}(?=\s*([,}\]]|$))/;
 
 const options = {
   parseNumber: (digits: string) => {

@@ -1,7 +1,11 @@
+import {SafeJson} from './SafeJson';
+
 /** A record class. `nested` names the classes of its nested records and of the items of its lists. */
 export interface Class<T> {
   new (): T;
   nested?: Record<string, Class<object>>;
+  /** The fields in which null says something. */
+  nullable?: readonly string[];
 }
 
 type PlainRecord = Record<string, unknown>;
@@ -12,8 +16,9 @@ const isRecord = (value: unknown): value is PlainRecord =>
 /**
  * Makes a real instance of a record class from plain data, nested records included.
  * Missing fields keep the start value that the class gives them, and so do those that the back end sends as null, and
- * lists in whose place it sends anything else. Where null has a meaning of its own, the field is declared without a start
- * value. Undeclared fields are copied as they come. A value that is no record is returned unchanged.
+ * lists in whose place it sends anything else. A field that starts as a text is one: some services send numbers, which
+ * would fail where screens compare or trim. Undeclared fields are copied as they come. A value that is no record is
+ * returned unchanged.
  */
 export function mapTo<T extends object>(recordClass: Class<T>, value: unknown): T {
   if (!isRecord(value)) {
@@ -25,14 +30,25 @@ export function mapTo<T extends object>(recordClass: Class<T>, value: unknown): 
     const start = fields[key];
     const isAbsent =
       plain === undefined ||
-      (plain === null && start !== undefined) ||
+      (plain === null && start !== undefined && !recordClass.nullable?.includes(key)) ||
       (Array.isArray(start) && !Array.isArray(plain));
     if (!isAbsent && key !== '__proto__') {
-      fields[key] = mapNested(recordClass.nested?.[key], plain);
+      fields[key] = typeof start === 'string' ? asText(plain) : mapNested(recordClass.nested?.[key], plain);
     }
   }
   return target;
 }
+
+/** A number or a flag in the place of a text. */
+export const asText = (value: unknown) =>
+  typeof value === 'number' || typeof value === 'boolean' ? String(value) : value;
+
+/**
+ * A record that came as its JSON text, or as a plain one, such as the order with which a host opens a screen. What can't
+ * be read gives an empty record.
+ */
+export const recordFrom = <T extends object>(recordClass: Class<T>, value: unknown): T =>
+  mapTo(recordClass, isRecord(value) ? value : SafeJson.parseObject(value));
 
 /** Maps each entry of a list. Empty entries are left out, and anything but a list gives an empty one. */
 export function mapList<T extends object>(recordClass: Class<T>, value: unknown): T[] {

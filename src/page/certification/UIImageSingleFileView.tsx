@@ -53,7 +53,6 @@ export const UIImageSingleFileView = ({
     <View>
       <UITouchableOpacity
         accessibilityLabel={shown ? '查看图片' : '添加图片'}
-        accessibilityRole="button"
         onPress={() => (shown ? preview(shown) : list.add())}
       >
         <UIImage
@@ -65,7 +64,6 @@ export const UIImageSingleFileView = ({
       {shown && (
         <UITouchableOpacity
           accessibilityLabel="删除图片"
-          accessibilityRole="button"
           hitSlop={THUMB}
           style={styles.delete}
           onPress={empty}

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {Constant} from '../../core/Constant';
+import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {colour, look} from './look';
 import {UIButton, type UIButtonProps} from './UIButton';
 import {UITouchableOpacity} from './UITouchableOpacity';
 
@@ -15,31 +15,106 @@ interface CardProps {
  * An entry of a list.
  *
  *   <Card onPress={open}>
+ *     <CardHead state={{text: '待审核', color: colour.waiting}} title={orderId} />
  *     <CommonItem data={[{label: '车牌号：', value1: plateNumber}]} />
- *     <CardActions>
- *       <CardButton outlined text="修改" onPress={correct} />
- *       <CardButton text="查看详情" onPress={open} />
- *     </CardActions>
+ *     <CardActions actions={[mayCorrect && {text: '修改', outlined: true, onPress: correct}, {text: '查看详情', onPress: open}]} />
  *   </Card>
  */
 export const Card = ({onPress, style, children}: CardProps) =>
   onPress ? (
-    <UITouchableOpacity activeOpacity={0.8} style={[styles.card, style]} onPress={onPress}>
+    // No button to the reader of the screen: there are further buttons in it.
+    <UITouchableOpacity
+      accessibilityRole="none"
+      activeOpacity={0.8}
+      style={[styles.card, style]}
+      onPress={onPress}
+    >
       {children}
     </UITouchableOpacity>
   ) : (
     <View style={[styles.card, style]}>{children}</View>
   );
 
-/** The buttons at the lower right of a card. */
-export const CardActions = ({children}: {children: ReactNode}) => (
-  <View style={styles.actions}>{children}</View>
+export interface CardState {
+  text?: string;
+  color?: string;
+}
+
+interface CardHeadProps {
+  /** What the entry is known by: a number, a route, a name. */
+  title?: string;
+  /** Stands before the title. */
+  badge?: ReactNode;
+  /** How far it is. */
+  state?: CardState;
+  /** In place of the state. */
+  children?: ReactNode;
+}
+
+export const CardHead = ({title, badge, state, children}: CardHeadProps) => (
+  <View style={[styles.head, look.line]}>
+    {badge}
+    <Text style={[look.name, styles.title]}>{title}</Text>
+    {children ?? <Text style={[look.state, {color: state?.color}]}>{state?.text}</Text>}
+  </View>
 );
 
-export const CardButton = (props: UIButtonProps) => <UIButton height={38} width={90} {...props} />;
+export interface Action extends Pick<UIButtonProps, 'text' | 'onPress' | 'outlined' | 'enabled'> {}
+
+interface ActionsProps {
+  /** From left to right, the main one last. False leaves one out. */
+  actions?: (Action | false | undefined | '')[];
+  children?: ReactNode;
+}
+
+const isThere = (action: Action | false | undefined | ''): action is Action => Boolean(action);
+
+/** The buttons at the lower right of a card. */
+export const CardActions = ({actions = [], children}: ActionsProps) => {
+  const shown = actions.filter(isThere);
+  if (!shown.length && !children) return null;
+  return (
+    <View style={styles.actions}>
+      {shown.map(action => (
+        <CardButton key={action.text} {...action} />
+      ))}
+      {children}
+    </View>
+  );
+};
+
+export const CardButton = (props: UIButtonProps) => (
+  <UIButton height={38} style={styles.cardButton} {...props} />
+);
+
+/** Buttons of equal width: at the bottom of a page or a sheet. */
+export const ButtonRow = ({actions = []}: Pick<ActionsProps, 'actions'>) => (
+  <View style={styles.row}>
+    {actions.filter(isThere).map(action => (
+      <View key={action.text} style={styles.share}>
+        <UIButton fontSize={16} {...action} />
+      </View>
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({
-  card: {marginHorizontal: 10, marginTop: 10, borderRadius: 8, backgroundColor: Constant.color_white},
+  card: {
+    marginHorizontal: 10,
+    marginTop: 8,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: colour.card,
+  },
+  head: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    marginHorizontal: 14,
+    paddingVertical: 6,
+  },
+  title: {flex: 1},
   actions: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -48,4 +123,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     paddingVertical: 8,
   },
+  cardButton: {minWidth: 90, paddingHorizontal: 10},
+  row: {
+    flexDirection: 'row',
+    gap: 10,
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    backgroundColor: colour.card,
+  },
+  share: {flex: 1},
 });

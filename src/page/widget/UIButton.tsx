@@ -51,7 +51,6 @@ export const UIButton = ({
     : {backgroundColor: Constant.color_cccccc, borderColor: Constant.color_cccccc};
   return (
     <UITouchableOpacity
-      accessibilityRole="button"
       activeOpacity={0.7}
       disabled={!enabled}
       onPress={onPress}

@@ -95,17 +95,12 @@ const PopupHead = ({
   <View style={styles.head}>
     <View style={styles.side}>
       {showCancelButton ? (
-        <UITouchableOpacity accessibilityRole="button" style={styles.action} onPress={onCancelPress}>
+        <UITouchableOpacity style={styles.action} onPress={onCancelPress}>
           <Text style={[styles.cancelText, cancelButtonStyle]}>{cancelButtonText || '取消'}</Text>
         </UITouchableOpacity>
       ) : (
         (showLeftClose || showRightClose) && (
-          <UITouchableOpacity
-            accessibilityLabel="关闭"
-            accessibilityRole="button"
-            style={styles.close}
-            onPress={onClose}
-          >
+          <UITouchableOpacity accessibilityLabel="关闭" style={styles.close} onPress={onClose}>
             <UIImage source="base_close_x_grey" style={styles.closeIcon} />
           </UITouchableOpacity>
         )
@@ -116,7 +111,7 @@ const PopupHead = ({
     </Text>
     <View style={[styles.side, styles.right]}>
       {showSubTitle && (
-        <UITouchableOpacity accessibilityRole="button" style={styles.action} onPress={onSubCallBack}>
+        <UITouchableOpacity style={styles.action} onPress={onSubCallBack}>
           <Text style={styles.actionText}>{subTitle}</Text>
         </UITouchableOpacity>
       )}

@@ -1,15 +1,15 @@
 import {TouchableOpacity, type TouchableOpacityProps} from 'react-native';
-import {usePress} from './page/usePress';
+import {usePress} from '../../core/usePress';
 
 export interface UITouchableOpacityProps extends Omit<TouchableOpacityProps, 'onPress'> {
   onPress?: () => void;
 }
 
 /**
- * The tappable area around its children. It has no accessibility role of its own, because whole cards with
- * further buttons in them are tappable too, and a browser takes no button within a button.
+ * The tappable area around its children. To the reader of the screen it is a button, unless it is given another role:
+ * a browser takes no button within a button, so an area with further buttons in it has the role "none".
  */
 export const UITouchableOpacity = ({onPress, ...rest}: UITouchableOpacityProps) => {
   const press = usePress(onPress);
-  return <TouchableOpacity {...rest} onPress={press} />;
+  return <TouchableOpacity accessibilityRole="button" {...rest} onPress={press} />;
 };

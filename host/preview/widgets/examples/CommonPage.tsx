@@ -1,4 +1,6 @@
 import {Text, View} from 'react-native';
+import type {ScreenProps} from '../../../../src/core/navigation/RouteEntry';
+import {BaseCommPage} from '../../../../src/page/widget/page/BaseCommPage';
 import {CommonBody} from '../../../../src/page/widget/commonPage/CommonBody';
 import {CommonButton} from '../../../../src/page/widget/commonPage/CommonButton';
 import {CommonPage} from '../../../../src/page/widget/commonPage/CommonPage';
@@ -30,17 +32,26 @@ const nothing = new CommonBody({
   ButtonInfo: {isOneButton: true, ensureText: '申请成为平台签约运力'},
 });
 
-const Example = () => (
+class Example extends BaseCommPage {
+  render() {
+    return <Pages page={this} />;
+  }
+}
+
+const Pages = ({page}: {page: BaseCommPage}) => (
   <View style={{gap: 12}}>
     <View style={{height: 400}}>
-      <CommonPage source={margin} />
+      <CommonPage page={page} source={margin} />
     </View>
     <View style={{height: 500}}>
-      <CommonPage source={nothing} />
+      <CommonPage page={page} source={nothing} />
     </View>
     <HorizontalLine />
     <CommonButton />
   </View>
 );
 
-export const example: WidgetExample = {title: 'CommonPage, CommonButton, HorizontalLine', render: Example};
+export const example: WidgetExample = {
+  title: 'CommonPage, CommonButton, HorizontalLine',
+  render: () => <Example {...({} as ScreenProps)} />,
+};

@@ -1,8 +1,10 @@
 import {useRef, useState} from 'react';
+import {BaseResponse} from '../../../../src/core/http/BaseResponse';
+import type {PageList} from '../../../../src/core/http/PageList';
 import {StyleSheet, Text, View} from 'react-native';
 import {type ListHandle, UIFlatListView} from '../../../../src/page/widget/list/UIFlatListView';
 import {UIListView} from '../../../../src/page/widget/list/UIListView';
-import {type PagingListHandle, UIPagingListView} from '../../../../src/page/widget/list/UIPagingListView';
+import {UIPagingListView} from '../../../../src/page/widget/list/UIPagingListView';
 import {UIButton} from '../../../../src/page/widget/UIButton';
 import type {WidgetExample} from '../WidgetExample';
 
@@ -14,18 +16,19 @@ interface Call {
 const Row = ({words}: {words: string}) => <Text style={styles.row}>{words}</Text>;
 
 const drawCall = ({orderId, callTime}: Call) => <Row words={`${orderId}  ${callTime}`} />;
-const drawNumber = ({item}: {item: {id: number}}) => <Row words={String(item.id)} />;
+const drawNumber = ({id}: {id: number}) => <Row words={String(id)} />;
 const numbers = (from: number, count: number) =>
   Array.from({length: count}, (_, index) => ({id: from + index}));
 
 const Example = () => {
   const calls = useRef<ListHandle<Call>>(null);
-  const paging = useRef<PagingListHandle<{id: number}>>(null);
   const [rows, setRows] = useState(numbers(1, 20));
 
-  const query = async (pageNo: number, pageSize: number) => {
+  const query = async (nowPage: number, pageSize: number) => {
     await new Promise(resolve => setTimeout(resolve, 1000));
-    void paging.current?.complete(numbers((pageNo - 1) * pageSize + 1, pageSize), pageNo === 3);
+    const rootArray = numbers((nowPage - 1) * pageSize + 1, pageSize);
+    const data = {resultCode: '0000', rootArray, nowPage, totalPage: 3};
+    return Object.assign(new BaseResponse<PageList<{id: number}>>(), {code: '200', data});
   };
 
   return (
@@ -44,14 +47,14 @@ const Example = () => {
         <UIListView
           dataList={rows}
           loadingAchieve={rows.length < 60 ? 'MORE' : 'ALL'}
-          renderItem={drawNumber}
+          renderItem={({item}) => drawNumber(item)}
           onLoadMore={() => rows.length < 60 && setRows([...rows, ...numbers(rows.length + 1, 20)])}
         />
       </View>
       <View style={styles.screen}>
-        <UIPagingListView ItemSeparatorComponent={Gap} query={query} ref={paging} renderItem={drawNumber} />
+        <UIPagingListView ItemSeparatorComponent={Gap} query={query} renderItem={drawNumber} />
       </View>
-      <UIListView dataList={[]} renderItem={drawNumber} />
+      <UIListView failed dataList={[]} renderItem={() => null} />
     </View>
   );
 };

@@ -43,7 +43,6 @@ export const AntiDraudDialogOld = ({onClose}: {onClose: () => void}) => {
           </ScrollView>
           <UITouchableOpacity
             accessibilityLabel="我已知晓"
-            accessibilityRole="button"
             disabled={left > 0}
             style={styles.accept}
             onPress={onClose}

@@ -82,10 +82,10 @@ export const GoodSourceRecommendItemPriorView = ({
           <Text style={[styles.grey, styles.distance]}>
             {TextUtils.isNoEmpty(distance) && `约${distance}km装货`}
           </Text>
-          <UITouchableOpacity accessibilityLabel="货源咨询" accessibilityRole="button" onPress={consult}>
+          <UITouchableOpacity accessibilityLabel="货源咨询" onPress={consult}>
             <UIImage source={http.imagUrl(CONSULT)} style={styles.button} />
           </UITouchableOpacity>
-          <UITouchableOpacity accessibilityLabel="去看看" accessibilityRole="button" onPress={onPress}>
+          <UITouchableOpacity accessibilityLabel="去看看" onPress={onPress}>
             <UIImage source={http.imagUrl(GO)} style={styles.button} />
           </UITouchableOpacity>
         </View>

@@ -45,11 +45,7 @@ export const SourceTags = ({itemData, withPriority = false}: SourceTagsProps) =>
           ),
       )}
       {isOn(bulkCargoFlag) && (
-        <UITouchableOpacity
-          accessibilityLabel="大件"
-          accessibilityRole="button"
-          onPress={() => Method.showToast(BULK_CARGO_MEANING)}
-        >
+        <UITouchableOpacity accessibilityLabel="大件" onPress={() => Method.showToast(BULK_CARGO_MEANING)}>
           <UIImage source={http.imagUrl(BULK_CARGO)} style={styles.bulkCargo} />
         </UITouchableOpacity>
       )}

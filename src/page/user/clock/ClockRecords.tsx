@@ -49,7 +49,7 @@ export const ClockRecords = ({page, children}: ClockRecordsProps) => {
       keyboardType="numeric"
       placeholder="输入运单号可查询打卡记录"
       searchView={
-        <UITouchableOpacity accessibilityLabel="查询" accessibilityRole="button" onPress={search}>
+        <UITouchableOpacity accessibilityLabel="查询" onPress={search}>
           <UIImage source="icon_clock_search" style={styles.searchButton} />
         </UITouchableOpacity>
       }

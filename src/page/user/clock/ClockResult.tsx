@@ -49,7 +49,7 @@ export const ClockResult = ({
       </UIImageBackGround>
       {icon ? <UIImage source={icon} style={styles.icon} /> : null}
     </View>
-    <UITouchableOpacity accessibilityLabel="关闭" accessibilityRole="button" onPress={onClose}>
+    <UITouchableOpacity accessibilityLabel="关闭" onPress={onClose}>
       <UIImage source="order_dialog_close" style={styles.close} />
     </UITouchableOpacity>
   </View>

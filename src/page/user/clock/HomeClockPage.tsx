@@ -124,7 +124,6 @@ export class HomeClockPage extends BaseCommPage<{canClock: boolean}> {
             </UIImageBackGround>
             <UITouchableOpacity
               accessibilityLabel="打卡"
-              accessibilityRole="button"
               activeOpacity={1}
               style={styles.button}
               onPress={this.clockIn}

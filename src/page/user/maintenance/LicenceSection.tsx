@@ -23,7 +23,7 @@ export const LicenceSection = ({url, onChange, permitted, onPermit}: LicenceSect
     <>
       <FormRow label="行驶证照片" required="before">
         {url ? (
-          <UITouchableOpacity accessibilityRole="button" style={styles.clear} onPress={askToClear}>
+          <UITouchableOpacity style={styles.clear} onPress={askToClear}>
             <Text style={[styles.text, styles.clearText]}>清除</Text>
           </UITouchableOpacity>
         ) : (

@@ -10,7 +10,8 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load} from '../../widget/page/exchange';
 import {gradient} from '../../widget/gradient';
-import {BottomButton, PageFrame} from '../../widget/page/PageFrame';
+import {BottomButton} from '../../widget/BottomButton';
+import {PageFrame} from '../../widget/page/PageFrame';
 import {pictures} from '../../widget/picture/serverPictures';
 import {TabBar} from '../../widget/TabBar';
 import {UIImage} from '../../widget/picture/UIImage';
@@ -156,7 +157,6 @@ const StationFacts = ({station}: {station: StationDetail}) => {
         {rescueCall ? (
           <UITouchableOpacity
             accessibilityLabel="拨打服务电话"
-            accessibilityRole="button"
             hitSlop={12}
             onPress={() => Method.callPhone(rescueCall)}
           >

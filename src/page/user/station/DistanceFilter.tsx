@@ -35,7 +35,7 @@ export const DistanceFilter = ({place, onLocate, onFilter, ...panel}: DistanceFi
       <Text style={styles.heading}>当前定位</Text>
       <View style={styles.row}>
         <Text style={styles.place}>{place}</Text>
-        <UITouchableOpacity accessibilityRole="button" style={styles.link} onPress={onLocate}>
+        <UITouchableOpacity style={styles.link} onPress={onLocate}>
           <Text style={styles.linkText}>{place ? '获取定位 ' : '重新定位 '}</Text>
           <UIImage source="base_refresh_blue" style={styles.icon} />
         </UITouchableOpacity>

@@ -14,7 +14,7 @@ export const NavigationButton = ({place}: NavigationButtonProps) => {
   const navigate = () =>
     void Method.openMapNaviPage2(mobileLat ?? '', mobileLon ?? '', channelDealersName ?? '');
   return (
-    <UITouchableOpacity accessibilityRole="button" style={styles.button} onPress={navigate}>
+    <UITouchableOpacity style={styles.button} onPress={navigate}>
       <UIImage source="base_location_white" style={styles.icon} />
       <Text style={styles.text}>导航</Text>
     </UITouchableOpacity>

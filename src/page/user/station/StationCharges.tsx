@@ -36,7 +36,7 @@ export const StationCharges = ({kind, charges = [], onChoose, onMore}: StationCh
       {charges.map((charge, position) => (
         <ChargeRow key={position} charge={charge} isMaterial={kind === MATERIAL_FEES} />
       ))}
-      <UITouchableOpacity accessibilityRole="button" style={styles.more} onPress={onMore}>
+      <UITouchableOpacity style={styles.more} onPress={onMore}>
         <Text style={styles.moreText}>查看更多维修收费标准</Text>
         <Text style={styles.moreText}> &gt;</Text>
       </UITouchableOpacity>

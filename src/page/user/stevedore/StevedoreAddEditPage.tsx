@@ -8,7 +8,8 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown, load} from '../../widget/page/exchange';
 import {FormInput, FormRow, FormTextBox, FormValue} from '../../widget/form/FormRow';
 import {FormScroll} from '../../widget/form/FormScroll';
-import {BottomButton, PageFrame} from '../../widget/page/PageFrame';
+import {BottomButton} from '../../widget/BottomButton';
+import {PageFrame} from '../../widget/page/PageFrame';
 import {submit} from '../../widget/page/Run';
 import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {onePicture} from '../../widget/picture/pictureSources';
@@ -165,12 +166,7 @@ const Advice = () => {
       <Text style={styles.adviceText}>
         请录入真实的装卸费，平台审核通过且结算后这笔钱会从货主账户中扣除给您
       </Text>
-      <UITouchableOpacity
-        accessibilityLabel="关闭"
-        accessibilityRole="button"
-        style={styles.close}
-        onPress={() => setOpen(false)}
-      >
+      <UITouchableOpacity accessibilityLabel="关闭" style={styles.close} onPress={() => setOpen(false)}>
         <UIImage source="base_close_x_grey" style={styles.closeIcon} />
       </UITouchableOpacity>
     </View>

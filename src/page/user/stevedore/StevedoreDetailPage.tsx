@@ -7,7 +7,8 @@ import {CommonItem} from '../../widget/commonPage/CommonItem';
 import {load} from '../../widget/page/exchange';
 import {UIImageSelectView} from '../../widget/picture/UIImageSelectView';
 import {UILabel} from '../../widget/UILabel';
-import {BottomButton, PageFrame} from '../../widget/page/PageFrame';
+import {BottomButton} from '../../widget/BottomButton';
+import {PageFrame} from '../../widget/page/PageFrame';
 import {claimStates} from './claimStates';
 import {type ESteveDoreDeatilRsp, ReqQueryHandlingChargesDetail} from './stevedoreRequests';
 

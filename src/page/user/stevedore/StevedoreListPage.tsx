@@ -14,7 +14,7 @@ export class StevedoreListPage extends BaseCommPage {
   render() {
     return (
       <PageFrame clickRight={() => openForm({type: '2'})} page={this} rightText="添加" title="装卸费管理">
-        <UIFlatListView autoRefresh path={claimListPath} renderItemView={renderClaim} />
+        <UIFlatListView autoRefresh reloadOnFocus path={claimListPath} renderItemView={renderClaim} />
       </PageFrame>
     );
   }

@@ -5,8 +5,15 @@ import type {ListHandle} from '../list/UIFlatListView';
 /** One row of a common page. */
 export interface CommonItemE {
   label?: string;
-  value1?: string;
-  value2?: string;
+  /** Some services send numbers. */
+  value1?: string | number | null;
+  value2?: string | number | null;
+  /** Of the value, where it tells something. */
+  color?: string;
+  /** For the row that heads those under it. */
+  bold?: boolean;
+  /** Makes the value a link. */
+  onPress?: () => void;
   /** Stands at the right end. */
   uniqueComponent?: ReactNode;
   /**

@@ -2,22 +2,31 @@ import {type ReactNode, useReducer} from 'react';
 import {Text} from 'react-native';
 import {paged} from '../../../../host/backEnd/reply';
 import {host, openScreen, pageData, pages, picture, press, screen} from '../../../../host/testing/openScreen';
+import {BaseCommPage} from '../page/BaseCommPage';
 import {UIButton} from '../UIButton';
 import {CommonBody} from './CommonBody';
 import {CommonPage} from './CommonPage';
 import {uniqueAllLabelView} from './uniqueAllLabelView';
 
 let mockPage: () => ReactNode;
+let mockShown: BaseCommPage;
+class mockScreen extends BaseCommPage {
+  render() {
+    // oxlint-disable-next-line typescript/no-this-alias -- the content is drawn by the test
+    mockShown = this;
+    return mockPage();
+  }
+}
 jest.mock('../../../app/RouteTable', () => ({
   RouteTable: ['Contract', 'ContractMarginDetailsPage'].map(name => ({
     title: name,
     name,
-    component: () => () => mockPage(),
+    component: () => mockScreen,
   })),
 }));
 
 const open = (source: CommonBody) => {
-  mockPage = () => <CommonPage source={source} />;
+  mockPage = () => <CommonPage page={mockShown} source={source} />;
   return openScreen('Contract');
 };
 
@@ -32,7 +41,7 @@ test('the page shows what its screen has changed in place', async () => {
     };
     return (
       <>
-        <CommonPage source={source} />
+        <CommonPage page={mockShown} source={source} />
         <UIButton text="刷新" onPress={load} />
       </>
     );

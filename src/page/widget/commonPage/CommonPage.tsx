@@ -1,34 +1,45 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {Constant} from '../../../core/Constant';
 import {UIFlatListView} from '../list/UIFlatListView';
+import {colour} from '../look';
+import type {BaseCommPage} from '../page/BaseCommPage';
+import {PageFrame} from '../page/PageFrame';
 import {UITitleView} from '../page/UITitleView';
 import type {CommonBody} from './CommonBody';
 import {CommonButton} from './CommonButton';
 import {CommonItem} from './CommonItem';
 import {WhitePageView} from './WhitePageView';
 
-interface CommonPageProps<Row extends object> {
+interface CommonBodyProps<Row extends object> {
   source: CommonBody<Row>;
 }
 
+interface CommonPageProps<Row extends object> extends CommonBodyProps<Row> {
+  /** Its dialogs show above. */
+  page: BaseCommPage;
+}
+
 /** A whole screen from its description. */
-export const CommonPage = <Row extends object>({source}: CommonPageProps<Row>) => {
-  const {bottom} = useSafeAreaInsets();
-  const {title, titleColor = Constant.color_white, hasButton, ButtonInfo} = source;
+export const CommonPage = <Row extends object>({page, source}: CommonPageProps<Row>) => {
+  const {title, titleColor = colour.card, hasButton, ButtonInfo} = source;
   return (
-    <View style={[styles.page, {paddingBottom: bottom}]}>
-      {title ? (
-        <UITitleView style={{backgroundColor: titleColor}} textStyle={styles.title} title={title} />
-      ) : null}
+    <PageFrame
+      bottom={hasButton && <CommonButton buttonInfo={ButtonInfo} />}
+      head={
+        title ? (
+          <UITitleView style={{backgroundColor: titleColor}} textStyle={styles.title} title={title} />
+        ) : (
+          <></>
+        )
+      }
+      page={page}
+    >
       <Body source={source} />
-      {hasButton && <CommonButton buttonInfo={ButtonInfo} />}
-    </View>
+    </PageFrame>
   );
 };
 
-const Body = <Row extends object>({source}: CommonPageProps<Row>) => {
-  const {data, backgroundColor = Constant.color_eff0f3} = source;
+const Body = <Row extends object>({source}: CommonBodyProps<Row>) => {
+  const {data, backgroundColor = colour.page} = source;
   const emptyView = (
     <WhitePageView whitePagePicture={source.whitePagePicture} whitePageText={source.whitePageText} />
   );
@@ -63,7 +74,6 @@ const Body = <Row extends object>({source}: CommonPageProps<Row>) => {
 const drawNothing = () => null;
 
 const styles = StyleSheet.create({
-  page: {flex: 1},
   title: {fontSize: 18},
   body: {flex: 1, paddingTop: 8},
 });

@@ -1,5 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
+import {colour, look} from '../look';
 import type {CommonItemE} from './CommonBody';
 
 interface CommonSmallItemProps extends Omit<CommonItemE, 'uniqueAllLabel'> {
@@ -12,6 +12,9 @@ export const CommonSmallItem = ({
   label,
   value1,
   value2,
+  color = colour.text,
+  bold = false,
+  onPress,
   uniqueComponent,
   lineLength = 0,
   height,
@@ -19,25 +22,35 @@ export const CommonSmallItem = ({
   roundBottom,
 }: CommonSmallItemProps) => {
   if (height === 0) return null;
+  const weight = bold && styles.bold;
+  const drawValue = (value: string | number) => (
+    <Text
+      accessibilityRole={onPress && 'link'}
+      style={[look.text, styles.value, {color: onPress ? colour.action : color}, weight]}
+      onPress={onPress}
+    >
+      {value}
+    </Text>
+  );
   return (
     <View
       style={[
         styles.row,
-        lineLength > 0 && styles.line,
+        lineLength > 0 && look.line,
         roundTop && styles.roundTop,
         roundBottom && styles.roundBottom,
       ]}
     >
-      {isPresent(label) && <Text style={styles.label}>{label}</Text>}
-      {isPresent(value1) && <Text style={styles.value}>{value1}</Text>}
-      {isPresent(value2) && <Text style={styles.value}>{value2}</Text>}
+      {isPresent(label) && <Text style={[look.label, styles.label, weight]}>{label}</Text>}
+      {isPresent(value1) && drawValue(value1)}
+      {isPresent(value2) && drawValue(value2)}
       {uniqueComponent}
     </View>
   );
 };
 
 /** An empty text keeps its place. */
-const isPresent = (text?: string | null) => text !== undefined && text !== null;
+const isPresent = <T,>(text: T): text is NonNullable<T> => text !== undefined && text !== null;
 
 const styles = StyleSheet.create({
   row: {
@@ -45,13 +58,14 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 10,
     paddingHorizontal: 14,
     paddingVertical: 4,
-    backgroundColor: Constant.color_white,
+    backgroundColor: colour.card,
   },
-  line: {borderBottomWidth: 1, borderBottomColor: '#eee'},
   roundTop: {borderTopLeftRadius: 8, borderTopRightRadius: 8},
   roundBottom: {borderBottomLeftRadius: 8, borderBottomRightRadius: 8},
-  label: {flexShrink: 0, fontSize: 14, fontWeight: '500', color: Constant.color_66666},
-  value: {flex: 1, fontSize: 14, textAlign: 'right', color: Constant.color_333333},
+  label: {flexShrink: 0, maxWidth: '50%'},
+  bold: {fontWeight: 'bold', color: colour.text},
+  value: {flex: 1, textAlign: 'right'},
 });

@@ -23,7 +23,6 @@ export const uniqueAllLabelView =
   ({text, rightText, url, params, h5, h5Url, h5Name}: LinkRow) =>
   () => (
     <UITouchableOpacity
-      accessibilityRole="button"
       style={styles.row}
       onPress={() => {
         if (h5 && h5Url) Method.openWebView(h5Url, h5Name);

@@ -70,7 +70,6 @@ export const ChoiceSheet = <Value,>({
           return (
             <UITouchableOpacity
               key={position}
-              accessibilityRole="button"
               accessibilityState={{selected: isChosen(value)}}
               style={[styles.option, position > 0 && styles.line]}
               onPress={() => choose(value)}

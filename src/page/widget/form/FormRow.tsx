@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {createContext, type ReactNode, useContext} from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -10,10 +10,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import {Constant} from '../../../core/Constant';
+import {colour} from '../look';
 import {TextBox, type TextBoxProps} from './TextBox';
 import {UIImage} from '../picture/UIImage';
 import {UITouchableOpacity} from '../UITouchableOpacity';
+import {FormContext, FormPlace} from './FormPlace';
 import {useFollowed} from './useFollowed';
 
 interface FormRowProps {
@@ -46,7 +47,7 @@ interface FormRowProps {
  *   </FormRow>
  */
 export const FormRow = ({
-  label,
+  label = '',
   labelStyle,
   required,
   note,
@@ -57,26 +58,35 @@ export const FormRow = ({
   style,
   children,
 }: FormRowProps) => {
+  const form = useContext(FormContext);
+  const name = label.trim();
+  const isRefused = error || (name !== '' && form.refused === name);
   const star = <Text style={styles.star}>*</Text>;
   const row = (
-    <>
+    <FormPlace name={name}>
       <View style={styles.line}>
         <View style={styles.side}>
           <View style={styles.head}>
-            {error && <UIImage source="icon_warning_new" style={styles.warning} />}
+            {isRefused && <UIImage source="icon_warning_new" style={styles.warning} />}
             {required === 'before' && star}
             <Text style={[styles.label, labelStyle]}>{label}</Text>
             {required === 'after' && star}
           </View>
           {note ? <Text style={[styles.note, noteStyle]}>{note}</Text> : null}
         </View>
-        <View style={[styles.value, error && styles.refused]}>{children}</View>
+        <View style={[styles.value, isRefused && styles.refused]}>
+          <RowLabel value={name}>{children}</RowLabel>
+        </View>
       </View>
-      {error && errorText ? <Text style={styles.errorText}>{errorText}</Text> : null}
-    </>
+      {isRefused && errorText ? <Text style={styles.errorText}>{errorText}</Text> : null}
+    </FormPlace>
   );
+  const press = () => {
+    form.forgive();
+    onPress?.();
+  };
   return onPress ? (
-    <UITouchableOpacity accessibilityRole="button" style={[styles.row, style]} onPress={onPress}>
+    <UITouchableOpacity style={[styles.row, style]} onPress={press}>
       {row}
     </UITouchableOpacity>
   ) : (
@@ -84,20 +94,41 @@ export const FormRow = ({
   );
 };
 
+/** By its row's label an input is known to the reader of the screen. */
+const RowLabel = createContext('');
+
+export interface FormInputProps extends TextInputProps {
+  /** False refuses what was typed: the input keeps its text, so that the user sees what will be sent. */
+  accepts?: (text: string) => boolean;
+}
+
 /** A value that the user types. It holds the text itself, so that typing draws this input alone. */
-export const FormInput = ({value = '', onChangeText, style, ...props}: TextInputProps) => {
+export const FormInput = ({
+  value = '',
+  onChangeText,
+  accepts = () => true,
+  accessibilityLabel,
+  style,
+  ...props
+}: FormInputProps) => {
+  const label = useContext(RowLabel);
+  const {refused, forgive} = useContext(FormContext);
   const [text, setText] = useFollowed(value);
+  const change = (next: string) => {
+    if (!accepts(next)) return;
+    setText(next);
+    onChangeText?.(next);
+    if (refused === label) forgive();
+  };
   return (
     <TextInput
+      accessibilityLabel={accessibilityLabel ?? (label || undefined)}
       placeholder="请输入"
-      placeholderTextColor={Constant.color_999999}
+      placeholderTextColor={colour.hint}
       {...props}
       style={[styles.text, styles.input, style]}
       value={text}
-      onChangeText={next => {
-        setText(next);
-        onChangeText?.(next);
-      }}
+      onChangeText={change}
     />
   );
 };
@@ -115,7 +146,7 @@ interface FormValueProps {
 export const FormValue = ({
   value,
   placeholder = '请选择',
-  placeholderColor = Constant.color_999999,
+  placeholderColor = colour.hint,
   textStyle,
   icon = <UIImage source="base_right_arrow_gray" style={styles.arrow} />,
 }: FormValueProps) => (
@@ -170,18 +201,17 @@ export const FormTextBox = ({label, style, ...textBox}: FormTextBoxProps) => (
 );
 
 const EDGE = 14;
-const RED = '#FF3B30';
 
 const styles = StyleSheet.create({
-  row: {paddingHorizontal: EDGE, backgroundColor: Constant.color_white},
+  row: {paddingHorizontal: EDGE, backgroundColor: colour.card},
   longText: {gap: 10, paddingVertical: EDGE},
   line: {flexDirection: 'row', alignItems: 'center'},
   side: {maxWidth: '60%', paddingVertical: EDGE},
   head: {flexDirection: 'row', alignItems: 'center'},
-  label: {flexShrink: 1, fontSize: 16, color: Constant.color_333333},
-  star: {fontSize: 16, color: RED},
+  label: {flexShrink: 1, fontSize: 16, color: colour.text},
+  star: {fontSize: 16, color: colour.refused},
   warning: {width: 15, height: 15, marginRight: 4},
-  note: {marginTop: 5, fontSize: 12, color: Constant.color_999999},
+  note: {marginTop: 5, fontSize: 12, color: colour.hint},
   // As high as the row, so that a thumb finds what is in it.
   value: {
     flex: 1,
@@ -196,11 +226,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderWidth: 1,
     borderRadius: 4,
-    borderColor: '#FF5E1C',
-    backgroundColor: '#FFF2ED',
+    borderColor: colour.refused,
+    backgroundColor: colour.warned,
   },
-  errorText: {marginBottom: 10, fontSize: 12, color: RED},
-  text: {flexShrink: 1, fontSize: 16, color: Constant.color_333333, textAlign: 'right'},
+  errorText: {marginBottom: 10, fontSize: 12, color: colour.refused},
+  text: {flexShrink: 1, fontSize: 16, color: colour.text, textAlign: 'right'},
   // Room around a value of several lines, such as an address.
   chosen: {paddingVertical: 8},
   input: {flex: 1, alignSelf: 'stretch', padding: 0},

@@ -1,24 +1,76 @@
-import type {ReactNode} from 'react';
-import {KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState} from 'react';
+import {
+  KeyboardAvoidingView,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import {Method} from '../../../core/Method';
+import {FormContext} from './FormPlace';
+
+export interface FormHandle {
+  /** Says what is wrong with the row of that label, marks it and scrolls to it. Always false, for a check to return. */
+  refuse: (label: string, message: string) => false;
+  /** Leads the user to a row or a `FormPlace`. */
+  scrollTo: (name: string) => void;
+}
 
 interface FormScrollProps {
   /** Of the box around the rows. */
   style?: StyleProp<ViewStyle>;
+  ref?: Ref<FormHandle>;
   children?: ReactNode;
 }
 
-/** The rows of a form between the title bar and the buttons at the bottom. It stays clear of the keyboard. */
-export const FormScroll = ({style, children}: FormScrollProps) => (
-  <KeyboardAvoidingView behavior="padding" style={styles.frame}>
-    <ScrollView
-      contentContainerStyle={[styles.rows, style]}
-      // Else the first tap on a button would only close the keyboard.
-      keyboardShouldPersistTaps="handled"
-    >
-      {children}
-    </ScrollView>
-  </KeyboardAvoidingView>
-);
+/** Left free above the place that is scrolled to. */
+const HEADROOM = 20;
+
+/**
+ * The rows of a form between the title bar and the buttons at the bottom. It stays clear of the keyboard.
+ *
+ *   if (!money) return this.form.current?.refuse('装卸费金额', '请输入装卸费金额');
+ */
+export const FormScroll = ({style, ref, children}: FormScrollProps) => {
+  const scroll = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const [places] = useState(() => new Map<string, View>());
+  const [refused, setRefused] = useState<string>();
+  const context = useMemo(() => ({places, refused, forgive: () => setRefused(undefined)}), [places, refused]);
+
+  useImperativeHandle(ref, () => {
+    const scrollTo = (name: string) => {
+      if (!content.current) return;
+      places
+        .get(name)
+        ?.measureLayout(content.current, (_left, top) =>
+          scroll.current?.scrollTo({y: Math.max(top - HEADROOM, 0)}),
+        );
+    };
+    const refuse = (label: string, message: string) => {
+      Method.showToast(message);
+      setRefused(label);
+      scrollTo(label);
+      return false as const;
+    };
+    return {refuse, scrollTo};
+  }, [places]);
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.frame}>
+      <ScrollView
+        // Else the first tap on a button would only close the keyboard.
+        keyboardShouldPersistTaps="handled"
+        ref={scroll}
+      >
+        <View ref={content} collapsable={false} style={[styles.rows, style]}>
+          <FormContext value={context}>{children}</FormContext>
+        </View>
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+};
 
 const styles = StyleSheet.create({
   frame: {flex: 1},

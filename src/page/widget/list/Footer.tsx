@@ -22,12 +22,20 @@ export const Footer = ({
   </View>
 );
 
-export const LoadStateFooter = ({state}: {state?: LoadState}) => (
+interface LoadStateFooterProps extends Pick<FooterProps, 'loadingText' | 'noMoreText'> {
+  state?: LoadState;
+}
+
+export const LoadStateFooter = ({
+  state,
+  loadingText = '正在加载更多...',
+  noMoreText = '没有更多数据了',
+}: LoadStateFooterProps) => (
   <Footer
     laoding={state === 'MORE'}
-    loadingText="正在加载更多..."
+    loadingText={loadingText}
     noMore={state === 'ALL'}
-    noMoreText="没有更多数据了"
+    noMoreText={noMoreText}
   />
 );
 

@@ -2,6 +2,7 @@ import {render} from '@testing-library/react-native';
 import {Text} from 'react-native';
 import {screen, scrollToEnd} from '../../../../host/testing/openScreen';
 import type {LoadState} from './LoadState';
+import {RowList} from './RowList';
 import {UIListView} from './UIListView';
 
 const orders = Array.from({length: 1000}, (_, index) => ({orderId: index}));
@@ -20,10 +21,18 @@ test('of 1,000 rows those are drawn that are near', async () => {
   expect(screen.getAllByText(/\d/).length).toBeLessThan(100);
 });
 
-test('another footer and a further page draw no standing row again', async () => {
-  const {rerender} = render(list(10));
-  rerender(list(10, 'MORE'));
-  rerender(list(20, 'ALL'));
+test('rows that never change in place are not drawn again for another footer or a further page', async () => {
+  const keeping = (count: number, footer: string) => (
+    <RowList
+      keepsRows
+      ListFooterComponent={<Text>{footer}</Text>}
+      data={orders.slice(0, count)}
+      renderItem={draw}
+    />
+  );
+  const {rerender} = render(keeping(10, ''));
+  rerender(keeping(10, 'MORE'));
+  rerender(keeping(20, 'ALL'));
   await scrollToEnd();
   screen.getByText('19');
   expect(draw).toHaveBeenCalledTimes(20);

@@ -1,4 +1,4 @@
-import {memo, type ReactElement} from 'react';
+import {memo, type ReactElement, type Ref} from 'react';
 import {FlatList, type FlatListProps} from 'react-native';
 import {RefreshControl} from './RefreshControl';
 
@@ -12,6 +12,12 @@ export interface RowProps<Row> {
 interface RowListProps<Row> extends RowProps<Row>, Omit<FlatListProps<Row>, 'data' | keyof RowProps<Row>> {
   /** Anything but a list counts as an empty one. */
   data: Row[] | null | undefined;
+  /**
+   * The rows never change in place. Then they stand while the list changes around them: the toolkit would draw all of them
+   * anew, even for another footer.
+   */
+  keepsRows?: boolean;
+  ref?: Ref<FlatList<Row>>;
 }
 
 /**
@@ -25,6 +31,7 @@ export const RowList = <Row,>({
   onEndReached,
   onRefresh,
   refreshing,
+  keepsRows = false,
   ...rest
 }: RowListProps<Row>) => {
   const rows = Array.isArray(data) ? data : [];
@@ -37,9 +44,13 @@ export const RowList = <Row,>({
       refreshControl={
         onRefresh ? <RefreshControl refreshing={Boolean(refreshing)} onRefresh={onRefresh} /> : undefined
       }
-      renderItem={({item, index}) => (
-        <StandingRow extraData={extraData} index={index} item={item} renderItem={renderItem} />
-      )}
+      renderItem={({item, index}) =>
+        keepsRows ? (
+          <StandingRow extraData={extraData} index={index} item={item} renderItem={renderItem} />
+        ) : (
+          renderItem({item, index})
+        )
+      }
       // The end of an empty list shows from the start, and has no next page.
       onEndReached={event => {
         if (rows.length) onEndReached?.(event);
@@ -55,7 +66,6 @@ interface StandingRowProps<Row> extends RowProps<Row> {
   index: number;
 }
 
-/** The toolkit would draw all rows anew with each change of the list, even of its footer. */
 const StandingRow = memo(<Row,>({item, index, renderItem}: StandingRowProps<Row>) =>
   renderItem({item, index}),
 ) as <Row>(props: StandingRowProps<Row>) => ReactElement | null;

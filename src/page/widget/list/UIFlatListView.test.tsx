@@ -11,6 +11,8 @@ import {
   scrollToEnd,
   wait,
 } from '../../../../host/testing/openScreen';
+import {number, pagedService} from '../../../core/http/service';
+import type {Class} from '../../../core/utils/objectMapper';
 import {UIButton} from '../UIButton';
 import {type ListHandle, UIFlatListView, type UIFlatListViewProps} from './UIFlatListView';
 
@@ -20,6 +22,12 @@ let mockPage: () => ReactNode;
 jest.mock('../../../app/RouteTable', () => ({
   RouteTable: [{title: '收入账单', name: 'Bills', component: () => () => mockPage()}],
 }));
+
+class ReqBills extends pagedService(
+  PATH,
+  {nowPage: number, pageSize: number},
+  Object as unknown as Class<Bill>,
+) {}
 
 class Bill {
   name = '';
@@ -99,7 +107,7 @@ test('the fields go out in their order, those of a refresh only with it', async 
 test('an empty list asks for nothing at its end, loaded or not', async () => {
   answer(0);
   await openBills({autoRefresh: false});
-  screen.getByText('暂无数据');
+  expect(screen.queryByText('暂无数据')).toBeNull();
   await scrollToEnd();
   expect(asked()).toEqual([]);
 
@@ -120,7 +128,7 @@ test('a page that failed is asked for again, neither at once nor instead of the 
 
   host.faults.network = 'rejects';
   await scrollToEnd();
-  expect(host.toasts).toEqual(['系统繁忙', '暂无数据']);
+  expect(host.toasts).toEqual(['系统繁忙', '网络异常，请稍后重试！']);
 
   host.faults.network = 'up';
   answer(25);
@@ -143,22 +151,48 @@ test('a refresh that failed leaves the rows, and the end of the list makes up fo
   expect(shown()).toHaveLength(10);
 });
 
-test('the newest filter wins over whatever is under way, one request at a time', async () => {
+test('the newest filter wins over whatever is under way, also over what never ends', async () => {
   answer(25);
   await openBills();
-  host.faults.late = 1000;
+  host.backEnd.reply(PATH, () => new Promise(() => {}));
   await scrollToEnd();
   screen.getByText('正在加载更多...');
   await press('待确认');
+  answer(25);
+  host.faults.late = 1000;
   await press('已确认');
-  expect(asked()).toEqual([1, 2]);
-
-  await wait(1000);
-  expect(shown()[0]).toBe('账单1');
   await wait(1000);
   expect(shown()).toHaveLength(10);
   expect(shown()[0]).toBe('已确认账单1');
-  expect(host.sent(PATH).map(body => body?.state)).toEqual([undefined, undefined, '已确认']);
+});
+
+test('loading, failed and empty are told apart', async () => {
+  host.faults.late = 1000;
+  host.backEnd.reply(PATH, refuse('1111', '系统繁忙'));
+  await openBills();
+  expect(screen.queryByText('暂无数据')).toBeNull();
+  await wait(1000);
+  screen.getByText('加载失败，下拉重试');
+  answer(0);
+  await pullToRefresh();
+  await wait(1000);
+  screen.getByText('暂无数据');
+});
+
+test('without a count of pages, an unfilled or an empty one is the last', async () => {
+  answer(15);
+  const load = (nowPage: number) => new ReqBills({nowPage, pageSize: 10});
+  await openBills({load, path: undefined, ends: 'short'});
+  await scrollToEnd();
+  await scrollToEnd();
+  expect(asked()).toEqual([1, 2]);
+
+  await openBills({load, path: undefined, ends: 'empty'});
+  await scrollToEnd();
+  await scrollToEnd();
+  await scrollToEnd();
+  expect(asked()).toEqual([1, 2, 1, 2, 3]);
+  expect(shown()).toHaveLength(15);
 });
 
 test('a refreshed row keeps nothing of the entry that stood there', async () => {

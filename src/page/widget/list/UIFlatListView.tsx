@@ -1,10 +1,20 @@
-import {type ReactElement, type Ref, useCallback, useEffect, useImperativeHandle} from 'react';
-import {StyleSheet} from 'react-native';
+import {NavigationContext} from '@react-navigation/native';
+import {
+  type ReactElement,
+  type Ref,
+  useCallback,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+} from 'react';
+import {type FlatList, type FlatListProps, StyleSheet} from 'react-native';
+import {EventBus} from '../../../core/EventBus';
 import {gScreen_height} from '../../../core/device/screen';
 import {PageList} from '../../../core/http/PageList';
-import {Empty} from './Empty';
+import {Empty, LoadFailed} from './Empty';
 import {fetchPage, type PageSource} from './fetchPage';
-import {LoadStateFooter} from './Footer';
+import {type FooterProps, LoadStateFooter} from './Footer';
 import {RowList} from './RowList';
 import {usePages} from './usePages';
 
@@ -17,35 +27,59 @@ export interface ListHandle<Row = unknown> {
   getNowPage: () => number;
 }
 
+type PassedOn = 'ItemSeparatorComponent' | 'ListHeaderComponent' | 'style' | 'contentContainerStyle';
+
 /** The source is read whenever a page is loaded, so it may change at any time. */
-export interface UIFlatListViewProps<Row> extends PageSource<Row> {
-  /** Loads the first page at once. */
+export interface UIFlatListViewProps<Row> extends PageSource<Row>, Pick<FlatListProps<Row>, PassedOn> {
+  /** Loads the first page at once; a list with `load` does so anyway. */
   autoRefresh?: boolean;
+  /** Loads anew at this event. */
+  reloadOn?: string;
+  /** Loads anew when the user comes back to the screen, which may have changed the rows meanwhile. */
+  reloadOnFocus?: boolean;
   /** Give the same function at each drawing, or all rows are drawn anew. */
   renderItemView: (entry: Row) => ReactElement | null;
   /** What the rows show beside their entries, such as the chosen one. */
   extraData?: unknown;
   emptyComponentView?: ReactElement;
+  footer?: Pick<FooterProps, 'loadingText' | 'noMoreText'>;
   ref?: Ref<ListHandle<Row>>;
 }
 
-/** The list that fetches its pages itself. */
+/**
+ * The list that fetches its pages itself. With a new `key`, such as the chosen tab or a search, it begins anew at the top.
+ *
+ *   <UIFlatListView key={state} load={nowPage => new ReqBills({state, nowPage})} renderItemView={renderBill} />
+ */
 export const UIFlatListView = <Row extends object>({
-  autoRefresh = false,
+  load,
+  autoRefresh = Boolean(load),
+  reloadOn,
+  reloadOnFocus = false,
   renderItemView,
   extraData,
   emptyComponentView = <Empty style={styles.empty} />,
+  footer,
+  ItemSeparatorComponent,
+  ListHeaderComponent,
+  style,
+  contentContainerStyle,
   ref,
   ...source
 }: UIFlatListViewProps<Row>) => {
-  const {loader, state, rows, keyExtractor} = usePages<Row>((pageNo, extra) =>
-    fetchPage(source, pageNo, extra),
+  const {loader, state, rows, outcome, keyExtractor} = usePages<Row>((pageNo, extra) =>
+    fetchPage({load, ...source}, pageNo, extra),
   );
+  const list = useRef<FlatList<Row>>(null);
+  const hasScrolled = useRef(false);
 
   useImperativeHandle(
     ref,
     () => ({
-      onRefresh: loader.refresh,
+      onRefresh: extra => {
+        list.current?.scrollToOffset({offset: 0, animated: false});
+        return loader.refresh(extra);
+      },
       onLoadMore: loader.loadMore,
       getData: () => loader.page ?? new PageList<Row>(),
       getNowPage: () => loader.page?.nowPage ?? 1,
@@ -56,24 +90,60 @@ export const UIFlatListView = <Row extends object>({
   useEffect(() => {
     if (autoRefresh) void loader.refresh();
   }, [autoRefresh, loader]);
+  useReloads(loader.refresh, reloadOn, reloadOnFocus);
 
   const renderItem = useCallback(({item}: {item: Row}) => renderItemView(item), [renderItemView]);
 
   return (
     <RowList
-      ListEmptyComponent={emptyComponentView}
-      ListFooterComponent={rows.length ? <LoadStateFooter state={state} /> : null}
+      keepsRows
+      ItemSeparatorComponent={ItemSeparatorComponent}
+      ListEmptyComponent={
+        outcome === 'loaded' ? emptyComponentView : outcome && <LoadFailed style={styles.empty} />
+      }
+      ListFooterComponent={rows.length ? <LoadStateFooter state={state} {...footer} /> : null}
+      ListHeaderComponent={ListHeaderComponent}
+      contentContainerStyle={contentContainerStyle}
       data={rows}
       extraData={extraData}
       keyExtractor={keyExtractor}
+      ref={list}
       refreshing={state === 'REFRESHING'}
       renderItem={renderItem}
-      onEndReached={() => void loader.loadMore()}
+      style={style}
+      onEndReached={() => {
+        // Nobody knows whether there is more: a list that is merely short must not ask by itself.
+        if (source.ends !== 'empty' || hasScrolled.current) void loader.loadMore();
+      }}
       onRefresh={() => void loader.refresh()}
+      onScroll={() => {
+        hasScrolled.current = true;
+      }}
     />
   );
 };
 
+const useReloads = (reload: () => Promise<void>, event: string | undefined, onFocus: boolean) => {
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    if (!event) return undefined;
+    return EventBus.getInstance().addListener(event, () => void reload());
+  }, [event, reload]);
+  useEffect(() => {
+    if (!onFocus || !navigation) return undefined;
+    let hasLeft = false;
+    const ends = [
+      navigation.addListener('blur', () => {
+        hasLeft = true;
+      }),
+      navigation.addListener('focus', () => {
+        if (hasLeft) void reload();
+      }),
+    ];
+    return () => ends.forEach(end => end());
+  }, [navigation, onFocus, reload]);
+};
+
 const styles = StyleSheet.create({
-  empty: {height: gScreen_height * 0.8, justifyContent: 'center', paddingTop: 0},
+  empty: {height: gScreen_height * 0.6, justifyContent: 'center', paddingTop: 0},
 });

@@ -63,3 +63,10 @@ test.each([
   await scrollToEnd();
   expect(onLoadMore).not.toHaveBeenCalled();
 });
+
+test('loading and failed are no empty list', () => {
+  const {rerender} = render(list({dataList: [], refreshing: true}));
+  expect(screen.queryByText('暂无数据')).toBeNull();
+  rerender(list({dataList: [], failed: true}));
+  screen.getByText('加载失败，下拉重试');
+});

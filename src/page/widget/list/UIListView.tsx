@@ -1,7 +1,7 @@
 import {type ReactElement, useEffect, useLayoutEffect, useRef} from 'react';
 import {type FlatListProps, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {gScreen_height} from '../../../core/device/screen';
-import {Empty} from './Empty';
+import {Empty, LoadFailed} from './Empty';
 import {LoadStateFooter} from './Footer';
 import type {LoadState} from './LoadState';
 import {RowList, type RowProps} from './RowList';
@@ -15,6 +15,8 @@ export interface UIListViewProps<Row>
   dataList: Row[] | null | undefined;
   onRefresh?: () => void;
   refreshing?: boolean;
+  /** The rows could not be loaded. */
+  failed?: boolean;
   /** The user has scrolled to the end. */
   onLoadMore?: () => void;
   loadingAchieve?: LoadState;
@@ -30,6 +32,7 @@ export const UIListView = <Row,>({
   dataList,
   onRefresh,
   refreshing = false,
+  failed = false,
   onLoadMore,
   loadingAchieve = 'IDLE',
   emptyComponentView = <Empty style={styles.empty} />,
@@ -57,7 +60,10 @@ export const UIListView = <Row,>({
   return (
     <RowList
       {...rest}
-      ListEmptyComponent={emptyComponentView}
+      // While they load, nobody knows whether there are any.
+      ListEmptyComponent={
+        failed ? <LoadFailed style={styles.empty} /> : refreshing ? null : emptyComponentView
+      }
       ListFooterComponent={<LoadStateFooter state={loadingAchieve} />}
       data={dataList}
       refreshing={refreshing}

@@ -1,14 +1,24 @@
 import {reportError} from '../../../core/errorReport';
+import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {http, type ReplyEnvelope} from '../../../core/http/http';
 import {NativeHttpRequest} from '../../../core/http/NativeHttpRequest';
-import {type Class, entriesOf, mapList} from '../../../core/utils/objectMapper';
 import {PageList} from '../../../core/http/PageList';
+import {type Class, entriesOf, mapList} from '../../../core/utils/objectMapper';
 import type {LoadedPage} from './usePages';
 
-/** Where a list gets its pages. */
+type PageData<Row> = Partial<PageList<Row>> | null | undefined;
+/** A page, or a service that answers with the bare rows. */
+type PageReply<Row> = BaseResponse<PageList<Row>> | BaseResponse<Row>;
+
+/** Where a list gets its pages: by a request for each, or from a path. */
 export interface PageSource<Row> {
+  /** `nowPage => new ReqBills({state, nowPage})` */
+  load?: (
+    nowPage: number,
+    pageSize: number,
+  ) => {request: () => Promise<PageReply<Row>>} | Promise<PageReply<Row>>;
   /** The service that answers the pages. */
-  path: string;
+  path?: string;
   /** A base address other than the host's service address. */
   url?: string;
   params?: object;
@@ -18,34 +28,56 @@ export interface PageSource<Row> {
   /** Makes real instances of the rows. */
   itemClass?: Class<Row>;
   /** Reads the page from a reply of another form, also from one that is no success. */
-  transform?: (reply: ReplyEnvelope) => Partial<PageList<Row>> | null | undefined;
+  transform?: (reply: ReplyEnvelope) => PageData<Row>;
+  /**
+   * What tells the last page, where the service doesn't count them: a page that isn't full, or only an empty one.
+   */
+  ends?: 'counted' | 'short' | 'empty';
 }
 
 export const fetchPage = async <Row extends object>(
-  {path, url, params, pageField = 'nowPage', pageSize = 10, itemClass, transform}: PageSource<Row>,
+  source: PageSource<Row>,
   pageNo: number,
   extra?: object,
 ): Promise<LoadedPage<Row>> => {
+  const {load, transform, itemClass, pageSize = 10, ends = 'counted'} = source;
   try {
-    const reply = await new NativeHttpRequest(path)
-      .setUrl(url)
-      .setParams({...params, [pageField]: pageNo, ...extra, pageSize})
-      .sendRequest();
+    const reply = load ? await answerOf(load(pageNo, pageSize)) : await askPath(source, pageNo, extra);
     if (!transform && !http.success(reply)) return {failure: http.msg(reply)};
 
-    const page = transform ? transform(reply) : (reply.data as PageList<Row>);
-    const rows: unknown = page?.rootArray;
+    const page = transform ? transform(reply) : pageOf<Row>(reply);
+    const found: unknown = page?.rootArray?.length ? page.rootArray : (page?.list ?? page?.rootArray);
+    const rows = itemClass ? mapList(itemClass, found) : entriesOf<Row>(found);
+    const nowPage = wholeNumber(page?.nowPage) || pageNo;
+    const isLast = ends === 'short' ? rows.length < pageSize : !rows.length;
     return Object.assign(new PageList<Row>(), page, {
-      rootArray: itemClass ? mapList(itemClass, rows) : entriesOf<Row>(rows),
-      nowPage: wholeNumber(page?.nowPage ?? pageNo),
+      rootArray: rows,
+      nowPage,
       pageSize: wholeNumber(page?.pageSize ?? pageSize),
-      totalPage: wholeNumber(page?.totalPage),
+      totalPage: ends === 'counted' ? wholeNumber(page?.totalPage) : isLast ? nowPage : nowPage + 1,
     });
   } catch (failure) {
     reportError(failure);
-    return {failure: '暂无数据'};
+    return {failure: '网络异常，请稍后重试！'};
   }
 };
+
+const askPath = <Row>(
+  {path = '', url, params, pageField = 'nowPage', pageSize = 10}: PageSource<Row>,
+  pageNo: number,
+  extra?: object,
+): Promise<ReplyEnvelope> =>
+  new NativeHttpRequest(path)
+    .setUrl(url)
+    .setParams({...params, [pageField]: pageNo, ...extra, pageSize})
+    .sendRequest();
+
+const answerOf = async <Row>(
+  asked: ReturnType<NonNullable<PageSource<Row>['load']>>,
+): Promise<ReplyEnvelope> => ('request' in asked ? asked.request() : asked);
+
+const pageOf = <Row>(reply: ReplyEnvelope & {dataArray?: Row[]}) =>
+  reply.dataArray ? {rootArray: reply.dataArray} : (reply.data as PageData<Row>);
 
 /** Some services send their numbers as texts. */
 const wholeNumber = (value: unknown) => parseInt(String(value), 10) || 0;

@@ -13,28 +13,25 @@ interface FailedPage {
 export type LoadedPage<Row> = Page<Row> | FailedPage;
 export type LoadPage<Row> = (pageNo: number, extra?: object) => Promise<LoadedPage<Row>>;
 
-/**
- * Collects the pages of a list, one exchange at a time. A refresh is never refused, or the rows would stay those of
- * an earlier filter: when a page is under way, that page is dropped and the newest refresh goes out next.
- */
+/** Collects the pages of a list. Only the newest exchange counts: what is under way for an earlier filter is dropped. */
 class PageLoader<Row> {
   shown = {
     state: 'IDLE' as LoadState,
     rows: [] as Row[],
+    /** How the last refresh ended. Until then nobody knows whether there are any rows. */
+    outcome: undefined as 'loaded' | 'failed' | undefined,
     /** How often the rows were replaced. */
     refreshes: 0,
   };
   /** The last page shown. */
   page?: Page<Row>;
-  /** Ends when the page under way is shown. */
-  underWay?: Promise<void>;
 
   /**
    * Stays at the first page until that has come. After a refresh that failed, a further page could belong to
    * another filter than the rows.
    */
   private nextPage: number;
-  private nextRefresh?: {extra?: object};
+  private newest = 0;
   private loadPage!: LoadPage<Row>;
   /** Absent once the list is gone. */
   private draw?: () => void;
@@ -46,15 +43,13 @@ class PageLoader<Row> {
   refresh = (extra?: object): Promise<void> => {
     this.nextPage = this.firstPage;
     this.show({state: 'REFRESHING'});
-    if (this.underWay) this.nextRefresh = {extra};
-    return (this.underWay ??= this.load(extra));
+    return this.load(extra);
   };
 
   loadMore = async (extra?: object): Promise<void> => {
     if (this.shown.state !== 'IDLE') return;
     this.show({state: 'MORE'});
-    this.underWay = this.load(extra);
-    await this.underWay;
+    await this.load(extra);
   };
 
   loadWith(loadPage: LoadPage<Row>) {
@@ -69,17 +64,12 @@ class PageLoader<Row> {
   };
 
   private async load(extra?: object): Promise<void> {
+    const exchange = ++this.newest;
+    const isFirst = this.nextPage === this.firstPage;
     const page = await this.loadPage(this.nextPage, extra);
-    if (!this.draw) return;
-    if (this.nextRefresh) {
-      const newest = this.nextRefresh;
-      this.nextRefresh = undefined;
-      await this.load(newest.extra);
-      return;
-    }
-    this.underWay = undefined;
+    if (!this.draw || exchange !== this.newest) return;
     if ('failure' in page) {
-      this.show({state: 'IDLE'});
+      this.show({state: 'IDLE', ...(isFirst && {outcome: 'failed'})});
       if (page.failure) Method.showToast(page.failure);
     } else {
       this.take(page);
@@ -93,6 +83,7 @@ class PageLoader<Row> {
     this.nextPage = nowPage + 1;
     this.show({
       state: nowPage >= totalPage ? 'ALL' : 'IDLE',
+      outcome: 'loaded',
       ...(nowPage > this.firstPage
         ? {rows: [...rows, ...rootArray]}
         : {rows: rootArray, refreshes: refreshes + 1}),
@@ -109,12 +100,13 @@ class PageLoader<Row> {
 export const usePages = <Row>(loadPage: LoadPage<Row>, firstPage = 1) => {
   const [loader] = useState(() => new PageLoader<Row>(firstPage));
   useLayoutEffect(() => loader.loadWith(loadPage));
-  const {state, rows, refreshes} = useSyncExternalStore(loader.follow, () => loader.shown);
+  const shown = useSyncExternalStore(loader.follow, () => loader.shown);
 
   // A refreshed row is a new one: it must not keep what was typed or unfolded for another entry.
+  const {refreshes} = shown;
   const keyExtractor = useCallback(
     (_entry: Row, index: number) => `item_view_${refreshes}_${index}`,
     [refreshes],
   );
-  return {loader, state, rows, keyExtractor};
+  return {loader, keyExtractor, ...shown};
 };

@@ -3,7 +3,7 @@ import {reportError} from '../../../core/errorReport';
 import {gLog} from '../../../core/gLog';
 import {Method} from '../../../core/Method';
 import {loggedParams} from '../../../core/navigation/paramsLog';
-import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {closeScreen} from '../../../core/navigation/closeScreen';
 import type {ScreenProps} from '../../../core/navigation/RouteEntry';
 import {SafeJson} from '../../../core/utils/SafeJson';
 import {DialogBuilder, dialogOf, type PageDialogParams, type Question} from './DialogBuilder';
@@ -283,7 +283,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
     if (!given) {
       return {} as Params;
     }
-    gLog(`页面传参:${loggedParams(route.name, given)}`);
+    gLog(`页面传参:${loggedParams(given)}`);
     return (typeof given === 'string' ? SafeJson.parseObject(given) : given) as Params;
   }
 
@@ -317,9 +317,9 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
     this.props.navigation.replace(name, params);
   }
 
-  /** Closes the current screen, and with the last one the whole screen set. After a wait see `leave`. */
+  /** Closes this screen, and with the last one the whole screen set. After a wait see `leave`. */
   _goBack() {
-    RouterUtils.skipPop();
+    closeScreen(this.props);
   }
 
   /** What the opener passed to get this screen's result. */
@@ -333,9 +333,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
 
   _setResultGoBack(value?: unknown) {
     this._setResult(value);
-    if (this.props.navigation.canGoBack()) {
-      this.props.navigation.goBack();
-    }
+    if (this.props.navigation.canGoBack()) this._goBack();
   }
 
   /** Closes the whole screen set. */

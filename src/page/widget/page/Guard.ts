@@ -1,6 +1,6 @@
 import type {BaseCommPage} from './BaseCommPage';
 import type {Step} from './Run';
-import {taps} from './usePress';
+import {taps} from '../../../core/usePress';
 
 /** No exchange takes longer, not even one that uploads photos: the host has forgotten to answer. */
 const LONGEST_MS = 120_000;

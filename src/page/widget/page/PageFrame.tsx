@@ -1,9 +1,10 @@
-import type {ReactNode} from 'react';
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type ReactNode, useEffect, useEffectEvent} from 'react';
+import {BackHandler, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
-import {Constant} from '../../../core/Constant';
+import {onPageEvent} from '../../../core/tracking/Tracking';
+import {colour} from '../look';
 import type {BaseCommPage} from './BaseCommPage';
-import {UIButton, type UIButtonProps} from '../UIButton';
+import {isShown} from './exchange';
 import {UITitleView, type UITitleViewProps} from './UITitleView';
 
 interface PageFrameProps extends Pick<UITitleViewProps, 'title' | 'rightText' | 'clickRight'> {
@@ -12,6 +13,10 @@ interface PageFrameProps extends Pick<UITitleViewProps, 'title' | 'rightText' | 
   head?: ReactNode;
   /** Stays at the bottom edge: as a rule a `BottomButton`. */
   bottom?: ReactNode;
+  /** In place of going back, by the arrow and by the phone's back key: for a form that asks before it is left. */
+  onBack?: () => void;
+  /** Under this name the host counts the visits of the screen, and how long they last. */
+  pageId?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -25,35 +30,48 @@ export const PageFrame = ({
   page,
   head,
   bottom,
+  onBack,
+  pageId,
   style,
   children,
   title,
   rightText,
   clickRight,
-}: PageFrameProps) => (
-  <SafeAreaView edges={['bottom']} style={[styles.page, style]}>
-    {head ?? <UITitleView clickRight={clickRight} rightText={rightText} title={title} />}
-    {children}
-    {bottom}
-    {page.initCommView()}
-  </SafeAreaView>
-);
+}: PageFrameProps) => {
+  useBackKey(page, onBack);
+  useVisit(pageId);
+  return (
+    <SafeAreaView edges={['bottom']} style={[styles.page, style]}>
+      {head ?? <UITitleView clickBack={onBack} clickRight={clickRight} rightText={rightText} title={title} />}
+      {children}
+      {bottom}
+      {page.initCommView()}
+    </SafeAreaView>
+  );
+};
 
-interface BottomButtonProps extends UIButtonProps {
-  /** Lies over the button, where its style places it, and takes no taps. */
-  ornament?: ReactNode;
-}
+const useBackKey = (page: BaseCommPage, onBack?: () => void) => {
+  const isAsked = Boolean(onBack);
+  const goBack = useEffectEvent(() => {
+    // The key reaches all open screens.
+    if (!onBack || !isShown(page)) return false;
+    onBack();
+    return true;
+  });
+  useEffect(() => {
+    if (!isAsked) return undefined;
+    // A swipe cannot be asked.
+    page.props.navigation.setOptions({gestureEnabled: false});
+    const listening = BackHandler.addEventListener('hardwareBackPress', () => goBack());
+    return () => listening.remove();
+  }, [isAsked, page]);
+};
 
-/** The action of the whole screen, across its bottom edge. */
-export const BottomButton = ({ornament, ...button}: BottomButtonProps) => (
-  <View>
-    <UIButton borderRadius={0} fontSize={17} height={55} width="100%" {...button} />
-    {ornament && (
-      <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-        {ornament}
-      </View>
-    )}
-  </View>
-);
+const useVisit = (pageId?: string) =>
+  useEffect(() => {
+    if (!pageId) return undefined;
+    onPageEvent({pageId}, true, 0);
+    return () => onPageEvent({pageId}, true, 1);
+  }, [pageId]);
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: Constant.color_eff0f3}});
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: colour.page}});

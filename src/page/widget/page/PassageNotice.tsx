@@ -30,7 +30,7 @@ export const PassageNotice = ({text, onAgree, onRefuse}: PassageNoticeProps) => 
         <Text style={styles.text}>{text}</Text>
       </ScrollView>
       <UIButton fontSize={17} fontWeight height={44} text="同意并摘单" width={200} onPress={onAgree} />
-      <UITouchableOpacity accessibilityRole="button" style={styles.refuse} onPress={onRefuse}>
+      <UITouchableOpacity style={styles.refuse} onPress={onRefuse}>
         <Text style={styles.refuseText}>放弃摘单</Text>
       </UITouchableOpacity>
     </UIImageBackGround>

@@ -3,7 +3,7 @@ import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} 
 import {Constant} from '../../../core/Constant';
 import {gScreen_statusBarHeight, gScreen_width} from '../../../core/device/screen';
 import {LanguageType} from '../../../core/language/LanguageType';
-import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {useCloseScreen} from '../../../core/navigation/closeScreen';
 import {UIImage} from '../picture/UIImage';
 import {UITouchableOpacity} from '../UITouchableOpacity';
 
@@ -33,7 +33,7 @@ export const UITitleView = ({
   showBack = true,
   backIcon = 'base_back_black',
   backText = LanguageType.getTxt('返回'),
-  clickBack = () => RouterUtils.skipPop(),
+  clickBack,
   rightText,
   leftIcon,
   rightIcon,
@@ -42,50 +42,54 @@ export const UITitleView = ({
   textStyle,
   rightTextStyle = textStyle,
   style,
-}: UITitleViewProps) => (
-  <View style={[styles.bar, style]}>
-    <View style={styles.row}>
-      <View style={styles.titleArea}>
-        <Text
-          accessibilityRole="header"
-          // More would stand over what is above and below the bar.
-          numberOfLines={3}
-          style={[styles.text, styles.title, title && title.length > 40 && styles.small, textStyle]}
-        >
-          {title}
-        </Text>
-      </View>
-      {showBack && (
-        <UITouchableOpacity
-          accessibilityRole="button"
-          activeOpacity={0.9}
-          onPress={clickBack}
-          style={[styles.side, styles.left]}
-        >
-          <UIImage source={backIcon} style={styles.backIcon} />
-          <Text style={[styles.text, styles.backText, textStyle]}>{backText}</Text>
-        </UITouchableOpacity>
-      )}
-      <UITouchableOpacity
-        accessible={Boolean(clickRight)}
-        accessibilityRole={clickRight && 'button'}
-        activeOpacity={0.7}
-        disabled={!clickRight}
-        onPress={clickRight}
-        style={[styles.side, styles.right]}
-      >
-        {leftIcon}
-        {rightText ? (
-          <Text style={[styles.text, styles.rightText, rightText.length > 4 && styles.small, rightTextStyle]}>
-            {rightText}
+}: UITitleViewProps) => {
+  const close = useCloseScreen();
+  return (
+    <View style={[styles.bar, style]}>
+      <View style={styles.row}>
+        <View style={styles.titleArea}>
+          <Text
+            accessibilityRole="header"
+            // More would stand over what is above and below the bar.
+            numberOfLines={3}
+            style={[styles.text, styles.title, title && title.length > 40 && styles.small, textStyle]}
+          >
+            {title}
           </Text>
-        ) : null}
-        {rightIcon}
-      </UITouchableOpacity>
+        </View>
+        {showBack && (
+          <UITouchableOpacity
+            activeOpacity={0.9}
+            onPress={clickBack ?? close}
+            style={[styles.side, styles.left]}
+          >
+            <UIImage source={backIcon} style={styles.backIcon} />
+            <Text style={[styles.text, styles.backText, textStyle]}>{backText}</Text>
+          </UITouchableOpacity>
+        )}
+        <UITouchableOpacity
+          accessible={Boolean(clickRight)}
+          accessibilityRole={clickRight && 'button'}
+          activeOpacity={0.7}
+          disabled={!clickRight}
+          onPress={clickRight}
+          style={[styles.side, styles.right]}
+        >
+          {leftIcon}
+          {rightText ? (
+            <Text
+              style={[styles.text, styles.rightText, rightText.length > 4 && styles.small, rightTextStyle]}
+            >
+              {rightText}
+            </Text>
+          ) : null}
+          {rightIcon}
+        </UITouchableOpacity>
+      </View>
+      {showLine && <View style={styles.line} />}
     </View>
-    {showLine && <View style={styles.line} />}
-  </View>
-);
+  );
+};
 
 const EDGE = 15;
 // What the title leaves free on both sides: four Chinese characters and the edge.

@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {gLog} from '../../../core/gLog';
 import {http} from '../../../core/http/http';
-import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {useCloseScreen} from '../../../core/navigation/closeScreen';
 import {pictures} from '../picture/serverPictures';
 import {UIImage} from '../picture/UIImage';
 import {UITitleView, type UITitleViewProps} from './UITitleView';
@@ -21,38 +21,41 @@ export interface UITitleWhiteViewProps extends Pick<
 export const UITitleWhiteView = ({
   title,
   showBack,
-  clickBack = () => RouterUtils.skipPop(),
+  clickBack,
   rightText,
   clickRight,
   isBlack = false,
   isShowCustomer = true,
-}: UITitleWhiteViewProps) => (
-  <UITitleView
-    title={title}
-    showBack={showBack}
-    backIcon={isBlack ? 'base_back_black' : 'base_back_white'}
-    backText="返回"
-    clickBack={() => {
-      gLog('--------左边点击回调--------');
-      clickBack();
-    }}
-    leftIcon={
-      isShowCustomer && (
-        <UIImage
-          accessibilityLabel={rightText ? undefined : '客服'}
-          source={http.imagUrl(pictures.customerService)}
-          style={styles.customer}
-        />
-      )
-    }
-    rightText={rightText}
-    clickRight={isShowCustomer || rightText ? clickRight : undefined}
-    showLine={false}
-    textStyle={isBlack ? styles.black : styles.white}
-    rightTextStyle={isShowCustomer ? styles.white : styles.black}
-    style={styles.bar}
-  />
-);
+}: UITitleWhiteViewProps) => {
+  const close = useCloseScreen();
+  return (
+    <UITitleView
+      title={title}
+      showBack={showBack}
+      backIcon={isBlack ? 'base_back_black' : 'base_back_white'}
+      backText="返回"
+      clickBack={() => {
+        gLog('--------左边点击回调--------');
+        (clickBack ?? close)();
+      }}
+      leftIcon={
+        isShowCustomer && (
+          <UIImage
+            accessibilityLabel={rightText ? undefined : '客服'}
+            source={http.imagUrl(pictures.customerService)}
+            style={styles.customer}
+          />
+        )
+      }
+      rightText={rightText}
+      clickRight={isShowCustomer || rightText ? clickRight : undefined}
+      showLine={false}
+      textStyle={isBlack ? styles.black : styles.white}
+      rightTextStyle={isShowCustomer ? styles.white : styles.black}
+      style={styles.bar}
+    />
+  );
+};
 
 const styles = StyleSheet.create({
   bar: {backgroundColor: Constant.color_transparent},

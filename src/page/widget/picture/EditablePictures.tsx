@@ -28,12 +28,7 @@ export const EditablePictures = <Entry,>({
   ...grid
 }: EditablePicturesProps<Entry>) =>
   edit && !entries.length && exampleIcon && exampleToastIcon ? (
-    <UITouchableOpacity
-      accessibilityLabel="添加图片"
-      accessibilityRole="button"
-      style={styles.example}
-      onPress={choosePic}
-    >
+    <UITouchableOpacity accessibilityLabel="添加图片" style={styles.example} onPress={choosePic}>
       <UIImage source={missing ? exampleToastIcon : exampleIcon} style={styles.exampleIcon} />
     </UITouchableOpacity>
   ) : (

@@ -44,7 +44,6 @@ export const UIImagePostItem = <Entry,>({
           <View key={isFirst ? address : `${address} ${position}`}>
             <UITouchableOpacity
               accessibilityLabel={`图片${position + 1}`}
-              accessibilityRole="button"
               onPress={() => lookImagePage?.(entry, address)}
             >
               <UIImage resizeMode="cover" source={address} style={tile} />
@@ -52,7 +51,6 @@ export const UIImagePostItem = <Entry,>({
             {edit && (
               <UITouchableOpacity
                 accessibilityLabel={`删除图片${position + 1}`}
-                accessibilityRole="button"
                 style={styles.delete}
                 onPress={() => delPic?.(position, entry, address)}
               >
@@ -63,7 +61,7 @@ export const UIImagePostItem = <Entry,>({
         );
       })}
       {edit && item.length < max && (
-        <UITouchableOpacity accessibilityLabel="添加图片" accessibilityRole="button" onPress={choosePic}>
+        <UITouchableOpacity accessibilityLabel="添加图片" onPress={choosePic}>
           <UIImage source={choosePicIcon} style={tile} />
         </UITouchableOpacity>
       )}

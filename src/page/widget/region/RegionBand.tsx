@@ -29,7 +29,7 @@ interface TapProps {
 
 /** An action beside the heading. */
 export const RegionLink = ({text, icon, onPress}: TapProps) => (
-  <UITouchableOpacity accessibilityRole="button" style={styles.action} onPress={onPress}>
+  <UITouchableOpacity style={styles.action} onPress={onPress}>
     {icon && <UIImage source={icon} style={styles.icon} />}
     <Text style={styles.actionText}>{text}</Text>
   </UITouchableOpacity>
@@ -42,7 +42,6 @@ export const RegionChip = ({
   onPress,
 }: TapProps & {isChosen?: boolean}) => (
   <UITouchableOpacity
-    accessibilityRole="button"
     accessibilityState={{selected}}
     style={[styles.chip, selected && styles.chosenChip]}
     onPress={onPress}

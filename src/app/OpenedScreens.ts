@@ -1,0 +1,48 @@
+import type {NavigationAction, NavigationState, Router} from '@react-navigation/native';
+import {RouteTable} from './RouteTable';
+
+const isKnown = (name: unknown) => RouteTable.some(entry => entry.name === name);
+
+interface OpeningPayload {
+  name?: string;
+  routes?: {name: string}[];
+}
+
+/**
+ * The screens that the navigator lists: those that were opened so far. It goes through its whole list at every opening and
+ * closing, which takes long with hundreds.
+ */
+export class OpenedScreens {
+  private readonly listeners = new Set<() => void>();
+
+  constructor(private names: string[]) {}
+
+  follow = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => {
+      this.listeners.delete(listener);
+    };
+  };
+
+  list = () => this.names;
+
+  /** Lets the navigator learn of a screen as an action opens it. */
+  router = (original: Router<NavigationState, NavigationAction>): Partial<typeof original> => ({
+    getStateForAction: (state, action, options) => {
+      const {name, routes = []} = (action.payload ?? {}) as OpeningPayload;
+      const added = [...new Set([name, ...routes.map(route => route.name)])].filter(
+        (opened): opened is string => isKnown(opened) && !this.names.includes(opened as string),
+      );
+      if (!added.length) return original.getStateForAction(state, action, options);
+      this.names = [...this.names, ...added];
+      const next = original.getStateForAction({...state, routeNames: this.names}, action, {
+        ...options,
+        routeNames: this.names,
+      });
+      for (const listener of this.listeners) listener();
+      return next;
+    },
+    getRehydratedState: (state, options) =>
+      original.getRehydratedState(state, {...options, routeNames: this.names}),
+  });
+}

@@ -1,0 +1,53 @@
+import {type ReactNode, useState} from 'react';
+import {type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native';
+import {colour, look} from './look';
+import {UIImage} from './picture/UIImage';
+import {UITouchableOpacity} from './UITouchableOpacity';
+
+interface NoticeProps {
+  text?: ReactNode;
+  /** Why something was refused, in red. */
+  refused?: boolean;
+  /** The user can close it. */
+  closable?: boolean;
+  icon?: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A band with a picture and a text. Without a text it takes no room. */
+export const Notice = ({
+  text,
+  refused = false,
+  closable = false,
+  icon = refused ? 'base_info_red' : 'base_warning_red',
+  onPress,
+  style,
+}: NoticeProps) => {
+  const [isOpen, setOpen] = useState(true);
+  if (!isOpen || !text) return null;
+  return (
+    <UITouchableOpacity
+      accessibilityRole={onPress ? 'button' : 'none'}
+      disabled={!onPress}
+      style={[styles.band, style]}
+      onPress={onPress}
+    >
+      <UIImage source={icon} style={styles.icon} />
+      <Text style={[look.text, styles.text, {color: refused ? colour.refused : colour.waiting}]}>{text}</Text>
+      {closable && (
+        <UITouchableOpacity accessibilityLabel="关闭" style={styles.close} onPress={() => setOpen(false)}>
+          <UIImage source="base_close_x_grey" style={styles.closeIcon} />
+        </UITouchableOpacity>
+      )}
+    </UITouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  band: {flexDirection: 'row', alignItems: 'center', paddingLeft: 14, backgroundColor: colour.warned},
+  icon: {width: 16, height: 16},
+  text: {flex: 1, marginHorizontal: 8, paddingVertical: 8, lineHeight: 20},
+  close: {alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 14},
+  closeIcon: {width: 15, height: 15},
+});

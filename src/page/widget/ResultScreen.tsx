@@ -1,0 +1,61 @@
+import type {ReactNode} from 'react';
+import {ScrollView, StyleSheet, Text} from 'react-native';
+import {type Action, ButtonRow} from './Card';
+import {colour, look} from './look';
+import type {BaseCommPage} from './page/BaseCommPage';
+import {PageFrame} from './page/PageFrame';
+import {UIImage} from './picture/UIImage';
+import {UIButton} from './UIButton';
+
+interface ResultScreenProps {
+  page: BaseCommPage;
+  title: string;
+  picture?: string;
+  headline?: ReactNode;
+  /** What comes next, or what to do about it. */
+  help?: ReactNode;
+  /** One stands alone, several share a row. */
+  buttons?: (Action | false | undefined)[];
+  /** In place of closing this screen. */
+  onBack?: () => void;
+  /** Above the picture, such as `UISteps`. */
+  head?: ReactNode;
+  /** Under the buttons. */
+  children?: ReactNode;
+}
+
+/** How something ended. */
+export const ResultScreen = ({
+  page,
+  title,
+  picture = 'order_success_icon',
+  headline,
+  help,
+  buttons = [],
+  onBack,
+  head,
+  children,
+}: ResultScreenProps) => {
+  const shown = buttons.filter(button => Boolean(button)) as Action[];
+  return (
+    <PageFrame page={page} style={styles.page} title={title} onBack={onBack}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {head}
+        <UIImage source={picture} style={styles.picture} />
+        {headline ? <Text style={[look.heading, styles.headline]}>{headline}</Text> : null}
+        {help ? <Text style={[look.label, styles.help]}>{help}</Text> : null}
+        {shown.length === 1 && <UIButton width={260} {...shown[0]} />}
+        {shown.length > 1 && <ButtonRow actions={shown} />}
+        {children}
+      </ScrollView>
+    </PageFrame>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: {backgroundColor: colour.card},
+  content: {alignItems: 'center', paddingVertical: 20},
+  picture: {width: 200, height: 150, marginTop: 20},
+  headline: {marginTop: 16, paddingHorizontal: 14, textAlign: 'center'},
+  help: {marginTop: 10, marginBottom: 30, paddingHorizontal: 30, lineHeight: 20, textAlign: 'center'},
+});

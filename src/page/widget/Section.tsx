@@ -1,0 +1,58 @@
+import type {ReactNode} from 'react';
+import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {Card, CardHead, type CardState} from './Card';
+import type {CommonItemE} from './commonPage/CommonBody';
+import {CommonItem} from './commonPage/CommonItem';
+import {look} from './look';
+
+interface SectionProps {
+  title?: string;
+  badge?: ReactNode;
+  state?: CardState;
+  /** Stands at the right of the title, for what is no state. */
+  summary?: string;
+  /** False leaves a row out. */
+  rows?: (CommonItemE | false | undefined | '')[];
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** Under the rows: further content, `CardActions`. */
+  children?: ReactNode;
+}
+
+/**
+ * A card in a list, or one part of a record: its title, its rows, and what can be done with it.
+ *
+ *   <Section title={contractNo} state={{text: '已生效', color: colour.done}} onPress={open}
+ *     rows={[{label: '车牌号：', value1: plate}, isSigned && {label: '签署时间：', value1: signTime}]}>
+ *     <CardActions actions={[mayRetract && {text: '撤回', outlined: true, onPress: retract}]} />
+ *   </Section>
+ */
+export const Section = ({
+  title,
+  badge,
+  state,
+  summary,
+  rows = [],
+  onPress,
+  style,
+  children,
+}: SectionProps) => {
+  const shown = rows.filter(row => Boolean(row)) as CommonItemE[];
+  return (
+    <Card style={[styles.card, style]} onPress={onPress}>
+      {title !== undefined && (
+        <CardHead badge={badge} state={state} title={title}>
+          {summary !== undefined && <Text style={look.label}>{summary}</Text>}
+        </CardHead>
+      )}
+      {shown.length > 0 && (
+        <View style={styles.rows}>
+          <CommonItem data={shown} />
+        </View>
+      )}
+      {children}
+    </Card>
+  );
+};
+
+const styles = StyleSheet.create({card: {paddingBottom: 4}, rows: {paddingTop: 4}});

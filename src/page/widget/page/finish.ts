@@ -1,0 +1,24 @@
+import {EventBus} from '../../../core/EventBus';
+import {Method} from '../../../core/Method';
+import type {BaseCommPage} from './BaseCommPage';
+import {leave} from './exchange';
+
+interface Ending {
+  /** A toast. */
+  say?: string;
+  /** False: the screen stays. */
+  back?: boolean;
+  /** Tells whoever opened the screen. */
+  callBack?: () => void;
+  /** Tells all who listen, such as the list that shows the record. */
+  event?: string;
+  payload?: unknown;
+}
+
+/** What follows a success, always in this order: it is said, the screen closes, and the others hear of it. */
+export const finish = (page: BaseCommPage, {say, back = true, callBack, event, payload}: Ending = {}) => {
+  if (say) Method.showToast(say);
+  if (back) leave(page);
+  callBack?.();
+  if (event) EventBus.getInstance().fireEvent(event, payload);
+};
