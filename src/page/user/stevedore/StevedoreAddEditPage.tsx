@@ -95,6 +95,8 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
     const detailId = this.isEditMode ? this.params.detailId : '';
     const claim = new ReqCarrierAddLoadPay({orderId, detailId, pictureUrlJsonArray, remark, money});
     const done = await submit(this, `fee claim ${orderId}`, claim);
+    // Also when no answer came: only the list then tells whether it was saved.
+    this._setResult();
     if (!done) return;
     if (isShown(this)) this._openPageExit('StevedoreSuccessPage');
     else this._showToast('成功录入装卸费！');

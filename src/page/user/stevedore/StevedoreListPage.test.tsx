@@ -1,10 +1,10 @@
 import {
+  goBack,
   host,
   openScreen,
   pageData,
   pages,
   press,
-  pullToRefresh,
   screen,
   type,
 } from '../../../../host/testing/openScreen';
@@ -34,14 +34,28 @@ test('a driver claims a fee and finds it in his list', async () => {
   expect(pages()).toEqual(['StevedoreListPage', 'StevedoreSuccessPage']);
 
   await press('我知道了');
-  await pullToRefresh();
   expect(cards()[0]).toBe('102506120831045');
+});
+
+test('a corrected claim cannot be corrected again, not even when the answer was lost', async () => {
+  await openScreen('StevedoreListPage');
+  await press('修改');
+  const save = host.module.httpReuest;
+  host.module.httpReuest = async (...exchange) => {
+    host.module.httpReuest = save;
+    await save(...exchange);
+    throw new Error('timeout');
+  };
+  await press('确认提交');
+  await press('确定');
+  await goBack();
+  expect(screen.queryByText('修改')).toBeNull();
 });
 
 test('a rejected claim shows why, and is the only one to be corrected', async () => {
   await openScreen('StevedoreListPage');
   await press('修改');
-  expect(pageData()).toEqual({type: '3', detailId: '20250612083104501'});
+  expect(pageData()).toMatchObject({type: '3', detailId: '20250612083104501'});
   await press('返回');
 
   await press(screen.getAllByText('查看详情')[0]);

@@ -1,8 +1,9 @@
+import {createRef} from 'react';
 import {openPage} from '../../../core/navigation/openPage';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {CardActions, CardButton} from '../../widget/Card';
-import {UIFlatListView} from '../../widget/list/UIFlatListView';
+import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UIImage} from '../../widget/picture/UIImage';
 import {claimStates, REJECTED} from './claimStates';
@@ -11,47 +12,48 @@ import {claimListPath, type FeeClaim} from './stevedoreRequests';
 
 /** The loading and unloading fees that the driver has claimed. */
 export class StevedoreListPage extends BaseCommPage {
+  list = createRef<ListHandle<FeeClaim>>();
+
+  openForm = (data: {type: string; detailId?: string}) =>
+    openPage('StevedoreAddEditPage', data, {callBack: () => this.list.current?.refresh()});
+
   render() {
     return (
-      <PageFrame clickRight={() => openForm({type: '2'})} page={this} rightText="添加" title="装卸费管理">
-        <UIFlatListView autoRefresh reloadOnFocus path={claimListPath} renderItemView={renderClaim} />
+      <PageFrame
+        clickRight={() => this.openForm({type: '2'})}
+        page={this}
+        rightText="添加"
+        title="装卸费管理"
+      >
+        <UIFlatListView autoRefresh path={claimListPath} ref={this.list} renderItemView={this.renderClaim} />
       </PageFrame>
     );
   }
+
+  renderClaim = (claim: FeeClaim) => {
+    const {detailId, orderId, state = '', LTLOrderFlag, plateNumber, money, createdTime} = claim;
+    const open = () => openPage('StevedoreDetailPage', {detailId});
+    return (
+      <FeeCard
+        badge={TextUtils.equals(LTLOrderFlag, 1) && <UIImage source="icon_lindan" style={BADGE} />}
+        orderId={orderId}
+        rows={[
+          {label: '车牌号：', value1: plateNumber},
+          {label: '装卸费金额：', value1: money},
+          {label: '提交时间：', value1: createdTime},
+        ]}
+        status={claimStates[state]}
+        onPress={open}
+      >
+        <CardActions>
+          {TextUtils.equals(state, REJECTED) && (
+            <CardButton outlined text="修改" onPress={() => this.openForm({type: '3', detailId})} />
+          )}
+          <CardButton text="查看详情" onPress={open} />
+        </CardActions>
+      </FeeCard>
+    );
+  };
 }
-
-const openForm = (data: {type: string; detailId?: string}) => openPage('StevedoreAddEditPage', data);
-
-const renderClaim = ({
-  detailId,
-  orderId,
-  state = '',
-  LTLOrderFlag,
-  plateNumber,
-  money,
-  createdTime,
-}: FeeClaim) => {
-  const open = () => openPage('StevedoreDetailPage', {detailId});
-  return (
-    <FeeCard
-      badge={TextUtils.equals(LTLOrderFlag, 1) && <UIImage source="icon_lindan" style={BADGE} />}
-      orderId={orderId}
-      rows={[
-        {label: '车牌号：', value1: plateNumber},
-        {label: '装卸费金额：', value1: money},
-        {label: '提交时间：', value1: createdTime},
-      ]}
-      status={claimStates[state]}
-      onPress={open}
-    >
-      <CardActions>
-        {TextUtils.equals(state, REJECTED) && (
-          <CardButton outlined text="修改" onPress={() => openForm({type: '3', detailId})} />
-        )}
-        <CardButton text="查看详情" onPress={open} />
-      </CardActions>
-    </FeeCard>
-  );
-};
 
 const BADGE = {width: 34, height: 18};

@@ -16,10 +16,10 @@ export const Empty = ({title = '暂无数据', style}: EmptyProps) => (
   </View>
 );
 
+export const LOAD_FAILED = '加载失败，下拉重试';
+
 /** In place of rows that did not come: nobody shall take a failure for an empty list. */
-export const LoadFailed = ({style}: Pick<EmptyProps, 'style'>) => (
-  <Empty style={style} title="加载失败，下拉重试" />
-);
+export const LoadFailed = ({style}: Pick<EmptyProps, 'style'>) => <Empty style={style} title={LOAD_FAILED} />;
 
 const styles = StyleSheet.create({
   block: {alignItems: 'center', paddingTop: gScreen_height * 0.24},

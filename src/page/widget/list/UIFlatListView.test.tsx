@@ -1,3 +1,4 @@
+import {act} from '@testing-library/react-native';
 import {type ReactNode, useReducer, useRef} from 'react';
 import {Text, View} from 'react-native';
 import {type Inputs, paged, refuse} from '../../../../host/backEnd/reply';
@@ -11,7 +12,9 @@ import {
   scrollToEnd,
   wait,
 } from '../../../../host/testing/openScreen';
+import {EventBus} from '../../../core/EventBus';
 import {number, pagedService} from '../../../core/http/service';
+import {openPage} from '../../../core/navigation/openPage';
 import type {Class} from '../../../core/utils/objectMapper';
 import {UIButton} from '../UIButton';
 import {type ListHandle, UIFlatListView, type UIFlatListViewProps} from './UIFlatListView';
@@ -20,7 +23,10 @@ const PATH = 'ams-app/capacity/bill/queryBillList';
 
 let mockPage: () => ReactNode;
 jest.mock('../../../app/RouteTable', () => ({
-  RouteTable: [{title: '收入账单', name: 'Bills', component: () => () => mockPage()}],
+  RouteTable: [
+    {title: '收入账单', name: 'Bills', component: () => () => mockPage()},
+    {title: '账单详情', name: 'Detail', component: () => () => null},
+  ],
 }));
 
 class ReqBills extends pagedService(
@@ -46,6 +52,7 @@ const openBills = (props: Partial<UIFlatListViewProps<Bill>> = {}) => {
         {['待确认', '已确认'].map(state => (
           <UIButton key={state} text={state} onPress={() => list.current?.onRefresh({state})} />
         ))}
+        <UIButton text="详情" onPress={() => openPage('Detail' as never)} />
         <UIFlatListView
           autoRefresh
           itemClass={Bill}
@@ -166,6 +173,31 @@ test('the newest filter wins over whatever is under way, also over what never en
   expect(shown()[0]).toBe('已确认账单1');
 });
 
+test('rows of an earlier filter do not stand under one that failed', async () => {
+  answer(25);
+  await openBills();
+  host.backEnd.reply(PATH, refuse('1111', '系统繁忙'));
+  await press('已确认');
+  expect(shown()).toEqual([]);
+  screen.getByText('加载失败，下拉重试');
+});
+
+test('the list loads anew at its event and when the user comes back', async () => {
+  answer(5);
+  await openBills({reloadOn: 'bills', reloadOnFocus: true});
+  expect(asked()).toEqual([1]);
+  answer(6);
+  await act(async () => EventBus.getInstance().fireEvent('bills'));
+  await wait(0);
+  expect(shown()).toHaveLength(6);
+
+  await press('详情');
+  answer(7);
+  await goBack();
+  expect(shown()).toHaveLength(7);
+  expect(asked()).toEqual([1, 1, 1]);
+});
+
 test('loading, failed and empty are told apart', async () => {
   host.faults.late = 1000;
   host.backEnd.reply(PATH, refuse('1111', '系统繁忙'));
@@ -187,7 +219,7 @@ test('without a count of pages, an unfilled or an empty one is the last', async 
   await scrollToEnd();
   expect(asked()).toEqual([1, 2]);
 
-  await openBills({load, path: undefined, ends: 'empty'});
+  await openBills({load, path: undefined, endless: true});
   await scrollToEnd();
   await scrollToEnd();
   await scrollToEnd();
@@ -203,6 +235,7 @@ test('a refreshed row keeps nothing of the entry that stood there', async () => 
   answer(1);
   await openBills({renderItemView: bill => <Unfolding bill={bill} />});
   await press('账单1');
+  await pullToRefresh();
   expect(shown()).toEqual(['账单1的明细']);
   await press('已确认');
   expect(shown()).toEqual(['已确认账单1']);
@@ -222,6 +255,7 @@ const rows = [{name: '1'}];
 test.each([
   ['numbers as texts', {rootArray: rows, nowPage: '1', totalPage: '10'}, 1, [1, 2]],
   ['no page number', {rootArray: rows, totalPage: 2}, 1, [1, 2]],
+  ['the first page named each time', {rootArray: rows, nowPage: 1, totalPage: 3}, 1, [1, 2]],
   ['no number of pages', {rootArray: rows, nowPage: 1}, 1, [1]],
   ['a text in place of the rows', {rootArray: '无', nowPage: 1, totalPage: 2}, 0, [1]],
 ])('a reply with %s', async (_name, reply, count, pages) => {

@@ -17,9 +17,15 @@ import {fetchPage, type PageSource} from './fetchPage';
 import {type FooterProps, LoadStateFooter} from './Footer';
 import {RowList} from './RowList';
 import {usePages} from './usePages';
+import {useScrolledToEnd} from './useScrolledToEnd';
 
 export interface ListHandle<Row = unknown> {
-  /** Loads the first page. The extra fields go with this one request: a filter that must last belongs in `params`. */
+  /** Loads the same anew. */
+  refresh: () => Promise<void>;
+  /**
+   * Loads the first page for a changed filter. The extra fields go with this one request: a filter that must last belongs
+   * in `params`.
+   */
   onRefresh: (extra?: object) => Promise<void>;
   onLoadMore: (extra?: object) => Promise<void>;
   /** The last page shown. */
@@ -71,26 +77,33 @@ export const UIFlatListView = <Row extends object>({
     fetchPage({load, ...source}, pageNo, extra),
   );
   const list = useRef<FlatList<Row>>(null);
-  const hasScrolled = useRef(false);
+  const loadMore = () => void loader.loadMore();
+  const scrolledToEnd = useScrolledToEnd(loadMore);
+
+  const refresh = useCallback(() => {
+    list.current?.scrollToOffset({offset: 0, animated: false});
+    return loader.refresh();
+  }, [loader]);
 
   useImperativeHandle(
     ref,
     () => ({
+      refresh,
       onRefresh: extra => {
         list.current?.scrollToOffset({offset: 0, animated: false});
-        return loader.refresh(extra);
+        return loader.restart(extra);
       },
       onLoadMore: loader.loadMore,
       getData: () => loader.page ?? new PageList<Row>(),
       getNowPage: () => loader.page?.nowPage ?? 1,
     }),
-    [loader],
+    [loader, refresh],
   );
 
   useEffect(() => {
     if (autoRefresh) void loader.refresh();
   }, [autoRefresh, loader]);
-  useReloads(loader.refresh, reloadOn, reloadOnFocus);
+  useReloads(refresh, reloadOn, reloadOnFocus);
 
   const renderItem = useCallback(({item}: {item: Row}) => renderItemView(item), [renderItemView]);
 
@@ -111,14 +124,8 @@ export const UIFlatListView = <Row extends object>({
       refreshing={state === 'REFRESHING'}
       renderItem={renderItem}
       style={style}
-      onEndReached={() => {
-        // Nobody knows whether there is more: a list that is merely short must not ask by itself.
-        if (source.ends !== 'empty' || hasScrolled.current) void loader.loadMore();
-      }}
       onRefresh={() => void loader.refresh()}
-      onScroll={() => {
-        hasScrolled.current = true;
-      }}
+      {...(source.endless ? scrolledToEnd : {onEndReached: loadMore})}
     />
   );
 };

@@ -54,7 +54,7 @@ test('while the list is refreshing its end asks for nothing', async () => {
 
 test.each([
   ['no rows', []],
-  ['nothing', undefined],
+  ['nothing', null],
   ['a text', '无' as never],
 ])('%s to show', async (_name, dataList) => {
   render(list({dataList, loadingAchieve: 'ALL'}));
@@ -65,7 +65,9 @@ test.each([
 });
 
 test('loading and failed are no empty list', () => {
-  const {rerender} = render(list({dataList: [], refreshing: true}));
+  const {rerender} = render(list({dataList: undefined}));
+  expect(screen.queryByText('暂无数据')).toBeNull();
+  rerender(list({dataList: [], refreshing: true}));
   expect(screen.queryByText('暂无数据')).toBeNull();
   rerender(list({dataList: [], failed: true}));
   screen.getByText('加载失败，下拉重试');

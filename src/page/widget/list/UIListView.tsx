@@ -1,10 +1,11 @@
-import {type ReactElement, useEffect, useLayoutEffect, useRef} from 'react';
+import type {ReactElement} from 'react';
 import {type FlatListProps, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {gScreen_height} from '../../../core/device/screen';
 import {Empty, LoadFailed} from './Empty';
 import {LoadStateFooter} from './Footer';
 import type {LoadState} from './LoadState';
 import {RowList, type RowProps} from './RowList';
+import {useScrolledToEnd} from './useScrolledToEnd';
 
 /**
  * Rows are known by their places. Where one keeps something of its own, such as whether it is unfolded, give what
@@ -12,6 +13,7 @@ import {RowList, type RowProps} from './RowList';
  */
 export interface UIListViewProps<Row>
   extends RowProps<Row>, Pick<FlatListProps<Row>, 'ListHeaderComponent' | 'keyboardShouldPersistTaps'> {
+  /** Undefined until a reply has told whether there are any rows: the list then says nothing. */
   dataList: Row[] | null | undefined;
   onRefresh?: () => void;
   refreshing?: boolean;
@@ -25,9 +27,7 @@ export interface UIListViewProps<Row>
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-const AT_REST_MS = 100;
-
-/** The list whose owner loads the rows. */
+/** The list whose owner loads the rows, and may change them in place. `UIFlatListView` loads its rows itself. */
 export const UIListView = <Row,>({
   dataList,
   onRefresh,
@@ -38,45 +38,19 @@ export const UIListView = <Row,>({
   emptyComponentView = <Empty style={styles.empty} />,
   ...rest
 }: UIListViewProps<Row>) => {
-  const endShows = useRef(false);
-  const scrolling = useRef<ReturnType<typeof setTimeout>>(undefined);
-
-  const comeToRest = () => {
-    if (!endShows.current || refreshing) return;
-    endShows.current = false;
-    onLoadMore?.();
-  };
-  const newest = useRef(comeToRest);
-  useLayoutEffect(() => {
-    newest.current = comeToRest;
+  const scrolledToEnd = useScrolledToEnd(() => {
+    if (!refreshing) onLoadMore?.();
   });
-  useEffect(() => () => clearTimeout(scrolling.current), []);
-
-  const refresh = () => {
-    clearTimeout(scrolling.current);
-    onRefresh?.();
-  };
-
+  const isLoaded = dataList !== undefined && !refreshing;
   return (
     <RowList
       {...rest}
-      // While they load, nobody knows whether there are any.
-      ListEmptyComponent={
-        failed ? <LoadFailed style={styles.empty} /> : refreshing ? null : emptyComponentView
-      }
+      {...scrolledToEnd}
+      ListEmptyComponent={failed ? <LoadFailed style={styles.empty} /> : isLoaded ? emptyComponentView : null}
       ListFooterComponent={<LoadStateFooter state={loadingAchieve} />}
       data={dataList}
       refreshing={refreshing}
-      onEndReached={() => {
-        endShows.current = true;
-      }}
-      onRefresh={onRefresh && refresh}
-      // Owners count their pages without looking whether one is under way. So only a user who has scrolled to the end
-      // gets the next one, not a list that is merely short.
-      onScroll={() => {
-        clearTimeout(scrolling.current);
-        scrolling.current = setTimeout(() => newest.current(), AT_REST_MS);
-      }}
+      onRefresh={onRefresh}
     />
   );
 };

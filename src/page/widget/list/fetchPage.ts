@@ -4,6 +4,7 @@ import {http, type ReplyEnvelope} from '../../../core/http/http';
 import {NativeHttpRequest} from '../../../core/http/NativeHttpRequest';
 import {PageList} from '../../../core/http/PageList';
 import {type Class, entriesOf, mapList} from '../../../core/utils/objectMapper';
+import {LOAD_FAILED} from './Empty';
 import type {LoadedPage} from './usePages';
 
 type PageData<Row> = Partial<PageList<Row>> | null | undefined;
@@ -29,10 +30,10 @@ export interface PageSource<Row> {
   itemClass?: Class<Row>;
   /** Reads the page from a reply of another form, also from one that is no success. */
   transform?: (reply: ReplyEnvelope) => PageData<Row>;
-  /**
-   * What tells the last page, where the service doesn't count them: a page that isn't full, or only an empty one.
-   */
-  ends?: 'counted' | 'short' | 'empty';
+  /** The service doesn't count its pages: one that isn't full is the last. */
+  ends?: 'short';
+  /** The service doesn't count its pages, and an unfilled one may have others behind it: only an empty one is the last. */
+  endless?: boolean;
 }
 
 export const fetchPage = async <Row extends object>(
@@ -40,21 +41,22 @@ export const fetchPage = async <Row extends object>(
   pageNo: number,
   extra?: object,
 ): Promise<LoadedPage<Row>> => {
-  const {load, transform, itemClass, pageSize = 10, ends = 'counted'} = source;
+  const {load, transform, itemClass, pageSize = 10, ends, endless = false} = source;
   try {
     const reply = load ? await answerOf(load(pageNo, pageSize)) : await askPath(source, pageNo, extra);
-    if (!transform && !http.success(reply)) return {failure: http.msg(reply)};
+    if (!transform && !http.success(reply)) return {failure: http.msg(reply) || LOAD_FAILED};
 
     const page = transform ? transform(reply) : pageOf<Row>(reply);
     const found: unknown = page?.rootArray?.length ? page.rootArray : (page?.list ?? page?.rootArray);
     const rows = itemClass ? mapList(itemClass, found) : entriesOf<Row>(found);
-    const nowPage = wholeNumber(page?.nowPage) || pageNo;
-    const isLast = ends === 'short' ? rows.length < pageSize : !rows.length;
+    // Some services always name the first page.
+    const nowPage = Math.max(pageNo, wholeNumber(page?.nowPage));
+    const hasMore = endless ? rows.length > 0 : rows.length >= pageSize;
     return Object.assign(new PageList<Row>(), page, {
       rootArray: rows,
       nowPage,
       pageSize: wholeNumber(page?.pageSize ?? pageSize),
-      totalPage: ends === 'counted' ? wholeNumber(page?.totalPage) : isLast ? nowPage : nowPage + 1,
+      totalPage: ends || endless ? nowPage + Number(hasMore) : wholeNumber(page?.totalPage),
     });
   } catch (failure) {
     reportError(failure);

@@ -7,7 +7,7 @@ type Page<Row> = PageList<Row> & Required<Pick<PageList<Row>, 'rootArray' | 'now
 
 interface FailedPage {
   /** What the user is told. */
-  failure: string | undefined;
+  failure: string;
 }
 
 export type LoadedPage<Row> = Page<Row> | FailedPage;
@@ -26,24 +26,26 @@ class PageLoader<Row> {
   /** The last page shown. */
   page?: Page<Row>;
 
-  /**
-   * Stays at the first page until that has come. After a refresh that failed, a further page could belong to
-   * another filter than the rows.
-   */
-  private nextPage: number;
+  /** Stays at the first page until that has come: a further one could belong to another filter than the rows. */
+  private nextPage = 1;
+  /** The rows belong to an earlier filter, and must not stand under the new one when that fails to load. */
+  private isOutdated = false;
   private newest = 0;
   private loadPage!: LoadPage<Row>;
   /** Absent once the list is gone. */
   private draw?: () => void;
 
-  constructor(private readonly firstPage: number) {
-    this.nextPage = firstPage;
-  }
-
+  /** Asks the same again. */
   refresh = (extra?: object): Promise<void> => {
-    this.nextPage = this.firstPage;
+    this.nextPage = 1;
     this.show({state: 'REFRESHING'});
     return this.load(extra);
+  };
+
+  /** Asks something else: what the user has filtered by has changed. */
+  restart = (extra?: object): Promise<void> => {
+    this.isOutdated = true;
+    return this.refresh(extra);
   };
 
   loadMore = async (extra?: object): Promise<void> => {
@@ -65,28 +67,32 @@ class PageLoader<Row> {
 
   private async load(extra?: object): Promise<void> {
     const exchange = ++this.newest;
-    const isFirst = this.nextPage === this.firstPage;
-    const page = await this.loadPage(this.nextPage, extra);
+    const asked = this.nextPage;
+    const page = await this.loadPage(asked, extra);
     if (!this.draw || exchange !== this.newest) return;
     if ('failure' in page) {
-      this.show({state: 'IDLE', ...(isFirst && {outcome: 'failed'})});
-      if (page.failure) Method.showToast(page.failure);
+      this.show({
+        state: 'IDLE',
+        ...(asked === 1 && {outcome: 'failed'}),
+        ...(this.isOutdated && {rows: []}),
+      });
+      Method.showToast(page.failure);
     } else {
-      this.take(page);
+      this.take(page, asked);
     }
   }
 
-  private take(page: Page<Row>) {
+  private take(page: Page<Row>, asked: number) {
     const {rows, refreshes} = this.shown;
     const {rootArray, nowPage, totalPage} = page;
     this.page = page;
+    this.isOutdated = false;
     this.nextPage = nowPage + 1;
+    const replaced = isSame(rows, rootArray) ? {} : {rows: rootArray, refreshes: refreshes + 1};
     this.show({
-      state: nowPage >= totalPage ? 'ALL' : 'IDLE',
+      state: nowPage < totalPage ? 'IDLE' : 'ALL',
       outcome: 'loaded',
-      ...(nowPage > this.firstPage
-        ? {rows: [...rows, ...rootArray]}
-        : {rows: rootArray, refreshes: refreshes + 1}),
+      ...(asked > 1 ? {rows: [...rows, ...rootArray]} : replaced),
     });
   }
 
@@ -96,9 +102,12 @@ class PageLoader<Row> {
   }
 }
 
+/** Most users come back to a list in which nothing has changed: then it stands as it is. */
+const isSame = (rows: unknown[], others: unknown[]) => JSON.stringify(rows) === JSON.stringify(others);
+
 /** The pages that `loadPage` answers. Its newest version loads, so that it reads the owner's values of that time. */
-export const usePages = <Row>(loadPage: LoadPage<Row>, firstPage = 1) => {
-  const [loader] = useState(() => new PageLoader<Row>(firstPage));
+export const usePages = <Row>(loadPage: LoadPage<Row>) => {
+  const [loader] = useState(() => new PageLoader<Row>());
   useLayoutEffect(() => loader.loadWith(loadPage));
   const shown = useSyncExternalStore(loader.follow, () => loader.shown);
 
