@@ -18,7 +18,12 @@ interface TabBarProps {
   scrollable?: boolean;
 }
 
-/** A row of titles with the chosen one marked. On its own it serves one list with several filters. */
+/**
+ * A row of titles with the chosen one marked. On its own it stands over one list that begins anew with each tab:
+ *
+ *   <TabBar index={tab} tabs={states} onPress={tab => this.setState({tab})} />
+ *   <UIFlatListView key={tab} load={nowPage => new ReqBills({state: states[tab].code, nowPage})} renderItemView={renderBill} />
+ */
 export const TabBar = ({tabs, index, onPress, scrollable = false}: TabBarProps) => {
   const scroller = useRef<ScrollView>(null);
   const places = useRef<number[]>([]);

@@ -27,7 +27,7 @@ beforeEach(() => opened.splice(0));
 
 test('a tap on a title shows its page', async () => {
   const onChange = jest.fn();
-  props = {onChange};
+  props = {eager: true, onChange};
   await openScreen('TabPage');
   screen.getByText('99+');
   await wait(100);
@@ -39,8 +39,8 @@ test('a tap on a title shows its page', async () => {
   expect(onChange.mock.calls).toEqual([[2]]);
 });
 
-test('lazy pages are created when they are first shown, and stay', async () => {
-  props = {lazy: true};
+test('pages are created when they are first shown, and stay', async () => {
+  props = {};
   await openScreen('TabPage');
   await wait(100);
   expect(opened).toEqual(['可摘单']);

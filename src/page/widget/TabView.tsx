@@ -16,26 +16,36 @@ export interface TabViewProps {
   onChange?: (index: number) => void;
   /** A tap on a title, also on that of the page shown. */
   onPress?: (index: number) => void;
-  /** Creates each page when it is first shown. Else all are created at once, so that their counts are known. */
-  lazy?: boolean;
+  /** Creates all pages at once, so that their counts are known. Else each is created when it is first shown. */
+  eager?: boolean;
   /** For more tabs than fit side by side. */
   scrollable?: boolean;
 }
 
-/** Pages behind a row of titles, turned by a tap or a swipe. */
+/**
+ * Pages behind a row of titles, turned by a tap or a swipe. Each keeps what it has loaded; a new `key` of a page begins it
+ * anew, such as after a search that holds for all of them.
+ *
+ *   <TabView
+ *     tabs={[
+ *       {title: '申请中', page: <ApplyingList key={searches} orderId={orderId} />},
+ *       {title: '历史记录', page: <PastList key={searches} orderId={orderId} />},
+ *     ]}
+ *   />
+ */
 export const TabView = ({
   tabs,
   index = 0,
   onChange,
   onPress,
-  lazy = false,
+  eager = false,
   scrollable = false,
 }: TabViewProps) => {
   const [shown, setShown] = useFollowed(index);
   return (
     <Pager
       initialLayout={{width: gScreen_width}}
-      lazy={lazy}
+      lazy={!eager}
       navigationState={{index: shown, routes: tabs.map((_tab, position) => ({key: String(position)}))}}
       renderScene={({route}) => tabs[Number(route.key)].page}
       renderTabBar={({jumpTo}) => (

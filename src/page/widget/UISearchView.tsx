@@ -1,5 +1,6 @@
 import {type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react';
 import {
+  Keyboard,
   type KeyboardTypeOptions,
   type StyleProp,
   StyleSheet,
@@ -119,7 +120,10 @@ export const UISearchView = ({
             width={60}
             height={28}
             borderRadius={14}
-            onPress={() => onSubmitEditing?.(text)}
+            onPress={() => {
+              Keyboard.dismiss();
+              onSubmitEditing?.(text);
+            }}
           />
         ))}
     </View>

@@ -68,7 +68,7 @@ export const ClockRecords = ({page, children}: ClockRecordsProps) => {
       }
       contentContainerStyle={styles.card}
       dataList={records}
-      emptyComponentView={records ? <NoRecords /> : <View />}
+      emptyComponentView={<NoRecords />}
       keyboardShouldPersistTaps="handled"
       refreshing={searching}
       renderItem={renderRecord}

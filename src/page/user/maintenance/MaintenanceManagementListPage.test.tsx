@@ -48,8 +48,11 @@ test('a refused cancellation says why, on the list and on the detail', async () 
   expect(pages()).toHaveLength(2);
 });
 
-test('an appointment cancelled on its detail leaves the list', async () => {
+test('an appointment cancelled on its detail moves, too', async () => {
   await openScreen('MaintenanceManagementListPage');
+  await press('已取消');
+  expect(stations()).not.toContain('苏州唯亭重卡服务站');
+  await press('预约中');
   await press(buttons('查看详情')[0]);
   screen.getByText('2025-06-13 08:00:00至2025-06-13 10:00:00');
   await press('取消预约');
@@ -59,6 +62,8 @@ test('an appointment cancelled on its detail leaves the list', async () => {
   ]);
   expect(pages()).toEqual(['MaintenanceManagementListPage']);
   expect(stations()).toEqual(['合肥撮镇商用车维修中心']);
+  await press('已取消');
+  expect(stations()).toContain('苏州唯亭重卡服务站');
 });
 
 test('a detail that fails to load says why and can be left', async () => {

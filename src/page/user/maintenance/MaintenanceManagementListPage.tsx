@@ -13,19 +13,23 @@ import {type Appointment, appointmentListPath} from './maintenanceRequests';
 interface ListState {
   /** The appointment that the cancellation sheet is open for. */
   cancelling?: string;
+  cancellations: number;
 }
 
 /** The driver's repair appointments by their state. */
 export class MaintenanceManagementListPage extends BaseCommPage<ListState> {
-  state: ListState = {};
+  state: ListState = {cancellations: 0};
   booked = createRef<ListHandle<Appointment>>();
 
-  refresh = () => this.booked.current?.onRefresh();
+  onCancelled = () => {
+    void this.booked.current?.refresh();
+    this.setState(({cancellations}) => ({cancellations: cancellations + 1}));
+  };
 
   renderBooked = (appointment: Appointment) => {
     const {appointmentId = ''} = appointment;
     const onOpen = () =>
-      openPage('MaintenanceManagementDetailPage', {appointmentId}, {callBack: this.refresh});
+      openPage('MaintenanceManagementDetailPage', {appointmentId}, {callBack: this.onCancelled});
     return (
       <AppointmentCard
         actions={{onCancel: () => this.setState({cancelling: appointmentId}), onOpen}}
@@ -39,7 +43,6 @@ export class MaintenanceManagementListPage extends BaseCommPage<ListState> {
     return (
       <PageFrame page={this} title="我的预约">
         <TabView
-          lazy
           tabs={[
             {
               title: '预约中',
@@ -53,13 +56,13 @@ export class MaintenanceManagementListPage extends BaseCommPage<ListState> {
               ),
             },
             {title: '已完成', page: <AppointmentList state={2} />},
-            {title: '已取消', page: <AppointmentList state={3} />},
+            {title: '已取消', page: <AppointmentList key={this.state.cancellations} state={3} />},
           ]}
         />
         <CancelSheet
           appointmentId={this.state.cancelling}
           page={this}
-          onCancelled={this.refresh}
+          onCancelled={this.onCancelled}
           onClose={() => this.setState({cancelling: undefined})}
           onRefused={message => this._showToast(message)}
         />

@@ -1,5 +1,5 @@
 import {createRef} from 'react';
-import {Keyboard, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {gScreen_statusBarHeight} from '../../../core/device/screen';
 import {askPosition} from '../../../core/host/location';
@@ -64,10 +64,7 @@ export class CardholderServicePage extends BaseCommPage<ServiceState> {
     this.refresh();
   };
 
-  search = (channelDealersName: string) => {
-    this.filter({channelDealersName});
-    Keyboard.dismiss();
-  };
+  search = (channelDealersName: string) => this.filter({channelDealersName});
 
   onSearchText = (text?: string) => {
     if (text === '' && this.isLocated) this.filter({channelDealersName: ''});

@@ -1,29 +1,19 @@
-import {createRef} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {EventBus} from '../../../core/EventBus';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {Card} from '../../widget/Card';
 import {isShown} from '../../widget/page/exchange';
-import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
+import {UIFlatListView} from '../../widget/list/UIFlatListView';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UIImage} from '../../widget/picture/UIImage';
-import {UISearchView} from '../../widget/UISearchView';
+import {SearchedList} from '../../widget/SearchedList';
 import {type ClaimableWaybill, waybillListPath} from './stevedoreRequests';
 
 const freightTypes: Record<string, string> = {0: '包车价', 1: '单价'};
 
 /** Has the driver choose the waybill that he claims a fee for. */
 export class SearchOrderListPage extends BaseCommPage {
-  list = createRef<ListHandle<ClaimableWaybill>>();
-  /** Changed in place: the list reads it at each page. */
-  filter: {orderId?: string} = {};
-
-  search = (orderId: string) => {
-    this.filter.orderId = orderId;
-    void this.list.current?.onRefresh();
-  };
-
   choose = (orderId?: string) => {
     // A second tap must not close the form as well.
     if (!isShown(this)) return;
@@ -34,16 +24,16 @@ export class SearchOrderListPage extends BaseCommPage {
   render() {
     return (
       <PageFrame page={this} title="选择订单">
-        <View style={styles.searchBar}>
-          <UISearchView placeholder="运单号/运单号后6位" onSubmitEditing={this.search} />
-        </View>
-        <UIFlatListView
-          autoRefresh
-          params={this.filter}
-          path={waybillListPath}
-          ref={this.list}
-          renderItemView={this.renderWaybill}
-        />
+        <SearchedList placeholder="运单号/运单号后6位">
+          {orderId => (
+            <UIFlatListView
+              autoRefresh
+              params={{orderId}}
+              path={waybillListPath}
+              renderItemView={this.renderWaybill}
+            />
+          )}
+        </SearchedList>
       </PageFrame>
     );
   }
@@ -86,7 +76,6 @@ const Place = ({city, district}: {city?: string; district?: string}) => (
 );
 
 const styles = StyleSheet.create({
-  searchBar: {paddingVertical: 8, backgroundColor: Constant.color_white},
   card: {gap: 10, padding: 14},
   row: {flexDirection: 'row', justifyContent: 'space-between', gap: 10},
   orderId: {fontSize: 14, color: Constant.color_999999},

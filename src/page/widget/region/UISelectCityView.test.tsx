@@ -1,3 +1,4 @@
+import {fireEvent} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Text} from 'react-native';
 import {regions} from '../../../../host/backEnd/regions';
@@ -44,6 +45,15 @@ test('one tap on a district chooses it, closes the panel and is remembered', asy
     '1',
   ]);
   expect(stored()).toEqual([{pro, city, area}].map(choice => JSON.parse(JSON.stringify(choice))));
+});
+
+test('of two hurried taps the first chooses', async () => {
+  const onSelect = jest.fn();
+  await openPanel({selectMode: 0, onSelect});
+  await pressAll('江苏', '南京市');
+  fireEvent.press(screen.getByText('江宁区'));
+  await press('浦口区');
+  expect(onSelect.mock.calls.map(([[choice]]) => choiceName(choice))).toEqual(['江宁区']);
 });
 
 test('an earlier choice is one tap away, and at most three of them show', async () => {

@@ -71,7 +71,12 @@ export const UISelectCityView = ({
   const isSingle = selectMode === 0;
   const limit = selectMode === 1 ? maxSelectNum : Infinity;
 
+  const isAnswered = useRef(false);
+
   const finish = (choices: CityInfo[]) => {
+    // The panel may still stand there for a second tap.
+    if (isAnswered.current) return;
+    isAnswered.current = true;
     Method.putStringExtra(HISTORY, JSON.stringify(choices));
     onSelect?.(choices);
     onClose?.();
