@@ -43,7 +43,9 @@ test('answers a list page by page', async () => {
 });
 
 test('has one sample reply for each path', () => {
-  const paths = allReplies.flatMap(feature => Object.keys(feature()).map(path => path.replace(/^\//, '')));
+  const paths = allReplies.flatMap(feature =>
+    Object.keys(feature(host.backEnd.story)).map(path => path.replace(/^\//, '')),
+  );
   expect(paths.filter((path, index) => paths.indexOf(path) !== index)).toEqual([]);
 });
 

@@ -6,7 +6,8 @@ import type {
   OpenNativeModule,
 } from '../src/core/host/OpenNativeModule';
 import {BackEnd, plainPath, type HostRequest} from './backEnd/BackEnd';
-import {places, users} from './backEnd/samples';
+import {users} from './backEnd/story/people';
+import {places} from './backEnd/story/places';
 import {installOperations, optionalOperations, type HostCall} from './operations/install';
 import {Surface, type SurfaceContent, type SurfaceKind} from './Surface';
 
@@ -41,7 +42,7 @@ export interface Faults {
 export class HostApp {
   /** The bridge module. It stays the same object, since the app takes it once. */
   readonly module = {} as OpenNativeModule;
-  readonly backEnd = new BackEnd();
+  readonly backEnd = new BackEnd(() => this.login);
 
   calls: HostCall[] = [];
   requests: HostRequest[] = [];

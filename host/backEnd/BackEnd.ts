@@ -1,6 +1,8 @@
 import {stringify} from 'lossless-json';
 import {allReplies} from './replies';
+import type {HostLogin} from '../../src/core/host/OpenNativeModule';
 import {Failure, type Inputs, type Replies, type Reply, type ReplyData} from './reply';
+import {Story} from './story/Story';
 
 /** One HTTP exchange that the app asked the host for. */
 export interface HostRequest {
@@ -17,10 +19,20 @@ export interface HostRequest {
 
 /** Answers service paths from sample replies, and keeps what the app changed until it is reset. */
 export class BackEnd {
+  private told?: Story;
   private replies?: Replies;
 
+  constructor(private readonly signedIn?: () => HostLogin | null) {}
+
   reset(): void {
+    this.told = undefined;
     this.replies = undefined;
+  }
+
+  /** What the sample replies tell of. Made when first needed, so that its dates follow a test's clock. */
+  get story(): Story {
+    this.told ??= new Story(this.signedIn);
+    return this.told;
   }
 
   /** Answers a path differently from now on. */
@@ -34,11 +46,10 @@ export class BackEnd {
     return envelope(typeof reply === 'function' ? await reply(request.body ?? {}, request) : reply);
   }
 
-  // Made when first needed, so that the dates in them follow a test's clock.
   private sampleReplies(): Replies {
     this.replies ??= Object.fromEntries(
       allReplies.flatMap(feature =>
-        Object.entries(feature()).map(([path, reply]) => [plainPath(path), reply]),
+        Object.entries(feature(this.story)).map(([path, reply]) => [plainPath(path), reply]),
       ),
     );
     return this.replies;

@@ -1,4 +1,5 @@
 import type {Replies} from './reply';
+import type {Story} from './story/Story';
 import {accountReplies} from './replies/common/account';
 import {activityReplies} from './replies/common/activity';
 import {agreementReplies} from './replies/common/agreement';
@@ -15,10 +16,11 @@ import {stevedoreReplies} from './replies/user/stevedore';
 import {waybillReplies} from './replies/common/waybill';
 
 /**
- * The sample replies of all features: a file in `replies/` and its line here for each. They are made afresh whenever
- * the host starts anew, so a file may keep what the app has changed in variables beside its replies.
+ * The sample replies of all features: a file in `replies/` and its line here for each. They are made afresh whenever the
+ * host starts anew. What other features show, too, they take from the story and change there; a file may keep the rest in
+ * variables beside its replies.
  */
-export const allReplies: (() => Replies)[] = [
+export const allReplies: ((story: Story) => Replies)[] = [
   identityReplies,
   antiFraudReplies,
   recommendReplies,

@@ -1,4 +1,6 @@
-import {day, photo, users} from '../backEnd/samples';
+import {day} from '../backEnd/story/dates';
+import {users} from '../backEnd/story/people';
+import {photo} from '../backEnd/story/photos';
 import {regions} from '../backEnd/regions';
 import type {Inputs} from '../backEnd/reply';
 import type {HostApp} from '../HostApp';

@@ -1,7 +1,9 @@
 import {RouterUrl} from '../../src/core/navigation/RouterUrl';
 import {regions} from '../backEnd/regions';
 import type {Inputs} from '../backEnd/reply';
-import {cargoes, idCards, places} from '../backEnd/samples';
+import {idCards} from '../backEnd/story/people';
+import {places} from '../backEnd/story/places';
+import {cargoes} from '../backEnd/story/sources';
 import type {HostApp} from '../HostApp';
 import {routeTitles} from './routeTitles';
 

@@ -1,5 +1,5 @@
 import type {HostCallback} from '../../src/core/host/OpenNativeModule';
-import {PICTURES} from '../backEnd/samples';
+import {PICTURES} from '../backEnd/story/photos';
 import type {HostApp} from '../HostApp';
 
 /** The address of an uploaded file. A picture from a person's own disk is its own address. */

@@ -1,5 +1,5 @@
 import type {HostApp} from '../HostApp';
-import {idCards} from '../backEnd/samples';
+import {idCards} from '../backEnd/story/people';
 
 export const identity = (host: HostApp) => ({
   startFaceRecognition: (order: string) => {

@@ -1,5 +1,5 @@
 import type {ChosenAddress, ChosenPlace, HostCallback} from '../../src/core/host/OpenNativeModule';
-import {places} from '../backEnd/samples';
+import {places} from '../backEnd/story/places';
 import type {HostApp} from '../HostApp';
 
 const NO_FIX = 12;

@@ -1,5 +1,5 @@
 import {plainPath, type HostRequest} from '../backEnd/BackEnd';
-import {PICTURES} from '../backEnd/samples';
+import {PICTURES} from '../backEnd/story/photos';
 import type {HostApp} from '../HostApp';
 
 const SERVICES = 'https://gateway.carrier.example/';

@@ -1,4 +1,4 @@
-import type {users} from '../backEnd/samples';
+import type {users} from '../backEnd/story/people';
 import type {Condition} from './conditions';
 
 export type User = keyof typeof users;

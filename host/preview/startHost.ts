@@ -1,4 +1,4 @@
-import {users} from '../backEnd/samples';
+import {users} from '../backEnd/story/people';
 import {HostApp} from '../HostApp';
 import type {PreviewAddress} from './address';
 import {conditions} from './conditions';

@@ -1,6 +1,6 @@
 import type {ScreenSample} from '../../host/preview/samples/ScreenSamples';
 import {screens} from '../../host/preview/screens';
-import {users} from '../../host/backEnd/samples';
+import {users} from '../../host/backEnd/story/people';
 import {host, openScreen, wait} from '../../host/testing/openScreen';
 import {RouteTable} from './RouteTable';
 

@@ -1,4 +1,4 @@
-import {users} from '../../backEnd/samples';
+import {users} from '../../backEnd/story/people';
 import type {PreviewAddress, User} from '../address';
 import {conditions, type Condition} from '../conditions';
 

@@ -1,4 +1,4 @@
-import {photo} from '../../backEnd/samples';
+import {photo} from '../../backEnd/story/photos';
 import {hostPictureUrl} from './hostPictureUrl';
 
 describe('hostPictureUrl', () => {

@@ -1,4 +1,4 @@
-import {PICTURES} from '../../backEnd/samples';
+import {PICTURES} from '../../backEnd/story/photos';
 import {drawPicture} from './drawPicture';
 
 /**

@@ -1,4 +1,4 @@
-import {photo} from '../../backEnd/samples';
+import {photo} from '../../backEnd/story/photos';
 import type {ScreenSamples} from './ScreenSamples';
 
 export const certification: ScreenSamples = {

@@ -1,17 +1,9 @@
 import type {Replies} from '../../reply';
-import {photo, places} from '../../samples';
+import {photo} from '../../story/photos';
+import type {Story} from '../../story/Story';
 
-const {suzhou, hefei} = places;
-
-export const activityReplies = (): Replies => ({
-  'oms-app/order/common/queryOrderCoordinate': {
-    despatchCoordinateX: suzhou.longitude,
-    despatchCoordinateY: suzhou.latitude,
-    despatchProCityDisPlace: suzhou.address,
-    deliverCoordinateX: hefei.longitude,
-    deliverCoordinateY: hefei.latitude,
-    deliverProCityDisPlace: hefei.address,
-  },
+export const activityReplies = (story: Story): Replies => ({
+  'oms-app/order/common/queryOrderCoordinate': ({orderId}) => story.order(orderId),
   'ims-app/activity/getBenefitStarInfo': ({starNode}) => ({
     giftType: starNode === '5' ? '2' : '1',
     starNum: 3,

@@ -1,5 +1,5 @@
 import type {Replies, ReplyData} from '../../reply';
-import {places} from '../../samples';
+import {places} from '../../story/places';
 
 /** Most orders are opened without a notice; these two show one each. */
 export const warnedOrders = {plain: '102506120830816', withAddresses: '102506120830827'};

@@ -1,14 +1,13 @@
 import type {Replies} from '../../reply';
-import {photo, vehicles} from '../../samples';
+import {photo} from '../../story/photos';
+import type {Story} from '../../story/Story';
 
-export const certificationReplies = (): Replies => ({
-  'mms-app/vehicle/detail': ({vehicleId = vehicles[0].vehicleId}) => {
-    const vehicle = vehicles.find(each => each.vehicleId === vehicleId);
-    return {
-      vehicleId,
-      plateNumber: vehicle?.plateNumber ?? '',
-      vehicleType: vehicle?.type ?? '',
-      triverPermitUrl: photo('driving-licence'),
-    };
-  },
+export const certificationReplies = (story: Story): Replies => ({
+  'mms-app/vehicle/detail': ({vehicleId = story.vehicles[0].vehicleId}) => ({
+    vehicleId,
+    plateNumber: '',
+    vehicleType: '',
+    ...story.vehicles.find(each => each.vehicleId === vehicleId),
+    triverPermitUrl: photo('driving-licence'),
+  }),
 });

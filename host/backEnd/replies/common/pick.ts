@@ -1,25 +1,17 @@
 import type {Replies} from '../../reply';
-import {day, users} from '../../samples';
+import {day} from '../../story/dates';
+import {enterprises} from '../../story/people';
 
 export const pickReplies = (): Replies => ({
   'oms-app/orderChange/checkOrderCarrierCanChange': {isConsignorLimitFlag: '0'},
   'mms-app/driver/queryAllowAgentPickOrderLEInfo': {
-    rootArray: [
-      {
-        ownerUserId: users.enterprise.userId,
-        userId: users.enterprise.userId,
-        ownerName: '江苏顺恒物流有限公司',
-        mobile: users.enterprise.mobile,
-        isVipContractCapacity: '0',
-      },
-      {
-        ownerUserId: '102938460028',
-        userId: '102938460028',
-        ownerName: '商丘豫东运输有限公司',
-        mobile: '15937042186',
-        isVipContractCapacity: '0',
-      },
-    ],
+    rootArray: enterprises.map(({userId, company, mobile}) => ({
+      ownerUserId: userId,
+      userId,
+      ownerName: company,
+      mobile,
+      isVipContractCapacity: '0',
+    })),
   },
   'oms-app/order/carrier/queryPresetPlanByHugeOrderId': ({hugeOrderId}) => ({
     cargoCategory: '1',

@@ -1,5 +1,6 @@
 import type {Replies} from '../../reply';
-import {day, now, places} from '../../samples';
+import {day, now} from '../../story/dates';
+import {places} from '../../story/places';
 
 /** The waybill under way, to which new clock-ins belong. */
 const WAYBILL = '102506120831045';

@@ -1,11 +1,15 @@
 import {paged, refuse, type Replies} from '../../reply';
-import {day, photo, users, vehicles} from '../../samples';
+import {day} from '../../story/dates';
+import {users} from '../../story/people';
+import {photo} from '../../story/photos';
+import type {Story} from '../../story/Story';
+import {vehicles} from '../../story/vehicles';
 
 const BOOKED = 1;
 const DONE = 2;
 const CANCELLED = 3;
 
-const [truck, tractor, frozen] = vehicles;
+const [truck, tractor] = vehicles;
 
 const slot = (date: string, start: string, end: string) => ({
   appointmentTimeStr: `${date} ${start}-${end}`,
@@ -32,7 +36,7 @@ const appointment = (
   ...time,
 });
 
-export const maintenanceReplies = (): Replies => {
+export const maintenanceReplies = (story: Story): Replies => {
   const appointments = [
     appointment(
       '61044',
@@ -71,10 +75,13 @@ export const maintenanceReplies = (): Replies => {
 
   return {
     'mms-app/vehicle/queryVehicleList': {
-      rootArray: vehicles.map(({vehicleId, plateNumber}) => {
-        const state = vehicleId === frozen.vehicleId ? '1' : '0';
-        return {vehicleId, plateNumber, freezeType: state, examineType: state};
-      }),
+      rootArray: story.vehicles.map(({vehicleId, plateNumber, freezeType}) => ({
+        vehicleId,
+        plateNumber,
+        freezeType,
+        // Here "0" has passed.
+        examineType: freezeType,
+      })),
     },
     'mms-app/vehicle/crm/appointmentList': body =>
       paged(

@@ -1,5 +1,6 @@
 import {paged, refuse, type Replies} from '../../reply';
-import {photo, places} from '../../samples';
+import {photo} from '../../story/photos';
+import {places} from '../../story/places';
 
 const yes = {provideFlag: '1'};
 

@@ -1,7 +1,10 @@
 import {paged, refuse, type Inputs, type Replies} from '../../reply';
-import {cargoes, day, now, photo, places, shippers, vehicles} from '../../samples';
+import {day, now} from '../../story/dates';
+import {photo} from '../../story/photos';
+import type {Story} from '../../story/Story';
+import type {Waybill} from '../../story/waybills';
+import {vehicles} from '../../story/vehicles';
 
-const {suzhou, nanjing, hefei, zhengzhou, handan, guangzhou} = places;
 const [box, tractor] = vehicles;
 
 const stateNames: Record<string, string> = {1: '未审核', 2: '审核通过', 3: '已驳回'};
@@ -61,34 +64,15 @@ const audits = (orderId: string) => [
   },
 ];
 
-const routes = [
-  [suzhou, hefei],
-  [nanjing, guangzhou],
-  [hefei, zhengzhou],
-  [zhengzhou, handan],
-];
+/** What the driver can claim a fee for. */
+const claimable = ({freightType, price, pickedTime, ...waybill}: Waybill) => ({
+  ...waybill,
+  freightType,
+  startTime: pickedTime,
+  orderMoney: freightType === '0' ? `${price}元` : `${price}元/吨`,
+});
 
-/** The latest first. */
-const waybills = () =>
-  Array.from({length: 12}, (_, index) => {
-    const [from, to] = routes[index % routes.length];
-    const cargo = cargoes[index % cargoes.length];
-    const isWhole = index % 3 === 1;
-    return {
-      orderId: `1025061${String(20831045 - 418_273 * index)}`,
-      despatchCity: from.city,
-      despatchDis: from.district,
-      deliverCity: to.city,
-      deliverDis: to.district,
-      allCargoName: `${cargo.name} ${cargo.weight}吨`,
-      consignorCompany: shippers[index % shippers.length].company,
-      startTime: day(-1 - Math.floor(index / 2), index % 2 ? '14:20:00' : '08:30:00'),
-      orderMoney: isWhole ? '4,600元' : `${cargo.price}元/吨`,
-      freightType: isWhole ? '0' : '1',
-    };
-  });
-
-export const stevedoreReplies = (): Replies => {
+export const stevedoreReplies = (story: Story): Replies => {
   const claims = storedClaims();
 
   const save = ({orderId, detailId, money, remark, pictureUrlJsonArray: urlArr}: Inputs) => {
@@ -101,7 +85,7 @@ export const stevedoreReplies = (): Replies => {
         ...claim,
         detailId: String(Date.now()),
         LTLOrderFlag: '',
-        plateNumber: box.plateNumber,
+        plateNumber: story.waybill(orderId)?.plateNumber ?? box.plateNumber,
       });
     }
     return {};
@@ -116,13 +100,9 @@ export const stevedoreReplies = (): Replies => {
       return {...claim, plateNo: plateNumber, state: stateNames[state]};
     },
     'oms-app/order/loadpay/queryCarrierLoadPayAuditRecordList': body => paged(body, audits(body.orderId)),
-    'oms-app/order/loadpay/queryCargoList': body =>
-      paged(body, [{cargoName: cargoes[0].name, weight: cargoes[0].weight}]),
+    'oms-app/order/loadpay/queryCargoList': body => paged(body, [story.order(body.orderId)]),
     'oms-app/order/loadpay/selectDriverLoadPayList': body =>
-      paged(
-        body,
-        waybills().filter(({orderId}) => orderId.endsWith(body.orderId ?? '')),
-      ),
+      paged(body, story.waybills.filter(({orderId}) => orderId.endsWith(body.orderId ?? '')).map(claimable)),
     'oms-app/order/loadpay/carrierAddLoadPay': save,
   };
 };

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {ChoiceGrid} from '../../../../src/page/widget/form/ChoiceGrid';
-import {vehicles} from '../../../backEnd/samples';
+import {vehicles} from '../../../backEnd/story/vehicles';
 import type {WidgetExample} from '../WidgetExample';
 
 const options = vehicles.map(({plateNumber}, position) =>

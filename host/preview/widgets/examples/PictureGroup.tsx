@@ -7,7 +7,7 @@ import {severalPictures} from '../../../../src/page/widget/picture/pictureSource
 import {UIImageMultipleFileView} from '../../../../src/page/widget/picture/UIImageMultipleFileView';
 import {UIImageSelectView} from '../../../../src/page/widget/picture/UIImageSelectView';
 import {UIButton} from '../../../../src/page/widget/UIButton';
-import {photo} from '../../../backEnd/samples';
+import {photo} from '../../../backEnd/story/photos';
 import type {WidgetExample} from '../WidgetExample';
 
 interface Picture {

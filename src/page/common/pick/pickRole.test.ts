@@ -1,6 +1,6 @@
 import {host} from '../../../../host/testing/openScreen';
 import {Method} from '../../../core/Method';
-import {users} from '../../../../host/backEnd/samples';
+import {users} from '../../../../host/backEnd/story/people';
 import {EBoss} from './EBoss';
 import {OrderPickReactExtension} from './OrderPickReactExtension';
 

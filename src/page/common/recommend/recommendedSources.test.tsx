@@ -1,7 +1,7 @@
 import {createRef} from 'react';
 import {ScrollView} from 'react-native';
 import {goBack, host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
-import {users} from '../../../../host/backEnd/samples';
+import {users} from '../../../../host/backEnd/story/people';
 import {mapTo} from '../../../core/utils/objectMapper';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {GoodSourceRecommendItemPriorView} from './GoodSourceRecommendItemPriorView';

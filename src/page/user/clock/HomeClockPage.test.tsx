@@ -1,5 +1,5 @@
 import {refuse} from '../../../../host/backEnd/reply';
-import {places} from '../../../../host/backEnd/samples';
+import {places} from '../../../../host/backEnd/story/places';
 import {
   goBack,
   host,

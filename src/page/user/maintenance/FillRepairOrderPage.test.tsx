@@ -1,5 +1,7 @@
 import {refuse} from '../../../../host/backEnd/reply';
-import {photo, places, vehicles} from '../../../../host/backEnd/samples';
+import {photo} from '../../../../host/backEnd/story/photos';
+import {places} from '../../../../host/backEnd/story/places';
+import {vehicles} from '../../../../host/backEnd/story/vehicles';
 import {
   goBack,
   host,

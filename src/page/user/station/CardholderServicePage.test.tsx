@@ -1,4 +1,4 @@
-import {places} from '../../../../host/backEnd/samples';
+import {places} from '../../../../host/backEnd/story/places';
 import {
   host,
   openScreen,

@@ -1,0 +1,29 @@
+import {Story} from './Story';
+
+test('an order that was picked is a waybill, and goes its way to the payment', () => {
+  const story = new Story();
+  const [{orderId}] = story.sources;
+  const {balance} = story.account;
+  expect(story.pick(orderId, {vehicleId: '560017820355'})).toMatchObject({
+    plateNumber: '豫N58206',
+    driverName: '李志明',
+    freight: 4032,
+  });
+  expect(story.pick(orderId)).toBeUndefined();
+  expect(story.receive(orderId)).toBeUndefined();
+  story.ship(orderId, '31.2');
+  expect(story.receive(orderId)).toMatchObject({state: 'received', receiveWeight: '31.2'});
+  story.pay(orderId);
+  expect(story.waybills[0]).toMatchObject({orderId, state: 'paid'});
+  expect(story.account.balance).toBe(balance + 4032);
+  expect(story.account.records[0]).toMatchObject({orderId, moneyStr: '4,032.00'});
+});
+
+test('a batch order is picked in parts until nothing is left of it', () => {
+  const story = new Story();
+  const batch = story.sources.find(({kind}) => kind === 'batch')!;
+  const parts = [story.pick(batch.orderId, {heavy: '400'}), story.pick(batch.orderId, {heavy: '56'})];
+  expect(parts.map(part => part!.weight)).toEqual(['400', '56']);
+  expect(new Set(parts.map(part => part!.orderId)).size).toBe(2);
+  expect(story.source(batch.orderId)).toBeUndefined();
+});

@@ -1,0 +1,137 @@
+import {day, inHours} from './dates';
+import {shippers} from './people';
+import {kilometres, type Place, places, route} from './places';
+
+const {suzhou, nanjing, hefei, zhengzhou, handan, guangzhou} = places;
+
+/** Goods with their usual weight in tons and price in yuan per ton. */
+export const cargoes = [
+  {name: '螺纹钢', category: '钢材', packing: '捆扎', weight: '31.5', price: '128'},
+  {name: '袋装小麦粉', category: '粮食', packing: '袋装', weight: '30', price: '146'},
+  {name: '瓷砖', category: '建材', packing: '托盘', weight: '32', price: '175'},
+  {name: '瓶装饮用水', category: '食品饮料', packing: '箱装', weight: '17.8', price: '112'},
+];
+const [steel, flour, tiles, water] = cargoes;
+
+export type SourceKind =
+  | 'perTon'
+  | 'perVehicle'
+  /** Many vehicles share it. */
+  | 'batch'
+  /** Goes to the best offer. */
+  | 'offer'
+  | 'multiStop'
+  | 'container'
+  | 'carpool'
+  | 'offline'
+  | 'invoice'
+  | 'tms';
+
+/** What all orders have, picked or not. The names are those of the wire, so that a reply can hand it on as it is. */
+export const goods = (orderId: string, from: Place, to: Place, cargo: (typeof cargoes)[number]) => {
+  const shipper = shippers[cargoes.indexOf(cargo)];
+  return {
+    orderId,
+    sourceId: `2${orderId.slice(1)}`,
+    setId: '',
+    ...route(from, to),
+    consignorUserId: shipper.userId,
+    consignorCompany: shipper.company,
+    consignorName: shipper.contact,
+    consignorMobile: shipper.mobile,
+    cargoName: cargo.name,
+    allCargoName: `${cargo.name} ${cargo.weight}吨`,
+    goodsDescription: `${cargo.name} ${cargo.weight}吨 ${cargo.packing} 9.6-13米 高栏/平板`,
+    /** In tons, else in cubic metres. */
+    cargoCategory: '1',
+    weight: cargo.weight,
+    vehicleWeight: cargo.weight,
+    /** "0": `price` is for the whole vehicle, else for a unit. */
+    freightType: '1',
+    price: cargo.price,
+    displayMoney: cargo.price,
+    goodsSource: '0',
+    modeType: '2',
+    haveInvoice: '1',
+  };
+};
+
+const source = (
+  kind: SourceKind,
+  orderId: string,
+  from: Place,
+  to: Place,
+  cargo: (typeof cargoes)[number],
+  more: Record<string, string> = {},
+) => ({
+  ...goods(orderId, from, to, cargo),
+  kind,
+  hugeOrderId: '',
+  sourceType: '1',
+  orderModel: '0',
+  remainWeight: cargo.weight,
+  distance: String(kilometres(suzhou, from)),
+  delistOrderCountDown: inHours(2.4),
+  validityTime: inHours(26),
+  despatchStartTime: day(0, '14:00:00'),
+  despatchEndTime: day(1, '12:00:00'),
+  ...more,
+});
+
+export type Source = ReturnType<typeof source>;
+
+/** The orders that can be picked, at least one of each kind. The carrier is in Suzhou. */
+export const newSources = (): Source[] => [
+  source('perTon', '102506120831012', suzhou, hefei, steel, {
+    priorSelectFlag: '1',
+    priceIncreaseFlag: '1',
+    advanceFlag: '1',
+    advanceRatio: '30',
+    receiptFlag: '1',
+  }),
+  source('offer', '102506120831027', suzhou, nanjing, water, {
+    orderModel: '1',
+    freightType: '0',
+    price: '1900',
+    blockMoney: '2300',
+    expectTime: inHours(51.2),
+    recommendFlag: '1',
+    oilCardType: '2',
+  }),
+  source('batch', '102506120831031', suzhou, zhengzhou, steel, {
+    sourceType: '2',
+    hugeOrderId: '102506120831031',
+    setId: '20250612000318',
+    weight: '1200',
+    recommendFlag: '1',
+    returnSourceFlag: '1',
+    delistWeightProportion: '62',
+    remainWeight: '456',
+    remainWeightDescription: '剩余456吨',
+  }),
+  source('perVehicle', '102506120831048', nanjing, guangzhou, tiles, {
+    freightType: '0',
+    price: '11800',
+    displayMoney: '11800',
+    bulkCargoFlag: '1',
+    specifyFlag: '1',
+  }),
+  source('perTon', '102506120831053', hefei, suzhou, flour, {
+    returnSourceFlag: '1',
+    priceIncreaseFlag: '1',
+    examineType: '2',
+    delistOrderCountDown: inHours(27),
+  }),
+  source('offer', '102506120831069', nanjing, handan, tiles, {orderModel: '1', passValidity: '1'}),
+  source('multiStop', '102506120831074', suzhou, zhengzhou, water),
+  source('container', '102506120831082', suzhou, nanjing, tiles, {
+    goodsSource: '1',
+    freightType: '1',
+    price: '1450',
+    displayMoney: '1450',
+  }),
+  source('carpool', '102506120831095', suzhou, hefei, water, {goodsSource: '2', weight: '4.2'}),
+  source('offline', '102506120831103', hefei, zhengzhou, flour),
+  source('invoice', '102506120831118', suzhou, handan, steel, {haveInvoice: '0'}),
+  source('tms', '102506120831126', nanjing, hefei, steel, {modeType: '1'}),
+];

@@ -1,0 +1,90 @@
+import {day} from './dates';
+import {drivers} from './people';
+
+const [wang, li, zhang] = drivers;
+
+/** Load in tons, length in metres. Each with the driver who drives it. */
+export const vehicles = [
+  {
+    vehicleId: '560017820341',
+    plateNumber: '苏E7K931',
+    vehicleType: '重型厢式货车',
+    vehicleLength: '9.6',
+    vehicleLoad: '18',
+    axles: '4',
+    driverUserId: wang.userId,
+  },
+  {
+    vehicleId: '560017820355',
+    plateNumber: '豫N58206',
+    vehicleType: '重型半挂牵引车',
+    vehicleLength: '13',
+    vehicleLoad: '32',
+    axles: '6',
+    driverUserId: li.userId,
+  },
+  {
+    vehicleId: '560017820368',
+    plateNumber: '冀D3Q617',
+    vehicleType: '重型仓栅式货车',
+    vehicleLength: '13.5',
+    vehicleLoad: '33',
+    axles: '6',
+    driverUserId: zhang.userId,
+  },
+  {
+    vehicleId: '560017820372',
+    plateNumber: '皖AD08815',
+    vehicleType: '中型厢式货车',
+    vehicleLength: '6.8',
+    vehicleLoad: '8',
+    axles: '2',
+    driverUserId: '',
+  },
+];
+
+export const trailers = [
+  {
+    vehicleId: '560017830021',
+    plateNumber: '豫N2716挂',
+    vehicleType: '重型平板半挂车',
+    vehicleLength: '13',
+    vehicleLoad: '32',
+  },
+  {
+    vehicleId: '560017830034',
+    plateNumber: '冀D90F2挂',
+    vehicleType: '重型仓栅式半挂车',
+    vehicleLength: '13',
+    vehicleLoad: '33',
+  },
+];
+
+/** The third is frozen, and the fourth one's road transport certificate runs out soon. */
+export const newVehicles = () =>
+  vehicles.map((vehicle, index) => ({
+    ...vehicle,
+    fuelType: '2',
+    emissionStandard: '国六',
+    examineType: '1',
+    examineNewType: '4',
+    freezeType: index === 2 ? '1' : '0',
+    isAvailable: '1',
+    /** Whatever else a paper holds, the screens that show it add. */
+    licences: [
+      {
+        licenseCode: vehicle.vehicleType.includes('牵引') ? '201' : '202',
+        licenseName: '行驶证',
+        licenseStatus: '0',
+        expireDate: day(412),
+      },
+      {
+        licenseCode: '204',
+        licenseName: '道路运输证',
+        licenseStatus: index === 3 ? '2' : '0',
+        expireDate: day(index === 3 ? 9 : 655),
+      },
+    ],
+  }));
+
+export type Vehicle = ReturnType<typeof newVehicles>[number];
