@@ -2,8 +2,6 @@ import {RouterUrl} from '../../src/core/navigation/RouterUrl';
 import {regions} from '../backEnd/regions';
 import type {Inputs} from '../backEnd/reply';
 import {idCards} from '../backEnd/story/people';
-import {places} from '../backEnd/story/places';
-import {cargoes} from '../backEnd/story/sources';
 import type {HostApp} from '../HostApp';
 import {routeTitles} from './routeTitles';
 
@@ -59,8 +57,10 @@ const chooseWaybill = async (host: HostApp, title: string) =>
   (await host.ask({
     kind: 'screen',
     title,
-    answers: cargoes.map(({name, weight, price}, index) => ({
-      label: `${places.suzhou.city} → ${places.zhengzhou.city} ${name} ${weight}吨`,
-      value: {orderId: `10250612083104${index}`, displayMoney: '', price, freightType: '1'},
-    })),
+    answers: host.backEnd.story.sources.map(
+      ({orderId, despatchCity, deliverCity, allCargoName, price, freightType}) => ({
+        label: `${despatchCity} → ${deliverCity} ${allCargoName}`,
+        value: {orderId, displayMoney: '', price, freightType},
+      }),
+    ),
   })) ?? {orderId: ''};

@@ -4,7 +4,7 @@ import {now} from './dates';
 import {drivers, users} from './people';
 import {newSources} from './sources';
 import {newVehicles} from './vehicles';
-import {type Waybill, waybill, newWaybills, type WaybillState} from './waybills';
+import {newWaybill, newWaybills, type Waybill, type WaybillState} from './waybills';
 
 /** Who carries an order and how much of it, as the app sends it with a pick. */
 interface Deal {
@@ -71,7 +71,7 @@ export class Story {
 
     // Each part of a batch order is a waybill of its own.
     const number = isBatch ? `10${Date.now() + this.waybills.length}` : orderId;
-    const picked = waybill({...source, orderId: number, weight}, vehicle, driver, now());
+    const picked = newWaybill({...source, orderId: number, weight}, vehicle, driver, now());
     this.waybills.unshift(picked);
     return picked;
   }

@@ -13,62 +13,77 @@ export const cargoes = [
 ];
 const [steel, flour, tiles, water] = cargoes;
 
-export type SourceKind =
-  | 'perTon'
-  | 'perVehicle'
+/** How the kinds of orders differ on the wire. */
+const kinds = {
+  perTon: {},
+  perVehicle: {freightType: '0'},
   /** Many vehicles share it. */
-  | 'batch'
+  batch: {sourceType: '2'},
   /** Goes to the best offer. */
-  | 'offer'
-  | 'multiStop'
-  | 'container'
-  | 'carpool'
-  | 'offline'
-  | 'invoice'
-  | 'tms';
-
-/** What all orders have, picked or not. The names are those of the wire, so that a reply can hand it on as it is. */
-export const goods = (orderId: string, from: Place, to: Place, cargo: (typeof cargoes)[number]) => {
-  const shipper = shippers[cargoes.indexOf(cargo)];
-  return {
-    orderId,
-    sourceId: `2${orderId.slice(1)}`,
-    setId: '',
-    ...route(from, to),
-    consignorUserId: shipper.userId,
-    consignorCompany: shipper.company,
-    consignorName: shipper.contact,
-    consignorMobile: shipper.mobile,
-    cargoName: cargo.name,
-    allCargoName: `${cargo.name} ${cargo.weight}吨`,
-    goodsDescription: `${cargo.name} ${cargo.weight}吨 ${cargo.packing} 9.6-13米 高栏/平板`,
-    /** In tons, else in cubic metres. */
-    cargoCategory: '1',
-    weight: cargo.weight,
-    vehicleWeight: cargo.weight,
-    /** "0": `price` is for the whole vehicle, else for a unit. */
-    freightType: '1',
-    price: cargo.price,
-    displayMoney: cargo.price,
-    goodsSource: '0',
-    modeType: '2',
-    haveInvoice: '1',
-  };
+  offer: {orderModel: '1'},
+  multiStop: {},
+  container: {goodsSource: '1'},
+  carpool: {goodsSource: '2'},
+  offline: {},
+  /** The platform writes the invoice for the carrier. */
+  invoice: {haveInvoice: '0'},
+  tms: {modeType: '1'},
 };
 
-const source = (
+export type SourceKind = keyof typeof kinds;
+
+/** What all orders have, picked or not. The names are those of the wire, so that a reply can hand it on as it is. */
+export const newOrder = (
   kind: SourceKind,
   orderId: string,
   from: Place,
   to: Place,
   cargo: (typeof cargoes)[number],
-  more: Record<string, string> = {},
+) => {
+  const {name, weight, price, packing} = cargo;
+  const shipper = shippers[cargoes.indexOf(cargo)];
+  const stops = kind === 'multiStop' ? [from, nanjing, to] : [from, to];
+  return {
+    kind,
+    orderId,
+    sourceId: `2${orderId.slice(1)}`,
+    hugeOrderId: kind === 'batch' ? orderId : '',
+    setId: '',
+    ...route(from, to),
+    /** Where it is loaded, and at last unloaded. */
+    lines: stops.map(({address}, index) => ({lineId: `${orderId}${index + 1}`, address})),
+    consignorUserId: shipper.userId,
+    consignorCompany: shipper.company,
+    consignorName: shipper.contact,
+    consignorMobile: shipper.mobile,
+    cargoName: name,
+    allCargoName: `${name} ${weight}吨`,
+    goodsDescription: `${name} ${weight}吨 ${packing} 9.6-13米 高栏/平板`,
+    cargoArray: [{cargoId: `${orderId}71`, cargoName: name, cargoVersion: packing, unit: '1', weight}],
+    /** In tons, else in cubic metres. */
+    cargoCategory: '1',
+    weight,
+    vehicleWeight: weight,
+    sourceType: '1',
+    /** "0": taken at the price, "1": by offer. */
+    orderModel: '0',
+    /** "0": `price` is for the whole vehicle, else for a unit. */
+    freightType: '1',
+    price,
+    displayMoney: price,
+    goodsSource: '0',
+    modeType: '2',
+    haveInvoice: '1',
+    ...kinds[kind],
+  };
+};
+
+export type Order = ReturnType<typeof newOrder>;
+
+const source = (
+  ...[kind, orderId, from, to, cargo, more = {}]: [...Parameters<typeof newOrder>, object?]
 ) => ({
-  ...goods(orderId, from, to, cargo),
-  kind,
-  hugeOrderId: '',
-  sourceType: '1',
-  orderModel: '0',
+  ...newOrder(kind, orderId, from, to, cargo),
   remainWeight: cargo.weight,
   distance: String(kilometres(suzhou, from)),
   delistOrderCountDown: inHours(2.4),
@@ -90,8 +105,6 @@ export const newSources = (): Source[] => [
     receiptFlag: '1',
   }),
   source('offer', '102506120831027', suzhou, nanjing, water, {
-    orderModel: '1',
-    freightType: '0',
     price: '1900',
     blockMoney: '2300',
     expectTime: inHours(51.2),
@@ -99,8 +112,6 @@ export const newSources = (): Source[] => [
     oilCardType: '2',
   }),
   source('batch', '102506120831031', suzhou, zhengzhou, steel, {
-    sourceType: '2',
-    hugeOrderId: '102506120831031',
     setId: '20250612000318',
     weight: '1200',
     recommendFlag: '1',
@@ -110,7 +121,6 @@ export const newSources = (): Source[] => [
     remainWeightDescription: '剩余456吨',
   }),
   source('perVehicle', '102506120831048', nanjing, guangzhou, tiles, {
-    freightType: '0',
     price: '11800',
     displayMoney: '11800',
     bulkCargoFlag: '1',
@@ -122,16 +132,17 @@ export const newSources = (): Source[] => [
     examineType: '2',
     delistOrderCountDown: inHours(27),
   }),
-  source('offer', '102506120831069', nanjing, handan, tiles, {orderModel: '1', passValidity: '1'}),
+  source('offer', '102506120831069', nanjing, handan, tiles, {passValidity: '1'}),
   source('multiStop', '102506120831074', suzhou, zhengzhou, water),
   source('container', '102506120831082', suzhou, nanjing, tiles, {
-    goodsSource: '1',
-    freightType: '1',
     price: '1450',
     displayMoney: '1450',
   }),
-  source('carpool', '102506120831095', suzhou, hefei, water, {goodsSource: '2', weight: '4.2'}),
+  source('carpool', '102506120831095', suzhou, hefei, water, {weight: '4.2', vehicleWeight: '4.2'}),
   source('offline', '102506120831103', hefei, zhengzhou, flour),
-  source('invoice', '102506120831118', suzhou, handan, steel, {haveInvoice: '0'}),
-  source('tms', '102506120831126', nanjing, hefei, steel, {modeType: '1'}),
+  source('invoice', '102506120831118', suzhou, handan, steel),
+  source('tms', '102506120831126', nanjing, hefei, steel),
 ];
+
+/** One to open a screen with: `{data: JSON.stringify(sampleSource('perTon')), scene: 1}` */
+export const sampleSource = (kind: SourceKind) => newSources().find(each => each.kind === kind)!;

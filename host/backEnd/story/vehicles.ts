@@ -9,9 +9,9 @@ export const vehicles = [
     vehicleId: '560017820341',
     plateNumber: '苏E7K931',
     vehicleType: '重型厢式货车',
-    vehicleLength: '9.6',
-    vehicleLoad: '18',
-    axles: '4',
+    vehicleLength: '13',
+    vehicleLoad: '32',
+    axles: '6',
     driverUserId: wang.userId,
   },
   {

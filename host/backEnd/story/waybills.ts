@@ -1,7 +1,7 @@
 import {day} from './dates';
 import {drivers} from './people';
 import {places} from './places';
-import {cargoes, goods} from './sources';
+import {cargoes, newOrder, type Order, type SourceKind} from './sources';
 import {vehicles} from './vehicles';
 
 /** How far a waybill is: to be loaded, on the way, unloaded, settled. */
@@ -11,7 +11,7 @@ type Carrying = Pick<(typeof vehicles)[number], 'vehicleId' | 'plateNumber'>;
 type Driver = Pick<(typeof drivers)[number], 'userId' | 'name' | 'mobile'>;
 
 /** An order that somebody has picked. */
-export const waybill = <Order extends ReturnType<typeof goods>>(
+export const newWaybill = (
   order: Order,
   {vehicleId, plateNumber}: Carrying,
   driver: Driver,
@@ -36,7 +36,7 @@ export const waybill = <Order extends ReturnType<typeof goods>>(
   receiveWeight: '',
 });
 
-export type Waybill = ReturnType<typeof waybill>;
+export type Waybill = ReturnType<typeof newWaybill>;
 
 const {suzhou, nanjing, hefei, zhengzhou, handan, guangzhou} = places;
 const routes = [
@@ -46,35 +46,40 @@ const routes = [
   [zhengzhou, handan],
 ];
 
-const past: [orderId: string, state: WaybillState, daysAgo: number][] = [
-  ['102506120831045', 'picked', 0],
-  ['102506120412772', 'picked', 0],
-  ['102506111994499', 'shipped', 1],
-  ['102506111576226', 'shipped', 1],
-  ['102506100914027', 'received', 2],
-  ['102506100739680', 'received', 3],
-  ['102506081627731', 'received', 4],
-  ['102506070903134', 'paid', 6],
-  ['102506060684861', 'paid', 7],
-  ['102506050466588', 'paid', 8],
-  ['102506020758316', 'paid', 11],
-  ['102505300230042', 'paid', 13],
-  ['102505281411769', 'paid', 15],
-  ['102505260893496', 'paid', 17],
+const past: [orderId: string, kind: SourceKind, state: WaybillState, daysAgo: number][] = [
+  ['102506120831045', 'perTon', 'picked', 0],
+  ['102506120412772', 'perVehicle', 'picked', 0],
+  ['102506120350618', 'multiStop', 'picked', 0],
+  ['102506120327094', 'container', 'picked', 0],
+  ['102506120301553', 'carpool', 'picked', 0],
+  ['102506120300927', 'carpool', 'picked', 0],
+  ['102506120248316', 'tms', 'picked', 0],
+  ['102506111994499', 'perTon', 'shipped', 1],
+  ['102506111576226', 'perVehicle', 'shipped', 1],
+  ['102506111450872', 'container', 'shipped', 1],
+  ['102506111339405', 'multiStop', 'shipped', 1],
+  ['102506111302268', 'carpool', 'shipped', 1],
+  ['102506111268830', 'tms', 'shipped', 1],
+  ['102506100914027', 'perTon', 'received', 2],
+  ['102506081627731', 'carpool', 'received', 4],
+  ['102506070903134', 'perVehicle', 'paid', 6],
+  ['102506050466588', 'perTon', 'paid', 8],
+  ['102506020758316', 'perTon', 'paid', 11],
+  ['102505300230042', 'perVehicle', 'paid', 13],
+  ['102505260893496', 'perTon', 'paid', 17],
 ];
 
 /** The latest first. */
 export const newWaybills = (): Waybill[] =>
-  past.map(([orderId, state, daysAgo], index) => {
+  past.map(([orderId, kind, state, daysAgo], index) => {
     const [from, to] = routes[index % routes.length];
-    const order = goods(orderId, from, to, cargoes[index % cargoes.length]);
-    const isWhole = index % 3 === 1;
-    const price = isWhole ? '4600' : order.price;
+    const order = newOrder(kind, orderId, from, to, cargoes[index % cargoes.length]);
+    const price = kind === 'perVehicle' ? '4600' : order.price;
     const isShipped = state !== 'picked';
     const isReceived = isShipped && state !== 'shipped';
     return {
-      ...waybill(
-        {...order, price, displayMoney: price, freightType: isWhole ? '0' : '1'},
+      ...newWaybill(
+        {...order, price, displayMoney: price},
         vehicles[index % 2],
         drivers[index % 2],
         day(-daysAgo, '07:40:12'),

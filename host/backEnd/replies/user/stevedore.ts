@@ -3,9 +3,6 @@ import {day, now} from '../../story/dates';
 import {photo} from '../../story/photos';
 import type {Story} from '../../story/Story';
 import type {Waybill} from '../../story/waybills';
-import {vehicles} from '../../story/vehicles';
-
-const [box, tractor] = vehicles;
 
 const stateNames: Record<string, string> = {1: '未审核', 2: '审核通过', 3: '已驳回'};
 
@@ -15,7 +12,6 @@ const storedClaims = () => [
     orderId: '102506100914027',
     state: '3',
     LTLOrderFlag: '',
-    plateNumber: box.plateNumber,
     money: '380',
     createdTime: day(-1, '17:42:09'),
     remark: '叉车两车次，装货等了一个小时',
@@ -26,7 +22,6 @@ const storedClaims = () => [
     orderId: '102506081627731',
     state: '1',
     LTLOrderFlag: '1',
-    plateNumber: box.plateNumber,
     money: '150',
     createdTime: day(-3, '16:45:20'),
     remark: '',
@@ -37,7 +32,6 @@ const storedClaims = () => [
     orderId: '102506020758316',
     state: '2',
     LTLOrderFlag: '',
-    plateNumber: tractor.plateNumber,
     money: '420.5',
     createdTime: day(-9, '11:29:06'),
     remark: '人工卸货，收货方开了收据',
@@ -74,6 +68,7 @@ const claimable = ({freightType, price, pickedTime, ...waybill}: Waybill) => ({
 
 export const stevedoreReplies = (story: Story): Replies => {
   const claims = storedClaims();
+  const plateOf = (orderId: string) => story.waybill(orderId)?.plateNumber;
 
   const save = ({orderId, detailId, money, remark, pictureUrlJsonArray: urlArr}: Inputs) => {
     const claim = {orderId, money, remark, urlArr, state: '1', createdTime: now()};
@@ -85,19 +80,22 @@ export const stevedoreReplies = (story: Story): Replies => {
         ...claim,
         detailId: String(Date.now()),
         LTLOrderFlag: '',
-        plateNumber: story.waybill(orderId)?.plateNumber ?? box.plateNumber,
       });
     }
     return {};
   };
 
   return {
-    'oms-app/order/loadpay/selectList': body => paged(body, claims),
+    'oms-app/order/loadpay/selectList': body =>
+      paged(
+        body,
+        claims.map(claim => ({...claim, plateNumber: plateOf(claim.orderId)})),
+      ),
     'oms-app/order/loadpay/queryHandlingChargesDetail': ({detailId}) => {
       const found = claims.find(each => each.detailId === detailId);
       if (!found) return refuse('1111', '未查询到该装卸费记录');
-      const {plateNumber, state, ...claim} = found;
-      return {...claim, plateNo: plateNumber, state: stateNames[state]};
+      const {state, ...claim} = found;
+      return {...claim, plateNo: plateOf(claim.orderId), state: stateNames[state]};
     },
     'oms-app/order/loadpay/queryCarrierLoadPayAuditRecordList': body => paged(body, audits(body.orderId)),
     'oms-app/order/loadpay/queryCargoList': body => paged(body, [story.order(body.orderId)]),
