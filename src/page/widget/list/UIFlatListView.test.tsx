@@ -209,6 +209,8 @@ test('loading, failed and empty are told apart', async () => {
   await pullToRefresh();
   await wait(1000);
   screen.getByText('暂无数据');
+  await press('已确认');
+  expect(screen.queryByText('暂无数据')).toBeNull();
 });
 
 test('without a count of pages, an unfilled or an empty one is the last', async () => {

@@ -45,6 +45,7 @@ class PageLoader<Row> {
   /** Asks something else: what the user has filtered by has changed. */
   restart = (extra?: object): Promise<void> => {
     this.isOutdated = true;
+    this.show({outcome: undefined});
     return this.refresh(extra);
   };
 
