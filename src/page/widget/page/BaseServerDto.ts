@@ -1,5 +1,6 @@
 import type {DialogParams} from '../../../core/host/messages';
 import {Method} from '../../../core/Method';
+import {waitSwitch} from '../../../core/overlay/waitOverlay';
 import type {BaseCommPage} from './BaseCommPage';
 import type {DialogBuilder} from './DialogBuilder';
 import type {DialogViewBuilder} from './DialogViewBuilder';
@@ -11,20 +12,21 @@ import type {DialogViewBuilder} from './DialogViewBuilder';
 export class BaseServerDto {
   /** Whether this controller has the wait overlay up. */
   showLoading = false;
+  private readonly wait = waitSwitch();
 
   constructor(public page?: BaseCommPage) {}
 
   showWaitDialog() {
     if (!this.showLoading) {
       this.showLoading = true;
-      this.page?._showWaitDialog();
+      if (this.page) this.wait.on();
     }
   }
 
   hideWaitDialog() {
     if (this.showLoading) {
       this.showLoading = false;
-      this.page?._dismissWait();
+      this.wait.off();
     }
   }
 

@@ -55,6 +55,18 @@ const withdraw: Step<Withdrawal> = async run => {
 const showOutcome: Step<Withdrawal> = async run =>
   Boolean(await run.load(new ReqLimit({money: '0'}))) && run.refuse('已到账');
 
+const breakDown = (): never => {
+  throw new Error('A fault in a step');
+};
+
+/** What the step does between the reply and its acceptance. */
+let onSent: () => boolean;
+
+const withdrawThenBreakDown: Step = async run => {
+  await run.submit(new ReqWithdraw(new Withdrawal()));
+  return onSent() && run.accept('提现成功', [breakDown]);
+};
+
 class WithdrawPage extends BaseCommPage {
   withdraw = async () => {
     const done = await submit(this, 'withdraw', new ReqWithdraw({money: '500.00', password: ''}));
@@ -66,12 +78,8 @@ class WithdrawPage extends BaseCommPage {
   withdrawInSteps = () =>
     Run.start(this, 'withdraw', [withinLimit, confirmed, passwordGiven, withdraw], new Withdrawal());
 
-  breakDown = () =>
-    Run.start(this, 'withdraw', [
-      () => {
-        throw new Error('A fault in a step');
-      },
-    ]);
+  breakDown = () => Run.start(this, 'withdraw', [breakDown]);
+  breakDownLater = () => Run.start(this, 'withdraw', [withdrawThenBreakDown]);
 
   render() {
     return (
@@ -79,6 +87,7 @@ class WithdrawPage extends BaseCommPage {
         <UIButton text="提现" onPress={this.withdraw} />
         <UIButton text="逐步提现" onPress={this.withdrawInSteps} />
         <UIButton text="出错" onPress={this.breakDown} />
+        <UIButton text="出错后提现" onPress={this.breakDownLater} />
         <UIButton text="提现记录" onPress={() => this._openPageWithParams('WithdrawalRecordPage')} />
         {this.initCommView()}
       </View>
@@ -351,6 +360,22 @@ describe('a chain of steps', () => {
     expect(isWaiting()).toBe(false);
     await press('确定');
   });
+});
+
+test.each([
+  ['while it is sent', () => breakDown(), LOOK_FIRST],
+  ['after the acceptance', () => true, '操作失败，请稍后重试！'],
+])('a fault %s says what is known of the exchange', async (_when, onReply, told) => {
+  onSent = onReply;
+  await openForm();
+  await press('出错后提现');
+  await wait(5000);
+  const isUnknown = told === LOOK_FIRST;
+  if (isUnknown) expect(host.surface('dialog').content.text).toContain(told);
+  else screen.getByText(told);
+  await press('确定');
+  expect(sent()).toBe(1);
+  expect(isWaiting()).toBe(false);
 });
 
 test('a load that brings nothing says so, and the overlay goes', async () => {

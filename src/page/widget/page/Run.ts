@@ -44,7 +44,7 @@ const UNKNOWN = '网络异常，暂时无法确认操作是否成功。';
  */
 export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   private isOver = false;
-  /** Something went out: whatever fails from now on may hide a success. */
+  /** Something went out and was not accepted yet: whatever fails from now on may hide a success. */
   private hasSent = false;
   /** The user left while it was being sent. Its outcome is still told him, by a toast. */
   private wasLeftSending = false;
@@ -229,6 +229,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
    */
   async accept(told: string, rest: Step<Form, Page>[]) {
     this.guard.keepRest(this.page, rest);
+    this.hasSent = false;
     if (this.isOver) this.tellWhoHasLeft(told);
     return this.go(rest);
   }
