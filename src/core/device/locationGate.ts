@@ -5,13 +5,16 @@ import {PermissionType, PermissionUtil} from './PermissionUtil';
 interface LocationGate {
   /** Opens the phone's settings at once, in place of asking first. */
   opensSettings?: boolean;
-  /** What a refused permission says. */
-  refused?: string;
+  /** What the question for the permission says. */
+  reason?: string;
+  /** What a refused permission says, or a function that tells how to grant it. */
+  refused?: string | ((message: string) => void);
 }
 
 /** Whether the phone may be located. If not, the user has been told what to do about it. */
 export const mayLocate = async ({
   opensSettings = false,
+  reason = '请允许访问定位权限',
   refused = '请开启APP定位权限',
 }: LocationGate = {}) => {
   if (!location.isOpenGPS()) {
@@ -28,10 +31,13 @@ export const mayLocate = async ({
     return false;
   }
   return new Promise<boolean>(resolve => {
-    const answer = (code: number) => {
-      if (code !== 200) messages.showToast(refused);
+    const answer = (code: number, message: string) => {
+      if (code !== 200) {
+        if (typeof refused === 'string') messages.showToast(refused);
+        else refused(message);
+      }
       resolve(code === 200);
     };
-    void PermissionUtil.applyPermission('请允许访问定位权限', answer, PermissionType.LOCATION);
+    void PermissionUtil.applyPermission(reason, answer, PermissionType.LOCATION);
   });
 };

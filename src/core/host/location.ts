@@ -26,11 +26,14 @@ export const askPosition = (take: TakePosition, takeLater: TakePosition = () => 
   location.locationAndonLooper(reader(take), reader(takeLater));
 };
 
-/** Where the phone is, or null: it always answers. */
-export const findPosition = () =>
+/** Where the phone is, or null: it always answers. `takeEach` gets every position, also those that come later. */
+export const findPosition = (takeEach: TakePosition = () => {}) =>
   new Promise<HostPosition | null>(resolve => {
     setTimeout(resolve, LONGEST_FIX_MS, null);
-    askPosition(resolve);
+    askPosition(position => {
+      takeEach(position);
+      resolve(position);
+    }, takeEach);
   });
 
 const navigate = (operation: string, latitude: number | string, longitude: number | string, place: string) =>

@@ -1,0 +1,65 @@
+import {netWeight} from './weights';
+
+/** A container that the order carries. */
+export class EContainer {
+  containerNo = '';
+  /** Its load, in the unit of the goods. */
+  containerUnitWeight = '';
+}
+
+const units: Record<string, string> = {1: '吨', 2: '方', 3: '箱'};
+
+/** One kind of goods of an order, and how much of it was loaded. */
+export class EGoodInfo {
+  cargoId = '';
+  cargoName = '';
+  /** Specification and model. */
+  cargoVersion = '';
+  /** "1" tons, "2" cubic metres, "3" boxes. */
+  unit = '';
+  /** What was ordered; of containers, their number. */
+  weight = '';
+  /** What was loaded. With a gross and a tare weight it is the net one. */
+  beforeDeliverCargoWeight = '';
+  beforeDeliverGrossWeight = '';
+  beforeDeliverTareWeight = '';
+  packagesNumber = '';
+  /** What was loaded, as the back end knew it when the form was opened. */
+  oldBeforeDeliverCargoWeight = '';
+  /** The most tons, and the most cubic metres. */
+  weightOrientationLimit = '';
+  shippingOrientationMargin = '';
+  /** The containers chosen for these goods. */
+  tempContainerSize?: EContainer[];
+
+  static nested = {tempContainerSize: EContainer};
+
+  static getCargoCategoryUI = (unit: string) => (unit === '3' ? '' : (units[unit] ?? ''));
+
+  getUnitTxt() {
+    return units[this.unit] ?? '';
+  }
+
+  /** The same, but nothing for boxes. */
+  getCargoCategory() {
+    return EGoodInfo.getCargoCategoryUI(this.unit);
+  }
+
+  /** Takes over what was typed. The net weight follows the gross and the tare one. */
+  weigh(typed: Partial<TypedWeights>) {
+    Object.assign(this, typed);
+    const isNetTyped = 'beforeDeliverCargoWeight' in typed || 'packagesNumber' in typed;
+    const net = !isNetTyped && netWeight(this.beforeDeliverGrossWeight, this.beforeDeliverTareWeight);
+    if (net) this.beforeDeliverCargoWeight = net;
+  }
+
+  /** For what is sent: the user may type on meanwhile. */
+  copy(): EGoodInfo {
+    return Object.assign(new EGoodInfo(), this);
+  }
+}
+
+export type TypedWeights = Pick<
+  EGoodInfo,
+  'beforeDeliverCargoWeight' | 'beforeDeliverGrossWeight' | 'beforeDeliverTareWeight' | 'packagesNumber'
+>;

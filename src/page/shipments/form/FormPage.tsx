@@ -1,0 +1,83 @@
+import {createRef, type ReactNode, type RefObject} from 'react';
+import {findPosition} from '../../../core/host/location';
+import type {HostPosition} from '../../../core/host/OpenNativeModule';
+import {BottomButton} from '../../widget/BottomButton';
+import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {PageFrame} from '../../widget/page/PageFrame';
+import type {Step} from '../../widget/page/Run';
+import {BlueTitle} from './BlueTitle';
+
+/** Where the phone is as long as a form is open. Without a position both stay absent. */
+export class Position {
+  longitude?: string;
+  latitude?: string;
+
+  /** Ends with the first answer, with or without a position. */
+  follow = () => findPosition(this.take);
+
+  private take = (position: HostPosition | null) => {
+    if (!position) return;
+    this.longitude = position.longitude;
+    this.latitude = position.latitude;
+  };
+}
+
+/** A part of a form, as its screen sees it through a ref. */
+export interface Section<Form> {
+  /** Writes its values into the form. Otherwise it has told what is wrong, and answers false or at which place. */
+  check: (form: Form) => boolean | string;
+}
+
+type Checked<Form> = [place: string, section: RefObject<Section<Form> | null>];
+
+interface FormFrame {
+  title: string;
+  /** The plain title bar. */
+  plain?: boolean;
+  /** What sends the form. Without it there is nothing to send. */
+  button?: string;
+  submit?: () => void;
+  onBack?: () => void;
+  children?: ReactNode;
+}
+
+/**
+ * The base of the forms for shipments and receipts. Such a screen loads the order, shows its sections, and sends them in
+ * the steps of a run:
+ *
+ *   submit = () => Run.start(this, `ship ${orderId}`, [located, this.checked(['goods', this.goods], …), send], new ShipmentUI());
+ */
+export abstract class FormPage<State extends object = object> extends BaseCommPage<State> {
+  readonly form = createRef<FormHandle>();
+  readonly position = new Position();
+
+  /** Has the sections write into the form, in this order. The first that is wrong is shown to the user. */
+  checked<Form>(...sections: Checked<Form>[]): Step<Form> {
+    return ({form}) => {
+      for (const [place, {current}] of sections) {
+        // One that the order does without has nothing to say.
+        const outcome = current?.check(form) ?? true;
+        if (outcome !== true) {
+          this.form.current?.scrollTo(outcome || place);
+          return false;
+        }
+      }
+      return true;
+    };
+  }
+
+  frame({title, plain = false, button, submit, onBack, children}: FormFrame) {
+    return (
+      <PageFrame
+        bottom={button && <BottomButton text={button} onPress={submit} />}
+        head={plain ? undefined : <BlueTitle title={title} onBack={onBack} />}
+        page={this}
+        title={title}
+        onBack={onBack}
+      >
+        <FormScroll ref={this.form}>{children}</FormScroll>
+      </PageFrame>
+    );
+  }
+}

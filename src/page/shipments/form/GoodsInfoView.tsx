@@ -1,0 +1,132 @@
+import {useReducer} from 'react';
+import {StyleSheet, Text} from 'react-native';
+import {CommonItem} from '../../widget/commonPage/CommonItem';
+import {FormInput, FormRow} from '../../widget/form/FormRow';
+import {FormPlace} from '../../widget/form/FormPlace';
+import {colour, look} from '../../widget/look';
+import type {EGoodInfo, TypedWeights} from './EGoodInfo';
+import {isQuantity, type Weighing, type WeightFault} from './weights';
+
+export interface GoodsInfoViewProps {
+  detail: EGoodInfo;
+  weighing: Weighing;
+  editInput?: boolean;
+  /** Tells the goods of an order apart. */
+  indexCode?: string;
+  /** Stands at the right of the head, in place of the name alone. */
+  name?: string;
+  /** What was found wrong last. */
+  fault?: WeightFault;
+  onTextChangedListener?: (detail: EGoodInfo) => void;
+}
+
+/** A check leads the user to the goods that are wrong by this name. */
+export const placeOf = ({cargoId}: EGoodInfo) => `货物${cargoId}`;
+
+/** What was loaded of one kind of goods. What is typed goes into its record at once. */
+export const GoodsInfoView = ({
+  detail,
+  weighing: {grossAndTare, showQuantityShippedNumsFlag, calcTypeTxt},
+  editInput = true,
+  indexCode = '',
+  name = detail.cargoName,
+  fault,
+  onTextChangedListener,
+}: GoodsInfoViewProps) => {
+  const [, draw] = useReducer((count: number) => count + 1, 0);
+  const unit = detail.getUnitTxt();
+
+  const row = (label: string, field: keyof TypedWeights, more: Partial<WeightRowProps> = {}) => (
+    <WeightRow
+      accessibilityLabel={indexCode && `${label}${indexCode}`}
+      error={fault?.goods === detail && fault.field === field}
+      isEditable={editInput}
+      label={label}
+      unit={unit}
+      value={detail[field]}
+      onChangeText={text => {
+        detail.weigh({[field]: text});
+        draw();
+        onTextChangedListener?.(detail);
+      }}
+      {...more}
+    />
+  );
+
+  const isWeighed = editInput || detail.beforeDeliverCargoWeight !== '';
+  return (
+    <FormPlace name={placeOf(detail)} style={styles.goods}>
+      <CommonItem
+        data={[
+          {label: `货物明细${indexCode}`, value1: name, bold: true},
+          ...(detail.cargoVersion ? [{label: '规格型号', value1: detail.cargoVersion}] : []),
+        ]}
+      />
+      {isWeighed && grossAndTare && (
+        <>
+          {row('实际发货吨位(毛重)', 'beforeDeliverGrossWeight', {note: '录入吨位须与发货磅单一致。'})}
+          {row('实际发货吨位(皮重)', 'beforeDeliverTareWeight', {note: '录入吨位须与发货磅单一致。'})}
+          {row('实际发货吨位(净重)', 'beforeDeliverCargoWeight', {isEditable: false})}
+        </>
+      )}
+      {isWeighed && !grossAndTare && (
+        <>
+          {row('实际发货吨位', 'beforeDeliverCargoWeight', {note: '录入吨位须与发货磅单一致'})}
+          {editInput && calcTypeTxt !== '' && <Text style={styles.hint}>{calcTypeTxt}</Text>}
+        </>
+      )}
+      {showQuantityShippedNumsFlag &&
+        row('发货数量', 'packagesNumber', {unit: '支', decimals: 2, isOptional: true})}
+    </FormPlace>
+  );
+};
+
+interface WeightRowProps {
+  label: string;
+  value: string;
+  unit: string;
+  isEditable: boolean;
+  isOptional?: boolean;
+  decimals?: number;
+  note?: string;
+  error?: boolean;
+  accessibilityLabel?: string;
+  onChangeText: (text: string) => void;
+}
+
+/** A quantity that the user reads off a weighbill. */
+export const WeightRow = ({
+  label,
+  unit,
+  isEditable,
+  isOptional = false,
+  decimals,
+  note,
+  error,
+  accessibilityLabel,
+  ...input
+}: WeightRowProps) => (
+  <FormRow
+    error={error}
+    label={label}
+    note={isEditable ? note : undefined}
+    required={isEditable && !isOptional ? 'after' : undefined}
+  >
+    <FormInput
+      accepts={isQuantity(decimals)}
+      accessibilityLabel={accessibilityLabel || undefined}
+      editable={isEditable}
+      keyboardType="numeric"
+      style={!isEditable && styles.readOnly}
+      {...input}
+    />
+    <Text style={styles.unit}>{unit}</Text>
+  </FormRow>
+);
+
+const styles = StyleSheet.create({
+  goods: {gap: 1},
+  hint: {...look.text, padding: 14, paddingTop: 0, color: colour.waiting, backgroundColor: colour.card},
+  readOnly: {color: colour.label},
+  unit: {marginLeft: 6, fontSize: 16, color: colour.text},
+});

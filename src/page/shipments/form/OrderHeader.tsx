@@ -1,0 +1,65 @@
+import {memo} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {copyText} from '../../../core/device/clipboard';
+import {Method} from '../../../core/Method';
+import {colour, look} from '../../widget/look';
+import {UIImage} from '../../widget/picture/UIImage';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+
+interface OrderHeaderProps {
+  startAddress?: string;
+  endAddress?: string;
+  orderId?: string;
+}
+
+const short = (place: string) => (place.length > 7 ? `${place.slice(0, 8)}...` : place);
+
+/** From where to where an order goes, and its number. */
+export const ShipmentsNewOrderInfoView = memo(
+  ({startAddress = '', endAddress = '', orderId}: OrderHeaderProps) => (
+    <View style={styles.card}>
+      <View style={styles.route}>
+        <UIImage source="icon_start_new" style={styles.end} />
+        <Text style={look.name}>{short(startAddress)}</Text>
+        <UIImage source="order_list_comm_item_arrow" style={styles.arrow} />
+        <UIImage source="icon_end_new" style={styles.end} />
+        <Text style={look.name}>{short(endAddress)}</Text>
+      </View>
+      <CopiedNumber orderId={orderId} />
+    </View>
+  ),
+);
+
+/** The same for an order with several stops: where this one is. */
+export const ShipmentsMultiOrderInfoView = memo(
+  ({startAddress, orderId}: Omit<OrderHeaderProps, 'endAddress'>) => (
+    <View style={styles.card}>
+      <View style={styles.route}>
+        <UIImage source="icon_start_new" style={styles.end} />
+        <Text style={[look.name, styles.address]}>{startAddress}</Text>
+      </View>
+      <CopiedNumber orderId={orderId} />
+    </View>
+  ),
+);
+
+const CopiedNumber = ({orderId = ''}: Pick<OrderHeaderProps, 'orderId'>) => {
+  const copy = () => {
+    copyText(orderId);
+    Method.showToast('运单号复制成功');
+  };
+  return (
+    <UITouchableOpacity style={styles.number} onPress={copy}>
+      <Text style={look.label}>{`运单号 ${orderId} | 复制`}</Text>
+    </UITouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {paddingHorizontal: 14, paddingTop: 12, backgroundColor: colour.card},
+  route: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6},
+  address: {flex: 1},
+  end: {width: 18, height: 18},
+  arrow: {width: 24, height: 8},
+  number: {paddingVertical: 12},
+});

@@ -1,0 +1,29 @@
+import type {StyleProp, ViewStyle} from 'react-native';
+import {AgreementView, type AgreementViewProps} from '../../common/agreement/AgreementView';
+import {EAgreementType} from '../../common/agreement/EAgreementType';
+import {treatyUsers} from '../../common/agreement/treaties';
+
+interface ShipmentAgreementsProps extends Pick<AgreementViewProps, 'extraContentIds' | 'onCheck' | 'ref'> {
+  keys?: readonly string[];
+}
+
+/** The tick that every shipment needs, with what a carrier agrees to by it. */
+export const ShipmentAgreements = ({keys = [EAgreementType.SHIP], ...row}: ShipmentAgreementsProps) => (
+  <AgreementView
+    alwaysAsk
+    plainNames
+    keys={keys}
+    style={ROW}
+    tracked={false}
+    userType={treatyUsers.carrier}
+    {...row}
+  />
+);
+
+/** For an order of another system. */
+export const ShowTrnIntegrityView = ShipmentAgreements;
+
+/** For one stop of several. */
+export const ShowMultiIntegrityView = ShipmentAgreements;
+
+const ROW: StyleProp<ViewStyle> = {paddingHorizontal: 14};

@@ -1,0 +1,74 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
+import {TextBox} from '../../widget/form/TextBox';
+import {look} from '../../widget/look';
+import {UIButton} from '../../widget/UIButton';
+import {UIPopup} from '../../widget/UIPopup';
+import {type PeopleVehicleVideoArr, VideoGroup} from '../../widget/video/VideoGroup';
+import {chooseVideo, recordVideo, uploadEvidence} from '../../widget/video/videos';
+
+interface ShipmentBillVideoDialogProps {
+  data: PeopleVehicleVideoArr[];
+  remark?: string;
+  max: number;
+  onClose: () => void;
+  /** "保存". Closed in any other way, the sheet changes nothing. */
+  onCallback: (remark: string, videos: PeopleVehicleVideoArr[]) => void;
+}
+
+/** The longest recording, in seconds. */
+const LONGEST = 30;
+
+const sources = [
+  {label: '拍摄', value: () => recordVideo(LONGEST, uploadEvidence)},
+  {label: '相册', value: () => chooseVideo(uploadEvidence)},
+];
+
+/** The sheet in which the carrier writes a remark and adds videos to it. */
+export const ShipmentBillVideoDialog = ({
+  data,
+  remark,
+  max,
+  onClose,
+  onCallback,
+}: ShipmentBillVideoDialogProps) => {
+  const [text, setText] = useState(remark ?? '');
+  const [videos, setVideos] = useState(data);
+  const [choose, setChoose] = useState<(add?: () => Promise<string | undefined>) => void>();
+
+  /** Asks where a video comes from, and has it taken there. */
+  const add = async () => {
+    const source = await new Promise<(() => Promise<string | undefined>) | undefined>(resolve =>
+      setChoose(() => resolve),
+    );
+    return source?.();
+  };
+  return (
+    <UIPopup title="备注说明" onClose={onClose}>
+      <View style={styles.content}>
+        <TextBox maxLength={50} placeholder="请输入备注信息" text={text} onChangeText={setText} />
+        <Text style={look.text}>
+          补充视频佐证 <Text style={look.hint}>{`最多上传${max}个`}</Text>
+        </Text>
+      </View>
+      <VideoGroup add={add} change={setVideos} max={max} videos={videos} />
+      <UIButton style={styles.save} text="保存" onPress={() => onCallback(text, videos)} />
+      {choose && (
+        <ChoiceSheet
+          centered
+          options={sources}
+          title="请选择"
+          onChoose={source => choose(source)}
+          onClose={() => {
+            setChoose(undefined);
+            // The choice comes right after the closing.
+            void Promise.resolve().then(() => choose());
+          }}
+        />
+      )}
+    </UIPopup>
+  );
+};
+
+const styles = StyleSheet.create({content: {gap: 12, padding: 14}, save: {marginHorizontal: 14}});

@@ -1,0 +1,120 @@
+import type {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
+import type {AdvanceInfoRsp} from '../prepay/AdvanceInfoRsp';
+import type {EGoodInfo} from './EGoodInfo';
+import type {EWater, ShipmentsEGoodInfoRsp} from './ShipmentsEGoodInfoRsp';
+
+/** What was loaded of one kind of goods, as it is sent. */
+export interface DeliverWeightArray {
+  cargoId: string;
+  deliverWeight: string;
+  grossWeight: string;
+  packagesNumber: string;
+  tareWeight: string;
+  cargoVersion: string;
+}
+
+/** What the user has entered into a shipment form, put together at the press. Each section writes its part. */
+export class ShipmentUI {
+  /** "0" a shipment, "1" a prepayment after it, "2" a renewed application for one. */
+  scene: string | undefined;
+  orderId: string | undefined;
+  detailId: string | undefined;
+  /** The number of an order of another system. */
+  sourceId: string | undefined;
+  /** The order as it was loaded. */
+  shipmentsEGoodInfo: ShipmentsEGoodInfoRsp | undefined;
+  advanceInfo: AdvanceInfoRsp | undefined;
+
+  goodInfos: EGoodInfo[] = [];
+  uploadGrossAndTare = false;
+  /** When the vehicle left the weighbridge. */
+  leaveFactoryTime: string | undefined;
+  despatchDocumentNumber: string | undefined;
+  imagesWaybill: EWater[] | undefined;
+  imagesCarPerson: EWater[] | undefined;
+  imagesTrailer: EWater[] | undefined;
+  peopleVehicleVideoArrayObj: PeopleVehicleVideoArr[] | undefined;
+  remark: string | undefined;
+  deliverVideoArray: PeopleVehicleVideoArr[] | undefined;
+  /** What the host's face check said: "1" recognised, '' not asked. */
+  faceIdentifyFlag: string | undefined;
+
+  /** "1": the protection of the goods is bought. */
+  buyPolicyFlag: string | undefined;
+  buyPolicyCouponId: string | undefined;
+  /** The freight is to be protected, too. */
+  isPayMoneyInsuranceServer = false;
+
+  applyAdvance: string | undefined;
+  /** "1": with a prepayment. */
+  isAdvanceButtonOn: string | undefined;
+  advanceWay: string | undefined;
+  /** The energy share in percent. */
+  oilRatio: string | undefined;
+  userCouponIds: string | undefined;
+  couponMoney: string | undefined;
+  couponAmountType: string | undefined;
+  cutAdvanceCouponId: string | undefined;
+  activityId: string | undefined;
+  oilOnPrePolicyId: string | undefined;
+
+  constructor(fields: Partial<ShipmentUI> = {}) {
+    Object.assign(this, fields);
+  }
+
+  clearTerracePay() {
+    this.isAdvanceButtonOn = '2';
+    this.advanceWay = '';
+    this.oilRatio = '';
+    this.userCouponIds = '';
+    this.couponMoney = '';
+    this.couponAmountType = '';
+    this.cutAdvanceCouponId = '';
+    this.activityId = '';
+  }
+
+  getCargoIdWeightData() {
+    return this.goodInfos
+      .map(({cargoId, beforeDeliverCargoWeight}) => `${cargoId}:${beforeDeliverCargoWeight}`)
+      .join(',');
+  }
+
+  getGrossWeightDetails() {
+    return this.weightDetails('beforeDeliverGrossWeight');
+  }
+
+  getTareWeightDetails() {
+    return this.weightDetails('beforeDeliverTareWeight');
+  }
+
+  /** Without a weight the bare id stands there: so the back end expects it. */
+  private weightDetails(weight: 'beforeDeliverGrossWeight' | 'beforeDeliverTareWeight') {
+    if (!this.uploadGrossAndTare) return '';
+    return this.goodInfos
+      .map(goods => (goods[weight] ? `${goods.cargoId}:${goods[weight]}` : goods.cargoId))
+      .join(',');
+  }
+
+  getDeliverWeightArray(): DeliverWeightArray[] {
+    return this.goodInfos.map(goods => ({
+      cargoId: goods.cargoId,
+      deliverWeight: goods.beforeDeliverCargoWeight,
+      grossWeight: goods.beforeDeliverGrossWeight,
+      packagesNumber: goods.packagesNumber,
+      tareWeight: goods.beforeDeliverTareWeight,
+      cargoVersion: goods.cargoVersion,
+    }));
+  }
+
+  /** The containers chosen for all goods. */
+  getEContainer() {
+    return this.goodInfos.flatMap(({tempContainerSize = []}) => tempContainerSize);
+  }
+
+  /** The goods whose quantity the user has changed. */
+  getChangeSize() {
+    return this.goodInfos.filter(
+      goods => goods.beforeDeliverCargoWeight !== goods.oldBeforeDeliverCargoWeight,
+    );
+  }
+}

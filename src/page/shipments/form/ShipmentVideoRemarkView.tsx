@@ -1,0 +1,60 @@
+import {type Ref, useImperativeHandle, useState} from 'react';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
+import {TextUtils} from '../../../core/utils/TextUtils';
+import {FormRow, FormValue} from '../../widget/form/FormRow';
+import type {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
+import type {Section} from './FormPage';
+import {ShipmentBillVideoDialog} from './ShipmentBillVideoDialog';
+import type {ShipmentUI} from './ShipmentUI';
+
+interface ShipmentVideoRemarkViewProps {
+  /** What is stored already. */
+  deliverVideoArray?: PeopleVehicleVideoArr[];
+  remark?: string;
+  max?: number;
+  ref?: Ref<Section<Pick<ShipmentUI, 'remark' | 'deliverVideoArray'>>>;
+}
+
+/** The row for a remark and for videos that prove it. */
+export const ShipmentVideoRemarkView = ({
+  deliverVideoArray = [],
+  remark,
+  max = 3,
+  ref,
+}: ShipmentVideoRemarkViewProps) => {
+  const [isOpen, setOpen] = useState(false);
+  const [given, setGiven] = useState({remark, videos: deliverVideoArray});
+
+  useImperativeHandle(ref, () => ({
+    check: form => {
+      if (given.remark && TextUtils.containsEmoji(given.remark)) {
+        Method.showToast('备注信息不能输入表情等特殊符号！');
+        return false;
+      }
+      form.remark = given.remark;
+      form.deliverVideoArray = given.videos;
+      return true;
+    },
+  }));
+
+  return (
+    <>
+      <FormRow label={LanguageType.getTxt('备注(选填)')} onPress={() => setOpen(true)}>
+        <FormValue placeholder={LanguageType.getTxt('文字或视频佐证说明')} />
+      </FormRow>
+      {isOpen && (
+        <ShipmentBillVideoDialog
+          data={given.videos}
+          max={max}
+          remark={given.remark}
+          onCallback={(text, videos) => {
+            setOpen(false);
+            setGiven({remark: text, videos});
+          }}
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </>
+  );
+};

@@ -1,0 +1,116 @@
+import {type Ref, useImperativeHandle, useState} from 'react';
+import {Method} from '../../../core/Method';
+import {CommonItem} from '../../widget/commonPage/CommonItem';
+import {Notice} from '../../widget/Notice';
+import type {EGoodInfo} from './EGoodInfo';
+import type {Section} from './FormPage';
+import {GoodsInfoView, type GoodsInfoViewProps, placeOf} from './GoodsInfoView';
+import type {ShipmentsEGoodInfoRsp} from './ShipmentsEGoodInfoRsp';
+import type {ShipmentUI} from './ShipmentUI';
+import {firstFault, totalWeight, type Weighing, weighingOf, type WeightFault} from './weights';
+
+/** Checks weights, and keeps what was wrong, so that the goods can show it. */
+export const useWeightCheck = (weighing: Weighing) => {
+  const [fault, setFault] = useState<WeightFault>();
+  /** True, or where the first fault is. */
+  const check = (goods: EGoodInfo[]) => {
+    const found = firstFault(goods, weighing);
+    setFault(found);
+    if (found) Method.showToast(found.message);
+    return found ? placeOf(found.goods) : true;
+  };
+  return {fault, check, forgive: () => setFault(undefined)};
+};
+
+interface GoodsListProps extends Pick<GoodsInfoViewProps, 'weighing' | 'editInput'> {
+  goods: EGoodInfo[];
+  /** Adds up several kinds of goods. */
+  hasTotal?: boolean;
+  ref?: Ref<Section<ShipmentUI>>;
+}
+
+/** What was loaded of each kind of goods. */
+export const GoodsList = ({goods, weighing, editInput = true, hasTotal = false, ref}: GoodsListProps) => {
+  const {fault, check, forgive} = useWeightCheck(weighing);
+  const [, setTotal] = useState(() => totalWeight(goods));
+
+  useImperativeHandle(ref, () => ({
+    check: form => {
+      const outcome = editInput ? check(goods) : true;
+      if (outcome === true) {
+        form.goodInfos = goods.map(each => each.copy());
+        form.uploadGrossAndTare = weighing.grossAndTare;
+      }
+      return outcome;
+    },
+  }));
+
+  const isSeveral = goods.length > 1;
+  return (
+    <>
+      {hasTotal && isSeveral && (
+        <CommonItem
+          data={[{label: '合计实际发货吨位', value1: totalWeight(goods) + goods[0].getUnitTxt(), bold: true}]}
+        />
+      )}
+      {goods.map((detail, index) => (
+        <GoodsInfoView
+          key={detail.cargoId || index}
+          detail={detail}
+          editInput={editInput}
+          fault={fault}
+          indexCode={isSeveral ? String(index + 1) : ''}
+          weighing={weighing}
+          onTextChangedListener={() => {
+            setTotal(totalWeight(goods));
+            forgive();
+          }}
+        />
+      ))}
+    </>
+  );
+};
+
+interface ShipmentsGoodsViewProps {
+  shipmentsEGoodInfo: ShipmentsEGoodInfoRsp;
+  /** 2: the order has been shipped, and its weights stand. */
+  sceneAdvance?: number;
+  hasTotal?: boolean;
+  ref?: Ref<Section<ShipmentUI>>;
+}
+
+/** The goods of an order, weighed as it says. */
+export const ShipmentsGoodsView = ({
+  shipmentsEGoodInfo: order,
+  sceneAdvance = 0,
+  hasTotal = true,
+  ref,
+}: ShipmentsGoodsViewProps) => {
+  const {rootArray: goods, deliverWeight} = order;
+  const weighing = weighingOf(order);
+  const editInput = sceneAdvance !== 2 && order.LTCantUpdate !== '1';
+  return (
+    <>
+      {weighing.grossAndTare && <Notice text={CHECK_WEIGHTS} />}
+      <GoodsList editInput={editInput} goods={goods} hasTotal={hasTotal} ref={ref} weighing={weighing} />
+      {!editInput && !goods[0]?.beforeDeliverCargoWeight && (
+        <CommonItem
+          data={[
+            {
+              label: '实际发货总吨位',
+              value1: `${deliverWeight} ${goods.length ? goods[0].getUnitTxt() : '吨'}`,
+            },
+          ]}
+        />
+      )}
+    </>
+  );
+};
+
+/** For the correction of a shipment. */
+export const ShipmentsEditGoodsView = (
+  props: Pick<ShipmentsGoodsViewProps, 'shipmentsEGoodInfo' | 'ref'>,
+) => <ShipmentsGoodsView hasTotal={false} {...props} />;
+
+export const CHECK_WEIGHTS =
+  '毛皮净务必准确填写！填写错误将人工改错流程繁琐、耗时极长，请务必仔细核对后再提交！';

@@ -1,0 +1,77 @@
+import type {Ref} from 'react';
+import {StyleSheet} from 'react-native';
+import {http} from '../../../core/http/http';
+import {colour} from '../../widget/look';
+import {
+  PictureGroup,
+  type PictureGroupHandle,
+  type PictureGroupProps,
+} from '../../widget/picture/PictureGroup';
+import {severalPictures} from '../../widget/picture/pictureSources';
+import type {EWater} from './ShipmentsEGoodInfoRsp';
+
+export interface PhotoBlockProps extends Pick<
+  PictureGroupProps<EWater>,
+  | 'imgs'
+  | 'title'
+  | 'toast'
+  | 'warning'
+  | 'onChange'
+  | 'edit'
+  | 'exampleIcon'
+  | 'exampleToastIcon'
+  | 'children'
+> {
+  max: number;
+  /** At least one is needed. */
+  showReadToastIcon?: boolean;
+  /** "1": the host writes the order into the pictures. */
+  waterMarkFlag?: string;
+  /** No album. */
+  takePhoto?: boolean;
+  orderId?: string;
+  ref?: Ref<PictureGroupHandle<EWater>>;
+}
+
+/** Photos of one kind. */
+export const ShipmentsImageSelectView = ({
+  showReadToastIcon = false,
+  edit = true,
+  waterMarkFlag,
+  takePhoto,
+  orderId,
+  ...group
+}: PhotoBlockProps & {min?: number}) => (
+  <PictureGroup<EWater>
+    edit={edit}
+    faultCode={waterMarkFlag === '1' ? 'R1001' : 'R1002'}
+    reportAs="ShipmentsImageSelectView"
+    required={showReadToastIcon}
+    source={severalPictures({takePhoto, waterMarkFlag, orderId})}
+    style={styles.block}
+    transformData={({url, eTag, original}) => ({
+      picUrl: url,
+      etag: eTag,
+      picOrgUrl: original?.url,
+      orgEtag: original?.eTag,
+    })}
+    transformUrl={({picUrl}) => http.imagUrl(picUrl)}
+    unreadable={`请重新选择上传文件(${waterMarkFlag === '1' ? 'R1001' : 'R1002'})`}
+    {...group}
+  />
+);
+
+/** The same, of which there have to be several. */
+export const ShipmentsPersonCarGoodsImageSelectView = ({
+  min,
+  toast = '',
+  ...block
+}: PhotoBlockProps & {min: number}) => (
+  <ShipmentsImageSelectView
+    min={min}
+    toast={`最少上传${min}张，最多可上传${block.max}张照片${toast}`}
+    {...block}
+  />
+);
+
+const styles = StyleSheet.create({block: {padding: 7, backgroundColor: colour.card}});

@@ -1,0 +1,109 @@
+import {type Ref, useImperativeHandle, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
+import {dateFormat} from '../../../core/utils/DateUtils';
+import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
+import {UIDatePicker} from '../../widget/form/UIDatePicker';
+import {colour, look} from '../../widget/look';
+import type {Section} from './FormPage';
+import type {LoadingRequirements} from './ShipmentsEGoodInfoRsp';
+
+interface ReceiptNumberInputerProps {
+  value?: string;
+  onChange: (text: string) => void;
+  required?: boolean;
+}
+
+/** The number that stands on the loading document. */
+export const ReceiptNumberInputer = ({value, onChange, required = false}: ReceiptNumberInputerProps) => (
+  <FormRow label="单据单号" required={required ? 'after' : undefined}>
+    <FormInput placeholder="请输入发货单据上的编号" value={value} onChangeText={onChange} />
+  </FormRow>
+);
+
+interface ExitTimeProps {
+  ref?: Ref<Section<{leaveFactoryTime: string | undefined}>>;
+}
+
+/** When the vehicle left the loading site, as the weighbill says. */
+export const ShipmentTeaveFactoryTimeView = ({ref}: ExitTimeProps) => {
+  const [time, setTime] = useState<Date>();
+  const [isChoosing, setChoosing] = useState(false);
+  const text = time && dateFormat(time, 'YYYY-MM-DD HH:mm');
+
+  useImperativeHandle(ref, () => ({
+    check: form => {
+      if (!text) {
+        Method.showToast('请选择发货磅单出场时间!');
+        return false;
+      }
+      form.leaveFactoryTime = `${text}:00`;
+      return true;
+    },
+  }));
+
+  return (
+    <>
+      <FormRow label="发货磅单出场时间" note="按照发货单上的出厂时间填写" onPress={() => setChoosing(true)}>
+        <FormValue placeholder="请选择时间" value={text} />
+      </FormRow>
+      {isChoosing && (
+        <UIDatePicker
+          mode="datetime"
+          title="请选择出场时间"
+          onHideEvent={() => setChoosing(false)}
+          onSelectEvent={setTime}
+        />
+      )}
+    </>
+  );
+};
+
+interface RequirementsProps extends LoadingRequirements {
+  /** Two lines at first. */
+  folds?: boolean;
+}
+
+/** What the shipper and the platform ask of the driver, if anything. */
+export const Requirements = ({
+  promptFlag,
+  consignorPrompt,
+  platFormCargoPrompt,
+  despatchQueueWaitTime,
+  folds = false,
+}: RequirementsProps) => {
+  const [isLong, setLong] = useState(false);
+  const [isOpen, setOpen] = useState(!folds);
+  const text = [consignorPrompt, platFormCargoPrompt].filter(Boolean).join('\n');
+  if (promptFlag !== '1' || !text) return null;
+  return (
+    <View style={styles.requirements}>
+      <Text style={look.name}>装卸货要求</Text>
+      <Text
+        numberOfLines={isLong && !isOpen ? 2 : undefined}
+        style={styles.text}
+        onTextLayout={({nativeEvent}) => setLong(before => before || nativeEvent.lines.length > 2)}
+      >
+        {text}
+      </Text>
+      {folds && isLong && (
+        <Text accessibilityRole="button" style={look.link} onPress={() => setOpen(!isOpen)}>
+          {isOpen ? '收起' : '...展开更多'}
+        </Text>
+      )}
+      {despatchQueueWaitTime ? (
+        <Text style={look.text}>{`预计装货排队等待时间：${despatchQueueWaitTime}小时`}</Text>
+      ) : null}
+    </View>
+  );
+};
+
+/** Fixed texts of these screens in the user's language. */
+export const shippingTitle = (advanceState?: string) =>
+  advanceState === '2' ? '重新确认发货' : LanguageType.getTxt('确认发货');
+
+const styles = StyleSheet.create({
+  requirements: {gap: 8, padding: 14, backgroundColor: colour.card},
+  text: {...look.text, lineHeight: 20},
+});

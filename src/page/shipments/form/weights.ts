@@ -1,0 +1,98 @@
+import type {EGoodInfo, TypedWeights} from './EGoodInfo';
+
+/** For an input that takes a quantity: up to ten digits, and a point with decimals. "12." is on the way to "12.5". */
+export const isQuantity = (decimals = 6) => {
+  const quantity = new RegExp(`^((0|[1-9]\\d{0,9})(\\.\\d{0,${decimals}})?)?$`);
+  return (text: string) => quantity.test(text);
+};
+
+/** Without what floating points leave behind: 0.3 - 0.1 is 0.2. */
+export const shortest = (quantity: number) => String(Number(quantity.toFixed(6)));
+
+/** Undefined while one of the two is missing. */
+export const netWeight = (gross: string, tare: string) => {
+  if (!gross || !tare) return undefined;
+  return shortest(Math.max(Number(gross) - Number(tare), 0));
+};
+
+export const totalWeight = (goods: EGoodInfo[]) =>
+  shortest(
+    goods.reduce((sum, {beforeDeliverCargoWeight}) => sum + (Number(beforeDeliverCargoWeight) || 0), 0),
+  );
+
+/** How the goods of an order are weighed. */
+export interface Weighing {
+  /** On a weighbridge: the net weight follows from two others. */
+  grossAndTare: boolean;
+  /** The packages are counted, too. */
+  showQuantityShippedNumsFlag: boolean;
+  /** Which weight is meant. */
+  calcTypeTxt: string;
+  /** Every weight will do. */
+  isMulti?: boolean;
+}
+
+interface WeighedOrder {
+  uploadGrossAndTareWeightFlag?: string;
+  orderSource?: string;
+  calcType?: string;
+}
+
+/** The order sources whose packages are counted. */
+const COUNTED = ['16', '17', '19', '20'];
+
+export const weighingOf = ({
+  uploadGrossAndTareWeightFlag,
+  orderSource,
+  calcType,
+}: WeighedOrder): Weighing => ({
+  grossAndTare: uploadGrossAndTareWeightFlag === '1',
+  showQuantityShippedNumsFlag: COUNTED.includes(orderSource ?? ''),
+  calcTypeTxt: {1: '按照净重吨位填写', 2: '按照理重吨位填写'}[calcType ?? ''] ?? '',
+});
+
+export interface WeightFault {
+  goods: EGoodInfo;
+  field: keyof TypedWeights;
+  message: string;
+}
+
+/** What is wrong with the weights of these goods, if anything. */
+const faultOf = (
+  goods: EGoodInfo,
+  {grossAndTare, isMulti}: Weighing,
+): Omit<WeightFault, 'goods'> | undefined => {
+  const {cargoName, unit} = goods;
+  const {
+    beforeDeliverCargoWeight: net,
+    beforeDeliverGrossWeight: gross,
+    beforeDeliverTareWeight: tare,
+  } = goods;
+  if (grossAndTare) {
+    if (!gross) return {field: 'beforeDeliverGrossWeight', message: `请输入[${cargoName}]货物毛重`};
+    if (!tare) return {field: 'beforeDeliverTareWeight', message: `请输入[${cargoName}]货物皮重`};
+    if (Number(gross) < Number(tare)) {
+      const message = `[${cargoName}]货物,毛重不能小于皮重，请重新确认！`;
+      return {field: 'beforeDeliverGrossWeight', message};
+    }
+  }
+  const field = 'beforeDeliverCargoWeight';
+  if (!net) return {field, message: `请输入[${cargoName}]货物重量`};
+  if (isMulti) return undefined;
+  if (!(Number(net) > 0)) {
+    return {field, message: `[${cargoName}]货物,货物计量不能小于等于0，请重新确认！`};
+  }
+  const limit = {1: goods.weightOrientationLimit, 2: goods.shippingOrientationMargin}[unit];
+  if (limit && Number(net) > Number(limit)) {
+    return {field, message: `${cargoName}货物，货物计量不能大于${limit}，请重新确认`};
+  }
+  return undefined;
+};
+
+export const firstFault = (all: EGoodInfo[], weighing: Weighing): WeightFault | undefined => {
+  for (const goods of all) {
+    const fault = faultOf(goods, weighing);
+    if (fault) return {goods, ...fault};
+  }
+  return undefined;
+};
