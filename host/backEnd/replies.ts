@@ -5,6 +5,8 @@ import {activityReplies} from './replies/common/activity';
 import {agreementReplies} from './replies/common/agreement';
 import {antiFraudReplies} from './replies/common/antiFraud';
 import {certificationReplies} from './replies/common/certification';
+import {deliverReplies} from './replies/shipments/deliver';
+import {shipmentPaperReplies} from './replies/shipments/papers';
 import {clockReplies} from './replies/user/clock';
 import {identityReplies} from './replies/common/identity';
 import {maintenanceReplies} from './replies/user/maintenance';
@@ -31,6 +33,8 @@ export const allReplies: ((story: Story) => Replies)[] = [
   activityReplies,
   npsReplies,
   certificationReplies,
+  deliverReplies,
+  shipmentPaperReplies,
   maintenanceReplies,
   clockReplies,
   stevedoreReplies,

@@ -39,6 +39,9 @@ export class ShipmentUI {
   /** What the host's face check said: "1" recognised, '' not asked. */
   faceIdentifyFlag: string | undefined;
 
+  /** The host reports the shipment to the shipping-note service. */
+  haveOpenSdk = false;
+
   /** "1": the protection of the goods is bought. */
   buyPolicyFlag: string | undefined;
   buyPolicyCouponId: string | undefined;

@@ -1,0 +1,137 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {ResultData} from '../../../core/http/ResultData';
+import {service, text} from '../../../core/http/service';
+import {dateFormat} from '../../../core/utils/DateUtils';
+import {ButtonRow} from '../../widget/Card';
+import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {TextBox} from '../../widget/form/TextBox';
+import {UIDatePicker} from '../../widget/form/UIDatePicker';
+import {look} from '../../widget/look';
+import {query, quiet} from '../../widget/page/exchange';
+import {UIImage} from '../../widget/picture/UIImage';
+import {UIPopup} from '../../widget/UIPopup';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+
+const configOf = (verb: '装货' | '卸货', path: string) => ({
+  service: path,
+  options: [
+    '忘记操作，补操作',
+    `我在${verb}地，定位不准确`,
+    `我在${verb}地，货主要求变更${verb}地址`,
+    '其他原因',
+  ],
+  realTime: {label: `实际${verb}时间`, tips: `请选择实际${verb}时间`},
+  button: {continue: `提交反馈，继续${verb}`},
+});
+
+/** What the sheet says at a shipment and at a receipt. */
+export const LoadUnloadConfigs = {
+  Load: configOf('装货', 'oms-app/order/deliver/saveFarawayDistanceDeliverReason'),
+  Unload: configOf('卸货', 'oms-app/order/receive/saveFarawayDistanceReceiveReason'),
+};
+
+export type LoadUnloadCargoActions = keyof typeof LoadUnloadConfigs;
+
+const reasonFor = (action: LoadUnloadCargoActions) =>
+  service(LoadUnloadConfigs[action].service, {orderId: text, farawayReason: text}, ResultData);
+
+interface LoadUnloadCargoModalProps {
+  action: LoadUnloadCargoActions;
+  orderId?: string;
+  onCancel: () => void;
+  /** He goes on with his shipment or receipt. */
+  onConfirm: () => void;
+}
+
+const FORGOTTEN = 0;
+const OTHER = 3;
+
+/** The phone seems to be far from the address: the driver may say why, and goes on all the same. */
+export const LoadUnloadCargoModal = ({action, orderId, onCancel, onConfirm}: LoadUnloadCargoModalProps) => {
+  const {options, realTime, button} = LoadUnloadConfigs[action];
+  const [chosen, setChosen] = useState<number>();
+  const [time, setTime] = useState('');
+  const [reason, setReason] = useState('');
+  const [isChoosing, setChoosing] = useState(false);
+
+  const isMissing = (chosen === FORGOTTEN && !time) || (chosen === OTHER && !reason);
+  const submit = () => {
+    onConfirm();
+    if (chosen === undefined) return;
+    const more = {[FORGOTTEN]: `，实际打卡时间：${time}`, [OTHER]: ` ${reason}`}[chosen] ?? '';
+    const ReqSaveReason = reasonFor(action);
+    void query(new ReqSaveReason({orderId, farawayReason: options[chosen] + more}), quiet);
+  };
+
+  return (
+    <UIPopup title="检测有问题，我要反馈:" onClose={onCancel}>
+      {options.map((option, index) => (
+        <View key={option}>
+          <CommonRow checked={chosen === index} label={option} onPress={() => setChosen(index)} />
+          {index === FORGOTTEN && chosen === index && (
+            <FormRow
+              error={!time}
+              errorText={realTime.tips}
+              label={realTime.label}
+              required="before"
+              onPress={() => setChoosing(true)}
+            >
+              <FormValue placeholder="必选项" value={time} />
+            </FormRow>
+          )}
+          {index === OTHER && chosen === index && (
+            <TextBox
+              required
+              error={reason ? undefined : '请输入原因'}
+              maxLength={100}
+              placeholder="请输入原因"
+              style={styles.reason}
+              text={reason}
+              onChangeText={setReason}
+            />
+          )}
+        </View>
+      ))}
+      <ButtonRow
+        actions={[
+          {text: '取消', outlined: true, onPress: onCancel},
+          {text: button.continue, enabled: !isMissing, onPress: submit},
+        ]}
+      />
+      {isChoosing && (
+        <UIDatePicker
+          mode="datetime"
+          title="请选择"
+          onHideEvent={() => setChoosing(false)}
+          onSelectEvent={date => setTime(dateFormat(date, 'YYYY-MM-DD HH:mm'))}
+        />
+      )}
+    </UIPopup>
+  );
+};
+
+interface CommonRowProps {
+  checked: boolean;
+  label: string;
+  onPress: () => void;
+}
+
+const CommonRow = ({checked, label, onPress}: CommonRowProps) => (
+  <UITouchableOpacity
+    accessibilityRole="radio"
+    accessibilityState={{checked}}
+    style={[styles.option, look.line]}
+    onPress={onPress}
+  >
+    <Text style={[look.text, styles.label]}>{label}</Text>
+    <UIImage source={checked ? 'order_bill_select_yes' : 'order_bill_select_no'} style={styles.mark} />
+  </UITouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  option: {minHeight: 48, flexDirection: 'row', alignItems: 'center', marginHorizontal: 14},
+  label: {flex: 1},
+  mark: {width: 18, height: 18},
+  reason: {margin: 14},
+});

@@ -1,0 +1,77 @@
+import {createRef} from 'react';
+import {onEvent} from '../../../core/tracking/Tracking';
+import {FormPlace} from '../../widget/form/FormPlace';
+import {Run} from '../../widget/page/Run';
+import {FormCard, OrderNumber} from '../form/FormCard';
+import {FormPage, type Section} from '../form/FormPage';
+import {Requirements, shippingTitle} from '../form/rows';
+import {ShowTrnIntegrityView} from '../form/ShipmentAgreements';
+import {ShipmentPhotos, type ShipmentPhotosHandle} from '../form/ShipmentPhotos';
+import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
+import {ShipmentsGoodsView} from '../form/ShipmentsGoodsView';
+import {ShipmentUI} from '../form/ShipmentUI';
+import {AGREEMENTS, located, ticked} from '../form/steps';
+import {ShipmentsModel} from './ShipmentsModel';
+
+/** Confirms that an order of another system was loaded. */
+export class ShipmentsTrnPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}> {
+  params = this.getParams<{orderId?: string; sourceId?: string; advanceState?: string}>();
+  state: {order?: ShipmentsEGoodInfoRsp} = {};
+  checkIntegrity = false;
+
+  private readonly goods = createRef<Section<ShipmentUI>>();
+  private readonly photos = createRef<ShipmentPhotosHandle>();
+
+  async componentDidMount() {
+    super.componentDidMount();
+    onEvent({pageId: 'qrfh', event: 'view', requestParam: {orderid: this.params.orderId}});
+    const order = await ShipmentsModel.openTrnScene(this, this.params);
+    if (order) this.setState({order});
+  }
+
+  submit = () => {
+    const {orderId, sourceId} = this.params;
+    void Run.start(
+      this,
+      `ship ${sourceId}`,
+      [
+        located,
+        this.checked(['goods', this.goods], ['photos', this.photos]),
+        ticked,
+        ShipmentsModel.doTrnConfirmDeliver,
+      ],
+      new ShipmentUI({orderId, sourceId, shipmentsEGoodInfo: this.state.order}),
+    );
+    onEvent({pageId: 'ShipmentsPage', tableId: '#tv_postShipments'});
+    onEvent({pageId: 'qrfh', tableId: 'qrfh_qrfh', requestParam: {orderid: orderId}});
+  };
+
+  render() {
+    const {order} = this.state;
+    return this.frame({
+      title: shippingTitle(),
+      plain: true,
+      button: shippingTitle(this.params.advanceState),
+      submit: this.submit,
+      children: order && (
+        <>
+          <OrderNumber number={order.orderId} />
+          <FormCard place="goods">
+            <ShipmentsGoodsView ref={this.goods} shipmentsEGoodInfo={order} />
+          </FormCard>
+          <Requirements {...order} despatchQueueWaitTime={undefined} />
+          <FormCard place="photos">
+            <ShipmentPhotos
+              orderId={order.orderId}
+              ref={this.photos}
+              wanted={[{kind: 'documents', rule: order.orderImgObj, photos: order.imageJsonObjArr}]}
+            />
+          </FormCard>
+          <FormPlace name={AGREEMENTS}>
+            <ShowTrnIntegrityView onCheck={isTicked => (this.checkIntegrity = isTicked)} />
+          </FormPlace>
+        </>
+      ),
+    });
+  }
+}

@@ -1,0 +1,182 @@
+import {Method} from '../../../core/Method';
+import {ReqOrderCoordinate} from '../../common/activity/ReqOrderCoordinate';
+import {query, quiet} from '../../widget/page/exchange';
+import type {Run, Step} from '../../widget/page/Run';
+import {
+  type EShipmentsSuccess,
+  ReqConfrimOrderDeliver,
+  ReqContainerConfirmDeliver,
+  ReqContainerDeliverFlag,
+  ReqDespatchBookFreightPolicy,
+  ReqDoAdvanceApplyByDeliverAndNotReceive,
+  ReqQueryStartPlaceLocationBetweenOrderPlaceWarningFlag,
+  ReqTrnConfrimOrderDeliver,
+} from '../form/deliverRequests';
+import {fieldsOf} from '../form/fieldsOf';
+import type {FormPage} from '../form/FormPage';
+import {
+  commonRefusals,
+  inDebt,
+  LOST,
+  refuseBy,
+  type Refusal,
+  tellHost,
+  tellRefusedToHost,
+  withService,
+} from '../form/outcome';
+import type {ShipmentUI} from '../form/ShipmentUI';
+import type {BaseResponse} from '../../../core/http/BaseResponse';
+import {FloodSeasonDialog} from './FloodSeasonDialog';
+import {LoadUnloadCargoModal} from './LoadUnloadCargoModal';
+import {ShipmentsErrorDialog} from './ShipmentsErrorDialog';
+
+/** A screen with a prepayment may take it back when it alone was refused. */
+export interface DeliverPage extends FormPage {
+  cancelAdvance?: () => void;
+}
+
+type Reply = BaseResponse<EShipmentsSuccess>;
+type DeliverStep = Step<ShipmentUI, DeliverPage>;
+
+// ---- After an accepted shipment ----
+
+const guided: DeliverStep = async run => {
+  const {orderId, shipmentsEGoodInfo} = run.form;
+  if (shipmentsEGoodInfo?.autoGuidFlag !== '1') return true;
+  const place = await run.load(new ReqOrderCoordinate({orderId}), quiet);
+  // It is shipped all the same: the outcome shows.
+  if (!place) return true;
+  const {deliverCoordinateY = '', deliverCoordinateX = '', deliverProCityDisPlace = ''} = place;
+  void Method.openMapNaviPage(deliverCoordinateY, deliverCoordinateX, deliverProCityDisPlace);
+  run.page._finish();
+  return false;
+};
+
+const showOutcome: DeliverStep = ({form, page}) => {
+  const {shipmentsEGoodInfo: order, advanceInfo: offer} = form;
+  const isPrepaid = form.isAdvanceButtonOn === '1';
+  page._openPageExit2('ShipmentsSuccessPage', {
+    orderId: form.orderId ?? '',
+    detailId: form.detailId ?? '',
+    endAddress: order?.addressInfoObj?.endAddress ?? '',
+    scene: form.scene ?? '',
+    type: isPrepaid ? '1' : '0',
+    isAdvance: isPrepaid || ['1', '3'].includes(offer?.advanceType ?? ''),
+    activityShowFlag: isPrepaid && form.advanceWay !== '2' && offer?.activityShowFlag === '1' ? '1' : '0',
+    activityInfo: offer?.activityInfo ? JSON.stringify(offer.activityInfo) : '',
+    promptFlag: order?.promptFlag ?? '',
+    consignorPrompt: order?.consignorPrompt ?? '',
+    platFormCargoPrompt: order?.platFormCargoPrompt ?? '',
+    highCargoMoneyFlag: order?.highCargoMoneyFlag ?? '',
+    cargoMoney: order?.cargoMoney ?? '',
+  });
+  return true;
+};
+
+/** The shipment stands, whatever becomes of the rest. */
+const onSuccessNext = (run: Run<ShipmentUI, DeliverPage>, reply: Reply, ...first: DeliverStep[]) => {
+  const {orderId, detailId, isPayMoneyInsuranceServer, shipmentsEGoodInfo} = run.form;
+  if (isPayMoneyInsuranceServer) void query(new ReqDespatchBookFreightPolicy({orderId}), quiet);
+  tellHost(run, shipmentsEGoodInfo, reply, {detailId, reqNo: reply.data?.reqNo});
+  return run.accept('确认发货成功！', [...first, guided, showOutcome]);
+};
+
+// ---- After a refused one ----
+
+const tonnageRefused: Refusal = async (run, reply) => {
+  const message = reply.getMsg() || LOST.lost;
+  if (!run.page.isUIWorking()) return run.refuse(message);
+  await run.askView(give => <ShipmentsErrorDialog content={message} onClose={() => give()} />);
+  return false;
+};
+
+const shippedUnprotected: Refusal<DeliverPage> = (run, reply) =>
+  onSuccessNext(run, reply, () =>
+    run.ask({msg: '该货物已不支持购买货物保障服务', ok: '知道了', canBack: false}),
+  );
+
+const prepaymentRefused: Refusal<DeliverPage> = (run, reply) =>
+  run.refuse({
+    msg: reply.getMsg(),
+    cancel: '我再看看',
+    ok: '取消使用',
+    onOk: () => run.page.cancelAdvance?.(),
+  });
+
+/** These say more than that the prepayment was refused. */
+const firstRefusals: Record<string, Refusal<DeliverPage>> = {
+  2021: withService,
+  31032: tonnageRefused,
+  6000: shippedUnprotected,
+  21161: inDebt,
+};
+
+const onSuccess = (run: Run<ShipmentUI, DeliverPage>, reply?: Reply) => {
+  if (!reply) return false;
+  if (reply.isSuccess()) return onSuccessNext(run, reply);
+  tellRefusedToHost(reply, run.form.detailId);
+  const isPrepaymentRefused =
+    reply.data?.advanceErrorFlag === '1' && !(String(reply.getCode()) in firstRefusals);
+  if (isPrepaymentRefused) return prepaymentRefused(run, reply);
+  return refuseBy(run, reply, {...commonRefusals, ...firstRefusals});
+};
+
+// ---- The way there ----
+
+const warnedOfFloods: DeliverStep = async run =>
+  run.form.shipmentsEGoodInfo?.floodSafeTipFlag !== '1' ||
+  Boolean(await run.askView<true>(give => <FloodSeasonDialog onClose={give} onNext={() => give(true)} />));
+
+/** The vehicle should be where the goods are. */
+export const confrimOrderDeliver1: DeliverStep = async run => {
+  const {orderId} = run.form;
+  const {longitude, latitude} = run.page.position;
+  const warning = await run.load(
+    new ReqQueryStartPlaceLocationBetweenOrderPlaceWarningFlag({orderId, longitude, latitude}),
+  );
+  if (!warning) return false;
+  if (warning.distanceWarningFlag === '1') {
+    const goesOn = await run.askView<true>(give => (
+      <LoadUnloadCargoModal action="Load" orderId={orderId} onCancel={give} onConfirm={() => give(true)} />
+    ));
+    return Boolean(goesOn);
+  }
+  if (warning.vehicleLocationWarningFlag !== '1') return true;
+  const msg = warning.vehicleLocationWarningMsg || '请确认车辆位置是否正确';
+  return run.ask({title: '提醒', msg, ok: '我知道了'});
+};
+
+const isContainerOrder = ({shipmentsEGoodInfo}: ShipmentUI) => shipmentsEGoodInfo?.goodsSource === '1';
+
+export const confrimOrderDeliver2: DeliverStep = async run => {
+  if (!isContainerOrder(run.form)) {
+    return onSuccess(run, await run.send(new ReqConfrimOrderDeliver(fieldsOf(run)), LOST));
+  }
+  const mayGo = await run.load(new ReqContainerDeliverFlag(fieldsOf(run)));
+  return (
+    Boolean(mayGo) && onSuccess(run, await run.send(new ReqContainerConfirmDeliver(fieldsOf(run)), LOST))
+  );
+};
+
+export const confrimOrderDeliver: DeliverStep = run =>
+  run.go([warnedOfFloods, ...(run.form.scene === '0' ? [confrimOrderDeliver1] : []), confrimOrderDeliver2]);
+
+export const doAdvanceApplyByDeliverAndNotReceive: DeliverStep = async run =>
+  onSuccess(run, await run.send(new ReqDoAdvanceApplyByDeliverAndNotReceive(fieldsOf(run)), LOST));
+
+/** The shipment of an order of another system. */
+export const doTrnConfirmDeliver: Step<ShipmentUI, FormPage> = async run => {
+  const reply = await run.send(new ReqTrnConfrimOrderDeliver(fieldsOf(run)), LOST);
+  if (!reply) return false;
+  if (!reply.isSuccess()) return refuseBy(run, reply, {2021: withService, 21161: inDebt});
+
+  Method.onEventShipmentsBillSuccess(0);
+  const {orderId, sourceId, shipmentsEGoodInfo} = run.form;
+  const outcome = {orderId, sourceId, highCargoMoneyFlag: shipmentsEGoodInfo?.highCargoMoneyFlag};
+  return run.accept('确认发货成功！', [
+    ({page}) => {
+      page._openPageExit2('ShipmentsTrnSuccessPage', outcome);
+      return true;
+    },
+  ]);
+};

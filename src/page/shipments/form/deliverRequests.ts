@@ -1,0 +1,209 @@
+import {ResultData} from '../../../core/http/ResultData';
+import {list, service, text, texts} from '../../../core/http/service';
+import type {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
+import {AdvanceInfoRsp} from '../prepay/AdvanceInfoRsp';
+import type {EContainer} from './EGoodInfo';
+import {type EWater, ShipmentsEGoodInfoRsp} from './ShipmentsEGoodInfoRsp';
+import type {DeliverWeightArray} from './ShipmentUI';
+
+// ---- Before a shipment ----
+
+export class ReqShipmentsEGoodInfo extends service(
+  'oms-app/order/deliver/beforeDeliverCargoQuery',
+  {orderId: text, detailId: text, ...texts('querySource')},
+  ShipmentsEGoodInfoRsp,
+) {}
+
+export class ReqAdvanceInfo extends service(
+  'oms-app/order/deliver/queryAdvanceInfo',
+  {
+    orderId: text,
+    detailId: text,
+    longitude: text,
+    latitude: text,
+    queryAdvanceInfoSource: text,
+    canAdvanceFlag: text,
+  },
+  AdvanceInfoRsp,
+) {}
+
+export class RspCheckAdvanceEnable extends ResultData {
+  isAdvance = '';
+  noAdvanceCode = '';
+  noAdvanceReason = '';
+}
+
+export class ReqCheckAdvanceEnable extends service(
+  'oms-app/order/deliver/checkAdvanceEnable',
+  {orderId: text, longitude: text, latitude: text},
+  RspCheckAdvanceEnable,
+) {}
+
+export class RespLocationBetweenOrderPlaceWarningFlag extends ResultData {
+  /** "1": far from where the goods are. */
+  distanceWarningFlag = '';
+  /** "1": the position of the vehicle looks wrong. */
+  vehicleLocationWarningFlag = '';
+  vehicleLocationWarningMsg = '';
+}
+
+export class ReqQueryStartPlaceLocationBetweenOrderPlaceWarningFlag extends service(
+  'oms-app/order/deliver/queryStartPlaceLocationBetweenOrderPlaceWarningFlag',
+  {orderId: text, longitude: text, latitude: text},
+  RespLocationBetweenOrderPlaceWarningFlag,
+) {}
+
+/** Whether these containers may be shipped. */
+export class ReqContainerDeliverFlag extends service(
+  'oms-app/order/deliver/queryContainerDeliverFlagByContainerListId',
+  {orderId: text, containerNoJsonArray: list<EContainer>()},
+  ResultData,
+) {}
+
+export class ReqQueryTrnOrderInfoBeforeDeliver extends service(
+  'oms-app/order/deliverOfTms/queryTrnOrderInfoBeforeDeliver',
+  {sourceId: text},
+  ShipmentsEGoodInfoRsp,
+) {}
+
+// ---- The shipment itself. `fieldsOf` puts together what these take. ----
+
+/** One of the orders that were shipped together. */
+export class ShipZeroInfo {
+  orderId = '';
+  despatchCity = '';
+  despatchDis = '';
+  deliverCity = '';
+  deliverDis = '';
+  /** Why it was refused. */
+  message = '';
+}
+
+/** What the back end says to a shipment, also to a refused one. */
+export class EShipmentsSuccess extends ResultData {
+  /** The number under which the host goes on with it. */
+  reqNo = '';
+  /** "1": the host uploads positions. */
+  synUploadLocationFlag = '';
+  /** "1": only the prepayment was refused. */
+  advanceErrorFlag = '';
+  // For a vehicle that would be overloaded.
+  plateNumber = '';
+  totalWeight = '';
+  vehicleLoad = '';
+  loadUnload = '';
+  // For orders that were shipped together.
+  successList?: ShipZeroInfo[];
+  failList?: ShipZeroInfo[];
+  /** In tons, and in cubic metres. */
+  totalWeightOfUnit1 = '';
+  totalWeightOfUnit2 = '';
+
+  static nested = {successList: ShipZeroInfo, failList: ShipZeroInfo};
+}
+
+const photos = list<EWater>();
+const videos = list<PeopleVehicleVideoArr>();
+const weights = list<DeliverWeightArray>();
+
+export class ReqConfrimOrderDeliver extends service(
+  'oms-app/order/deliver/doConfirmDeliver',
+  {
+    orderId: text,
+    detailId: text,
+    weightDetails: text,
+    isAdvanceButtonOn: text,
+    userCouponId: text,
+    creditPoint: text,
+    couponMoney: text,
+    couponAmountType: text,
+    cutAdvanceCouponId: text,
+    applyAdvance: text,
+    advanceWay: text,
+    dlOilCardRatio: text,
+    signalType: text,
+    longitude: text,
+    latitude: text,
+    grossWeightDetails: text,
+    tareWeightDetails: text,
+    picUrlsJsonArrayObj: photos,
+    picUrls2JsonArrayObj: photos,
+    outStageTime: text,
+    activityId: text,
+    remark: text,
+    faceIdentifyFlag: text,
+    peopleVehicleVideoArrayObj: videos,
+    buyPolicyFlag: text,
+    buyPolicyCouponId: text,
+    deliverVideoArray: videos,
+    trailerPicUrlsJsonArr: photos,
+    despatchDocumentNumber: text,
+    deliverWeightArray: weights,
+  },
+  EShipmentsSuccess,
+) {}
+
+export class ReqContainerConfirmDeliver extends service(
+  'oms-app/order/deliver/doContainerConfirmDeliver',
+  {
+    orderId: text,
+    detailId: text,
+    weightDetails: text,
+    signalType: text,
+    picUrlsJsonArrayObj: photos,
+    picUrls2JsonArrayObj: photos,
+    containerNoJsonArray: list<EContainer>(),
+    remark: text,
+    deliverVideoArray: videos,
+  },
+  EShipmentsSuccess,
+) {}
+
+/** A prepayment for an order that is on its way. */
+export class ReqDoAdvanceApplyByDeliverAndNotReceive extends service(
+  'oms-app/order/deliver/doAdvanceApplyByDeliverAndNotReceive',
+  {
+    orderId: text,
+    detailId: text,
+    advanceWay: text,
+    dlOilCardRatio: text,
+    couponMoney: text,
+    couponAmountType: text,
+    userCouponId: text,
+    creditPoint: text,
+    signalType: text,
+    picUrlsJsonArrayObj: photos,
+    picUrls2JsonArrayObj: photos,
+    outStageTime: text,
+    cutAdvanceCouponId: text,
+    activityId: text,
+    longitude: text,
+    latitude: text,
+    remark: text,
+    deliverVideoArray: videos,
+    oilOnPrePolicyId: text,
+    trailerPicUrlsJsonArr: photos,
+    despatchDocumentNumber: text,
+    deliverWeightArray: weights,
+  },
+  EShipmentsSuccess,
+) {}
+
+export class ReqTrnConfrimOrderDeliver extends service(
+  'oms-app/order/deliverOfTms/doTrnConfirmDeliver',
+  {
+    orderId: text,
+    sourceId: text,
+    weightDetails: text,
+    longitude: text,
+    latitude: text,
+    picUrlsJsonArrayObj: photos,
+  },
+  EShipmentsSuccess,
+) {}
+
+export class ReqDespatchBookFreightPolicy extends service(
+  'oms-app/order/deliver/despatchBookFreightPolicy',
+  {orderId: text},
+  ResultData,
+) {}

@@ -1,0 +1,53 @@
+import {type Ref, useEffect, useImperativeHandle, useState} from 'react';
+import {Method} from '../../../core/Method';
+import {openPage} from '../../../core/navigation/openPage';
+import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {type EOrderBatchNo, ReqQueryOrderBatchNo} from './batchRequests';
+
+interface ShipmentsLoadingDetailsViewProps {
+  orderId?: string;
+  /** "1": the driver says it here; else he only looks. */
+  chooseBatchNo?: string;
+  onChange?: (layers: EOrderBatchNo[]) => void;
+  ref?: Ref<{check: () => boolean}>;
+}
+
+/** The row that leads to what lies on which layer of the truck. */
+export const ShipmentsLoadingDetailsView = ({
+  orderId,
+  chooseBatchNo,
+  onChange,
+  ref,
+}: ShipmentsLoadingDetailsViewProps) => {
+  const stored = useAnswer(orderId && new ReqQueryOrderBatchNo({orderId}), {also: chooseBatchNo})?.rootArray;
+  const [saved, setSaved] = useState<EOrderBatchNo[]>();
+  const layers = saved ?? stored;
+  const isAsked = chooseBatchNo === '1';
+  const isMissing = isAsked && !layers?.length;
+
+  useEffect(() => {
+    if (layers) onChange?.(layers);
+    // oxlint-disable-next-line react/exhaustive-deps -- owners make the function anew at each drawing
+  }, [layers]);
+
+  useImperativeHandle(ref, () => ({
+    check: () => {
+      if (isMissing) Method.showDialogToast('请选择装运明细和装车顺序');
+      return !isMissing;
+    },
+  }));
+
+  const open = () =>
+    openPage(
+      isAsked ? 'ShipmentsLoadingDetailsEditPage' : 'ShipmentsLoadingDetailsPage',
+      {orderId},
+      {callBack: (list: unknown) => Array.isArray(list) && setSaved(list)},
+    );
+  const invitation = layers?.length ? '调整选择' : '去选择';
+  return (
+    <FormRow label="选择装运明细和装车顺序" required="after" onPress={open}>
+      <FormValue placeholder={isAsked ? invitation : '去查看'} />
+    </FormRow>
+  );
+};

@@ -1,0 +1,56 @@
+import {Failure} from '../../../../host/backEnd/reply';
+import {host, openScreen, pages, press, screen, type, wait} from '../../../../host/testing/openScreen';
+
+const ORDER = {orderId: '102506120831045'};
+const SAVE = 'oms-app/order/deliver/saveBatchNo';
+
+const choose = async (layer: number, batchNo: string) => {
+  await press(`选择第${layer}层批次号`);
+  await press(batchNo);
+};
+
+test('layers are filled from the bottom, and no batch lies on two of them', async () => {
+  const saved = jest.fn();
+  await openScreen('ShipmentsLoadingDetailsEditPage', ORDER, saved);
+  await press('+ 新增');
+  screen.getByText('请先选择第1层的批次号，再点新增');
+  await press('确定');
+
+  await choose(1, 'HR2506110001');
+  await press('+ 新增');
+  await choose(2, 'HR2506110001');
+  await press('确定');
+  screen.getByText('每一层不能有相同的批次号');
+  await press(screen.getAllByText('确定').at(-1)!);
+
+  await press('+ 新增');
+  await choose(3, 'HR2506110004');
+  await press(screen.getAllByText('删除')[0]);
+  await press('确定');
+  const [{batchItems}] = host.sent(SAVE) as {batchItems: object[]}[];
+  expect(batchItems).toEqual([
+    expect.objectContaining({stackLayerNo: '1', batchNo: 'HR2506110001'}),
+    expect.objectContaining({stackLayerNo: '2', batchNo: 'HR2506110004'}),
+  ]);
+  expect(saved).toHaveBeenCalledWith(batchItems);
+  expect(pages()).not.toContain('ShipmentsLoadingDetailsEditPage');
+});
+
+test('what could not be loaded is not saved over', async () => {
+  host.backEnd.reply('oms-app/order/deliver/queryOrderBatchNo', new Failure('-1', '连接失败'));
+  await openScreen('ShipmentsLoadingDetailsEditPage', ORDER);
+  await press('确定');
+  await press('清空');
+  await press('确定');
+  expect(host.sent(SAVE)).toEqual([]);
+});
+
+test('the search waits for a pause in typing', async () => {
+  await openScreen('ShipmentsLoadingSelectBatchNoPage', ORDER);
+  await type('搜索批次号（板坯或者钢卷号）', '00');
+  await wait(300);
+  await type('搜索批次号（板坯或者钢卷号）', ' 0025 ');
+  await wait(600);
+  const searches = host.sent('oms-app/order/deliver/queryBatchNoPage').map(body => body?.batchNo);
+  expect(searches).toEqual(['', '0025']);
+});

@@ -1,0 +1,128 @@
+import {createRef} from 'react';
+import {Text} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {Method} from '../../../core/Method';
+import {BottomButton} from '../../widget/BottomButton';
+import {FormInput, FormRow} from '../../widget/form/FormRow';
+import {FormScroll} from '../../widget/form/FormScroll';
+import {look} from '../../widget/look';
+import {load, quiet} from '../../widget/page/exchange';
+import {finish} from '../../widget/page/finish';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {Run, type Step} from '../../widget/page/Run';
+import {UITitleView} from '../../widget/page/UITitleView';
+import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
+import {FormCard, OrderNumber} from '../form/FormCard';
+import {FormPage} from '../form/FormPage';
+import {LOST} from '../form/outcome';
+import {ShipmentsImageSelectView} from '../form/photoBlocks';
+import type {EWater} from '../form/ShipmentsEGoodInfoRsp';
+import {located} from '../form/steps';
+import {
+  type OffLineShipmentsEGoodInfo,
+  ReqConfirmOrderDeliverOffLine,
+  ReqOffLineBeforeDeliverCargoQuery,
+} from './paperRequests';
+
+/** The tab of the offline zone that shows what is to be unloaded. */
+const TO_UNLOAD = 2;
+
+interface OfflineShipment {
+  orderId: string | undefined;
+  detailId: string | undefined;
+  deliverWeight: string;
+  /** Only if there are any. */
+  picUrlsJsonArr?: EWater[];
+}
+
+const weighed: Step<OfflineShipment> = ({form: {deliverWeight}}) => {
+  if (!deliverWeight) Method.showToast('请输入发货吨位');
+  else if (parseFloat(deliverWeight) < 0) Method.showToast('请输入正确的发货吨位');
+  else return true;
+  return false;
+};
+
+const shipped: Step<OfflineShipment> = async run => {
+  const done = await run.submit(new ReqConfirmOrderDeliverOffLine(run.form), {...LOST, refused: 'toast'});
+  if (!done) return false;
+  Method.startBillShipmentsServer('1', String(run.form.detailId), true, true);
+  const payload = {key: 'setIndex', value: TO_UNLOAD};
+  finish(run.page, {say: '发货成功', event: Constant.event_offlinezone_page, payload});
+  return true;
+};
+
+/** Confirms that an order of the offline zone was loaded. */
+export class OffLineShipmentsPage extends FormPage<{order?: OffLineShipmentsEGoodInfo}> {
+  params = this.getParams<{orderId?: string; detailId?: string}>();
+  state: {order?: OffLineShipmentsEGoodInfo} = {};
+
+  private weight = '';
+  private readonly photos = createRef<PictureGroupHandle<EWater>>();
+
+  async componentDidMount() {
+    super.componentDidMount();
+    const {orderId} = this.params;
+    // The driver can go on without it.
+    const order = await load(this, new ReqOffLineBeforeDeliverCargoQuery({orderId}), {
+      ...quiet,
+      indicator: 'overlay',
+    });
+    if (!order) return;
+    this.weight = order.LTTotalMoney || this.weight;
+    this.setState({order});
+  }
+
+  submit = () => {
+    const {orderId, detailId} = this.params;
+    const photos = this.photos.current;
+    const picUrlsJsonArr = photos?.getImages();
+    void Run.start(this, `ship ${orderId}`, [weighed, () => photos?.check() ?? true, located, shipped], {
+      orderId,
+      detailId,
+      deliverWeight: this.weight,
+      picUrlsJsonArr: picUrlsJsonArr?.length ? picUrlsJsonArr : undefined,
+    });
+  };
+
+  askToLeave = async () => {
+    if (await this.ask({msg: '确认发货未完成，您确认要离开？', cancel: '取消'})) this._finish();
+  };
+
+  render() {
+    const {order} = this.state;
+    return (
+      <PageFrame
+        bottom={<BottomButton text="确认发货" onPress={this.submit} />}
+        // The arrow leads back at once; only the phone's key asks.
+        head={<UITitleView title="确认发货" />}
+        page={this}
+        onBack={this.askToLeave}
+      >
+        <FormScroll>
+          <OrderNumber label="运单编号：" number={this.params.orderId} />
+          <FormRow label="实际发货吨数">
+            <FormInput
+              clearButtonMode="while-editing"
+              editable={order?.LTCantUpdate !== '1'}
+              keyboardType="numeric"
+              value={this.weight}
+              onChangeText={text => (this.weight = text)}
+            />
+            <Text style={look.text}> 吨</Text>
+          </FormRow>
+          <FormCard>
+            <ShipmentsImageSelectView
+              takePhoto
+              exampleIcon="shipment_paper_example"
+              exampleToastIcon="shipment_paper_missing"
+              max={3}
+              ref={this.photos}
+              title="纸质运单照片（选填）"
+              toast="最多上传3张"
+            />
+          </FormCard>
+        </FormScroll>
+      </PageFrame>
+    );
+  }
+}

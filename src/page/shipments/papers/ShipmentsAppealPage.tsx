@@ -1,0 +1,139 @@
+import {createRef} from 'react';
+import {StyleSheet} from 'react-native';
+import {isHandled} from '../../../core/http/http';
+import {findPosition} from '../../../core/host/location';
+import {Method} from '../../../core/Method';
+import {dateFormat} from '../../../core/utils/DateUtils';
+import {TextUtils} from '../../../core/utils/TextUtils';
+import {Draft} from '../../widget/form/Draft';
+import {FormRow, FormTextBox, FormValue} from '../../widget/form/FormRow';
+import {refuse} from '../../widget/form/TextBox';
+import {UIDatePicker} from '../../widget/form/UIDatePicker';
+import {Notice} from '../../widget/Notice';
+import {query, quiet} from '../../widget/page/exchange';
+import {finish} from '../../widget/page/finish';
+import {Run, type Step} from '../../widget/page/Run';
+import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
+import {FormPage} from '../form/FormPage';
+import {ShipmentsImageSelectView} from '../form/photoBlocks';
+import type {EWater} from '../form/ShipmentsEGoodInfoRsp';
+import {located} from '../form/steps';
+import {AppealInfo, carrierSupplementaryAppeal, querySupplementaryAppeal} from './paperRequests';
+
+type Appeal = Parameters<typeof carrierSupplementaryAppeal>[0];
+
+const complete: Step<Appeal> = ({form}) => {
+  if (!form.actualStartTime) Method.showToast('请选择实际装货时间!');
+  else if (!form.appealReason) Method.showToast('请填写申述原因!');
+  else return true;
+  return false;
+};
+
+const sent: Step<Appeal> = async run => {
+  const position = await run.query(findPosition, quiet);
+  const {longitude, latitude} = position ?? {};
+  const done = await run.submit(carrierSupplementaryAppeal({...run.form, longitude, latitude}), {
+    refused: 'toast',
+  });
+  if (done) finish(run.page, {say: done.resultMsg || '提交成功'});
+  return Boolean(done);
+};
+
+interface AppealState {
+  /** Absent until it is known whether there is one. */
+  appeal?: AppealInfo;
+  isChoosing: boolean;
+}
+
+/** The platform doubts a shipment: the carrier says when he really loaded, and why. */
+export class ShipmentsAppealPage extends FormPage<AppealState> {
+  params = this.getParams<{orderId?: string}>();
+  state: AppealState = {isChoosing: false};
+  draft = new Draft(this, {actualStartTime: '', appealReason: ''});
+
+  private readonly photos = createRef<PictureGroupHandle<EWater>>();
+
+  async componentDidMount() {
+    super.componentDidMount();
+    const reply = await query(querySupplementaryAppeal(this.params.orderId));
+    if (!reply) return;
+    // A refusal says that there is none; any other failure would let a new one take the place of a stored one.
+    if (!isHandled(reply)) return this._showMsgDialog(reply.getMsg());
+    const appeal = reply.isSuccess() ? reply.data : new AppealInfo();
+    const {actualStartTime, appealReason} = appeal;
+    this.draft.put({actualStartTime, appealReason});
+    this.setState({appeal});
+  }
+
+  submit = () => {
+    const {orderId} = this.params;
+    const photos = this.photos.current;
+    void Run.start(this, `appeal ${orderId}`, [complete, () => photos?.check() ?? false, located, sent], {
+      orderId,
+      ...this.draft.values,
+      picJsonList: photos?.getImages(),
+      longitude: undefined,
+      latitude: undefined,
+    });
+  };
+
+  render() {
+    const {appeal} = this.state;
+    const isFinal = appeal?.auditState === '3';
+    return this.frame({
+      title: isFinal ? '申诉详情' : '发起申诉',
+      plain: true,
+      button: appeal && !isFinal ? (appeal.actualStartTime ? '确认修改' : '确认提交') : undefined,
+      submit: this.submit,
+      children: appeal && this.fields(appeal, isFinal),
+    });
+  }
+
+  private fields(appeal: AppealInfo, isFinal: boolean) {
+    const {values} = this.draft;
+    return (
+      <>
+        <Notice
+          refused
+          text={(isFinal && appeal.rejectReason) || '仅轨迹完整且确信系统判定有误，方可提交申诉'}
+        />
+        <FormRow
+          label="实际装货时间"
+          required="after"
+          onPress={isFinal ? undefined : () => this.setState({isChoosing: true})}
+        >
+          <FormValue value={values.actualStartTime} />
+        </FormRow>
+        <ShipmentsImageSelectView
+          edit={!isFinal}
+          imgs={appeal.urlList.map(picUrl => ({picUrl}))}
+          max={8}
+          ref={this.photos}
+          title="装货单据"
+          toast="最多上传8张"
+        />
+        <FormTextBox
+          required
+          editable={!isFinal}
+          filter={refuse(TextUtils.containsIllegalCharacters, '不允许输入特殊字符或表情')}
+          label="申述原因"
+          maxLength={200}
+          placeholder="补充原因，有利于平台更好的处理问题"
+          style={styles.reason}
+          text={values.appealReason}
+          onChangeText={this.draft.typed('appealReason').onChangeText}
+        />
+        {this.state.isChoosing && (
+          <UIDatePicker
+            mode="datetime"
+            title="请选择"
+            onHideEvent={() => this.setState({isChoosing: false})}
+            onSelectEvent={date => this.draft.put({actualStartTime: dateFormat(date, 'YYYY-MM-DD HH:mm')})}
+          />
+        )}
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({reason: {marginTop: 7}});

@@ -1,0 +1,91 @@
+import {createRef} from 'react';
+import {StyleSheet, Text} from 'react-native';
+import {findPosition} from '../../../core/host/location';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {look} from '../../widget/look';
+import {load, quiet} from '../../widget/page/exchange';
+import {finish} from '../../widget/page/finish';
+import {Run, type Step} from '../../widget/page/Run';
+import {FormCard} from '../form/FormCard';
+import {FormPage} from '../form/FormPage';
+import {ShipmentPhotos, type ShipmentPhotosHandle, type WantedPhotos} from '../form/ShipmentPhotos';
+import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
+import {ShipmentUI} from '../form/ShipmentUI';
+import {located} from '../form/steps';
+import {ReqQueryPreDepositImgBfConfirmDel, ReqSavePreDepositImgBfConfirmDel} from './paperRequests';
+
+const stored: Step<ShipmentUI> = async run => {
+  const {orderId, detailId, imagesWaybill, imagesCarPerson, imagesTrailer} = run.form;
+  const position = await run.query(findPosition, quiet);
+  const done = await run.submit(
+    new ReqSavePreDepositImgBfConfirmDel({
+      longitude: position?.longitude ?? '',
+      latitude: position?.latitude ?? '',
+      orderId,
+      detailId,
+      picUrlsJsonArrayObj: imagesWaybill,
+      picUrls2JsonArrayObj: imagesCarPerson,
+      trailerPicUrlsJsonArr: imagesTrailer,
+    }),
+  );
+  if (done) finish(run.page, {say: done.resultMsg || '提交成功'});
+  return Boolean(done);
+};
+
+/** Stores the photos of a shipment before it is confirmed. */
+export class ShipmentsReservationPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}> {
+  params = this.getParams<{orderId?: string; detailId?: string}>();
+  state: {order?: ShipmentsEGoodInfoRsp} = {};
+
+  private readonly photos = createRef<ShipmentPhotosHandle>();
+
+  async componentDidMount() {
+    super.componentDidMount();
+    const {orderId, detailId} = this.params;
+    const order = await load(this, new ReqQueryPreDepositImgBfConfirmDel({orderId, detailId}), {
+      refused: 'toast',
+    });
+    if (order) this.setState({order});
+  }
+
+  submit = () => {
+    const {orderId, detailId} = this.params;
+    void Run.start(
+      this,
+      `stored photos ${orderId}`,
+      [located, this.checked(['photos', this.photos]), stored],
+      new ShipmentUI({orderId, detailId}),
+    );
+  };
+
+  render() {
+    const {order} = this.state;
+    const wanted = order ? wantedBy(order) : [];
+    const isAsked = wanted.some(({rule}) => rule?.showUploadFlag === '1');
+    return this.frame({
+      title: LanguageType.getTxt('发货预存'),
+      button: isAsked ? '提交至平台' : undefined,
+      submit: this.submit,
+      children: isAsked ? (
+        <FormCard place="photos">
+          <ShipmentPhotos orderId={this.params.orderId} ref={this.photos} wanted={wanted} />
+        </FormCard>
+      ) : (
+        order && <Text style={styles.none}>不强制上传发货图片,无需预存</Text>
+      ),
+    });
+  }
+}
+
+const wantedBy = (order: ShipmentsEGoodInfoRsp): WantedPhotos[] => [
+  {kind: 'documents', rule: order.orderImgObj, photos: order.imageJsonObjArr},
+  {kind: 'people', rule: order.peopleVehicleImgObj, photos: order.imageJsonObjArr2, min: order.minLimitCount},
+  {
+    kind: 'trailer',
+    rule: order.trailerImageObj,
+    photos: order.trailerImageJsonObjArr,
+    min: order.minLimitCount,
+  },
+];
+
+const styles = StyleSheet.create({none: {...look.label, padding: 40, textAlign: 'center'}});

@@ -1,0 +1,94 @@
+import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useState} from 'react';
+import {Text} from 'react-native';
+import {ResultData} from '../../../core/http/ResultData';
+import {service, text} from '../../../core/http/service';
+import {Method} from '../../../core/Method';
+import {look} from '../../widget/look';
+import {Notice} from '../../widget/Notice';
+import {useAnswer} from '../../widget/page/useAnswer';
+import type {Section} from '../form/FormPage';
+import type {ShipmentUI} from '../form/ShipmentUI';
+import {OfferRow} from './OfferRow';
+
+/** Protection of the freight, if it is on offer for an order. */
+export class RspDespatchPolicyServiceFeeInfo extends ResultData {
+  /** "1": on offer. */
+  existEffectiveProduct = '';
+  actualPaymentMoney = '';
+  originalServiceFree = '';
+  discountMoney = 0;
+  maxCompensateMoney = '';
+}
+
+export class ReqQueryDespatchPolicyServiceFeeInfo extends service(
+  'oms-app/order/deliver/queryDespatchPolicyServiceFeeInfo',
+  {orderId: text},
+  RspDespatchPolicyServiceFeeInfo,
+) {}
+
+interface ShipmentMoneyInsuranceViewProps {
+  orderId?: string;
+  /** There is an offer. */
+  showIcon?: () => void;
+  onSelect?: (isChosen: boolean) => void;
+  ref?: Ref<Section<Pick<ShipmentUI, 'isPayMoneyInsuranceServer'>>>;
+}
+
+const explain = () =>
+  Method.showDialog({
+    title: '购买运费保障',
+    message:
+      '保障内容：保障在公路运输期间因遭受运输工具发生碰撞、倾覆、火灾、爆炸造成了所承运货物直接损失，因货物损失而被扣减运费，平台按照本保障产品的约定赔偿运费损失。保障期限：自司机在平台确认发货至货物运输到目的地交货为止。运输结束指司机使用平台APP点击确认收货或司机已实际到达卸货地点并已卸货完成。',
+    okText: '我知道了',
+    hideCancel: true,
+  });
+
+/** Protects the freight. It is booked once the shipment has been accepted. */
+export const ShipmentMoneyInsuranceView = ({
+  orderId,
+  showIcon,
+  onSelect,
+  ref,
+}: ShipmentMoneyInsuranceViewProps) => {
+  const [isChosen, setChosen] = useState(false);
+  const offer = useAnswer(new ReqQueryDespatchPolicyServiceFeeInfo({orderId}));
+  const isOffered = offer?.existEffectiveProduct === '1';
+
+  const tell = useEffectEvent(() => showIcon?.());
+  useEffect(() => {
+    if (isOffered) tell();
+  }, [isOffered]);
+
+  useImperativeHandle(ref, () => ({
+    check: form => {
+      form.isPayMoneyInsuranceServer = isChosen;
+      return true;
+    },
+  }));
+
+  if (!isOffered) return null;
+  return (
+    <OfferRow
+      explain={explain}
+      isChosen={isChosen}
+      oldPrice={offer.discountMoney > 0 && offer.originalServiceFree}
+      price={offer.actualPaymentMoney}
+      title="运费保障"
+      onPress={() => {
+        setChosen(!isChosen);
+        onSelect?.(!isChosen);
+      }}
+    >
+      <Text style={look.text}>{`最高赔付金额：${offer.maxCompensateMoney}元`}</Text>
+      {isChosen && (
+        <>
+          <Notice
+            refused
+            text="当选购运费保障，确认装货之后不允许变更承运车辆。每一车辆在同一期间内限有1份有效运费损失保障。"
+          />
+          <Text style={look.label}>已选择购买，请及时关注购买结果。</Text>
+        </>
+      )}
+    </OfferRow>
+  );
+};

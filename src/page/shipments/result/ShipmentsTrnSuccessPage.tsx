@@ -1,0 +1,57 @@
+import {Method} from '../../../core/Method';
+import {service, text} from '../../../core/http/service';
+import {OrderCoordinate} from '../../common/activity/ReqOrderCoordinate';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {leave, load, quiet} from '../../widget/page/exchange';
+import {ResultScreen} from '../../widget/ResultScreen';
+import {HighCargoMoneyFlagDilaog} from './HighCargoMoneyFlagDilaog';
+
+export class ReqQueryTmsAddressInfoBySourceId extends service(
+  'oms-app/order/common/queryTmsAddressInfoBySourceId',
+  {sourceId: text},
+  OrderCoordinate,
+) {}
+
+interface TrnOutcome {
+  orderId?: string;
+  sourceId?: string;
+  highCargoMoneyFlag?: string;
+}
+
+/** An order of another system is on its way. */
+export class ShipmentsTrnSuccessPage extends BaseCommPage<{place?: OrderCoordinate; isGuiding: boolean}> {
+  params = this.getParams<TrnOutcome>();
+  state: {place?: OrderCoordinate; isGuiding: boolean} = {
+    isGuiding: this.params.highCargoMoneyFlag === '1',
+  };
+
+  async componentDidMount() {
+    super.componentDidMount();
+    const {sourceId} = this.params;
+    const place = await load(this, new ReqQueryTmsAddressInfoBySourceId({sourceId}), quiet);
+    if (place) this.setState({place});
+  }
+
+  navigate = () => void guideTo(this, this.state.place);
+
+  render() {
+    const {place, isGuiding} = this.state;
+    return (
+      <ResultScreen
+        buttons={[{text: '导航去卸货地', enabled: Boolean(place), onPress: this.navigate}]}
+        page={this}
+        title="装货成功"
+      >
+        {isGuiding && <HighCargoMoneyFlagDilaog onClose={() => this.setState({isGuiding: false})} />}
+      </ResultScreen>
+    );
+  }
+}
+
+/** Has the host lead the way, and leaves the screen once it has taken over. */
+export const guideTo = async (page: BaseCommPage, place?: OrderCoordinate) => {
+  if (!place) return;
+  const {deliverCoordinateY = '', deliverCoordinateX = '', deliverProCityDisPlace = ''} = place;
+  await Method.openMapNaviPage2(deliverCoordinateY, deliverCoordinateX, deliverProCityDisPlace);
+  leave(page);
+};
