@@ -1,5 +1,6 @@
 import {EventBus} from './EventBus';
 import {gOpenNativeModule} from './host/gOpenNativeModule';
+import {findPositionOnce} from './host/location';
 import {Method} from './Method';
 
 jest.mock('./host/gOpenNativeModule', () => ({gOpenNativeModule: {}}));
@@ -53,6 +54,48 @@ test.each<[keyof typeof Method, unknown[], {answer?: unknown; toast?: string}]>(
   const call = Method[member] as (...args: unknown[]) => unknown;
   expect(await call(...args)).toEqual(answer);
   expect(host.showToast.mock.calls).toEqual(toast ? [[toast]] : []);
+});
+
+test.each<[keyof typeof Method, string, unknown[]]>([
+  ['httpReuest', 'httpReuest', []],
+  ['transferNativeMethod', 'transferNativeMethod', ['extension', 'operation']],
+  ['getFaceInfo', 'transferNativeMethod', []],
+  ['openMapNaviPage', 'transferNativeMethod', [31, 120, '']],
+  ['getCityList', 'transferNativeMethod', []],
+  ['upFileNew', 'upFileNew', ['path']],
+  ['upFileNewWithPath', 'upFileNewWithPath', ['path']],
+  ['startVideoRecordAction', 'startVideoRecordAction', ['', '15']],
+  ['getIP', 'getIP', []],
+  ['openSelectMapArddess', 'onOpenSelectAddress', []],
+  ['openMapLocationAction', 'openMapLocationAction', ['{}']],
+  ['openWaybillSearch', 'openWaybillSearch', ['']],
+  ['setRequestedOrientation', 'setRequestedOrientation', [0]],
+  ['startPayBankABC', 'startPayBankABC', ['1']],
+  ['startPayUni', 'startPayUNI', ['1']],
+  ['startPayWX', 'startPayWX', ['path', {}]],
+  ['startPayZfb', 'startPayZfb', [1, 2]],
+  ['addWebSocketListener', 'addWebSocketListener', ['topic', 1, listener]],
+  ['rmoveWebSocketListener', 'rmoveWebSocketListener', ['topic', 1, listener]],
+  ['addSSEListener', 'addSSEListener', [listener]],
+  ['removeSSEListener', 'removeSSEListener', [1]],
+  ['getSseDict', 'getSseDict', []],
+  ['getSseCache', 'getSseCache', ['key']],
+])('%s rejects when the host throws', async (member, operation, args) => {
+  give({
+    [operation]: () => {
+      throw new Error('bridge');
+    },
+  });
+  const answer = (Method[member] as (...args: unknown[]) => Promise<unknown>)(...args);
+  await expect(answer).rejects.toThrow('bridge');
+});
+
+test('no password reaches the reports', () => {
+  give({postException: undefined});
+  const body = JSON.stringify({depositPwd: 'e10adc39', userPwd: '', money: '5'});
+  Method.postException(JSON.stringify({message: 'failed', body}));
+  const [report] = host.postException.mock.calls[0];
+  expect(JSON.parse(JSON.parse(report).body)).toEqual({depositPwd: '***', userPwd: '***', money: '5'});
 });
 
 test('an operation is looked up on every call', () => {
@@ -165,6 +208,20 @@ test.each([
 ])('getLocation with %s', async (_, code, text, position) => {
   give({locationAndonLooper: (onFirst: (code: number, text: string) => void) => onFirst(code, text)});
   expect(await Method.getLocation()).toEqual(position);
+});
+
+test('a host that finds no position in time has none', async () => {
+  jest.useFakeTimers();
+  give({locationAndonLooper: undefined, loaction: undefined});
+  const positions = Promise.all([Method.getLocation(), findPositionOnce()]);
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(await positions).toEqual([{longitude: '', latitude: ''}, null]);
+  jest.useRealTimers();
+});
+
+test('a single fix is a position', async () => {
+  give({loaction: (take: (code: number, text: string) => void) => take(200, '{"longitude":"120.1"}')});
+  expect(await findPositionOnce()).toEqual({longitude: '120.1'});
 });
 
 describe('pushed records', () => {

@@ -1,10 +1,12 @@
 import {useSyncExternalStore} from 'react';
+import {withoutSecrets} from '../../../src/core/host/withoutSecrets';
 import type {HostApp} from '../../HostApp';
 
 /** Reads that a screen makes at every turn would drown the rest. */
 const READS = /^(get|is)[A-Z]|code$/;
 
-const show = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value, null, 1));
+const show = (value: unknown) =>
+  withoutSecrets(typeof value === 'string' ? value : (JSON.stringify(value, null, 1) ?? ''));
 
 /** The calls, with the requests among them told by path and body. */
 const entriesOf = ({calls, requests}: HostApp) => {

@@ -31,20 +31,19 @@ beforeEach(() => {
 const refusal = [[-1, '请在系统设置中开启相机权限']];
 
 test('tells the reason, then asks for what is missing', async () => {
-  check.mockImplementation(async permission => permission === ACCESS_COARSE_LOCATION);
-  answer({[CAMERA]: GRANTED, [ACCESS_FINE_LOCATION]: GRANTED});
+  answer({[CAMERA]: GRANTED, [ACCESS_FINE_LOCATION]: DENIED, [ACCESS_COARSE_LOCATION]: GRANTED});
   expect(await ask('CAMERA', 'LOCATION')).toEqual([[200, '']]);
   expect(JSON.parse(showDialog.mock.calls[0][0])).toMatchObject({
     title: '提示',
     message: '为了拍照',
     cancelable: false,
   });
-  expect(requestMultiple.mock.calls).toEqual([[[CAMERA, ACCESS_FINE_LOCATION]]]);
+  expect(requestMultiple.mock.calls).toEqual([[[CAMERA, ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION]]]);
 });
 
-test('asks nothing when everything is granted already', async () => {
-  check.mockResolvedValue(true);
-  expect(await ask('CAMERA')).toEqual([[200, '']]);
+test('asks nothing when everything is granted already, be it the approximate position', async () => {
+  check.mockImplementation(async permission => permission !== ACCESS_FINE_LOCATION);
+  expect(await ask('CAMERA', 'LOCATION')).toEqual([[200, '']]);
   expect(showDialog).not.toHaveBeenCalled();
   expect(requestMultiple).not.toHaveBeenCalled();
 });
@@ -56,6 +55,11 @@ test.each([
 ])('calls back once with a message when %s', async (_, arrange) => {
   arrange();
   expect(await ask('CAMERA')).toEqual(refusal);
+});
+
+test('a refused position is none', async () => {
+  answer({[ACCESS_FINE_LOCATION]: DENIED, [ACCESS_COARSE_LOCATION]: DENIED});
+  expect(await ask('LOCATION')).toEqual([[-1, '请在系统设置中开启定位权限']]);
 });
 
 test('explains no more once the user has refused for good', async () => {

@@ -6,7 +6,7 @@ export const PermissionType = {CAMERA: 'CAMERA', STORAGE: 'STORAGE', LOCATION: '
 /** Called exactly once: with 200 when everything is granted, else with another code and a message for a toast. */
 type PermissionCallback = (code: number, message: string) => void;
 
-const NAMES = {CAMERA: '相机', STORAGE: '存储', LOCATION: '精确定位'};
+const NAMES = {CAMERA: '相机', STORAGE: '存储', LOCATION: '定位'};
 
 const explain = (title: string | undefined, reason: string) =>
   new Promise<boolean>(resolve =>

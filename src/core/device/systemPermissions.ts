@@ -12,16 +12,22 @@ const storagePermissions = (androidVersion: number) => {
   return androidVersion < 33 ? [PERMISSIONS.READ_EXTERNAL_STORAGE] : [];
 };
 
+/** What is asked of the system for a kind. One of them is enough. */
 const permissionsFor = (kind: PermissionKind): Permission[] =>
   ({
     CAMERA: [PERMISSIONS.CAMERA],
     STORAGE: storagePermissions(Number(Platform.Version)),
-    // Android 12 ignores a request for the exact position alone.
+    // Since Android 12 the user may allow the approximate position alone, and the exact one can't be asked for alone.
     LOCATION: [PERMISSIONS.ACCESS_FINE_LOCATION, PERMISSIONS.ACCESS_COARSE_LOCATION],
   })[kind];
 
 /** The system asks no more for these, so there is no use in explaining them again and again. */
-const refusedForGood = new Set<Permission>();
+const refusedForGood = new Set<PermissionKind>();
+
+const isMissing = async (kind: PermissionKind) => {
+  const granted = await Promise.all(permissionsFor(kind).map(each => PermissionsAndroid.check(each)));
+  return granted.length > 0 && !granted.includes(true);
+};
 
 /**
  * Whether the app may use all the kinds; the user is asked for missing ones once `explain` answers true.
@@ -31,21 +37,20 @@ export const askSystem = async (kinds: PermissionKind[], explain: () => Promise<
   if (Platform.OS !== 'android') {
     return true;
   }
-  const missing: Permission[] = [];
-  for (const permission of kinds.flatMap(permissionsFor)) {
-    if (!(await PermissionsAndroid.check(permission))) {
-      missing.push(permission);
-    }
-  }
+  const areMissing = await Promise.all(kinds.map(isMissing));
+  const missing = kinds.filter((_kind, place) => areMissing[place]);
   if (missing.length === 0) {
     return true;
   }
-  if (!missing.some(permission => refusedForGood.has(permission)) && !(await explain())) {
+  if (!missing.some(kind => refusedForGood.has(kind)) && !(await explain())) {
     return false;
   }
-  const results = await PermissionsAndroid.requestMultiple(missing);
-  missing
-    .filter(permission => results[permission] === RESULTS.NEVER_ASK_AGAIN)
-    .forEach(permission => refusedForGood.add(permission));
-  return missing.every(permission => results[permission] === RESULTS.GRANTED);
+  const results = await PermissionsAndroid.requestMultiple(missing.flatMap(permissionsFor));
+  const refused = missing.filter(
+    kind => !permissionsFor(kind).some(each => results[each] === RESULTS.GRANTED),
+  );
+  refused
+    .filter(kind => permissionsFor(kind).some(each => results[each] === RESULTS.NEVER_ASK_AGAIN))
+    .forEach(kind => refusedForGood.add(kind));
+  return refused.length === 0;
 };

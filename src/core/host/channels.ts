@@ -23,7 +23,7 @@ const listen = async (
 /** Records that the back end pushes through the host. The caller keeps the id and the listener to end it. */
 export const channels = {
   /** Records that answer another registration carry a `taskId` other than this id. */
-  addWebSocketListener: (topic: string, value = 0, listener: Listener) =>
+  addWebSocketListener: async (topic: string, value = 0, listener: Listener) =>
     listen(`event_ws_${topic}`, gOpenNativeModule.addWebSocketListener?.(topic, value), listener),
   rmoveWebSocketListener: async (topic: string, id: number, listener: Listener) => {
     EventBus.getInstance().removeListener(listener);
@@ -31,7 +31,7 @@ export const channels = {
       ? gOpenNativeModule.rmoveWebSocketListener(topic, id)
       : NOT_REGISTERED;
   },
-  addSSEListener: (listener: Listener) =>
+  addSSEListener: async (listener: Listener) =>
     listen('event_sse_data', gOpenNativeModule.addSSEListener?.(), listener),
   removeSSEListener: async (id: number, listener?: Listener) => {
     if (listener) {

@@ -5,8 +5,8 @@ import {askCommon} from './transport';
 /** Uploads, downloads and local files. */
 export const files = {
   upFile: (path: string, callback: HostCallback = () => {}) => gOpenNativeModule.upFile(path, callback),
-  upFileNew: (path: string) => gOpenNativeModule.upFileNew(path),
-  upFileNewWithPath: (path: string) => gOpenNativeModule.upFileNewWithPath(path),
+  upFileNew: async (path: string) => gOpenNativeModule.upFileNew(path),
+  upFileNewWithPath: async (path: string) => gOpenNativeModule.upFileNewWithPath(path),
   /** `folder` is where the store keeps the file, such as "shoufahuozuozhengshipin/". */
   upFilExtensionNew: (file: string, folder: string, zip: boolean) =>
     askCommon<{code: string; sigleUrl: string; msg: string}>('upFilExtensionNew', {

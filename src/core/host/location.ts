@@ -17,24 +17,35 @@ const LONGEST_FIX_MS = 15_000;
 
 type TakePosition = (position: HostPosition | null) => void;
 
+const reader =
+  (take: TakePosition): HostCallback =>
+  (code, text) =>
+    take(TextUtils.equals(code, 200) ? SafeJson.parse<HostPosition>(text) : null);
+
 /** Asks where the phone is, and answers null when it can't tell. `takeLater` may get a better position after that. */
-export const askPosition = (take: TakePosition, takeLater: TakePosition = () => {}) => {
-  const reader =
-    (receive: TakePosition): HostCallback =>
-    (code, text) =>
-      receive(TextUtils.equals(code, 200) ? SafeJson.parse<HostPosition>(text) : null);
+export const askPosition = (take: TakePosition, takeLater: TakePosition = () => {}) =>
   location.locationAndonLooper(reader(take), reader(takeLater));
-};
+
+const inTime = (ask: (take: TakePosition) => void) =>
+  new Promise<HostPosition | null>(resolve => {
+    const limit = setTimeout(resolve, LONGEST_FIX_MS, null);
+    ask(position => {
+      clearTimeout(limit);
+      resolve(position);
+    });
+  });
 
 /** Where the phone is, or null: it always answers. `takeEach` gets every position, also those that come later. */
 export const findPosition = (takeEach: TakePosition = () => {}) =>
-  new Promise<HostPosition | null>(resolve => {
-    setTimeout(resolve, LONGEST_FIX_MS, null);
+  inTime(resolve =>
     askPosition(position => {
       takeEach(position);
       resolve(position);
-    }, takeEach);
-  });
+    }, takeEach),
+  );
+
+/** The same by a single fix, after which the host stops looking. */
+export const findPositionOnce = () => inTime(resolve => location.loaction(reader(resolve)));
 
 const navigate = (operation: string, latitude: number | string, longitude: number | string, place: string) =>
   askCommon(operation, {latPoint: String(latitude), lngPoint: String(longitude), stationName: place});

@@ -1,6 +1,7 @@
 import {gVersion} from '../gVersion';
 import {gOpenNativeModule} from './gOpenNativeModule';
 import type {OpenNativeModule, SignedHeaders} from './OpenNativeModule';
+import {withoutSecrets} from './withoutSecrets';
 
 type Params = Record<string, unknown>;
 
@@ -22,12 +23,12 @@ export const tellCommon = (operation: string, params: Params = {}) => {
 
 /** Exchanges with the back end, reports, and the way to everything that the bridge has no operation for. */
 export const transport = {
-  httpReuest: (...exchange: Parameters<OpenNativeModule['httpReuest']>) =>
+  httpReuest: async (...exchange: Parameters<OpenNativeModule['httpReuest']>) =>
     gOpenNativeModule.httpReuest(...exchange),
   getEncryptHeader: (body: string): SignedHeaders => JSON.parse(gOpenNativeModule.getEncryptHeader(body)),
   transferNativeMethod,
   onCheckVersion: () => gOpenNativeModule.onCheckVersion?.(JSON.stringify(gVersion)),
-  postException: (text: string) => gOpenNativeModule.postException?.(text),
+  postException: (text: string) => gOpenNativeModule.postException?.(withoutSecrets(text)),
   /** Has the host raise its own event of that type after `delay` milliseconds. */
   onNativeToEvent: (type: string, json: string, delay = 0) =>
     tellCommon('onNativeEvent', {type, time: delay, json}),

@@ -1,3 +1,4 @@
+import type {Class} from '../utils/objectMapper';
 import {ResultData} from './ResultData';
 
 /** One page of a paged reply. Its rows come in `rootArray`, with some services in `list`. */
@@ -9,5 +10,5 @@ export class PageList<T = Record<string, unknown>> extends ResultData {
   rootArray?: T[];
   list?: T[];
   // Plain records, but without the empty entries of some services.
-  static nested = {rootArray: Object, list: Object};
+  static nested: Record<string, Class<object>> = {rootArray: Object, list: Object};
 }

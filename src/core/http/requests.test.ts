@@ -29,7 +29,8 @@ class ReqWeigh extends service(
   RspWeigh,
 ) {}
 
-const weigh = () => new ReqWeigh({orderId: '102506120831045', ids: ['7'], urgent: undefined}).request();
+const weigh = () =>
+  new ReqWeigh({orderId: '102506120831045', type: undefined, ids: ['7'], urgent: undefined}).request();
 
 beforeEach(() => host.reset());
 

@@ -14,7 +14,7 @@ import type {Class} from '../utils/objectMapper';
  *   if (reply.isSuccess()) ...
  *
  * Every input must be named by the caller, even when its value is absent; one with a start value, or an
- * `optional` one, may be left out. An absent value is not sent. A function gives the start value at the time when the
+ * `optional` one, may be left out. An absent value is not sent, or gives way to the start value. A function gives the start value at the time when the
  * request is made: `userId: () => Method.getLogin().userId`. From a larger record, such as a whole form, a request takes
  * what it declares.
  *
@@ -81,9 +81,11 @@ export const texts = <Name extends string>(...names: Name[]) =>
 type Fields = Record<string, unknown>;
 type Value<F> = F extends Input<infer T> ? T | undefined : F extends () => infer T ? T : F;
 type RequiredKeys<F> = {[K in keyof F]: F[K] extends {kind: typeof INPUT} ? K : never}[keyof F];
-type Inputs<F> = {[K in RequiredKeys<F>]: Value<F[K]>} & {
-  [K in Exclude<keyof F, RequiredKeys<F>>]?: Value<F[K]>;
-};
+type Inputs<F> = Plain<
+  {[K in RequiredKeys<F>]: Value<F[K]>} & {[K in Exclude<keyof F, RequiredKeys<F>>]?: Value<F[K]>}
+>;
+/** Lets the type checker name the inputs as the caller knows them. */
+type Plain<T> = T extends infer Fields ? {[K in keyof Fields]: Fields[K]} : never;
 type InputArguments<F> = [RequiredKeys<F>] extends [never] ? [Inputs<F>?] : [Inputs<F>];
 
 const isInput = (field: unknown): field is Input<unknown> =>
@@ -105,7 +107,7 @@ function inputs<F extends Fields>(fields: F) {
         return typeof field === 'function' ? field() : field;
       };
       this.params = Object.fromEntries(
-        Object.keys(fields).map(key => [key, key in values ? values[key] : startValue(key)]),
+        Object.keys(fields).map(key => [key, values[key] === undefined ? startValue(key) : values[key]]),
       ) as Inputs<F>;
     }
   };

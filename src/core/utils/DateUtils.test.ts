@@ -24,6 +24,9 @@ it.each([
   ['2025.06.12', new Date(2025, 5, 12)],
   [20250612, new Date(2025, 5, 12)],
   ['2025年6月12日', new Date(2025, 5, 12)],
+  ['20250612083015', new Date(2025, 5, 12, 8, 30, 15)],
+  ['2025-11', new Date(2025, 10, 1)],
+  ['2025年11月', new Date(2025, 10, 1)],
   [String(start.getTime()), start],
   ['2025-06-31', undefined],
   ['长期', undefined],
@@ -34,7 +37,17 @@ it.each([
 
 it('takes the patterns in capitals, and no broken date ends a screen', () => {
   expect(dateFormat(start, 'YYYY-MM-DD HH:mm')).toBe('2024-02-28 08:30');
-  expect(dateFormat(new Date(NaN), 'YYYY-MM-DD')).toBe('');
+  expect([new Date(NaN), undefined, null, ''].map(date => dateFormat(date, 'YYYY-MM-DD'))).toEqual([
+    '',
+    '',
+    '',
+    '',
+  ]);
+});
+
+it('writes the date of a service in another pattern, and what names no date as it came', () => {
+  expect(dateFormat('2025/06/12 08:30:15', 'YYYY-MM-DD HH:mm')).toBe('2025-06-12 08:30');
+  expect(dateFormat('长期', 'YYYY-MM-DD')).toBe('长期');
 });
 
 it('goes back by days of 24 hours', () => {

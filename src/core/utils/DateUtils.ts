@@ -40,26 +40,39 @@ const DAY = 24 * HOUR;
 /** The library writes days and years in small letters, and throws on capitals. */
 const patternOf = (pattern: string) => pattern.replace(/Y/g, 'y').replace(/D/g, 'd');
 
-/** Writes a date in a pattern such as "YYYY-MM-DD HH:mm". A date that is none gives '': a screen must not fail on it. */
-export const dateFormat = (date: Date | number, pattern: string) =>
-  isValid(date) ? format(date, patternOf(pattern)) : '';
+/**
+ * Writes a date in a pattern such as "YYYY-MM-DD HH:mm". It may be given as the text of a service. What names no date is
+ * shown as it came, such as "长期", and a missing one as '': a screen must not fail on it.
+ */
+export const dateFormat = (date: Date | number | string | null | undefined, pattern: string): string => {
+  const read = typeof date === 'string' ? dateOf(date) : date;
+  if (read != null && isValid(read)) return format(read, patternOf(pattern));
+  return typeof date === 'string' ? date : '';
+};
 
 /** What the pattern lacks is taken from the current date. */
 export const dateParse = (text: string, pattern: string): Date => parse(text, patternOf(pattern), new Date());
 
+/** 20250612, perhaps with 083015 behind it. */
+const DIGITS_ONLY = /^(\d{4})(\d\d)(\d\d)(?:(\d\d)(\d\d)(\d\d))?$/;
+const DIVIDED = /^(\d{4})\D(\d{1,2})(?:\D(\d{1,2}))?(?:\D+(\d{1,2}):(\d{1,2})(?::(\d{1,2}))?)?/;
+/** For what such a text leaves out, from the year to the second. */
+const EARLIEST = [0, 1, 1, 0, 0, 0];
+
 /**
  * The date that the text of a service or a licence names, in whatever way: 2025-06-12 08:30:00, 2025/6/12, 2025.06.12,
- * 20250612, 2025年6月12日, or milliseconds. Undefined if it names none. The phone's own reader knows only few of these.
+ * 20250612, 2025年6月12日, the month 2025-06, or milliseconds. Undefined if it names none. The phone's own reader knows
+ * only few of these.
  */
 export const dateOf = (value: unknown): Date | undefined => {
   if (value instanceof Date) return isValid(value) ? value : undefined;
   const text = String(value ?? '').trim();
-  if (/^\d{12,13}$/.test(text)) return new Date(Number(text));
-  const parts = /^(\d{4})\D?(\d{1,2})\D?(\d{1,2})\D*(?:(\d{1,2}):(\d{1,2})(?::(\d{1,2}))?)?/.exec(text);
+  if (/^\d{13}$/.test(text)) return new Date(Number(text));
+  const parts = DIGITS_ONLY.exec(text) ?? DIVIDED.exec(text);
   if (!parts) return undefined;
-  const [year, month, day, hours = 0, minutes = 0, seconds = 0] = parts
+  const [year, month, day, hours, minutes, seconds] = parts
     .slice(1)
-    .map(part => Number(part ?? 0));
+    .map((part, place) => Number(part ?? EARLIEST[place]));
   const date = new Date(year, month - 1, day, hours, minutes, seconds);
   // The 31st of June would count as the 1st of July.
   return date.getMonth() === month - 1 && date.getDate() === day ? date : undefined;

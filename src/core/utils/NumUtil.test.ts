@@ -1,9 +1,10 @@
-import {NumUtil} from './NumUtil';
+import {amount, numberTyped, NumUtil, shortest} from './NumUtil';
 
 it.each([
   [NumUtil.round(), '0.00'],
-  [NumUtil.round(null as never), '0.00'],
-  [NumUtil.round('12.5' as never), '12.50'],
+  [NumUtil.round(null), '0.00'],
+  [NumUtil.round('12.5'), '12.50'],
+  [NumUtil.round('面议'), '0.00'],
   [NumUtil.round(0.125), '0.13'],
   [NumUtil.round(-0.125), '-0.13'],
   [NumUtil.round(1.005), '1.00'],
@@ -18,10 +19,33 @@ it.each([
   [NumUtil.halfup(1.005), 1],
   [NumUtil.halfup(1.255), 1.25],
   [NumUtil.halfup(-0.125), -0.12],
+  [NumUtil.halfup(-0.001), 0],
+  [NumUtil.halfup(NaN), NaN],
   [NumUtil.roundStr('2.5'), '3'],
   [NumUtil.roundStr('-2.5'), '-2'],
+  [amount('12.50元'), 12.5],
+  [amount(''), 0],
+  [amount(undefined), 0],
+  [shortest(0.1 + 0.2), '0.3'],
+  [shortest(10 - 8.8), '1.2'],
+  [shortest(32.5), '32.5'],
+  [shortest(0.3 - (0.1 + 0.2)), '0'],
+  [shortest(1.256, 2), '1.26'],
 ])('%#: %p is %p', (result, expected) => {
   expect(result).toBe(expected);
+});
+
+it.each([
+  [
+    {decimals: 4, most: 30},
+    ['', '7', '07', '12.', '0.1234', '30'],
+    ['.5', '1.23456', '30.1', '1.2.3', '-1', '1e3'],
+  ],
+  [{decimals: 2, digits: 3}, ['0', '0.5', '999.99'], ['01', '1000', '1.234']],
+  [{}, ['100'], ['100.', '1 0', '一']],
+])('an input for %j takes numbers only', (rule, taken, refused) => {
+  expect(taken.filter(text => !numberTyped(rule)(text))).toEqual([]);
+  expect(refused.filter(numberTyped(rule))).toEqual([]);
 });
 
 it('hides the middle of mobile and ID numbers, and of nothing else', () => {

@@ -1,10 +1,30 @@
 type MaybeText = string | null | undefined;
 
+/** The number with which the text of a reply or an input begins; 0 without one. */
+export const amount = (value: number | MaybeText): number => Number.parseFloat(String(value ?? '')) || 0;
+
+/** A sum or difference as people write it: 12.5, and 0.3 for 0.1 + 0.2. */
+export const shortest = (value: number, places = 6): string => String(Number(value.toFixed(places)) || 0);
+
+interface NumberRule {
+  /** None: whole numbers only. */
+  decimals?: number;
+  /** So many at most before the point, and no needless zero in front. */
+  digits?: number;
+  most?: number;
+}
+
+/** For an input that `accepts` a number. "12." passes, being on the way to "12.5". */
+export const numberTyped = ({decimals = 0, digits, most = Infinity}: NumberRule) => {
+  const whole = digits ? `(0|[1-9]\\d{0,${digits - 1}})` : '\\d+';
+  const pattern = new RegExp(`^${whole}${decimals ? `(\\.\\d{0,${decimals}})?` : ''}$`);
+  return (text: string) => text === '' || (pattern.test(text) && Number(text) <= most);
+};
+
 export const NumUtil = {
-  /** The value with exactly that many decimals, a tie going away from zero. */
-  round(value = 0, places = 2): string {
-    // A reply may hold null or a text where a number belongs.
-    const text = Number(value).toFixed(places);
+  /** An amount as it is shown, with exactly that many decimals, a tie going away from zero. */
+  round(value?: number | MaybeText, places = 2): string {
+    const text = amount(value).toFixed(places);
     // What is left of a sum such as 0.3 - (0.1 + 0.2) shall not be shown as "-0.00".
     return Number(text) === 0 ? (0).toFixed(places) : text;
   },
@@ -16,8 +36,8 @@ export const NumUtil = {
   mul: (a = 0, b = 0) => a * b,
   div: (a = 0, b = 1, places = 2) => Number(NumUtil.round(a / b, places)),
 
-  /** Rounds to cents, halves up. */
-  halfup: (value = 0) => Number(NumUtil.round(Math.round(value * 100) * 0.01)),
+  /** Rounds to cents, halves up. What is no number stays none. */
+  halfup: (value = 0) => Number((Math.round(value * 100) * 0.01).toFixed(2)) + 0,
 
   /** Rounds the number that the text holds to a whole one, halves up. */
   roundStr: (text: string) => String(Math.round(parseFloat(text))),

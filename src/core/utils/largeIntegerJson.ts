@@ -1,8 +1,9 @@
 import {isInteger, parse} from 'lossless-json';
 
 /**
- * A number beyond 2^53 has at least 16 digits, with the end of the entry behind them: names of pictures have as many. Without one the platform's own reader serves, which is many times faster:
- * a full page of orders must not wait because their numbers, sent as texts, are as long.
+ * A number beyond 2^53 has at least 16 digits and ends its entry; names of pictures, joined by commas, are as long.
+ * Without such a number the platform's own reader serves, which is many times faster: a full page of orders must not wait
+ * because their numbers, sent as texts, look alike.
  */
 const LONG_NUMBER = /(^|[:[,\s])-?\d{16,}(?=\s*([,}\]]|$))/;
 

@@ -47,8 +47,10 @@ export const asText = (value: unknown) =>
  * A record that came as its JSON text, or as a plain one, such as the order with which a host opens a screen. What can't
  * be read gives an empty record.
  */
-export const recordFrom = <T extends object>(recordClass: Class<T>, value: unknown): T =>
-  mapTo(recordClass, isRecord(value) ? value : SafeJson.parseObject(value));
+export const recordFrom = <T extends object>(recordClass: Class<T>, value: unknown): T => {
+  const plain = isRecord(value) ? value : SafeJson.parse(value);
+  return mapTo(recordClass, isRecord(plain) ? plain : {});
+};
 
 /** Maps each entry of a list. Empty entries are left out, and anything but a list gives an empty one. */
 export function mapList<T extends object>(recordClass: Class<T>, value: unknown): T[] {

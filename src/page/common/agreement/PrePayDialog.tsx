@@ -1,6 +1,6 @@
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import {Constant} from '../../../core/Constant';
-import {NumUtil} from '../../../core/utils/NumUtil';
+import {amount, NumUtil} from '../../../core/utils/NumUtil';
 import {UIDialog} from '../../widget/page/UIDialog';
 
 /** What the platform pays in advance on an order. */
@@ -28,8 +28,6 @@ const rules = [
   '5.如遇特殊情况，预付服务将会暂停。',
   '6.如运单预付10天后未结算、轨迹异常、发起取消运单等情况会进行预付款项冻结；如冻结时您的预付款已对账，将会同时冻结服务费，后期如有资金转入会优先抵扣冻结款项。',
 ];
-
-const amount = (text?: string) => Number(text) || 0;
 
 const freight = ({freightType, pbCarrierUnitMoney, weight, pbCarrierMoney}: PrePayData) =>
   String(freightType) === '1'

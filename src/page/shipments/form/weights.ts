@@ -1,13 +1,8 @@
+import {numberTyped, shortest} from '../../../core/utils/NumUtil';
 import type {EGoodInfo, TypedWeights} from './EGoodInfo';
 
-/** For an input that takes a quantity: up to ten digits, and a point with decimals. "12." is on the way to "12.5". */
-export const isQuantity = (decimals = 6) => {
-  const quantity = new RegExp(`^((0|[1-9]\\d{0,9})(\\.\\d{0,${decimals}})?)?$`);
-  return (text: string) => quantity.test(text);
-};
-
-/** Without what floating points leave behind: 0.3 - 0.1 is 0.2. */
-export const shortest = (quantity: number) => String(Number(quantity.toFixed(6)));
+/** For an input that takes a quantity. */
+export const isQuantity = (decimals = 6) => numberTyped({decimals, digits: 10});
 
 /** Undefined while one of the two is missing. */
 export const netWeight = (gross: string, tare: string) => {

@@ -1,5 +1,5 @@
 import {ResultData} from '../../../core/http/ResultData';
-import {NumUtil} from '../../../core/utils/NumUtil';
+import {amount, NumUtil} from '../../../core/utils/NumUtil';
 import {ShipmentsImgObj} from '../form/ShipmentsEGoodInfoRsp';
 
 /** One way in which freight is paid in advance. */
@@ -36,8 +36,6 @@ export class DocumentPromptObj {
   documentPromptFlag?: string;
   documentPromptTips?: string;
 }
-
-const amount = (text: string) => Number(text) || 0;
 
 /** Whether and how the freight of an order is paid in advance. Amounts are in yuan, shares in percent. */
 export class AdvanceInfoRsp extends ResultData {

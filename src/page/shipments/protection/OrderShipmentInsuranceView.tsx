@@ -1,6 +1,6 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {Text} from 'react-native';
-import {NumUtil} from '../../../core/utils/NumUtil';
+import {amount, NumUtil} from '../../../core/utils/NumUtil';
 import {colour, look} from '../../widget/look';
 import type {Section} from '../form/FormPage';
 import type {DeliverPolicyInfo} from '../form/ShipmentsEGoodInfoRsp';
@@ -12,8 +12,6 @@ interface OrderShipmentInsuranceViewProps {
   onSelect?: (isChosen: boolean) => void;
   ref?: Ref<Section<Pick<ShipmentUI, 'buyPolicyFlag' | 'buyPolicyCouponId'>>>;
 }
-
-const amount = (text?: string) => Number(text) || 0;
 
 /** Protects the goods, for a fee that the platform has set. */
 export const OrderShipmentInsuranceView = ({offer, onSelect, ref}: OrderShipmentInsuranceViewProps) => {
