@@ -127,15 +127,13 @@ export const AgreementView = ({
     } else if (TextUtils.equals(contentId, EAgreementType.INTEGRITY)) {
       setExplaining(Boolean(prePayData));
     } else if (url) {
-      Method.openWeb(nameOf(agreement), url.startsWith('http') ? url : http.url() + url);
+      Method.openWeb(agreement.contentDescAlias, url.startsWith('http') ? url : http.url() + url);
     }
     track('qdy_xy');
   };
 
-  const titleOf = (agreement: ContentIds) => {
-    const name = nameOf(agreement);
-    return plainNames || name.includes('《') ? name : `《${name}》`;
-  };
+  const titleOf = ({contentDescAlias: name}: ContentIds) =>
+    plainNames || name.includes('《') ? name : `《${name}》`;
 
   if (!isAsked) return null;
   return (
@@ -152,5 +150,3 @@ export const AgreementView = ({
     </>
   );
 };
-
-const nameOf = ({contentDescAlias}: ContentIds) => String(contentDescAlias ?? '');

@@ -1,13 +1,12 @@
 import {http} from '../../../core/http/http';
 import {optional, service, text} from '../../../core/http/service';
-import {TextUtils} from '../../../core/utils/TextUtils';
 import {UserType} from '../login/UserType';
 import {EAgreementType} from './EAgreementType';
 
 /** One agreement. */
 export class ContentIds {
   contentId?: string;
-  contentDescAlias?: string;
+  contentDescAlias = '';
   /** Its page, with or without the service base url. */
   url?: string;
   /** The node it belongs to. Only what has one can be shown and hidden by `AgreementHandle`. */
@@ -19,10 +18,10 @@ export class ContentIds {
 
 /** The agreements of one kind for one role. */
 export class Integrity {
-  nodename?: string | number;
-  url?: string;
+  nodename = '';
+  url = '';
   /** One of `treatyUsers`. */
-  userType?: string | number;
+  userType = '';
   contentIds?: ContentIds[];
 
   static nested = {contentIds: ContentIds};
@@ -53,13 +52,13 @@ const hiddenAtFirst: string[] = [EAgreementType.INSURANCE, EAgreementType.PERSON
 /** The agreements of the wanted nodes, in the order of the list. */
 export const agreementsOf = (nodes: Integrity[], keys: readonly string[], userType?: string): ContentIds[] =>
   nodes
-    .filter(node => keys.includes(String(node.nodename)))
-    .filter(node => !userType || TextUtils.equals(node.userType, userType))
+    .filter(node => keys.includes(node.nodename))
+    .filter(node => !userType || node.userType === userType)
     .flatMap(({nodename, url, contentIds}) =>
       (contentIds ?? []).map(agreement => ({
         ...agreement,
-        hookShow: !hiddenAtFirst.includes(String(nodename)),
-        nodename: String(nodename),
-        url: `${http.url()}${url ?? ''}?contentId=${agreement.contentId}`,
+        hookShow: !hiddenAtFirst.includes(nodename),
+        nodename,
+        url: `${http.url()}${url}?contentId=${agreement.contentId}`,
       })),
     );

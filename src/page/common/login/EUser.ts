@@ -6,7 +6,7 @@ export class EUser {
   userName?: string;
   provinceName?: string;
   cityName?: string;
-  riskAudit?: string;
+  riskAudit = '';
   examineType?: string;
   examineNewType?: string;
   verifyStatus?: string;
@@ -15,7 +15,7 @@ export class EUser {
 
   /** No risk review holds the user back. */
   isRiskAudit() {
-    return ['', '4', '5'].includes(String(this.riskAudit ?? ''));
+    return ['', '4', '5'].includes(this.riskAudit);
   }
 
   isCompletePercent() {

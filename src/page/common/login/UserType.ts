@@ -44,7 +44,7 @@ const seniorRoles = [
 ];
 
 // The record is read at each call: the host may switch the role between two of them.
-const isOneOf = (codes: readonly string[]) => codes.includes(String(Method.getLogin().userType));
+const isOneOf = (codes: readonly string[]) => codes.includes(Method.getLogin().userType ?? '');
 
 /** Who the user is at this moment. */
 export const UserType = {

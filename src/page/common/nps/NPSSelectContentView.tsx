@@ -23,7 +23,7 @@ export const NPSSelectContentView = ({npsTreeList, style, ref}: NPSSelectContent
   // The back end sends null for a question without options.
   const items = children ?? [];
   const [content, setContent] = useState('');
-  const isOpen = String(npsTreeList.hasAnswer) === '1';
+  const isOpen = npsTreeList.hasAnswer === '1';
 
   useImperativeHandle(ref, () => ({
     getItemList: () => items.filter(({select}) => select),

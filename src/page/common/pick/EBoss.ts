@@ -9,12 +9,15 @@ export class EBoss extends ResultData {
    */
   static readonly EMPTY = new EBoss('自己', '自己');
 
+  /** Without an examination nobody has passed one. */
+  static readonly nullable = ['examineType'];
+
   /** '' for the driver himself. */
   carrierBossId = '';
-  carrierBossMobile?: string;
+  carrierBossMobile = '';
   /** "1": examined and passed. Nobody else can be chosen. */
-  examineType = '1';
-  riskAudit?: string;
+  examineType: string | null = '1';
+  riskAudit = '';
   /** Why this owner cannot be chosen. */
   tip?: string;
   /** "1": the driver owns the vehicle himself. */
@@ -40,7 +43,7 @@ export class EBoss extends ResultData {
 
   /** No risk review holds the owner back. */
   isRiskAudit() {
-    return ['', '4'].includes(String(this.riskAudit ?? ''));
+    return ['', '4'].includes(this.riskAudit);
   }
 
   isNoExamineType() {
@@ -49,7 +52,7 @@ export class EBoss extends ResultData {
 
   /** 1386****905 */
   getCarrierBossMobile() {
-    const mobile = String(this.carrierBossMobile ?? '');
+    const mobile = this.carrierBossMobile;
     return mobile.length < 11 ? mobile : `${mobile.slice(0, 4)}****${mobile.slice(8)}`;
   }
 }

@@ -1,6 +1,7 @@
 import {host} from '../../../../host/testing/openScreen';
 import {Method} from '../../../core/Method';
 import {users} from '../../../../host/backEnd/story/people';
+import {mapTo} from '../../../core/utils/objectMapper';
 import {EBoss} from './EBoss';
 import {OrderPickReactExtension} from './OrderPickReactExtension';
 
@@ -116,4 +117,12 @@ test.each([
   );
   expect(host.toasts).toEqual(toasts);
   expect(onError.mock.calls.flat()).toEqual(toasts);
+});
+
+test.each([
+  [{examineType: 1}, true],
+  [{examineType: '2'}, false],
+  [{examineType: null}, false],
+])('an owner known as %j has passed his examination: %p', (owner, hasPassed) => {
+  expect(mapTo(EBoss, owner).isNoExamineType()).toBe(!hasPassed);
 });

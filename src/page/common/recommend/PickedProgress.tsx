@@ -1,10 +1,11 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
+import {amount} from '../../../core/utils/NumUtil';
 import type {RspRecommendSourceItem} from './RspRecommendSourceItem';
 
 /** How much of a big load other carriers have taken. */
 export const PickedProgress = ({itemData}: {itemData: RspRecommendSourceItem}) => {
-  const percent = Number.parseFloat(String(itemData.delistWeightProportion)) || 0;
+  const percent = amount(itemData.delistWeightProportion);
   return (
     <View style={styles.row}>
       <View style={styles.bar}>

@@ -70,9 +70,8 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
     const {detailId} = this.params;
     const claim = await load(this, new ReqQueryHandlingChargesDetail({detailId}));
     if (!claim) return;
-    // Some services send numbers.
-    this.money = String(claim.money);
-    this.remark = String(claim.remark);
+    this.money = claim.money;
+    this.remark = claim.remark;
     this.setState({claim, orderId: claim.orderId});
   }
 
