@@ -34,6 +34,12 @@ it('copies real records that share nothing with the old ones', () => {
   expect(ArrayUtils.deepCopy(list, Car)).toEqual(list);
 });
 
+it('keeps the places of empty entries', () => {
+  const list = [null, car('A')] as Car[];
+  expect(ArrayUtils.deepCopy(list, Car)).toEqual(list);
+  expect(ArrayUtils.add(list, car('B'), Car)).toEqual([null, car('A'), car('B')]);
+});
+
 it('returns what is no list as it is', () => {
   const reply = {} as Car[];
   expect(ArrayUtils.remove(reply, 1)).toBe(reply);
