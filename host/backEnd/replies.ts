@@ -6,6 +6,7 @@ import {agreementReplies} from './replies/common/agreement';
 import {antiFraudReplies} from './replies/common/antiFraud';
 import {certificationReplies} from './replies/common/certification';
 import {deliverReplies} from './replies/shipments/deliver';
+import {prepayReplies} from './replies/shipments/prepay';
 import {shipmentPaperReplies} from './replies/shipments/papers';
 import {clockReplies} from './replies/user/clock';
 import {identityReplies} from './replies/common/identity';
@@ -34,6 +35,7 @@ export const allReplies: ((story: Story) => Replies)[] = [
   npsReplies,
   certificationReplies,
   deliverReplies,
+  prepayReplies,
   shipmentPaperReplies,
   maintenanceReplies,
   clockReplies,

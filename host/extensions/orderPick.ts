@@ -1,9 +1,17 @@
 import type {HostLogin} from '../../src/core/host/OpenNativeModule';
+import type {Inputs} from '../backEnd/reply';
 import type {HostApp} from '../HostApp';
 import {openScreens, type Extension} from './extension';
 
 /** Picking orders: the role that the user picks in, and the host's screens around an order. */
 export const orderPick = (host: HostApp): Extension => {
+  /** There is not always one. */
+  const activity =
+    (title: string) =>
+    ({activityShowFlag, ...details}: Inputs) => {
+      if (activityShowFlag === '1') host.show({kind: 'screen', title, details});
+      return null;
+    };
   /** Who acts for an enterprise at the moment, and the role that he comes back to. */
   let agent: HostLogin | undefined;
   const ownType = () =>
@@ -21,8 +29,6 @@ export const orderPick = (host: HostApp): Extension => {
       openWaybillExceptionPage: '异常运单',
       openShipmentOrderListPage: '待发货运单',
       openBillOrderListPage: '待收货运单',
-      showPolicyActivity: '货物保障',
-      showEActivityInfo: '活动',
       openWaybillDetails: '运单详情',
       openOrderSourceDialog: '完善资料后可接单',
       jumpToOrder: '货源列表',
@@ -33,6 +39,8 @@ export const orderPick = (host: HostApp): Extension => {
       openOrderViolateMainActivity: '违约管理',
     }),
     orderPickEvent: () => null,
+    showPolicyActivity: activity('货物保障'),
+    showEActivityInfo: activity('活动'),
 
     // A driver picks for a vehicle owner or for an enterprise, never for both.
     switchUserBoss: ({carrierBossId}) =>

@@ -1,8 +1,11 @@
-import {type Inputs, refuse, type Replies} from '../../reply';
+import {type Inputs, paged, refuse, type Replies} from '../../reply';
 import {photo} from '../../story/photos';
 import type {Story} from '../../story/Story';
 
 type Order = ReturnType<Story['order']>;
+
+/** A stored photo of a shipment. */
+export const storedPhoto = (name: string) => ({picUrl: photo(name), etag: `etag-${name}`});
 
 export const photoRule = {showUploadFlag: '1', uploadFlag: '1', takePhotoFlag: '0', waterMarkFlag: '1'};
 
@@ -40,6 +43,41 @@ export const goodsOf = (order: Order) => ({
   ...wishes,
 });
 
+/** Protections and whatever else comes with the shipment of an ordinary order. */
+const offers = {
+  receiveFenceDistance: '5',
+  deliverPolicyInfo: {
+    canBuyPolicy: '1',
+    guaranteeFee: '38',
+    reduceGuaranteeFee: '12',
+    leftGuaranteeFee: '26',
+    cargoMoney: '126000',
+    buyPolicyCouponId: 'C2025061200417',
+    deductibleDesc: '每次事故免赔额为500元或损失金额的5%，以高者为准',
+  },
+};
+
+/** The prepayment was refused. */
+const afterShipment = {
+  advanceReason: '人车货合影不清晰，无法核对车牌号',
+  checkPeopleVehicle: '1',
+  imageJsonObjArr: [storedPhoto('receipt')],
+  imageJsonObjArr2: [storedPhoto('cargo'), storedPhoto('loading-dock')],
+};
+
+const containers = ['CXRU1204718', 'CXRU1204723', 'TBJU3310452', 'TBJU3310478'].map(containerNo => ({
+  containerNo,
+  containerUnitWeight: '22.5',
+}));
+
+/** One of the orders that share a vehicle. */
+const sharedOrder = (order: Order) => ({
+  ...order,
+  orderSource: '1',
+  calcType: '1',
+  cargoArray: goodsOf(order).rootArray,
+});
+
 /** The weights arrive as "id:31.5,id:2". */
 const weightOf = (weightDetails = '') =>
   String(
@@ -55,7 +93,96 @@ export const deliverReplies = (story: Story): Replies => {
       ? {reqNo: 'S20250612083015', synUploadLocationFlag: '1', resultMsg: '发货成功'}
       : refuse('1111', '该运单已确认发货，请勿重复操作');
 
+  const shippedGoods = (orderId: string) => ({
+    ...goodsOf(story.order(orderId)),
+    pageImageJsonObjArr: [storedPhoto('receipt')],
+    deliverImageJsonObjArr: [storedPhoto('cargo'), storedPhoto('loading-dock')],
+    advanceType: '1',
+  });
+
+  const change = ({orderId, weightDetails}: Inputs) => {
+    const waybill = story.waybill(orderId);
+    if (waybill) waybill.deliverWeight = weightOf(weightDetails);
+    return {resultMsg: '发货信息修改成功'};
+  };
+
+  const shipTogether = (orders: Inputs[]) => {
+    const successList = orders.map(({orderId}) => story.ship(orderId)).filter(Boolean);
+    return successList.length
+      ? {successList, failList: [], totalWeightOfUnit1: '17.8', totalWeightOfUnit2: '0'}
+      : refuse('1111', '该运单已确认发货，请勿重复操作');
+  };
+
   return {
+    'oms-app/order/deliver/beforeDeliverCargoQuery': ({orderId}) => {
+      const order = story.order(orderId);
+      const isShipped = 'state' in order && order.state !== 'picked';
+      return {...goodsOf(order), ...offers, ...(isShipped && afterShipment)};
+    },
+    'oms-app/order/deliver/doConfirmDeliver': body =>
+      body.applyAdvance === '1' ? {resultMsg: '预付申请已提交'} : ship(body),
+    'oms-app/order/deliver/queryStartPlaceLocationBetweenOrderPlaceWarningFlag': {
+      distanceWarningFlag: '0',
+      vehicleLocationWarningFlag: '0',
+    },
+    'oms-app/order/deliver/saveFarawayDistanceDeliverReason': {},
+    'oms-app/order/deliver/queryContainerDeliverFlagByContainerListId': {},
+    'oms-app/order/deliver/doContainerConfirmDeliver': ship,
+    'oms-app/carrier/common/queryContainerDetailListByOrderId': body => paged(body, containers),
+
+    // Orders that share a vehicle.
+    'oms-app/order/deliver/beforeDeliverLTLCargoQuery': ({orderId}) => ({
+      ...goodsOf(story.order(orderId)),
+      ...offers,
+    }),
+    'oms-app/order/deliver/beforeDeliverLTLCargoListQuery': ({orderId}) => {
+      const order = story.order(orderId);
+      const others = story.waybills.filter(
+        each => each.kind === 'carpool' && each.state === 'picked' && each !== order,
+      );
+      return {
+        ...goodsOf(order),
+        orderCarpoolingId: 'P20250612000731',
+        topOrderArray: [sharedOrder(order)],
+        ltlCargoArray: others.map(sharedOrder),
+      };
+    },
+    'oms-app/order/deliver/doConfirmLTLDeliver': body => shipTogether([body]),
+    'oms-app/order/deliver/doConfirmLTLListDeliver': ({topOrderArray, ltlCargoArray}) =>
+      shipTogether([...topOrderArray, ...ltlCargoArray]),
+
+    // An order with several stops.
+    'oms-app/order/deliver/queryMultiDeliverCargo': ({orderId, lineId}) => {
+      const order = story.order(orderId);
+      const {rootArray, ...line} = goodsOf(order);
+      const {promptFlag, consignorPrompt, platFormCargoPrompt} = line;
+      return {
+        ...line,
+        cargoInfoObj: {cargoArray: rootArray},
+        deliverAddrList: order.lines.filter(each => each.lineId === lineId),
+        promptObj: {promptFlag, consignorPrompt, platFormCargoPrompt},
+      };
+    },
+    'oms-app/order/deliver/checkBeforeMultiDeliver': {},
+    'oms-app/order/deliver/confirmMultiDeliver': ({orderId, lineId}) => {
+      const {lines} = story.order(orderId);
+      // The last one is where it is unloaded.
+      const isLast = lines.at(-2)?.lineId === lineId;
+      if (isLast) story.ship(orderId);
+      return {lastDeliverLineFlag: isLast, resultMsg: '本装货点发货成功，请前往下一装货点'};
+    },
+    'oms-app/order/deliver/updateMultiDeliver': {resultMsg: '修改成功'},
+    'oms-app/order/receive/queryMultiReceiveAddrList': ({orderId}) => ({
+      receiveAddrList: story.order(orderId).lines.slice(-1),
+    }),
+
+    // Corrections.
+    'oms-app/order/deliver/queryOrderDataBeforeUpdateDeliverInfo': ({orderId}) => shippedGoods(orderId),
+    'oms-app/order/deliver/updateDeliverInfoBeforeReceive': change,
+    'oms-app/order/deliver/updateDeliverLTLInfoBeforeReceive': change,
+    'oms-app/order/deliverOfTms/queryOrderDataBeforeUpdateDeliverInfo': ({orderId}) => shippedGoods(orderId),
+    'oms-app/order/deliverOfTms/updateDeliverInfoBeforeReceive': change,
+
     'oms-app/order/deliverOfTms/queryTrnOrderInfoBeforeDeliver': ({sourceId}) =>
       goodsOf(story.order(sourceId)),
     'oms-app/order/deliverOfTms/doTrnConfirmDeliver': ship,
@@ -68,6 +195,3 @@ export const deliverReplies = (story: Story): Replies => {
     'oms-app/order/tenderDeliver/doConfirmDeliver': ship,
   };
 };
-
-/** A stored photo of a shipment. */
-export const storedPhoto = (name: string) => ({picUrl: photo(name), etag: `etag-${name}`});

@@ -17,6 +17,10 @@ export interface PrePayData {
 
 interface PrePayDialogProps {
   prePayData: PrePayData;
+  /** Follow on the rules that hold everywhere. */
+  moreRules?: string[];
+  /** How the freight is told, in place of what the data say. */
+  freightText?: string;
   onClose: () => void;
 }
 
@@ -35,7 +39,12 @@ const freight = ({freightType, pbCarrierUnitMoney, weight, pbCarrierMoney}: PreP
     : `${amount(pbCarrierMoney)}元 包车价（不含税）`;
 
 /** Explains the prepayment of an order and what it costs. */
-export const PrePayDialog = ({prePayData, onClose}: PrePayDialogProps) => (
+export const PrePayDialog = ({
+  prePayData,
+  moreRules = [],
+  freightText = `约${freight(prePayData)}`,
+  onClose,
+}: PrePayDialogProps) => (
   <UIDialog
     dismiss={onClose}
     model={1}
@@ -47,12 +56,12 @@ export const PrePayDialog = ({prePayData, onClose}: PrePayDialogProps) => (
         <Text style={styles.lead}>
           确认发货后将给您预付<Text style={styles.ratio}>{prePayData.preRatio}</Text>%运费！
         </Text>
-        {rules.map(rule => (
+        {[...rules, ...moreRules].map(rule => (
           <Text key={rule} style={styles.rule}>
             {rule}
           </Text>
         ))}
-        <Text style={styles.money}>运费金额：约{freight(prePayData)}</Text>
+        {freightText !== '' && <Text style={styles.money}>运费金额：{freightText}</Text>}
         <Text style={styles.money}>运费预付服务费：约{prePayData.serviceMoney}元（以实际运距计算为准）</Text>
       </ScrollView>
     }

@@ -28,7 +28,7 @@ import type {ShipmentUI} from '../form/ShipmentUI';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {FloodSeasonDialog} from './FloodSeasonDialog';
 import {LoadUnloadCargoModal} from './LoadUnloadCargoModal';
-import {ShipmentsErrorDialog} from './ShipmentsErrorDialog';
+import {tonnageRefused} from './tonnageRefused';
 
 /** A screen with a prepayment may take it back when it alone was refused. */
 export interface DeliverPage extends FormPage {
@@ -82,13 +82,6 @@ const onSuccessNext = (run: Run<ShipmentUI, DeliverPage>, reply: Reply, ...first
 };
 
 // ---- After a refused one ----
-
-const tonnageRefused: Refusal = async (run, reply) => {
-  const message = reply.getMsg() || LOST.lost;
-  if (!run.page.isUIWorking()) return run.refuse(message);
-  await run.askView(give => <ShipmentsErrorDialog content={message} onClose={() => give()} />);
-  return false;
-};
 
 const shippedUnprotected: Refusal<DeliverPage> = (run, reply) =>
   onSuccessNext(run, reply, () =>

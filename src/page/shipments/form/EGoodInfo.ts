@@ -53,6 +53,10 @@ export class EGoodInfo {
     if (net) this.beforeDeliverCargoWeight = net;
   }
 
+  choose(containers: EContainer[]) {
+    this.tempContainerSize = containers;
+  }
+
   /** For what is sent: the user may type on meanwhile. */
   copy(): EGoodInfo {
     return Object.assign(new EGoodInfo(), this);

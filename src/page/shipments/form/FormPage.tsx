@@ -1,10 +1,10 @@
-import {createRef, type ReactNode, type RefObject} from 'react';
+import {createRef, type RefObject} from 'react';
 import {findPosition} from '../../../core/host/location';
 import type {HostPosition} from '../../../core/host/OpenNativeModule';
 import {BottomButton} from '../../widget/BottomButton';
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {PageFrame} from '../../widget/page/PageFrame';
+import {PageFrame, type PageFrameProps} from '../../widget/page/PageFrame';
 import type {Step} from '../../widget/page/Run';
 import {BlueTitle} from './BlueTitle';
 
@@ -26,20 +26,18 @@ export class Position {
 /** A part of a form, as its screen sees it through a ref. */
 export interface Section<Form> {
   /** Writes its values into the form. Otherwise it has told what is wrong, and answers false or at which place. */
-  check: (form: Form) => boolean | string;
+  check(form: Form): boolean | string;
 }
 
 type Checked<Form> = [place: string, section: RefObject<Section<Form> | null>];
 
-interface FormFrame {
+interface FormFrame extends Pick<PageFrameProps, 'onBack' | 'pageId' | 'pageParams' | 'children'> {
   title: string;
   /** The plain title bar. */
   plain?: boolean;
   /** What sends the form. Without it there is nothing to send. */
   button?: string;
   submit?: () => void;
-  onBack?: () => void;
-  children?: ReactNode;
 }
 
 /**
@@ -67,14 +65,14 @@ export abstract class FormPage<State extends object = object> extends BaseCommPa
     };
   }
 
-  frame({title, plain = false, button, submit, onBack, children}: FormFrame) {
+  frame({title, plain = false, button, submit, children, ...frame}: FormFrame) {
     return (
       <PageFrame
         bottom={button && <BottomButton text={button} onPress={submit} />}
-        head={plain ? undefined : <BlueTitle title={title} onBack={onBack} />}
+        head={plain ? undefined : <BlueTitle title={title} onBack={frame.onBack} />}
         page={this}
         title={title}
-        onBack={onBack}
+        {...frame}
       >
         <FormScroll ref={this.form}>{children}</FormScroll>
       </PageFrame>

@@ -1,7 +1,6 @@
 import {useReducer} from 'react';
 import {StyleSheet, Text} from 'react-native';
-import {CommonItem} from '../../widget/commonPage/CommonItem';
-import {FormInput, FormRow} from '../../widget/form/FormRow';
+import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {FormPlace} from '../../widget/form/FormPlace';
 import {colour, look} from '../../widget/look';
 import type {EGoodInfo, TypedWeights} from './EGoodInfo';
@@ -56,12 +55,14 @@ export const GoodsInfoView = ({
   const isWeighed = editInput || detail.beforeDeliverCargoWeight !== '';
   return (
     <FormPlace name={placeOf(detail)} style={styles.goods}>
-      <CommonItem
-        data={[
-          {label: `货物明细${indexCode}`, value1: name, bold: true},
-          ...(detail.cargoVersion ? [{label: '规格型号', value1: detail.cargoVersion}] : []),
-        ]}
-      />
+      <FormRow label={`货物明细${indexCode}`} labelStyle={look.name}>
+        <FormValue icon={null} value={name} />
+      </FormRow>
+      {detail.cargoVersion !== '' && (
+        <FormRow label="规格型号">
+          <FormValue icon={null} value={detail.cargoVersion} />
+        </FormRow>
+      )}
       {isWeighed && grossAndTare && (
         <>
           {row('实际发货吨位(毛重)', 'beforeDeliverGrossWeight', {note: '录入吨位须与发货磅单一致。'})}

@@ -49,9 +49,10 @@ export const ShipmentPhotos = ({orderId, wanted, onChange, ref}: ShipmentPhotosP
 
   useImperativeHandle(ref, () => ({
     check: form => {
-      for (const {kind} of wanted) {
+      for (const {kind, edit} of wanted) {
         const group = groups.get(kind);
-        if (group && !group.check()) return kinds[kind].title;
+        // What the user cannot change, he cannot put right.
+        if (edit !== false && group && !group.check()) return kinds[kind].title;
         if (group) form[kinds[kind].field] = group.getImages();
       }
       return true;
@@ -84,8 +85,8 @@ export const ShipmentPhotos = ({orderId, wanted, onChange, ref}: ShipmentPhotosP
       <Fragment key={kind}>
         {(isAlwaysShown || rule.showUploadFlag === '1') && (
           <FormPlace name={title}>
-            {kind === 'documents' ? (
-              <ShipmentsImageSelectView toast={`最多上传${max}张`} {...block} />
+            {kind === 'documents' || edit === false ? (
+              <ShipmentsImageSelectView toast={edit === false ? '' : `最多上传${max}张`} {...block} />
             ) : (
               <ShipmentsPersonCarGoodsImageSelectView
                 min={Number(min ?? rule.minLimitCount) || FEWEST}

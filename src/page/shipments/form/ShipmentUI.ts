@@ -1,4 +1,5 @@
 import type {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
+import type {BacthZeroGoodInfo} from '../carpool/carpoolRequests';
 import type {AdvanceInfoRsp} from '../prepay/AdvanceInfoRsp';
 import type {EGoodInfo} from './EGoodInfo';
 import type {EWater, ShipmentsEGoodInfoRsp} from './ShipmentsEGoodInfoRsp';
@@ -26,6 +27,9 @@ export class ShipmentUI {
   advanceInfo: AdvanceInfoRsp | undefined;
 
   goodInfos: EGoodInfo[] = [];
+  /** Orders that share a vehicle: those of the form, and those that were weighed with them. */
+  zeroGoodInfos: BacthZeroGoodInfo[] = [];
+  zeroHZGoodInfos: BacthZeroGoodInfo[] = [];
   uploadGrossAndTare = false;
   /** When the vehicle left the weighbridge. */
   leaveFactoryTime: string | undefined;

@@ -1,6 +1,6 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {Method} from '../../../core/Method';
-import {CommonItem} from '../../widget/commonPage/CommonItem';
+import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {Notice} from '../../widget/Notice';
 import type {EGoodInfo} from './EGoodInfo';
 import type {Section} from './FormPage';
@@ -49,9 +49,9 @@ export const GoodsList = ({goods, weighing, editInput = true, hasTotal = false, 
   return (
     <>
       {hasTotal && isSeveral && (
-        <CommonItem
-          data={[{label: '合计实际发货吨位', value1: totalWeight(goods) + goods[0].getUnitTxt(), bold: true}]}
-        />
+        <FormRow label="合计实际发货吨位">
+          <FormValue icon={null} value={totalWeight(goods) + goods[0].getUnitTxt()} />
+        </FormRow>
       )}
       {goods.map((detail, index) => (
         <GoodsInfoView
@@ -94,14 +94,9 @@ export const ShipmentsGoodsView = ({
       {weighing.grossAndTare && <Notice text={CHECK_WEIGHTS} />}
       <GoodsList editInput={editInput} goods={goods} hasTotal={hasTotal} ref={ref} weighing={weighing} />
       {!editInput && !goods[0]?.beforeDeliverCargoWeight && (
-        <CommonItem
-          data={[
-            {
-              label: '实际发货总吨位',
-              value1: `${deliverWeight} ${goods.length ? goods[0].getUnitTxt() : '吨'}`,
-            },
-          ]}
-        />
+        <FormRow label="实际发货总吨位">
+          <FormValue icon={null} value={`${deliverWeight} ${goods.length ? goods[0].getUnitTxt() : '吨'}`} />
+        </FormRow>
       )}
     </>
   );

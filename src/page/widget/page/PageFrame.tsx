@@ -1,13 +1,14 @@
 import {type ReactNode, useEffect, useEffectEvent} from 'react';
 import {BackHandler, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
+import type {TrackingParams} from '../../../core/tracking/PageParamStore';
 import {onPageEvent} from '../../../core/tracking/Tracking';
 import {colour} from '../look';
 import type {BaseCommPage} from './BaseCommPage';
 import {isShown} from './exchange';
 import {UITitleView, type UITitleViewProps} from './UITitleView';
 
-interface PageFrameProps extends Pick<UITitleViewProps, 'title' | 'rightText' | 'clickRight'> {
+export interface PageFrameProps extends Pick<UITitleViewProps, 'title' | 'rightText' | 'clickRight'> {
   page: BaseCommPage;
   /** In place of the plain title bar. */
   head?: ReactNode;
@@ -17,6 +18,8 @@ interface PageFrameProps extends Pick<UITitleViewProps, 'title' | 'rightText' | 
   onBack?: () => void;
   /** Under this name the host counts the visits of the screen, and how long they last. */
   pageId?: string;
+  /** What each record of the visit carries. */
+  pageParams?: TrackingParams;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -32,6 +35,7 @@ export const PageFrame = ({
   bottom,
   onBack,
   pageId,
+  pageParams,
   style,
   children,
   title,
@@ -39,7 +43,7 @@ export const PageFrame = ({
   clickRight,
 }: PageFrameProps) => {
   useBackKey(page, onBack);
-  useVisit(pageId);
+  useVisit(pageId, pageParams);
   return (
     <SafeAreaView edges={['bottom']} style={[styles.page, style]}>
       {head ?? <UITitleView clickBack={onBack} clickRight={clickRight} rightText={rightText} title={title} />}
@@ -67,11 +71,15 @@ const useBackKey = (page: BaseCommPage, onBack?: () => void) => {
   }, [isAsked, page]);
 };
 
-const useVisit = (pageId?: string) =>
+const useVisit = (pageId?: string, requestParam?: TrackingParams) => {
+  const tell = useEffectEvent((phase: 0 | 1) =>
+    onPageEvent({pageId: pageId ?? '', requestParam}, true, phase),
+  );
   useEffect(() => {
     if (!pageId) return undefined;
-    onPageEvent({pageId}, true, 0);
-    return () => onPageEvent({pageId}, true, 1);
+    tell(0);
+    return () => tell(1);
   }, [pageId]);
+};
 
 const styles = StyleSheet.create({page: {flex: 1, backgroundColor: colour.page}});

@@ -10,12 +10,14 @@ import {UITouchableOpacity} from '../UITouchableOpacity';
 
 interface PassageNoticeProps {
   text?: string | null;
+  /** What he does with the order by agreeing. */
+  deed?: string;
   onAgree: () => void;
   onRefuse: () => void;
 }
 
 /** What the shipper's yard asks of a driver before he takes the order. Stands at the bottom of the screen. */
-export const PassageNotice = ({text, onAgree, onRefuse}: PassageNoticeProps) => {
+export const PassageNotice = ({text, deed = '摘单', onAgree, onRefuse}: PassageNoticeProps) => {
   const {bottom} = useSafeAreaInsets();
   return (
     <UIImageBackGround
@@ -29,9 +31,9 @@ export const PassageNotice = ({text, onAgree, onRefuse}: PassageNoticeProps) => 
       <ScrollView style={styles.scroll}>
         <Text style={styles.text}>{text}</Text>
       </ScrollView>
-      <UIButton fontSize={17} fontWeight height={44} text="同意并摘单" width={200} onPress={onAgree} />
+      <UIButton fontSize={17} fontWeight height={44} text={`同意并${deed}`} width={200} onPress={onAgree} />
       <UITouchableOpacity style={styles.refuse} onPress={onRefuse}>
-        <Text style={styles.refuseText}>放弃摘单</Text>
+        <Text style={styles.refuseText}>{`放弃${deed}`}</Text>
       </UITouchableOpacity>
     </UIImageBackGround>
   );

@@ -1,0 +1,98 @@
+import type {Replies} from '../../reply';
+import {day} from '../../story/dates';
+import {photoRule} from './deliver';
+
+/** What the platform pays in advance on an order that is shipped. */
+const offer = {
+  isAdvance: '1',
+  advanceType: '2',
+  advanceWay: [{type: '1', defaultAdvanceWayFlag: '1'}, {type: '2'}, {type: '3'}],
+  advanceRatio: '60',
+  oilDefaultRatio: '20',
+  advanceOilRatioList: ['10', '20', '30'],
+  oilSelectBySelf: '1',
+  newAdvanceServiceMoney: '35.6',
+  couponAmountType: '5',
+  nextCouponJson: {
+    nextCouponDiscountType: '1',
+    nextCouponUnitMoney: '5',
+    nextCouponUseThreshold: '100',
+    nextCouponEndTimeStr: day(30, '23:59:59').slice(0, 10),
+  },
+  activityShowFlag: '1',
+  activityInfo: {activityId: 'A2025061', activityName: '预付有礼'},
+  creditPoint: '612',
+  mapleCreditRatio: '15',
+  rejectOperTips: '请在光线充足处重新拍摄，照片中须同时看清驾驶员、车牌和货物',
+  orderImgObj: {...photoRule, title: '发货磅单', limitCount: '5', warningMsg: '预付审核需要完整、清晰的磅单'},
+  peopleVehicleImgObj: {...photoRule, title: '人车货合影', limitCount: '6'},
+  trailerImageObj: {...photoRule, uploadFlag: '0', title: '挂车车牌合影', limitCount: '4'},
+  peopleVehicleVideoObj: {showUploadFlag: '1', limitCount: '1'},
+};
+
+export const prepayReplies = (): Replies => ({
+  'oms-app/order/deliver/checkAdvanceEnable': {isAdvance: '1'},
+  'oms-app/order/deliver/queryAdvanceInfo': offer,
+  'oms-app/order/deliver/queryNewAdvanceServiceMoney': {realAdvanceServiceMoney: '28.4'},
+  'oms-app/order/deliver/queryAdvanceCashOilServiceMoney': ({dlOilCardRatio}) => ({
+    realAdvanceServiceMoney: String(40 - Number(dlOilCardRatio)),
+    oilRewardRatioFlag: '1',
+    rewardOilRatio: '2',
+  }),
+  'ims-app/coupon/carrierUserAdvanceCouponService': {totalSize: 3, rootArray: []},
+  'oms-app/order/deliver/queryAdvanceInfoBeforeCommit': {
+    totalMsg: '预付款预计2小时内到账，实际金额以平台审核为准。',
+    tipFlag: '1',
+    attributeMsg: '2小时内',
+  },
+  'oms-app/order/deliver/advanceApplyConsult': {resultMsg: '您的咨询已提交，客服将尽快与您联系'},
+  'oms-app/order/deliver/doAdvanceApplyByDeliverAndNotReceive': {resultMsg: '预付申请已提交'},
+
+  'oms-app/order/deliver/queryDespatchPolicyServiceFeeInfo': {
+    existEffectiveProduct: '1',
+    actualPaymentMoney: '12.00',
+    originalServiceFree: '15.00',
+    discountMoney: 3,
+    maxCompensateMoney: '10000',
+  },
+  'oms-app/order/deliver/despatchBookFreightPolicy': {},
+  'oms-app/carrier/common/queryBuyInCarrierPersonalAccidentPolicy': {
+    isPersonalAccidentPolicy: '1',
+    actualPolicyFee: '3',
+    accidentalDeathInsuranceAmount: '30',
+    accidentalMedicalInsuranceAmount: '3',
+  },
+  'oms-app/carrier/common/addBuyInCarrierPersonalAccidentPolicy': {},
+
+  'mms-app/member/carrierContacterCheck': {contacterPhoneExist: '1', contacterPhoneSame: '0'},
+  'mms-app/member/updateContacterPhone': {},
+  'mms-app/platform/authentication/faceRecognitionForUpgrade': {},
+  'oms-app/order/deliver/queryColdChainPromptDialogFlag': {},
+
+  'mms-app/dictConfig/querySingleDictConfig': {value: '1'},
+  'ims-app/activityOils/queryOilActListFrame': {
+    oilUserAmount: '386.50',
+    oilInfoList: stations,
+  },
+  'oilcard-app/oilcard/markStationFavoritesBatch': {},
+});
+
+const stations = [
+  ['2207', '中油苏州唯亭服务区站', '苏州工业园区葑亭大道612号', '1.8', '满500减30'],
+  ['2214', '通达沪宁高速阳澄湖站', '沪宁高速阳澄湖服务区北区', '6.3', ''],
+  ['2231', '众诚LNG加注站', '苏州市相城区太阳路2188号', '9.7', ''],
+  ['2238', '顺路加油站', '苏州市吴中区甪直镇长虹路33号', '12.4', ''],
+].map(([oilStationId, stationName, stationAddress, stationDistance, coupon]) => ({
+  oilStationId,
+  stationName,
+  stationAddress,
+  stationDistance,
+  awardTipPic: coupon && '限时优惠',
+  showCouponType: coupon ? '1' : '0',
+  useThreshold: '500',
+  discountMoney: '30',
+  discountShowNum: '200',
+  oilStationPrice: '7.12',
+  oilStationDiscountPrice: '6.89',
+  stationPriceType: '升',
+}));

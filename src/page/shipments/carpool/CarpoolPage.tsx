@@ -1,0 +1,124 @@
+import {createRef, type RefObject} from 'react';
+import {type AgreementHandle, AgreementView} from '../../common/agreement/AgreementView';
+import {AntiDraudDialog} from '../../common/antiFraud/AntiDraudDialog';
+import {Run, type Step} from '../../widget/page/Run';
+import type {SceneParams} from '../confirm/openScene';
+import {FormCard} from '../form/FormCard';
+import {FormPage, type Section} from '../form/FormPage';
+import {faceChecked} from '../form/questions';
+import {ReceiptNumberInputer} from '../form/rows';
+import {ShipmentPhotos, type ShipmentPhotosHandle} from '../form/ShipmentPhotos';
+import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
+import {ShipmentUI} from '../form/ShipmentUI';
+import {ShipmentVideoRemarkView} from '../form/ShipmentVideoRemarkView';
+import {locatedOrTold} from '../form/steps';
+
+type Sections = [place: string, section: RefObject<Section<ShipmentUI> | null>][];
+
+const ROW = {paddingHorizontal: 14};
+
+/** The base of the forms for orders that share a vehicle. */
+export abstract class CarpoolPage<Order extends ShipmentsEGoodInfoRsp> extends FormPage<{order?: Order}> {
+  params = this.getParams<SceneParams>();
+  state: {order?: Order} = {};
+  faceIdentifyFlag = '';
+
+  protected readonly agreements = createRef<AgreementHandle>();
+  private readonly photos = createRef<ShipmentPhotosHandle>();
+  private readonly remark = createRef<Section<ShipmentUI>>();
+  private despatchDocumentNumber = '';
+
+  protected abstract open(): Promise<Order | undefined>;
+
+  async componentDidMount() {
+    super.componentDidMount();
+    const order = await this.open();
+    if (!order) return;
+    this.despatchDocumentNumber = order.despatchDocumentNumber;
+    this.setState({order});
+  }
+
+  /** `goods` come before the photos, `offers` after them. */
+  protected ship(goods: Sections, offers: Sections, send: Step<ShipmentUI, FormPage>) {
+    const {orderId, detailId} = this.params;
+    const {order} = this.state;
+    const loaded = () => Boolean(order);
+    const recognised: Step<ShipmentUI, this> = run => faceChecked(run, order?.faceIdentifyFlag === '1');
+    const sections = this.checked<ShipmentUI>(...goods, ['photos', this.photos], ...offers, [
+      'remark',
+      this.remark,
+    ]);
+    const agreed = () => this.agreements.current?.check() ?? true;
+    const form = new ShipmentUI({
+      orderId,
+      detailId,
+      shipmentsEGoodInfo: order,
+      despatchDocumentNumber: this.despatchDocumentNumber,
+      haveOpenSdk: order?.haveOpenSdk === '1',
+    });
+    return Run.start(
+      this,
+      `ship ${orderId}`,
+      [locatedOrTold, loaded, recognised, sections, agreed, send],
+      form,
+    );
+  }
+
+  protected photoCard(order: Order) {
+    return (
+      <FormCard place="photos">
+        <ShipmentPhotos
+          orderId={order.orderId}
+          ref={this.photos}
+          wanted={[
+            {
+              kind: 'documents',
+              rule: order.orderImgObj,
+              photos: order.imageJsonObjArr,
+              after: order.uploadGrossAndTareWeightFlag === '1' && (
+                <ReceiptNumberInputer
+                  value={this.despatchDocumentNumber}
+                  onChange={number => (this.despatchDocumentNumber = number)}
+                />
+              ),
+            },
+            {
+              kind: 'people',
+              rule: order.peopleVehicleImgObj,
+              photos: order.imageJsonObjArr2,
+              // Here a single one will do.
+              min: 1,
+            },
+          ]}
+        />
+      </FormCard>
+    );
+  }
+
+  protected remarkCard(order: Order) {
+    return (
+      <FormCard place="remark">
+        <ShipmentVideoRemarkView
+          deliverVideoArray={order.deliverVideoJsonArr}
+          ref={this.remark}
+          remark={order.carrierDeliverRemark}
+        />
+      </FormCard>
+    );
+  }
+
+  protected notices(order: Order, keys: readonly string[]) {
+    return (
+      <>
+        <AgreementView
+          keys={keys}
+          orderId={order.orderId}
+          ref={this.agreements}
+          style={ROW}
+          tracked={false}
+        />
+        <AntiDraudDialog goodsSource={order.goodsSource} orderId={order.orderId} selectNode="5" />
+      </>
+    );
+  }
+}

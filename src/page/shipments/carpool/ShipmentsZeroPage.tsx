@@ -1,0 +1,68 @@
+import {createRef} from 'react';
+import {EAgreementType} from '../../common/agreement/EAgreementType';
+import {BoughtProtection, ProtectionBanner} from '../confirm/orderNotices';
+import {FormCard, OrderNumber} from '../form/FormCard';
+import type {Section} from '../form/FormPage';
+import {Requirements, shippingTitle} from '../form/rows';
+import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
+import {ShipmentsGoodsView} from '../form/ShipmentsGoodsView';
+import type {ShipmentUI} from '../form/ShipmentUI';
+import {OrderShipmentInsuranceView} from '../protection/OrderShipmentInsuranceView';
+import {CarpoolPage} from './CarpoolPage';
+import {ShipmentsZeroDto} from './ShipmentsZeroDto';
+
+const {SHIP, INSURANCE, LOCAL} = EAgreementType;
+
+/** Ships one of the orders that share a vehicle. */
+export class ShipmentsZeroPage extends CarpoolPage<ShipmentsEGoodInfoRsp> {
+  private readonly goods = createRef<Section<ShipmentUI>>();
+  private readonly protection = createRef<Section<ShipmentUI>>();
+
+  protected open = () => ShipmentsZeroDto.openScene(this, this.params);
+
+  submit = () =>
+    void this.ship(
+      [['goods', this.goods]],
+      [['protection', this.protection]],
+      ShipmentsZeroDto.confrimOrderDeliver,
+    );
+
+  agreeToProtection = (isChosen: boolean) => {
+    if (isChosen) this.agreements.current?.showKey(INSURANCE);
+    else this.agreements.current?.hiddenKey(INSURANCE);
+  };
+
+  render() {
+    const {order} = this.state;
+    const policy = order?.deliverPolicyInfo;
+    return this.frame({
+      title: shippingTitle(),
+      plain: true,
+      button: shippingTitle(order?.advanceState),
+      submit: this.submit,
+      children: order && (
+        <>
+          {order.orderPolicyFlag === '1' && <BoughtProtection fee={order.orderPolicyMoney} />}
+          <OrderNumber number={order.orderId} />
+          <FormCard place="goods">
+            <ShipmentsGoodsView ref={this.goods} shipmentsEGoodInfo={order} />
+            <Requirements {...order} despatchQueueWaitTime={undefined} />
+          </FormCard>
+          {this.photoCard(order)}
+          {policy?.canBuyPolicy === '1' && (
+            <FormCard place="protection">
+              <ProtectionBanner />
+              <OrderShipmentInsuranceView
+                offer={policy}
+                ref={this.protection}
+                onSelect={this.agreeToProtection}
+              />
+            </FormCard>
+          )}
+          {this.remarkCard(order)}
+          {this.notices(order, [SHIP, INSURANCE, LOCAL])}
+        </>
+      ),
+    });
+  }
+}

@@ -1,0 +1,79 @@
+import {host, openScreen, pageData, pages, press, screen, type} from '../../../../host/testing/openScreen';
+
+const ORDER = {orderId: '102506120301553', detailId: '10250612030155301'};
+const OTHER = '102506120300927';
+const MERGED = 'oms-app/order/deliver/doConfirmLTLListDeliver';
+
+const takePhotos = async () => {
+  for (const block of [0, 1]) {
+    await press(screen.getAllByLabelText('添加图片')[block]);
+    await host.surface('album').choose(1);
+  }
+};
+
+const weigh = async (place: number, weight: string) =>
+  type(screen.getAllByLabelText('实际发货吨位', {exact: true})[place], weight);
+
+test('orders that were weighed together go out together, half weighed ones do not', async () => {
+  const LIST = 'oms-app/order/deliver/beforeDeliverLTLCargoListQuery';
+  const cargo = (cargoId: string) => ({
+    cargoId,
+    cargoName: `货${cargoId}`,
+    unit: '1',
+    weight: '10',
+    extra: 'kept',
+  });
+  host.backEnd.reply(LIST, {
+    orderCarpoolingId: 'P1',
+    topOrderArray: [{orderId: ORDER.orderId, cargoArray: [cargo('A')]}],
+    ltlCargoArray: [
+      {orderId: OTHER, cargoArray: [cargo('B'), cargo('C')]},
+      {orderId: '3', cargoArray: [cargo('D')]},
+    ],
+  });
+  await openScreen('ShipmentsZeroBatchPage', ORDER);
+  await weigh(0, '10');
+  await weigh(1, '5');
+  await press('我已阅读');
+  await press('确认发货');
+  expect(host.toasts).toEqual(['请输入[货C]货物重量']);
+
+  await weigh(2, '4.5');
+  await press('确认发货');
+  expect(host.sent(MERGED)).toEqual([
+    expect.objectContaining({
+      ...ORDER,
+      orderCarpoolingId: 'P1',
+      topOrderArray: [expect.objectContaining({orderId: ORDER.orderId})],
+      ltlCargoArray: [
+        expect.objectContaining({
+          orderId: OTHER,
+          cargoArray: [
+            expect.objectContaining({cargoId: 'B', beforeDeliverCargoWeight: '5', extra: 'kept'}),
+            expect.objectContaining({cargoId: 'C', beforeDeliverCargoWeight: '4.5'}),
+          ],
+        }),
+      ],
+    }),
+  ]);
+});
+
+test('a single order tells the host its number, and shows what was shipped', async () => {
+  await openScreen('ShipmentsZeroPage', ORDER);
+  await type('实际发货吨位', '31.5');
+  await takePhotos();
+  await press(screen.getByLabelText('货物安全保障'));
+  await press('我已阅读');
+  await press('确认发货');
+  expect(host.sent('oms-app/order/deliver/doConfirmLTLDeliver')).toEqual([
+    expect.objectContaining({
+      ...ORDER,
+      advanceWay: '',
+      buyPolicyFlag: '1',
+      weightDetails: `${ORDER.orderId}71:31.5`,
+    }),
+  ]);
+  expect(pages()).toEqual(['ShipZeroSuccessPage']);
+  expect(pageData()).toMatchObject({orderId: ORDER.orderId, detailId: ORDER.orderId});
+  screen.getByText(`运单编号 ${ORDER.orderId}`);
+});

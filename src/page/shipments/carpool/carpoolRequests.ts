@@ -1,0 +1,108 @@
+import {list, service, text} from '../../../core/http/service';
+import type {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
+import {EShipmentsSuccess} from '../form/deliverRequests';
+import {EGoodInfo} from '../form/EGoodInfo';
+import {type EWater, ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
+import type {DeliverWeightArray} from '../form/ShipmentUI';
+
+/** One of several orders that share a vehicle. */
+export class BacthZeroGoodInfo {
+  orderId = '';
+  orderSource = '';
+  calcType = '';
+  despatchCity = '';
+  despatchDis = '';
+  despatchPlace = '';
+  deliverCity = '';
+  deliverDis = '';
+  deliverPlace = '';
+  cargoArray: EGoodInfo[] = [];
+
+  static nested = {cargoArray: EGoodInfo};
+
+  getStartAddress() {
+    return this.despatchCity + (this.despatchDis || this.despatchPlace);
+  }
+
+  getEndAddress() {
+    return this.deliverCity + (this.deliverDis || this.deliverPlace);
+  }
+
+  /** For what is sent: the user may type on meanwhile. */
+  copy(): BacthZeroGoodInfo {
+    return Object.assign(new BacthZeroGoodInfo(), this, {
+      cargoArray: this.cargoArray.map(goods => goods.copy()),
+    });
+  }
+}
+
+/** All orders of a vehicle. */
+export class ShipmentsEZeroGoodInfoRsp extends ShipmentsEGoodInfoRsp {
+  /** Those that are shipped by this form. */
+  topOrderArray: BacthZeroGoodInfo[] = [];
+  /** Others from the same place, which may have been weighed with them. */
+  ltlCargoArray: BacthZeroGoodInfo[] = [];
+
+  static nested = {
+    ...ShipmentsEGoodInfoRsp.nested,
+    topOrderArray: BacthZeroGoodInfo,
+    ltlCargoArray: BacthZeroGoodInfo,
+  };
+}
+
+export class ReqBeforeDeliverLTLCargoQuery extends service(
+  'oms-app/order/deliver/beforeDeliverLTLCargoQuery',
+  {orderId: text, detailId: text},
+  ShipmentsEGoodInfoRsp,
+) {}
+
+export class ReqBeforeDeliverLTLCargoListQuery extends service(
+  'oms-app/order/deliver/beforeDeliverLTLCargoListQuery',
+  {orderId: text, detailId: text},
+  ShipmentsEZeroGoodInfoRsp,
+) {}
+
+export class ReqDoConfirmLTLDeliver extends service(
+  'oms-app/order/deliver/doConfirmLTLDeliver',
+  {
+    orderId: text,
+    detailId: text,
+    weightDetails: text,
+    advanceWay: text,
+    signalType: text,
+    longitude: text,
+    latitude: text,
+    picUrlsJsonArrayObj: list<EWater>(),
+    picUrls2JsonArrayObj: list<EWater>(),
+    remark: text,
+    faceIdentifyFlag: text,
+    deliverVideoArray: list<PeopleVehicleVideoArr>(),
+    grossWeightDetails: text,
+    tareWeightDetails: text,
+    despatchDocumentNumber: text,
+    deliverWeightArray: list<DeliverWeightArray>(),
+    buyPolicyFlag: text,
+  },
+  EShipmentsSuccess,
+) {}
+
+export class ReqDoConfirmLTLListDeliver extends service(
+  'oms-app/order/deliver/doConfirmLTLListDeliver',
+  {
+    orderId: text,
+    detailId: text,
+    signalType: text,
+    longitude: text,
+    latitude: text,
+    picUrlsJsonArrayObj: list<EWater>(),
+    picUrls2JsonArrayObj: list<EWater>(),
+    remark: text,
+    topOrderArray: list<BacthZeroGoodInfo>(),
+    ltlCargoArray: list<BacthZeroGoodInfo>(),
+    orderCarpoolingId: text,
+    faceIdentifyFlag: text,
+    deliverVideoArray: list<PeopleVehicleVideoArr>(),
+    despatchDocumentNumber: text,
+  },
+  EShipmentsSuccess,
+) {}

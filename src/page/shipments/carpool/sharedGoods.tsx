@@ -1,0 +1,151 @@
+import {type Ref, useImperativeHandle, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {MarkedText} from '../../common/antiFraud/MarkedText';
+import {colour, look} from '../../widget/look';
+import {UIImage} from '../../widget/picture/UIImage';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import type {EGoodInfo} from '../form/EGoodInfo';
+import {FormCard} from '../form/FormCard';
+import type {Section} from '../form/FormPage';
+import {GoodsInfoView, type GoodsInfoViewProps} from '../form/GoodsInfoView';
+import {useWeightCheck} from '../form/ShipmentsGoodsView';
+import type {ShipmentUI} from '../form/ShipmentUI';
+import {weighingOf} from '../form/weights';
+import type {BacthZeroGoodInfo, ShipmentsEZeroGoodInfoRsp} from './carpoolRequests';
+
+interface SharedGoodsProps {
+  shipmentsEGoodInfo: ShipmentsEZeroGoodInfoRsp;
+  ref?: Ref<Section<ShipmentUI>>;
+}
+
+/** The first order tells for all whether packages are counted. */
+const useSharedWeighing = (
+  orders: BacthZeroGoodInfo[],
+  {uploadGrossAndTareWeightFlag}: ShipmentsEZeroGoodInfoRsp,
+) => {
+  const weighing = weighingOf({uploadGrossAndTareWeightFlag, orderSource: orders[0]?.orderSource});
+  return {weighing, ...useWeightCheck(weighing)};
+};
+
+/** The orders that are shipped: all their goods have to be weighed. */
+export const ShipmentsZeroGoodsView = ({shipmentsEGoodInfo, ref}: SharedGoodsProps) => {
+  const {topOrderArray: orders} = shipmentsEGoodInfo;
+  const {weighing, fault, check, forgive} = useSharedWeighing(orders, shipmentsEGoodInfo);
+  useImperativeHandle(ref, () => ({
+    check: form => {
+      const outcome = check(orders.flatMap(({cargoArray}) => cargoArray));
+      if (outcome === true) form.zeroGoodInfos = orders.map(order => order.copy());
+      return outcome;
+    },
+  }));
+  return orders.map(order => (
+    <OrderCard
+      key={order.orderId}
+      fault={fault}
+      order={order}
+      title="运单编号 "
+      weighing={weighing}
+      onTextChangedListener={forgive}
+    />
+  ));
+};
+
+const isWeighed = ({
+  beforeDeliverCargoWeight,
+  beforeDeliverGrossWeight,
+  beforeDeliverTareWeight,
+}: EGoodInfo) => Boolean(beforeDeliverCargoWeight || beforeDeliverGrossWeight || beforeDeliverTareWeight);
+
+/** Others from the same place. Those on which something was entered were weighed with them, and go along. */
+export const ShipmentsZeroHZGoodsView = ({shipmentsEGoodInfo, ref}: SharedGoodsProps) => {
+  const {ltlCargoArray: orders} = shipmentsEGoodInfo;
+  const [isOpen, setOpen] = useState(true);
+  const {weighing, fault, check, forgive} = useSharedWeighing(orders, shipmentsEGoodInfo);
+  useImperativeHandle(ref, () => ({
+    check: form => {
+      const weighed = orders.filter(({cargoArray}) => cargoArray.some(isWeighed));
+      const outcome = check(weighed.flatMap(({cargoArray}) => cargoArray));
+      if (outcome === true) form.zeroHZGoodInfos = weighed.map(order => order.copy());
+      else setOpen(true);
+      return outcome;
+    },
+  }));
+  return (
+    <>
+      <View style={styles.head}>
+        <Text style={[look.label, styles.title]}>-- 同货主、同发货地的其他拼车单 --</Text>
+        <View style={styles.row}>
+          <MarkedText markStyle={styles.marked} style={look.text} text="请在*同时过磅*的运单内填写发货吨位" />
+          <UITouchableOpacity hitSlop={10} style={styles.row} onPress={() => setOpen(!isOpen)}>
+            <Text style={look.link}>{isOpen ? '收起明细' : '展开明细'}</Text>
+            <UIImage source={isOpen ? 'icon_fold' : 'icon_open'} style={styles.fold} />
+          </UITouchableOpacity>
+        </View>
+      </View>
+      {isOpen &&
+        orders.map((order, index) => (
+          <OrderCard
+            key={order.orderId}
+            fault={fault}
+            order={order}
+            title={`${index + 1}  `}
+            weighing={weighing}
+            onTextChangedListener={forgive}
+          />
+        ))}
+    </>
+  );
+};
+
+interface OrderCardProps extends Pick<GoodsInfoViewProps, 'weighing' | 'fault' | 'onTextChangedListener'> {
+  order: BacthZeroGoodInfo;
+  title: string;
+}
+
+const OrderCard = ({order, title, weighing, ...goods}: OrderCardProps) => (
+  <FormCard>
+    <View style={styles.order}>
+      <Text style={look.name}>{title + order.orderId}</Text>
+      <View style={styles.row}>
+        <UIImage source="icon_start_new" style={styles.end} />
+        <Text numberOfLines={1} style={[look.text, styles.address]}>
+          {order.getStartAddress()}
+        </Text>
+        <UIImage source="order_list_comm_item_arrow" style={styles.arrow} />
+        <UIImage source="icon_end_new" style={styles.end} />
+        <Text numberOfLines={1} style={[look.text, styles.address]}>
+          {order.getEndAddress()}
+        </Text>
+      </View>
+    </View>
+    {order.cargoArray.map(detail => (
+      <ZeroGoodsInfoView
+        key={detail.cargoId}
+        detail={detail}
+        weighing={{...weighing, calcTypeTxt: weighingOf(order).calcTypeTxt}}
+        {...goods}
+      />
+    ))}
+  </FormCard>
+);
+
+/** The goods of one of several orders, with the quantity that was ordered. */
+const ZeroGoodsInfoView = ({detail, ...props}: GoodsInfoViewProps) => (
+  <GoodsInfoView
+    detail={detail}
+    name={`${detail.cargoName}【${detail.weight}${detail.getUnitTxt()}】`}
+    {...props}
+  />
+);
+
+const styles = StyleSheet.create({
+  head: {gap: 10, marginTop: 7, padding: 14, backgroundColor: colour.card},
+  title: {textAlign: 'center'},
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 6},
+  marked: {color: colour.waiting},
+  fold: {width: 14, height: 8},
+  order: {gap: 8, padding: 14, backgroundColor: colour.card},
+  end: {width: 18, height: 18},
+  arrow: {width: 24, height: 8},
+  address: {flex: 1},
+});

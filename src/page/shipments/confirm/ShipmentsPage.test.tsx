@@ -1,0 +1,263 @@
+import {fireEvent} from '@testing-library/react-native';
+import {Failure, refuse} from '../../../../host/backEnd/reply';
+import {
+  goBack,
+  host,
+  isWaiting,
+  openScreen,
+  pageData,
+  pages,
+  press,
+  screen,
+  type,
+  wait,
+} from '../../../../host/testing/openScreen';
+
+const ORDER = {orderId: '102506120831045', detailId: '10250612083104501'};
+const QUERY = 'oms-app/order/deliver/beforeDeliverCargoQuery';
+const OFFER = 'oms-app/order/deliver/queryAdvanceInfo';
+const SHIP = 'oms-app/order/deliver/doConfirmDeliver';
+const WHERE = 'oms-app/order/deliver/queryStartPlaceLocationBetweenOrderPlaceWarningFlag';
+
+/** An order without photos and prepayment, where the test is not about them. */
+const order = {
+  goodsSource: '0',
+  rootArray: [{cargoId: 'C1', cargoName: '瓷砖', unit: '1'}],
+  carrierDeliverRemark: '已盖篷布',
+};
+
+const openPlain = async (fields: object = {}) => {
+  host.backEnd.reply(QUERY, {...order, ...fields});
+  host.backEnd.reply(OFFER, {isAdvance: '0'});
+  // With another screen beneath, to which the user may go back.
+  await openScreen('ShipmentsPage', ORDER, () => {});
+  await type('实际发货吨位', '31.2');
+  await press('我已阅读');
+};
+
+const sent = () => host.sent(SHIP);
+
+test('an order is shipped with a prepayment, and what is on the wire is what was checked', async () => {
+  await openScreen('ShipmentsPage', ORDER);
+  await type('实际发货吨位', '31.2');
+  await press('油品+现金预付');
+  await press('确认发货');
+  expect(host.toasts.at(-1)).toBe('未上传发货磅单，请上传后再提交');
+
+  for (const count of [1, 2]) {
+    await press(screen.getAllByLabelText('添加图片')[0]);
+    await host.surface('album').choose(count);
+  }
+  await press(screen.getAllByLabelText('添加图片')[1]);
+  await host.surface('album').choose(2);
+  await press('我已阅读');
+  await press('确认发货');
+  screen.getByText('提交预付款审核');
+  await press('确定');
+
+  expect(sent()).toEqual([
+    expect.objectContaining({
+      ...ORDER,
+      weightDetails: `${ORDER.orderId}71:31.2`,
+      isAdvanceButtonOn: '1',
+      advanceWay: '3',
+      dlOilCardRatio: '20',
+      activityId: 'A2025061',
+      creditPoint: '612',
+      latitude: '31.366874',
+      buyPolicyFlag: '0',
+    }),
+  ]);
+  expect(pages()).toEqual(['ShipmentsSuccessPage']);
+  expect(pageData()).toMatchObject({scene: '0', type: '1', isAdvance: true});
+});
+
+test('the user types on while a question is open: the checked weight goes out', async () => {
+  await openPlain({orderSource: '16'});
+  await press('确认发货');
+  screen.getByText('实际发货吨位：31.2吨');
+  const [input] = screen.getAllByDisplayValue('31.2', {includeHiddenElements: true});
+  fireEvent.changeText(input, '99');
+  await press('确认发货');
+  expect(sent()).toEqual([expect.objectContaining({weightDetails: 'C1:31.2', remark: '已盖篷布'})]);
+});
+
+describe('on the way to the shipment', () => {
+  test('consent, the face and the floods come in this order; the face is asked for once', async () => {
+    await openPlain({haveAuthorize: '1', faceIdentifyFlag: '1', floodSafeTipFlag: '1'});
+    await press('确认发货');
+    await press('同意并发货');
+    await host.surface('screen').press('识别通过');
+    await goBack(); // the floods
+    expect(sent()).toEqual([]);
+
+    await press('确认发货');
+    await press('同意并发货');
+    await press('我知道了');
+    expect(sent()).toEqual([expect.objectContaining({faceIdentifyFlag: '1'})]);
+    expect(host.sent('mms-app/platform/authentication/faceRecognitionForUpgrade')).toHaveLength(1);
+  });
+
+  test('far from the goods, the driver says why and goes on', async () => {
+    await openPlain();
+    host.backEnd.reply(WHERE, {distanceWarningFlag: '1', vehicleLocationWarningFlag: '1'});
+    await press('确认发货');
+    await press('取消');
+    expect(sent()).toEqual([]);
+
+    await press('确认发货');
+    await press('其他原因');
+    await press('提交反馈，继续装货');
+    expect(sent()).toEqual([]);
+    await type('请输入原因', '厂区搬迁');
+    await press('提交反馈，继续装货');
+    expect(host.sent('oms-app/order/deliver/saveFarawayDistanceDeliverReason')).toEqual([
+      {orderId: ORDER.orderId, farawayReason: '其他原因 厂区搬迁'},
+    ]);
+    expect(sent()).toHaveLength(1);
+  });
+});
+
+describe('a refused shipment', () => {
+  test.each([
+    ['2021', '确认发货失败'],
+    ['31032', '请按以下步骤操作以确保顺利结算'],
+    ['21161', '您的账户存在欠款，还款后才能继续使用预付服务。'],
+    ['21241', '运单吨位超出车辆核载'],
+    ['9999', '货主已撤单'],
+  ])('%s is told, the host hears of it, and the form stays', async (code, told) => {
+    host.backEnd.reply(SHIP, {...refuse(code, '货主已撤单'), reqNo: 'R1', plateNumber: '苏E88888'});
+    await openPlain();
+    await press('确认发货');
+    screen.getByText(told);
+    expect(host.called('onBillShipmentsServer')).toEqual([
+      [JSON.stringify({reqNo: 'R1', detailId: ORDER.detailId, type: '1'})],
+    ]);
+    await goBack();
+    screen.getByDisplayValue('31.2');
+  });
+
+  test('photos that have to be stored before lead to their screen', async () => {
+    host.backEnd.reply(SHIP, refuse('21181', '请先预存照片'));
+    await openPlain();
+    await press('确认发货');
+    await press('确认');
+    expect(pages().at(-1)).toBe('ShipmentsReservationPage');
+    expect(pageData()).toEqual(ORDER);
+  });
+
+  test('without the prepayment it can go out again', async () => {
+    host.backEnd.reply(QUERY, order);
+    await openScreen('ShipmentsPage', ORDER);
+    await type('实际发货吨位', '31.2');
+    await press('我已阅读');
+    host.backEnd.reply(OFFER, {});
+    host.backEnd.reply(SHIP, {...refuse('8001', '预付申请未通过'), advanceErrorFlag: '1'});
+    for (const label of [0, 1]) {
+      await press(screen.getAllByLabelText('添加图片')[label]);
+      await host.surface('album').choose(1);
+      if (label) {
+        await press(screen.getAllByLabelText('添加图片')[1]);
+        await host.surface('album').choose(1);
+      }
+    }
+    await press('确认发货');
+    await press('确定');
+    await press('取消使用');
+    expect(screen.queryByText('需要预付')).toBeNull();
+
+    host.backEnd.reply(SHIP, {});
+    await press('确认发货');
+    expect(sent().map(body => body?.isAdvanceButtonOn)).toEqual(['1', '2']);
+  });
+});
+
+describe('an accepted shipment', () => {
+  test('stays accepted when the protection of the goods has gone', async () => {
+    host.backEnd.reply(SHIP, refuse('6000', ''));
+    await openPlain();
+    await press('确认发货');
+    await goBack();
+    await press('知道了');
+    expect(pages().at(-1)).toBe('ShipmentsSuccessPage');
+    expect(host.called('onEventShipmentsBillSuccess')).toEqual([[0]]);
+  });
+
+  test('shows its outcome when the way to the address does not load', async () => {
+    host.backEnd.reply('oms-app/order/common/queryOrderCoordinate', new Failure('-1', '连接失败'));
+    await openPlain({autoGuidFlag: '1'});
+    await press('确认发货');
+    expect(pages().at(-1)).toBe('ShipmentsSuccessPage');
+    expect(sent()).toHaveLength(1);
+  });
+
+  test('tells the host also when the driver has left meanwhile', async () => {
+    await openPlain({haveOpenSdk: '1', sdkInfoObj: {vehicleNumber: '苏E88888'}});
+    host.faults.late = 3000;
+    host.backEnd.reply(WHERE, {});
+    await press('确认发货');
+    await wait(3500);
+    expect(isWaiting()).toBe(true);
+    await goBack();
+    await goBack();
+    await wait(4000);
+    expect(host.called('onPostESDKInfoObj')).toHaveLength(1);
+    expect(host.toasts.at(-1)).toBe('确认发货成功！');
+  });
+});
+
+describe('after opening', () => {
+  test('valuable goods need somebody to call', async () => {
+    host.backEnd.reply('mms-app/member/carrierContacterCheck', {contacterPhoneExist: '0'});
+    host.backEnd.reply(QUERY, {...order, highCargoMoneyFlag: '1'});
+    await openScreen('ShipmentsPage', ORDER);
+    await type('请输入手机号', '12512345678');
+    await press('提交');
+    screen.getByText('请填写正确的手机号');
+    await type('请输入手机号', '13812345678');
+    await press('提交');
+    expect(host.sent('mms-app/member/updateContacterPhone')).toEqual([{contacterPhone: '13812345678'}]);
+    expect(host.sent('oms-app/order/deliver/queryColdChainPromptDialogFlag')).toEqual([]);
+  });
+
+  test('a prepayment that is switched on wants new photos, and the old ones are gone', async () => {
+    host.backEnd.reply(QUERY, {...order, peopleVehicleImgObj: {}});
+    await openScreen('ShipmentsPage', ORDER);
+    await press(screen.getAllByLabelText('添加图片')[1]);
+    await host.surface('album').choose(2);
+    await press('需要预付');
+    expect(screen.queryByText('人车货合影')).toBeNull();
+    await press('需要预付');
+    expect(screen.queryByLabelText('图片1')).toBeNull();
+  });
+
+  test('an order that does not load leaves nothing to send', async () => {
+    host.backEnd.reply(QUERY, refuse('1111', '运单不存在'));
+    await openScreen('ShipmentsPage', ORDER);
+    await press('确定');
+    await press('确认发货');
+    expect(host.toasts).toEqual(['必须勾选我已阅读，才能确认发货']);
+  });
+});
+
+test('containers are chosen up to the number that was ordered', async () => {
+  await openScreen('ShipmentsPage', {orderId: '102506120327094', detailId: '1'});
+  await press('集装箱箱号');
+  for (const number of ['CXRU1204718', 'CXRU1204723', 'TBJU3310452']) await press(number);
+  expect(host.toasts).toEqual(['最多只能选择2箱']);
+  await press('确定');
+  screen.getByText('共2箱/45吨');
+});
+
+test('a personal protection is bought once he has agreed', async () => {
+  await openScreen('ShipmentsPage', ORDER);
+  await press(screen.getByLabelText('人身安全保障'));
+  await press('确认购买');
+  expect(host.toasts).toEqual(['请勾选同意']);
+  await press('我已阅读');
+  await press('确认购买');
+  expect(host.sent('oms-app/carrier/common/addBuyInCarrierPersonalAccidentPolicy')).toEqual([
+    {orderId: ORDER.orderId, policySource: '2'},
+  ]);
+  screen.getByText('已选择购买，请及时关注购买结果。');
+});

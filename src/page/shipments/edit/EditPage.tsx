@@ -1,0 +1,177 @@
+import {createRef} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {MarkedText} from '../../common/antiFraud/MarkedText';
+import {colour, look} from '../../widget/look';
+import {load} from '../../widget/page/exchange';
+import {Run, type Step} from '../../widget/page/Run';
+import {FormCard} from '../form/FormCard';
+import {fieldsOf} from '../form/fieldsOf';
+import {FormPage, type Section} from '../form/FormPage';
+import type {ShipmentRun} from '../form/outcome';
+import {ShipmentsImageSelectView} from '../form/photoBlocks';
+import {ReceiptNumberInputer} from '../form/rows';
+import {ShipmentPhotos, type ShipmentPhotosHandle, type WantedPhotos} from '../form/ShipmentPhotos';
+import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
+import {ShipmentUI} from '../form/ShipmentUI';
+import {ShipmentVideoRemarkView} from '../form/ShipmentVideoRemarkView';
+
+export interface EditParams {
+  orderId?: string;
+  detailId?: string;
+  sourceId?: string;
+}
+
+const unlessEmpty = <Entry,>(list?: Entry[]) => (list?.length ? list : undefined);
+
+/** What a correction may be sent with: photos only if there are any. */
+export const changesOf = (run: ShipmentRun) => {
+  const {imagesWaybill, imagesCarPerson, imagesTrailer} = run.form;
+  return {
+    ...fieldsOf(run),
+    orderPicArray: unlessEmpty(imagesWaybill),
+    carPeoplePicArray: unlessEmpty(imagesCarPerson),
+    trailerPicUrlsJsonArr: unlessEmpty(imagesTrailer),
+  };
+};
+
+/** Shows what becomes of the weights that the carrier has changed. */
+export const changesConfirmed: Step<ShipmentUI> = run => {
+  const changed = run.form.getChangeSize();
+  if (!changed.length) return true;
+  return run.ask({
+    title: '修改提示',
+    views: (
+      <View style={styles.changes}>
+        {changed.map(
+          ({cargoId, cargoName, oldBeforeDeliverCargoWeight: before, beforeDeliverCargoWeight: now}) => (
+            <MarkedText
+              key={cargoId}
+              markStyle={styles.marked}
+              style={styles.change}
+              text={`【${cargoName}】发货吨位原值${before}，修改值：*${now}*吨`}
+            />
+          ),
+        )}
+      </View>
+    ),
+    cancel: '取消',
+    ok: '确认',
+  });
+};
+
+/** The base of the forms that correct a shipment until the goods have been received. */
+export abstract class EditPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}> {
+  abstract params: EditParams;
+  state: {order?: ShipmentsEGoodInfoRsp} = {};
+
+  protected readonly goods = createRef<Section<ShipmentUI>>();
+  private readonly photos = createRef<ShipmentPhotosHandle>();
+  private readonly remark = createRef<Section<ShipmentUI>>();
+  private despatchDocumentNumber = '';
+
+  protected abstract orderRequest(params: EditParams): Parameters<typeof load<ShipmentsEGoodInfoRsp>>[1];
+  /** What comes between the checks and the end. */
+  protected abstract readonly steps: Step<ShipmentUI, FormPage>[];
+
+  async componentDidMount() {
+    super.componentDidMount();
+    const order = await load(this, this.orderRequest(this.params), {refused: 'toast'});
+    if (!order) return;
+    order.keepWeights();
+    this.despatchDocumentNumber = order.despatchDocumentNumber;
+    this.setState({order});
+  }
+
+  checkAndPost = () => {
+    const {orderId = '', detailId = '', sourceId} = this.params;
+    const {order} = this.state;
+    if (!order) return;
+    void Run.start(
+      this,
+      `ship ${orderId}`,
+      [this.checked(['goods', this.goods], ['photos', this.photos], ['remark', this.remark]), ...this.steps],
+      new ShipmentUI({
+        orderId,
+        detailId,
+        sourceId,
+        shipmentsEGoodInfo: order,
+        // They stay as they are where the form does not show them.
+        goodInfos: order.rootArray.map(goods => goods.copy()),
+        despatchDocumentNumber: this.despatchDocumentNumber,
+      }),
+    );
+  };
+
+  protected photoCard(order: ShipmentsEGoodInfoRsp, people: Partial<WantedPhotos> = {}) {
+    const fromPartner = order.deliverOpenPlatformPicJsonArr;
+    return (
+      <FormCard place="photos">
+        <ShipmentPhotos
+          orderId={order.orderId}
+          ref={this.photos}
+          wanted={[
+            {
+              kind: 'documents',
+              rule: order.orderImgObj,
+              photos: order.pageImageJsonObjArr,
+              isAlwaysShown: true,
+              after: order.uploadGrossAndTareWeightFlag === '1' && (
+                <ReceiptNumberInputer
+                  value={this.despatchDocumentNumber}
+                  onChange={number => (this.despatchDocumentNumber = number)}
+                />
+              ),
+            },
+            {
+              kind: 'people',
+              rule: order.peopleVehicleImgObj,
+              photos: order.deliverImageJsonObjArr,
+              min: order.minLimitCount,
+              ...people,
+            },
+            {kind: 'trailer', rule: order.trailerImageObj, photos: order.trailerImageJsonObjArr},
+          ]}
+        />
+        {fromPartner.length > 0 && (
+          <ShipmentsImageSelectView
+            edit={false}
+            imgs={fromPartner}
+            max={fromPartner.length}
+            title="系统对接发货单据照片"
+          />
+        )}
+      </FormCard>
+    );
+  }
+
+  protected remarkCard(order: ShipmentsEGoodInfoRsp) {
+    return (
+      <FormCard place="remark">
+        <ShipmentVideoRemarkView
+          deliverVideoArray={order.deliverVideoJsonArr}
+          ref={this.remark}
+          remark={order.carrierDeliverRemark}
+        />
+      </FormCard>
+    );
+  }
+}
+
+/** Whether the platform wants photos of driver, vehicle and goods. */
+export const wantsPeople = ({peopleVehicleImgObj}: ShipmentsEGoodInfoRsp) =>
+  peopleVehicleImgObj?.showUploadFlag === '1';
+
+/** The prepayment way of an order, in words. */
+export const TerraceWay = ({way}: {way: string}) => (
+  <View style={styles.way}>
+    <Text style={look.label}>预付方式</Text>
+    <Text style={look.state}>{way}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  changes: {alignSelf: 'stretch', gap: 6, paddingHorizontal: 15, paddingBottom: 15},
+  change: {...look.text, fontWeight: 'bold', lineHeight: 20},
+  marked: {color: colour.waiting},
+  way: {flexDirection: 'row', justifyContent: 'space-between', padding: 14, backgroundColor: colour.card},
+});

@@ -1,0 +1,54 @@
+import type {Step} from '../../widget/page/Run';
+import {FormCard} from '../form/FormCard';
+import type {FormPage} from '../form/FormPage';
+import {ShipmentsNewOrderInfoView} from '../form/OrderHeader';
+import {ShipmentsEditGoodsView} from '../form/ShipmentsGoodsView';
+import type {ShipmentUI} from '../form/ShipmentUI';
+import {isShared, sendChanges, toldAndFinished} from './changes';
+import {EditPage, type EditParams, TerraceWay, wantsPeople} from './EditPage';
+import {ReqQueryOrderDataBeforeUpdateDeliverInfo} from './editRequests';
+
+const ways: Record<string, string> = {1: '现金预付', 2: '油品预付', 3: '油品+现金预付'};
+
+const changed: Step<ShipmentUI, FormPage> = async run => {
+  const {shipmentsEGoodInfo: order} = run.form;
+  // Photos that the form does not show go back as they came.
+  const people = order && !wantsPeople(order) ? {carPeoplePicArray: order.deliverImageJsonObjArr} : {};
+  const weights = {grossWeightDetails: undefined, tareWeightDetails: undefined};
+  return toldAndFinished(run, await sendChanges(run, {...weights, ...people}), !isShared(run.form));
+};
+
+/** Corrects the photos of a shipment that may have been prepaid. The weights of a prepaid one stand. */
+export class ShipmentsEditImgPage extends EditPage {
+  params = this.getParams<{data?: EditParams}>().data ?? {};
+  protected readonly steps = [changed];
+
+  protected orderRequest = ({orderId = '', detailId = ''}: EditParams) =>
+    new ReqQueryOrderDataBeforeUpdateDeliverInfo({orderId, detailId});
+
+  render() {
+    const {order} = this.state;
+    return this.frame({
+      title: '修改发货信息',
+      button: '确认修改',
+      submit: this.checkAndPost,
+      children: order && (
+        <>
+          <ShipmentsNewOrderInfoView
+            endAddress={order.orderEndCityDis}
+            orderId={order.orderId}
+            startAddress={order.orderStartCityDis}
+          />
+          <TerraceWay way={ways[order.advanceType] ?? ''} />
+          {order.advanceFlag !== '1' && (
+            <FormCard place="goods" title="发货信息">
+              <ShipmentsEditGoodsView ref={this.goods} shipmentsEGoodInfo={order} />
+            </FormCard>
+          )}
+          {this.photoCard(order)}
+          {this.remarkCard(order)}
+        </>
+      ),
+    });
+  }
+}

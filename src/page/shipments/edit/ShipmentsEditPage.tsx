@@ -1,0 +1,67 @@
+import {Notice} from '../../widget/Notice';
+import {finish} from '../../widget/page/finish';
+import type {Step} from '../../widget/page/Run';
+import {refreshWaybill} from '../confirm/openingNotice';
+import {BULKY} from '../confirm/orderNotices';
+import {tonnageRefused} from '../confirm/tonnageRefused';
+import {FormCard} from '../form/FormCard';
+import type {FormPage} from '../form/FormPage';
+import {ShipmentsNewOrderInfoView} from '../form/OrderHeader';
+import {overloaded, refuseBy, type Refusal} from '../form/outcome';
+import {weightsConfirmed} from '../form/questions';
+import {ShipmentsEditGoodsView} from '../form/ShipmentsGoodsView';
+import type {ShipmentUI} from '../form/ShipmentUI';
+import {isShared, sendChanges} from './changes';
+import {changesConfirmed, EditPage, type EditParams, wantsPeople} from './EditPage';
+import {ReqQueryOrderDataBeforeUpdateDeliverInfo} from './editRequests';
+
+const changed: Step<ShipmentUI, FormPage> = async run => {
+  const reply = await sendChanges(run);
+  if (!reply) return false;
+  if (!reply.isSuccess()) {
+    const refusals: Record<string, Refusal> = isShared(run.form)
+      ? {}
+      : {21241: overloaded, 21242: overloaded};
+    return refuseBy(run, reply, {31032: tonnageRefused, ...refusals});
+  }
+  refreshWaybill();
+  finish(run.page, {say: reply.getMsg() || '修改成功'});
+  return true;
+};
+
+/** Corrects a shipment. */
+export class ShipmentsEditPage extends EditPage {
+  params = this.getParams<EditParams>();
+  protected readonly steps = [weightsConfirmed, changesConfirmed, changed];
+
+  protected orderRequest = ({orderId, detailId}: EditParams) =>
+    new ReqQueryOrderDataBeforeUpdateDeliverInfo({orderId, detailId});
+
+  render() {
+    const {order} = this.state;
+    return this.frame({
+      title: '修改发货信息',
+      button: '确认修改',
+      submit: this.checkAndPost,
+      children: order && (
+        <>
+          <ShipmentsNewOrderInfoView
+            endAddress={order.orderEndCityDis}
+            orderId={order.orderId}
+            startAddress={order.orderStartCityDis}
+          />
+          {order.bulkCargoTipFlag === '1' && <Notice text={BULKY} />}
+          <FormCard place="goods" title="发货信息">
+            <ShipmentsEditGoodsView ref={this.goods} shipmentsEGoodInfo={order} />
+          </FormCard>
+          {this.photoCard(
+            order,
+            // Those that the platform no longer asks for are only shown.
+            wantsPeople(order) ? {} : {edit: false, isAlwaysShown: order.deliverImageJsonObjArr.length > 0},
+          )}
+          {this.remarkCard(order)}
+        </>
+      ),
+    });
+  }
+}

@@ -1,0 +1,63 @@
+import {ResultData} from '../../../core/http/ResultData';
+import {list, service, text} from '../../../core/http/service';
+import type {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
+import {EShipmentsSuccess} from '../form/deliverRequests';
+import {type EWater, ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
+import type {DeliverWeightArray} from '../form/ShipmentUI';
+
+export class ReqQueryOrderDataBeforeUpdateDeliverInfo extends service(
+  'oms-app/order/deliver/queryOrderDataBeforeUpdateDeliverInfo',
+  {orderId: text, detailId: text},
+  ShipmentsEGoodInfoRsp,
+) {}
+
+const change = {
+  orderId: text,
+  detailId: text,
+  weightDetails: text,
+  grossWeightDetails: text,
+  tareWeightDetails: text,
+  signalType: text,
+  orderPicArray: list<EWater>(),
+  carPeoplePicArray: list<EWater>(),
+  remark: text,
+  deliverVideoArray: list<PeopleVehicleVideoArr>(),
+  despatchDocumentNumber: text,
+  deliverWeightArray: list<DeliverWeightArray>(),
+};
+
+export class ReqUpdateDeliverInfoBeforeReceive extends service(
+  'oms-app/order/deliver/updateDeliverInfoBeforeReceive',
+  {...change, trailerPicUrlsJsonArr: list<EWater>()},
+  EShipmentsSuccess,
+) {}
+
+/** The same for an order that shares a vehicle. */
+export class ReqUpdateDeliverLTLInfoBeforeReceive extends service(
+  'oms-app/order/deliver/updateDeliverLTLInfoBeforeReceive',
+  change,
+  EShipmentsSuccess,
+) {}
+
+export class ReqQueryOrderDataBeforeUpdateDeliverInfoTMS extends service(
+  'oms-app/order/deliverOfTms/queryOrderDataBeforeUpdateDeliverInfo',
+  {orderId: text, detailId: text, sourceId: text},
+  ShipmentsEGoodInfoRsp,
+) {}
+
+export class ReqUpdateDeliverInfoBeforeReceiveTMS extends service(
+  'oms-app/order/deliverOfTms/updateDeliverInfoBeforeReceive',
+  {
+    orderId: text,
+    detailId: text,
+    sourceId: text,
+    weightDetails: text,
+    signalType: text,
+    carPeoplePicArray: list<EWater>(),
+    orderPicArray: list<EWater>(),
+    remark: text,
+    deliverVideoArray: list<PeopleVehicleVideoArr>(),
+    trailerPicUrlsJsonArr: list<EWater>(),
+  },
+  ResultData,
+) {}

@@ -1,0 +1,17 @@
+import {refreshWaybill} from '../confirm/openingNotice';
+import {fieldsOf} from '../form/fieldsOf';
+import {LOST} from '../form/outcome';
+import {ReqUpdateMultiDeliver} from './multiRequests';
+import {type LineStep, ShipmentsMultiPage, toldAndLeft} from './ShipmentsMultiPage';
+
+const changed: LineStep = async run => {
+  const {lineId} = run.page.params;
+  const done = await run.submit(new ReqUpdateMultiDeliver({...fieldsOf(run), lineId}), LOST);
+  return Boolean(done) && toldAndLeft(run, done?.resultMsg, refreshWaybill);
+};
+
+/** Corrects what was loaded at one of several stops. */
+export class ShipmentsEditMultiPage extends ShipmentsMultiPage {
+  protected readonly texts = {title: '发货信息修改', button: '确认修改'};
+  protected readonly send = changed;
+}

@@ -1,0 +1,142 @@
+import {createRef, type Ref} from 'react';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
+import {FormPlace} from '../../widget/form/FormPlace';
+import {leave, load} from '../../widget/page/exchange';
+import {Run, type Step} from '../../widget/page/Run';
+import {fieldsOf} from '../form/fieldsOf';
+import {FormCard} from '../form/FormCard';
+import {FormPage, type Section} from '../form/FormPage';
+import {ShipmentsMultiOrderInfoView} from '../form/OrderHeader';
+import {LOST} from '../form/outcome';
+import {Requirements} from '../form/rows';
+import {ShowMultiIntegrityView} from '../form/ShipmentAgreements';
+import {ShipmentPhotos, type ShipmentPhotosHandle} from '../form/ShipmentPhotos';
+import {GoodsList} from '../form/ShipmentsGoodsView';
+import {ShipmentUI} from '../form/ShipmentUI';
+import {AGREEMENTS, located, ticked} from '../form/steps';
+import type {Weighing} from '../form/weights';
+import {
+  ReqCheckBeforeMultiDeliver,
+  ReqConfirmMultiDeliver,
+  ReqQueryMultiDeliverCargo,
+  type ShipmentsMultiEGoodInfoRsp,
+} from './multiRequests';
+
+export type LineStep = Step<ShipmentUI, ShipmentsMultiPage>;
+
+const shipped: LineStep = async run => {
+  const {lineId} = run.page.params;
+  const {longitude, latitude} = await Method.getLocation();
+  const line = {...fieldsOf(run), lineId, longitude, latitude};
+  if (!(await run.load(new ReqCheckBeforeMultiDeliver(line)))) return false;
+  const done = await run.submit(new ReqConfirmMultiDeliver(line), LOST);
+  if (!done) return false;
+  if (!done.lastDeliverLineFlag) return toldAndLeft(run, done.resultMsg);
+
+  Method.onEventShipmentsBillSuccess(0);
+  const {orderId} = run.form;
+  const {promptObj, cargoMoney = ''} = run.page.state.line ?? {};
+  return run.accept('确认发货成功！', [
+    ({page}) => {
+      page._openPageExit2('ShipmentsMutliSuccessPage', {orderId, promptObj, cargoMoney});
+      return true;
+    },
+  ]);
+};
+
+/** It is done: the user reads the message, and goes back. */
+export const toldAndLeft = (
+  run: Run<ShipmentUI, ShipmentsMultiPage>,
+  message = '',
+  onRead?: () => void,
+): Promise<boolean> => {
+  const msg = message || '操作成功';
+  return run.accept(msg, [
+    next => next.ask({msg, canBack: false}),
+    ({page}) => {
+      onRead?.();
+      leave(page);
+      return true;
+    },
+  ]);
+};
+
+const weighing: Weighing = {
+  grossAndTare: false,
+  showQuantityShippedNumsFlag: false,
+  calcTypeTxt: '',
+  isMulti: true,
+};
+
+/** Confirms that an order with several stops was loaded at one of them. */
+export class ShipmentsMultiPage extends FormPage<{line?: ShipmentsMultiEGoodInfoRsp}> {
+  params = this.getParams<{orderId?: string; lineId?: string}>();
+  state: {line?: ShipmentsMultiEGoodInfoRsp} = {};
+  checkIntegrity = false;
+
+  protected readonly texts = {title: LanguageType.getTxt('确认发货'), button: '确认发货'};
+  protected readonly send: LineStep = shipped;
+
+  private readonly goods = createRef<Section<ShipmentUI>>();
+  private readonly photos = createRef<ShipmentPhotosHandle>();
+
+  async componentDidMount() {
+    super.componentDidMount();
+    const {orderId, lineId} = this.params;
+    const line = await load(this, new ReqQueryMultiDeliverCargo({orderId, lineId}));
+    if (line) this.setState({line});
+  }
+
+  postShipments = () => {
+    const {orderId, lineId} = this.params;
+    void Run.start(
+      this,
+      `ship ${orderId} ${lineId}`,
+      [located, this.checked(['goods', this.goods], ['photos', this.photos]), ticked, this.send],
+      new ShipmentUI({orderId}),
+    );
+  };
+
+  render() {
+    const {line} = this.state;
+    const {orderId} = this.params;
+    return this.frame({
+      ...this.texts,
+      submit: this.postShipments,
+      children: line && (
+        <>
+          <ShipmentsMultiOrderInfoView orderId={orderId} startAddress={line.deliverAddrList[0]?.address} />
+          <FormCard place="goods" title="发货信息">
+            <ShipmentsMultiGoodsView ref={this.goods} shipmentsEGoodInfo={line} />
+            <Requirements folds {...line.promptObj} />
+          </FormCard>
+          <FormCard place="photos">
+            <ShipmentPhotos
+              orderId={orderId}
+              ref={this.photos}
+              wanted={[
+                {kind: 'documents', rule: line.orderImgObj, photos: line.pageImageJsonObjArr},
+                {kind: 'people', rule: line.peopleVehicleImgObj, photos: line.deliverImageJsonObjArr},
+                {kind: 'trailer', rule: line.trailerImageObj, photos: line.trailerImageJsonObjArr},
+              ]}
+            />
+          </FormCard>
+          <FormPlace name={AGREEMENTS}>
+            <ShowMultiIntegrityView onCheck={isTicked => (this.checkIntegrity = isTicked)} />
+          </FormPlace>
+        </>
+      ),
+    });
+  }
+}
+
+interface ShipmentsMultiGoodsViewProps {
+  shipmentsEGoodInfo: ShipmentsMultiEGoodInfoRsp;
+  ref?: Ref<Section<ShipmentUI>>;
+}
+
+/** What was loaded at the stop: any weight will do. */
+const ShipmentsMultiGoodsView = ({shipmentsEGoodInfo, ref}: ShipmentsMultiGoodsViewProps) => (
+  <GoodsList hasTotal goods={shipmentsEGoodInfo.cargoInfoObj.cargoArray} ref={ref} weighing={weighing} />
+);

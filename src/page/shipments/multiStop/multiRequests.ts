@@ -1,0 +1,110 @@
+import {ResultData} from '../../../core/http/ResultData';
+import {list, service, text} from '../../../core/http/service';
+import {EGoodInfo} from '../form/EGoodInfo';
+import {EWater, type LoadingRequirements, ShipmentsImgObj} from '../form/ShipmentsEGoodInfoRsp';
+import type {DeliverWeightArray} from '../form/ShipmentUI';
+
+// An order with several stops is loaded and unloaded line by line.
+
+/** The goods of a line. */
+export class ECargoInfoObj {
+  cargoArray: EGoodInfo[] = [];
+  /** What is unloaded there. */
+  receiveCargoArray: EGoodInfo[] = [];
+
+  static nested = {cargoArray: EGoodInfo, receiveCargoArray: EGoodInfo};
+}
+
+export class EDeliverAddr {
+  address = '';
+}
+
+export class EPromptObj implements LoadingRequirements {
+  promptFlag = '';
+  consignorPrompt = '';
+  platFormCargoPrompt = '';
+}
+
+export class ShipmentsMultiEGoodInfoRsp extends ResultData {
+  orderId = '';
+  lineId = '';
+  cargoInfoObj = new ECargoInfoObj();
+  deliverAddrList: EDeliverAddr[] = [];
+  orderImgObj?: ShipmentsImgObj;
+  peopleVehicleImgObj?: ShipmentsImgObj;
+  trailerImageObj?: ShipmentsImgObj;
+  pageImageJsonObjArr: EWater[] = [];
+  deliverImageJsonObjArr: EWater[] = [];
+  trailerImageJsonObjArr: EWater[] = [];
+  promptObj?: EPromptObj;
+  cargoMoney = '';
+
+  static nested = {
+    cargoInfoObj: ECargoInfoObj,
+    deliverAddrList: EDeliverAddr,
+    orderImgObj: ShipmentsImgObj,
+    peopleVehicleImgObj: ShipmentsImgObj,
+    trailerImageObj: ShipmentsImgObj,
+    pageImageJsonObjArr: EWater,
+    deliverImageJsonObjArr: EWater,
+    trailerImageJsonObjArr: EWater,
+    promptObj: EPromptObj,
+  };
+}
+
+export class ReqQueryMultiDeliverCargo extends service(
+  'oms-app/order/deliver/queryMultiDeliverCargo',
+  {orderId: text, lineId: text},
+  ShipmentsMultiEGoodInfoRsp,
+) {}
+
+/** What was loaded at a line. */
+const shipment = {
+  orderId: text,
+  lineId: text,
+  deliverWeightArray: list<DeliverWeightArray>(),
+  picUrlsJsonArrayObj: list<EWater>(),
+  picUrls2JsonArrayObj: list<EWater>(),
+  trailerPicUrlsJsonArr: list<EWater>(),
+};
+const position = {longitude: text, latitude: text};
+
+export class ReqCheckBeforeMultiDeliver extends service(
+  'oms-app/order/deliver/checkBeforeMultiDeliver',
+  {...shipment, ...position},
+  ResultData,
+) {}
+
+export class ConfirmMultiDeliverRsp extends ResultData {
+  /** All lines of the order are loaded. */
+  lastDeliverLineFlag = false;
+}
+
+export class ReqConfirmMultiDeliver extends service(
+  'oms-app/order/deliver/confirmMultiDeliver',
+  {...shipment, ...position},
+  ConfirmMultiDeliverRsp,
+) {}
+
+export class ReqUpdateMultiDeliver extends service(
+  'oms-app/order/deliver/updateMultiDeliver',
+  shipment,
+  ConfirmMultiDeliverRsp,
+) {}
+
+export class DeliverAddr {
+  address = '';
+}
+
+export class RspReceiveAddrList extends ResultData {
+  receiveAddrList: DeliverAddr[] = [];
+
+  static nested = {receiveAddrList: DeliverAddr};
+}
+
+/** Where the order is unloaded. */
+export class ReqQueryMultiReceiveAddrList extends service(
+  'oms-app/order/receive/queryMultiReceiveAddrList',
+  {orderId: text},
+  RspReceiveAddrList,
+) {}

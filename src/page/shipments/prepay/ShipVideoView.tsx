@@ -1,0 +1,58 @@
+import {type Ref, useImperativeHandle, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {Method} from '../../../core/Method';
+import {colour, look} from '../../widget/look';
+import {type PeopleVehicleVideoArr, VideoGroup} from '../../widget/video/VideoGroup';
+import {recordVideo, uploadVideo} from '../../widget/video/videos';
+import type {Section} from '../form/FormPage';
+import type {ShipmentsImgObj} from '../form/ShipmentsEGoodInfoRsp';
+import type {ShipmentUI} from '../form/ShipmentUI';
+
+interface ShipVideoViewProps {
+  rule: ShipmentsImgObj;
+  /** Those that are stored. */
+  data: PeopleVehicleVideoArr[];
+  ref?: Ref<Section<ShipmentUI>>;
+}
+
+/** The longest recording, in seconds. */
+const LONGEST = 60;
+
+/** Videos of driver, vehicle and goods. */
+export const ShipVideoView = ({rule, data, ref}: ShipVideoViewProps) => {
+  const [videos, setVideos] = useState(data);
+  const title = rule.title || '人车货视频';
+
+  useImperativeHandle(ref, () => ({
+    check: form => {
+      if (rule.uploadFlag === '1' && !videos.length) {
+        Method.showToast(`请选择上传${title}!`);
+        return false;
+      }
+      form.peopleVehicleVideoArrayObj = videos;
+      return true;
+    },
+  }));
+
+  return (
+    <View style={styles.block}>
+      <Text style={[look.text, styles.text]}>
+        {rule.uploadFlag === '1' && <Text style={look.star}>*</Text>}
+        {title}
+      </Text>
+      <Text style={[styles.text, styles.note]}>{rule.warningMsg || '可上传视频作为补充依据'}</Text>
+      <VideoGroup
+        add={() => recordVideo(LONGEST, uploadVideo)}
+        change={setVideos}
+        max={Number(rule.limitCount) || 1}
+        videos={videos}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: {padding: 7, backgroundColor: colour.card},
+  text: {marginHorizontal: 7, marginTop: 5},
+  note: {fontSize: 12, color: colour.waiting},
+});

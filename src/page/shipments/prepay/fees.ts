@@ -1,0 +1,82 @@
+import {LanguageType} from '../../../core/language/LanguageType';
+import {NumUtil} from '../../../core/utils/NumUtil';
+import type {AdvanceInfoRsp, EAdvanceType} from './AdvanceInfoRsp';
+import type {AdvanceServiceMoney} from './feeRequests';
+
+/** A coupon that the carrier has chosen for the service fee. */
+export class CouponInfo {
+  userCouponId = '';
+  couponMoney = '';
+}
+
+/** What a way costs, as it is shown: the old amount is struck through. */
+export interface FeeText {
+  caption?: string;
+  old?: string;
+  now: string;
+}
+
+const amount = (text?: string) => Number(text) || 0;
+const whole = (money: number) => String(Math.round(money));
+const cents = (money: number) => NumUtil.round(Math.max(money, 0));
+
+/** Which coupon goes out with the prepayment, if any: his own, the platform's, or the one that it has chosen for him. */
+export const couponFields = (offer: AdvanceInfoRsp, way?: EAdvanceType, chosen?: CouponInfo) => {
+  if (!way || way.type === '2') return {};
+  if (chosen) return {userCouponIds: chosen.userCouponId};
+  if (offer.couponAmountType) {
+    const {couponAmountType, cutAdvanceCouponId, couponMoney} = offer;
+    return {couponAmountType, cutAdvanceCouponId, couponMoney};
+  }
+  return offer.userCouponId && way.type === '1' ? {userCouponIds: offer.userCouponId} : {};
+};
+
+/**
+ * The service fee of a prepayment, wherever it stands: in the way that is chosen and in the row of the coupon. `answer` is
+ * the fee that the back end gives for the way, as soon as it is there.
+ */
+export const feesOf = (
+  offer: AdvanceInfoRsp,
+  way?: EAdvanceType,
+  answer?: AdvanceServiceMoney,
+  chosen?: CouponInfo,
+) => {
+  const base = amount(offer.newAdvanceServiceMoney);
+  const fee = answer ? amount(answer.realAdvanceServiceMoney) : base;
+  const isBoth = way?.type === '3';
+
+  const {userCouponIds} = couponFields(offer, way, chosen);
+  const worth = chosen ? amount(chosen.couponMoney) : offer.getDiscountMoney(fee);
+  const discount = userCouponIds ? Math.min(worth, fee) : 0;
+
+  const cash: FeeText = {now: `¥${whole(base)}`};
+  const both: FeeText = {now: isBoth ? `¥${fee}` : `¥0~¥${fee}`};
+  const isReduced = !userCouponIds && offer.isCouponShow() && offer.couponAmountType !== '5';
+  if (userCouponIds) {
+    Object.assign(cash, {old: cash.now, now: `¥${cents(base - worth)}`});
+    if (chosen) Object.assign(both, {old: both.now, now: `${isBoth ? '¥' : '¥0-¥'}${cents(fee - worth)}`});
+  } else if (isReduced) {
+    const caption = offer.couponContext;
+    const cashNow = offer.getCouponToServerMoney(base);
+    Object.assign(cash, {caption, old: cash.now, now: `¥${cents(cashNow)}`});
+    const bothNow = reducedFee(offer, answer) ?? cashNow;
+    Object.assign(both, {caption, old: both.now, now: `${isBoth ? '¥' : '¥0-¥'}${cents(bothNow)}`});
+  }
+  const badge = userCouponIds ? '优惠券折扣' : isReduced ? '立减优惠' : '';
+  return {fee, discount, cash, both, badge: badge && LanguageType.getTxt(badge)};
+};
+
+/** The fee after the platform's reduction, which the back end gives for all kinds but one. */
+const reducedFee = (offer: AdvanceInfoRsp, answer?: AdvanceServiceMoney) => {
+  if (!answer) return undefined;
+  if (offer.couponAmountType === '3') {
+    return Math.max(Math.round(amount(answer.realAdvanceServiceMoney) - amount(offer.couponMoney)), 0);
+  }
+  return answer.cutAfterAdvanceServiceMoney ? amount(answer.cutAfterAdvanceServiceMoney) : undefined;
+};
+
+/** 5 or 12.5 */
+export const shortMoney = (money: number) => String(Number(money.toFixed(2)));
+
+/** As the host's coupon screen and the back end take a fee. */
+export const wholeFee = whole;

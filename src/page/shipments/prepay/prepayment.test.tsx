@@ -1,0 +1,63 @@
+import {host, openScreen, pages, press, screen} from '../../../../host/testing/openScreen';
+
+const ORDER = {orderId: '102506111994499', detailId: '10250611199449901', advanceState: '2'};
+const SHIP = 'oms-app/order/deliver/doConfirmDeliver';
+const APPLY = 'oms-app/order/deliver/doAdvanceApplyByDeliverAndNotReceive';
+const OFFER = 'oms-app/order/deliver/queryAdvanceInfo';
+
+test('a refused prepayment needs the photos renewed that it was refused for', async () => {
+  await openScreen('ReapplyTerracePayPage', ORDER);
+  await press('我已阅读');
+  await press('重新申请预付');
+  screen.getByText('请根据预付驳回原因更新照片');
+  await press('确定');
+
+  await press('添加视频');
+  await host.surface('screen').press('完成录制');
+  await press('重新申请预付');
+  await press('确定');
+  expect(host.sent(SHIP)).toEqual([
+    expect.objectContaining({
+      applyAdvance: '1',
+      isAdvanceButtonOn: '1',
+      peopleVehicleVideoArrayObj: [{videoUrl: expect.any(String)}],
+    }),
+  ]);
+  expect(pages()).toEqual(['ShipmentsSuccessPage']);
+  screen.getByText('预付申请成功');
+});
+
+test('for an order on its way only the prepayment is applied for, with the weights that stand', async () => {
+  await openScreen('PrepaidApplyPage', ORDER);
+  expect(screen.queryByText('需要预付')).toBeNull();
+  await press('我已阅读');
+  await press('重新预付申请');
+  await press('确定');
+  expect(host.sent(APPLY)).toEqual([expect.objectContaining({orderId: ORDER.orderId, advanceWay: '1'})]);
+  expect(host.sent(SHIP)).toEqual([]);
+});
+
+test('what his vehicle owner gets goes with the shipment', async () => {
+  host.backEnd.reply(OFFER, {isAdvance: '1', advanceType: '4'});
+  await openScreen('PrepaidApplyPage', ORDER);
+  await press('我已阅读');
+  await press('重新预付申请');
+  screen.getByText('提交后平台会进行审核，审核通过后您关联的车老板可在其衡远账本中进行查询');
+  await press('确定');
+  expect(host.sent(SHIP)).toEqual([expect.objectContaining({isAdvanceButtonOn: '1'})]);
+});
+
+test('without a prepayment nothing is applied for', async () => {
+  host.backEnd.reply('oms-app/order/deliver/checkAdvanceEnable', {});
+  host.backEnd.reply(OFFER, {isAdvance: '0', noAdvanceReason: '该运单已结算'});
+  await openScreen('ReapplyTerracePayPage', ORDER);
+  await press('我已阅读');
+  await press('重新申请预付');
+  await press('确定');
+  expect(host.sent(SHIP)).toEqual([]);
+
+  host.backEnd.reply(OFFER, {noAdvanceReason: '该运单已结算'});
+  await openScreen('ReapplyTerracePayPage', ORDER);
+  await press('确定');
+  expect(pages()).toEqual([]);
+});

@@ -1,0 +1,122 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {gScreen_width} from '../../../core/device/screen';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {MarkedText} from '../../common/antiFraud/MarkedText';
+import {hotline} from '../../common/hotline';
+import {colour, look} from '../../widget/look';
+import {UIImage} from '../../widget/picture/UIImage';
+import {UISteps} from '../../widget/UISteps';
+import type {LoadingRequirements} from '../form/ShipmentsEGoodInfoRsp';
+
+const width = (gScreen_width - 80) / 4;
+
+interface StageBarProps {
+  /** The stage that is done. */
+  done: string;
+  /** What comes next. */
+  waitingFor?: string;
+}
+
+/** How far the order is. */
+export const StageBar = ({done, waitingFor = '等待卸货'}: StageBarProps) => (
+  <View style={styles.stages}>
+    <UISteps
+      dataList={[
+        {
+          title: done,
+          complete: true,
+          first: true,
+          showTip: true,
+          bubble: LanguageType.getTxt(waitingFor),
+          itemWidth: width,
+        },
+        {title: '确认卸货', itemWidth: width},
+        {title: '货主回单确认', itemWidth: (gScreen_width - 80) / 3.5},
+        {title: '结算回款', last: true, itemWidth: width},
+      ]}
+    />
+  </View>
+);
+
+interface Delivery {
+  cargoMoney?: string;
+  /** Where it is to be unloaded. */
+  endAddress?: string;
+}
+
+/** What it costs to unload anywhere else. */
+export const Liability = ({cargoMoney = '', endAddress = ''}: Delivery) => (
+  <View style={styles.liability}>
+    <Text style={look.name}>
+      承运责任告知<Text style={styles.waiting}>请务必查看</Text>
+    </Text>
+    <Text style={styles.text}>
+      {`该运单货值为${cargoMoney}元，收货地：`}
+      <Text style={styles.bold}>{endAddress}</Text>,
+      <Text style={[styles.bold, styles.waiting]}>
+        若不按照该地址卸货，造成货物丢失，承运人将按照货值全价赔偿
+      </Text>
+    </Text>
+  </View>
+);
+
+const KEEP_OPEN =
+  '为保障您的权益，请您在运输途中*全程保持APP前台运行*，到达目的地卸货后请及时【确认卸货】，否则会触发异常影响结算，如遇货主金额不足导致无法卸货请联系货主。';
+
+/** How a driver is cheated out of his load, and what protects him. */
+export const FraudTips = ({endAddress}: Pick<Delivery, 'endAddress'>) => (
+  <>
+    <MarkedText
+      markStyle={styles.refused}
+      style={styles.text}
+      text={`1、${endAddress ? `您的运输目的地为：*${endAddress}*,` : ''}运输过程中，如您被告知*变更卸货目的地*未在平台APP收到变更申请，请及时*联系平台客服*核实确认（*${hotline.customerService}*），谨防诈骗分子*冒充货主、收货人诈骗。*未按平台要求操作，由此产生的损失将由您自行承担。`}
+    />
+    <MarkedText markStyle={styles.action} style={styles.text} text={`2、${KEEP_OPEN}`} />
+  </>
+);
+
+/** For a platform that does not warn of fraud. */
+export const KeepOpenTip = () => (
+  <MarkedText markStyle={styles.action} style={styles.text} text={`1、${KEEP_OPEN}`} />
+);
+
+/** What the shipper and the platform ask of the driver, once more. */
+export const RequirementsBox = ({promptFlag, consignorPrompt, platFormCargoPrompt}: LoadingRequirements) =>
+  promptFlag === '1' ? (
+    <View style={styles.requirements}>
+      <View style={styles.head}>
+        <UIImage source="icon_shipments_success_toast" style={styles.icon} />
+        <Text style={look.name}>装卸货要求</Text>
+      </View>
+      <View style={styles.prompts}>
+        {consignorPrompt ? <Text style={styles.text}>{consignorPrompt}</Text> : null}
+        {platFormCargoPrompt ? (
+          <>
+            <View style={look.line} />
+            <Text style={styles.text}>{platFormCargoPrompt}</Text>
+          </>
+        ) : null}
+      </View>
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  stages: {paddingVertical: 10, backgroundColor: colour.card},
+  liability: {
+    gap: 6,
+    padding: 10,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: colour.waiting,
+    backgroundColor: colour.warned,
+  },
+  text: {...look.text, lineHeight: 20},
+  bold: {fontWeight: 'bold'},
+  waiting: {color: colour.waiting},
+  refused: {color: colour.refused},
+  action: {color: colour.action},
+  requirements: {gap: 8, padding: 10, borderRadius: 6, backgroundColor: colour.chosen},
+  head: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  icon: {width: 18, height: 18},
+  prompts: {...look.box, gap: 8, backgroundColor: colour.card},
+});
