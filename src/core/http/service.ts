@@ -73,6 +73,11 @@ export const list = <T>() => input<T[]>();
 export const optional = <T>(_input: Input<T>): Input<T> & {kind: typeof OPTIONAL} => ({kind: OPTIONAL});
 
 type OptionalText = Input<string> & {kind: typeof OPTIONAL};
+type GivenText = Input<string> & {kind: typeof INPUT};
+
+/** Several texts that the caller must name. */
+export const given = <Name extends string>(...names: Name[]) =>
+  Object.fromEntries(names.map(name => [name, text])) as Record<Name, GivenText>;
 
 /** Several texts that the caller may leave out. */
 export const texts = <Name extends string>(...names: Name[]) =>

@@ -15,7 +15,7 @@ export interface RouterParams {
   /** That screen's parameters. */
   data?: object | string;
   /** Gets the opened screen's result. */
-  callBack?: (result: never) => void;
+  callBack?: (...results: never[]) => void;
   /** `RouterUtils.ACTION_REPLACE`, `RouterUtils.ACTION_RESET_TO`, or a push. */
   action?: string;
   [field: string]: unknown;

@@ -1,0 +1,51 @@
+import {useState} from 'react';
+import {Method} from '../../../core/Method';
+import {dateFormat} from '../../../core/utils/DateUtils';
+import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {UIDatePicker} from '../../widget/form/UIDatePicker';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {ReqQueryDelistSpecialOrderInfo} from '../check/notices';
+import {useCheck, useForm} from '../form/FormContext';
+
+/** When the vehicle will load, for orders whose shipper plans by it. */
+export const OrderPickTime = () => {
+  const {record} = useForm();
+  const [time, setTime] = useState('');
+  const [openedAt, setOpenedAt] = useState<Date>();
+  const info = useAnswer(new ReqQueryDelistSpecialOrderInfo({orderId: record.orderId}));
+  const isAsked = info?.specialOrderType === '1';
+
+  useCheck('time', pick => {
+    if (!isAsked) return true;
+    if (time) pick.loadingTime = time;
+    else Method.showToast('请选择预计装货时间');
+    return time !== '';
+  });
+
+  const choose = (date: Date) => {
+    if (date.getTime() < Date.now()) Method.showToast('预计装货时间不能小于当前时间!');
+    else setTime(dateFormat(date, 'YYYY-MM-DD HH:mm'));
+  };
+
+  if (!isAsked) return null;
+  return (
+    <>
+      <FormRow
+        label="预计装货时间"
+        note="请填写预计装货时间，方便货主制定出货计划"
+        onPress={() => setOpenedAt(new Date())}
+      >
+        <FormValue value={time} />
+      </FormRow>
+      {openedAt ? (
+        <UIDatePicker
+          minDate={openedAt}
+          mode="datetime"
+          title="选择预计装货时间"
+          onHideEvent={() => setOpenedAt(undefined)}
+          onSelectEvent={choose}
+        />
+      ) : null}
+    </>
+  );
+};

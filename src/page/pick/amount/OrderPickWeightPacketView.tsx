@@ -1,0 +1,147 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
+import {openPage} from '../../../core/navigation/openPage';
+import {onEvent} from '../../../core/tracking/Tracking';
+import type {Plan} from '../../common/pick/presetPlans';
+import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
+import {colour, look} from '../../widget/look';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {fire, useEvent} from '../form/events';
+import {useCheck, useFormAnswer, useForm} from '../form/FormContext';
+import {
+  ReqDepositInfoBatchGoods,
+  ReqQueryCorvelOrderInfo,
+  ReqQueryPresetHugeOrderConfig,
+} from './amountRequests';
+import {PlatformSelectedPresetPlanView} from './PlatformSelectedPresetPlanView';
+import {useAmountPlans} from './useAmountPlans';
+
+const NO_LIMIT = '9999999999';
+
+/** Digits with up to four decimals. */
+const AMOUNT = /^\d+(\.\d{0,4})?$/;
+
+/** How much of a batch order the user takes, and on which of its loading dates. A single order goes whole. */
+export const OrderPickWeightPacketView = () => {
+  const {order, record} = useForm();
+  const {isBatch, unit, cargoCategory, guideWeight, hugeOrderId, vehicleWeight, isCharter} = order;
+  const {orderId} = record;
+  const [typed, setTyped] = useState('');
+  const [plan, setPlan] = useState<Plan>();
+  const [isMissing, setMissing] = useState(false);
+
+  const {platform, preset} = useAmountPlans();
+  const fixed = useAnswer(isBatch && new ReqQueryCorvelOrderInfo({orderId}))?.vehicleUnitWeight;
+  const planned = platform && (plan?.unitWeight || platform.vehicleWeight || vehicleWeight);
+  const amount = platform ? (planned ?? '') : fixed || guideWeight || typed;
+
+  const isOwnDate = String(plan?.planType) === '3';
+  const Limit = preset && !isOwnDate ? ReqQueryPresetHugeOrderConfig : ReqDepositInfoBatchGoods;
+  const limit = useFormAnswer(isBatch && new Limit({orderId, cargoCategory, heavy: amount || order.weight}));
+  const most = limit?.carrierMaxWeightOrVolume || NO_LIMIT;
+
+  useEffect(() => {
+    if (isBatch) fire('event_order_heavy_change', {heavy: amount});
+  }, [amount, isBatch]);
+  useEffect(() => {
+    if (platform) {
+      const hasSelectedPlan = Boolean(plan?.planId);
+      fire('event_platform_selected_plan_status', {isPlatformSelectedScene: true, hasSelectedPlan});
+    }
+  }, [plan, platform]);
+  // Another payee has other limits.
+  useEvent('event_order_boss_select', () => {
+    if (platform || fixed || guideWeight) return;
+    setPlan(undefined);
+    setTyped('');
+  });
+
+  const change = (text: string) => {
+    setTyped(text);
+    setMissing(false);
+    onEvent({pageId: 'OrderPickWeightPacketView', tableId: 'pick_detail_weight'});
+  };
+  const choosePlan = () =>
+    openPage(
+      'DetailLoadGoodsPage',
+      {hugeOrderId, inputWeight: amount, carrierMaxWeightOrVolume: most},
+      {
+        callBack: (chosen: Plan, weight: string) => {
+          setPlan(chosen);
+          change(weight);
+        },
+      },
+    );
+
+  useCheck('amount', (pick, run) => {
+    if (!isBatch) {
+      pick.orderPlanFlag = '1';
+      return true;
+    }
+    if (platform && !plan?.planId) {
+      Method.showToast('请选择装货时间');
+      return false;
+    }
+    const isFree = isCharter && !platform;
+    if (!isFree && !amount) {
+      Method.showToast('请填写预计承载吨位');
+      setMissing(true);
+      return false;
+    }
+    if (!platform && preset && !plan && order.isPlanWanted) {
+      return run.refuse({msg: '请选择发货计划', ok: '我知道了'});
+    }
+    pick.bacthWeight = isFree ? vehicleWeight : amount;
+    pick.planId = plan?.planId;
+    pick.orderPlanFlag = plan?.planId ? '2' : plan || preset ? '3' : '1';
+    return true;
+  });
+
+  if (!isBatch) return null;
+  if (platform) {
+    return (
+      <PlatformSelectedPresetPlanView
+        plans={platform.plans ?? []}
+        selectedPlanId={plan?.planId}
+        onSelectPlan={setPlan}
+      />
+    );
+  }
+  const isLocked = Boolean(fixed || guideWeight);
+  const hint = limit?.isPolicyCargo === '0' ? '预计承运不得超过' : '最大承载力须小于等于';
+  return (
+    <View>
+      <FormRow
+        error={isMissing}
+        errorText="请输入承运吨位"
+        label={LanguageType.getTxt(unit === '吨' ? '预计承载吨位(吨)' : '预计承运方位(方)')}
+        note={
+          guideWeight
+            ? '该承运数量为货主填写的指导值，实际承运数量可能存在浮动，以您在装卸货现场实际过磅数据为准'
+            : `${hint}${most}${unit}`
+        }
+        onPress={preset ? choosePlan : undefined}
+      >
+        {preset || isLocked ? (
+          <FormValue icon={preset ? undefined : null} value={amount} />
+        ) : (
+          <FormInput
+            accepts={text => text === '' || (AMOUNT.test(text) && Number(text) <= Number(most))}
+            keyboardType="numeric"
+            value={typed}
+            onChangeText={change}
+          />
+        )}
+        <Text style={[look.text, styles.unit]}>{unit}</Text>
+      </FormRow>
+      {fixed ? <Text style={styles.locked}>货主要求承运吨位，不可修改</Text> : null}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  unit: {marginLeft: 6},
+  locked: {...look.hint, paddingHorizontal: 14, paddingBottom: 8, backgroundColor: colour.card},
+});

@@ -1,0 +1,59 @@
+import {ResultData} from '../../../core/http/ResultData';
+import {service, text, texts} from '../../../core/http/service';
+import {RsqQueryPresetPlanInfo} from '../../common/pick/presetPlans';
+
+/** How much of a batch order the user may take. */
+export class RBulkGoods extends ResultData {
+  carrierMaxWeightOrVolume = '';
+  isPolicyCargo = '';
+}
+
+const amount = {orderId: text, cargoCategory: text, heavy: text, ...texts('carrierBidingMoney')};
+
+export class ReqDepositInfoBatchGoods extends service(
+  'oms-app/carrier/common/queryDepositInfo4BatchGoods',
+  amount,
+  RBulkGoods,
+) {}
+
+/** The same where the loading dates are set. */
+export class ReqQueryPresetHugeOrderConfig extends service(
+  'oms-app/carrier/common/queryPresetHugeOrderConfig',
+  amount,
+  RBulkGoods,
+) {}
+
+export class RCorvelOrderInfo extends ResultData {
+  /** What the shipper wants in each vehicle. */
+  vehicleUnitWeight = '';
+  /** "1": who carries it has to carry a return order, too. */
+  roundTripCargoFlag = '';
+}
+
+export class ReqQueryCorvelOrderInfo extends service(
+  'oms-app/carrier/common/queryCorvelOrderInfo',
+  {orderId: text},
+  RCorvelOrderInfo,
+) {}
+
+export class ReqQueryPlatformSelectedPresetPlan extends service(
+  'oms-app/order/platformSelected/queryPlatformSelectedPresetPlan',
+  {hugeOrderId: text},
+  RsqQueryPresetPlanInfo,
+) {}
+
+/** What the page for picking tells of an order. */
+export class EOrderInfoToDelist extends ResultData {
+  price = '';
+  /** For whom the form picks at present. */
+  priceForSelected = '';
+  freightType = '';
+  presetPlanType = '';
+  goodsDescription = '';
+}
+
+export class ReqQueryOrderInfoToDelistPage extends service(
+  'oms-app/order/source/querySourceInfoToDelistPage',
+  {orderId: text, ...texts('driverReplaceBigCarrierDelistFlag')},
+  EOrderInfoToDelist,
+) {}

@@ -1,0 +1,37 @@
+import {type RsqQueryPresetPlanInfo, ReqQueryPresetPlanByHugeOrderId} from '../../common/pick/presetPlans';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {useForm} from '../form/FormContext';
+import {QueryPlatformDispatchFeeTrialCalculation} from '../money/premium';
+import {ReqQueryOrderInfoToDelistPage, ReqQueryPlatformSelectedPresetPlan} from './amountRequests';
+
+interface AmountPlans {
+  /** The loading dates that the platform has chosen: the user takes one of them, and with it the quantity. */
+  platform?: RsqQueryPresetPlanInfo;
+  /** Those that the shipper has set. */
+  preset?: RsqQueryPresetPlanInfo;
+}
+
+/** The loading dates of a batch order, if it has any. */
+export const useAmountPlans = (): AmountPlans => {
+  const {order, record} = useForm();
+  const {goods, waybill, isBatch, hugeOrderId} = order;
+  const {orderId} = record;
+
+  const key = hugeOrderId || waybill?.yardId || orderId;
+  const platform = useAnswer(isBatch && new ReqQueryPlatformSelectedPresetPlan({hugeOrderId: key}));
+  const trial = useAnswer(isBatch && new QueryPlatformDispatchFeeTrialCalculation({orderId}));
+  const isPlatforms = Boolean(platform?.plans?.length) && trial?.platformSelectedFlag === '1';
+
+  const type = goods?.presetPlanType ?? '';
+  const source = useAnswer(
+    Boolean(hugeOrderId) && type === '0' && new ReqQueryOrderInfoToDelistPage({orderId}),
+  );
+  const isPreset =
+    Boolean(hugeOrderId) && (type === '0' ? source?.presetPlanType === '2' : ['', '1', '2'].includes(type));
+  const preset = useAnswer(isPreset && new ReqQueryPresetPlanByHugeOrderId({hugeOrderId}));
+
+  return {
+    platform: isPlatforms ? platform : undefined,
+    preset: preset?.plans?.length ? preset : undefined,
+  };
+};

@@ -1,0 +1,71 @@
+import {Method} from '../../../core/Method';
+import {UIPickData} from '../../common/pick/UIPickData';
+import type {PickPayee} from '../../common/pick/pickRole';
+import type {Run, Step} from '../../widget/page/Run';
+import type {PickForm} from '../form/PickForm';
+
+/** The user offers the shipper more than his price, for some hours. */
+export interface Premium {
+  amount: string;
+  hours: string;
+}
+
+/** What one press takes through the checks: the form as it stood, to which its sections add when they are asked. */
+export class Pick {
+  readonly record: UIPickData;
+  /** Whom the payee row named. */
+  readonly payee: PickPayee;
+  position: {longitude?: string; latitude?: string} = {};
+  /** The user has overridden a warning, and is not asked about the next one. */
+  isWarned = false;
+  /** When the accepted premium bid ends. */
+  premiumExpireTime = '';
+
+  constructor(
+    readonly form: PickForm,
+    readonly premium?: Premium,
+  ) {
+    this.record = Object.assign(new UIPickData(), form.record);
+    const {boss, enterprise} = form.choices.now.payee;
+    this.payee = {
+      bossUserId: boss?.carrierBossId ?? '',
+      ownerUserId: enterprise?.ownerUserId ?? enterprise?.userId,
+    };
+  }
+
+  get isBid() {
+    return this.form.source === 1;
+  }
+
+  get vehicleId() {
+    return this.record.vehicle?.vehicleId ?? '';
+  }
+
+  get plateNumber() {
+    return this.record.vehicle?.plateNumber ?? '';
+  }
+
+  /** Who will drive; nobody while a carrier picks for himself. */
+  get driverId() {
+    return this.record.driverUser?.getCarrierId();
+  }
+
+  /** The quantity of a batch order; a single one goes whole. */
+  get batchWeight() {
+    return this.record.batchType ? this.record.bacthWeight : undefined;
+  }
+
+  /** The carrier drives for a vehicle owner. Read anew each time: the role may have changed. */
+  drivesForOwner() {
+    return Boolean(Method.getLogin().carrierBossId);
+  }
+}
+
+export type PickRun = Run<Pick>;
+export type PickStep = Step<Pick>;
+
+/** Steps for some picks only. */
+export const when =
+  (test: (pick: Pick) => boolean, ...steps: PickStep[]): PickStep =>
+  run =>
+    !test(run.form) || run.go(steps);

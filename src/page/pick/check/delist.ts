@@ -1,0 +1,102 @@
+import {ResultData} from '../../../core/http/ResultData';
+import {service, text} from '../../../core/http/service';
+import {openPage} from '../../../core/navigation/openPage';
+import {TextUtils} from '../../../core/utils/TextUtils';
+import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
+import {isShown, query, quiet} from '../../widget/page/exchange';
+import {
+  ReqBigCarrierHugeOrderDelist,
+  ReqPickBossCyrOrderDelist,
+  ReqPickBossHugeOrderDelist,
+  ReqPickCyrHugeOrderDelist,
+  ReqPickCyrOrderDelist,
+  ReqPickCysOrderDelist,
+  type RspEOrderID,
+} from './delistRequests';
+import type {Pick, PickRun, PickStep} from './Pick';
+import {sendFields} from './sendFields';
+
+class SendCargoShareOrderReward extends service(
+  'ims-app/activity/sendCargoShareOrderReward',
+  {cargoType: '1', shareUserId: text, orderId: text},
+  ResultData,
+) {}
+
+/** Who shared the order with the user is rewarded, and the host knows that an order was taken. */
+const tellOthers = ({record: {shareUserId, orderId}}: Pick) => {
+  if (shareUserId) void query(new SendCargoShareOrderReward({shareUserId, orderId}), quiet);
+  OrderPickReactExtension.orderPickEvent(1);
+};
+
+/** What the success screen opens with. */
+const outcomeOf = ({record}: Pick, {orderId, receiveAddressFenceFlag, fenceDistance}: RspEOrderID) => ({
+  orderId: orderId || record.orderId,
+  carrierPolicyFlag: record.carrierPolicyFlag,
+  activityShowFlag: '',
+  activityInfo: '',
+  pickData: JSON.stringify(record),
+  endAddress: record.endAddress,
+  isVoluntary: record.delistMethod === '0',
+  distance: receiveAddressFenceFlag === '1' ? fenceDistance : '-1',
+});
+
+export type PickOutcome = ReturnType<typeof outcomeOf>;
+
+const showSuccess =
+  (outcome: object): PickStep =>
+  ({page}) => {
+    if (isShown(page)) page._openPageExit2('OrderPickSuccessPage', outcome);
+    return true;
+  };
+
+/** Tells why the order was not taken. The form stays beneath, with all that was entered. */
+const refuseDeal = (run: PickRun, code: unknown, msg?: string) => {
+  if (TextUtils.equals(code, 'OD023058')) return run.refuse({msg});
+  if (TextUtils.equals(code, '6666')) return run.refuse({title: '成交失败', msg, ok: '关闭'});
+  openPage('OrderPickOfferFailPage', {title: msg, code});
+  return false;
+};
+
+interface DelistOptions {
+  /** Between the acceptance and the success screen. */
+  after?: (outcome: PickOutcome) => PickStep[];
+  /** What the success screen is told beside the common. */
+  outcome?: object;
+}
+
+/** Takes the order. */
+export const delist =
+  (
+    requestFor: (pick: Pick) => {request: ReqPickCyrOrderDelist['request']},
+    options: DelistOptions = {},
+  ): PickStep =>
+  async run => {
+    const reply = await run.send(requestFor(run.form));
+    if (!reply) return false;
+    if (!reply.isSuccess()) return refuseDeal(run, reply.getCode(), reply.getMsg());
+    tellOthers(run.form);
+    const outcome = outcomeOf(run.form, reply.data);
+    return run.accept('抢单成功', [
+      ...(options.after?.(outcome) ?? []),
+      showSuccess({...outcome, ...options.outcome}),
+    ]);
+  };
+
+/** A carrier, in his own name or for the vehicle owner for whom he drives. */
+export const carrierDelist = (pick: Pick) => {
+  const fields = sendFields(pick);
+  if (pick.drivesForOwner()) return ownerDelist(pick);
+  return pick.record.batchType ? new ReqPickCyrHugeOrderDelist(fields) : new ReqPickCyrOrderDelist(fields);
+};
+
+export const ownerDelist = (pick: Pick) => {
+  const fields = sendFields(pick);
+  return pick.record.batchType
+    ? new ReqPickBossHugeOrderDelist(fields)
+    : new ReqPickBossCyrOrderDelist(fields);
+};
+
+export const enterpriseDelist = (pick: Pick) => {
+  const fields = sendFields(pick);
+  return pick.record.batchType ? new ReqBigCarrierHugeOrderDelist(fields) : new ReqPickCysOrderDelist(fields);
+};

@@ -1,0 +1,55 @@
+import {DeslistOfferQueryMoneyDialog} from '../money/DeslistOfferQueryMoneyDialog';
+import {DeslistOfferQueryMoneyDialogOld} from '../money/DeslistOfferQueryMoneyDialogOld';
+import {type EBondMoney, ReqCarrierBondMoney} from '../money/EBondMoney';
+import type {PickRun, PickStep} from './Pick';
+import {role} from './role';
+
+/** Shows what will be frozen. He may go on with a coupon, which the pick then takes along. */
+const seen = async (run: PickRun, due: EBondMoney) => {
+  const {record, payee} = run.form;
+  const answer = await run.askView<{couponId?: string}>(give =>
+    due.newModelFlag === '1' ? (
+      <DeslistOfferQueryMoneyDialog
+        data={due}
+        isDriverForEnterprise={Boolean(payee.ownerUserId)}
+        onClose={give}
+        onNext={() => give({})}
+      />
+    ) : (
+      <DeslistOfferQueryMoneyDialogOld
+        bondMoney={due}
+        uiPickData={record}
+        onClose={give}
+        onNext={couponId => give({couponId})}
+      />
+    ),
+  );
+  if (!answer) return false;
+  if (answer.couponId) record.bondMoneyCouponId = answer.couponId;
+  // He may have been away for long, to pay it or to choose a coupon.
+  return run.go([role]);
+};
+
+interface EarnestOptions {
+  /** Which fields beside order and quantity the service gets. */
+  fields?: ('setId' | 'carrierBidingMoney' | 'specialOrderDelistType' | 'driverUserId')[];
+}
+
+/** The earnest money that the deal freezes. */
+export const earnestMoney =
+  ({fields = ['setId', 'carrierBidingMoney']}: EarnestOptions = {}): PickStep =>
+  async run => {
+    const {record, driverId: driverUserId} = run.form;
+    const {orderId, bacthWeight: heavy} = record;
+    const all = {...record, driverUserId};
+    const more = Object.fromEntries(fields.map(field => [field, all[field]]));
+    const due = await run.load(new ReqCarrierBondMoney({orderId, heavy, ...more}));
+    if (!due) return false;
+    if (due.showDialog === '1') return seen(run, due);
+    if (due.policyFlag !== '1') return true;
+    return run.ask({
+      msg: '此运单已购买货物保障服务，如因你的责任导致运单违约，需您承担部分费用，请确认！',
+      cancel: '取消',
+      ok: '确定',
+    });
+  };

@@ -1,0 +1,140 @@
+import {BaseRequest} from '../../../core/http/BaseRequest';
+import type {Params} from '../../../core/http/NativeHttpRequest';
+import {ResultData} from '../../../core/http/ResultData';
+import {Method} from '../../../core/Method';
+import {onEvent} from '../../../core/tracking/Tracking';
+import {UserType} from '../../common/login/UserType';
+import type {UIPickData} from '../../common/pick/UIPickData';
+import {
+  formatPremiumExpireTime,
+  isPremiumRepeatBid,
+  PREMIUM_ACTIVE_MSG,
+  queryPremiumDispatchFee,
+} from '../money/premium';
+import {position} from './location';
+import {type Pick, type PickRun, type PickStep, type Premium, when} from './Pick';
+
+class RspCarrierPremiumBid extends ResultData {
+  premiumExpireTime = '';
+  repeatFlag = '';
+}
+
+/** Its fields and path depend on who picks, and on what. */
+class ReqCarrierPremiumBid extends BaseRequest {
+  constructor(
+    private readonly path: string,
+    readonly params: Params,
+  ) {
+    super();
+  }
+
+  request() {
+    return this.postAesEncryptStringWithBase64(this.path, RspCarrierPremiumBid);
+  }
+}
+
+/** By whose right the bid is made. */
+export type PremiumChannel = 'cys' | 'boss' | 'carrier';
+
+const paths: Record<PremiumChannel, string> = {
+  cys: 'oms-app/order/bigCarrier/bigCarrierPremiumBid',
+  boss: 'oms-app/order/bossCarrier/bossCarrierPremiumBid',
+  carrier: 'oms-app/order/carrier/carrierPremiumBid',
+};
+
+const channelOfLogin = (): PremiumChannel => {
+  if (UserType.isCys()) return 'cys';
+  return UserType.isBoss() || UserType.relevanceBoss() ? 'boss' : 'carrier';
+};
+
+const energyFields = (record: UIPickData) => {
+  if (!record.haveSupportSdOilCard) return {};
+  const {oilCalculateType, selectOilType, businessPromotionOilType: oilCardSource} = record;
+  const share = record.booleanGas
+    ? {oilCardRatio: record.sdGasCardRatio, oilCardMoney: record.gasFixedCredit, oilCardRealTypeFlag: 2}
+    : {oilCardRatio: record.sdOilCardRatio, oilCardMoney: record.oilFixedCredit, oilCardRealTypeFlag: 1};
+  return {oilCalculateType, selectOilType, oilCardSource, ...share};
+};
+
+const driverFields = (channel: PremiumChannel, {driverUser}: UIPickData) => {
+  if (channel === 'carrier') return {};
+  const {userId, mobile, userName, memberName} = Method.getLogin();
+  const isHimself = channel === 'boss' && UserType.relevanceBoss() && !UserType.isBoss();
+  return isHimself
+    ? {driverUserId: userId, driverMobile: mobile, driverUserName: userName ?? memberName}
+    : {
+        driverUserId: driverUser?.getCarrierId(),
+        driverMobile: driverUser?.getCarrierMobile(),
+        driverUserName: driverUser?.getCarrierName(),
+      };
+};
+
+const orderFields = ({batchType, orderId, bacthWeight, weight, orderPlanFlag, planId}: UIPickData) =>
+  batchType
+    ? {hugeOrderId: orderId, heavy: bacthWeight, orderPlanFlag, planId}
+    : {orderId, heavy: bacthWeight || weight};
+
+const requestOf = ({record, position: place}: Pick, premium: Premium, fee: string, channel: PremiumChannel) =>
+  new ReqCarrierPremiumBid(paths[channel] + (record.batchType ? 'HugeOrder' : ''), {
+    premiumAmount: premium.amount,
+    premiumValidityHours: premium.hours,
+    premiumSource: 0,
+    vehicleId: record.vehicle?.vehicleId,
+    plateNumber: record.vehicle?.plateNumber,
+    oilCardFlag: record.haveSupportSdOilCard ? record.sdOilCardFlag || '1' : '0',
+    policyFlag: record.carrierPolicyFlag ?? '0',
+    personPolicyFlag: record.personalAccidentPolicyFlag ?? '0',
+    serviceFeePolicyFlag: record.serviceFeePolicyFlag ?? '0',
+    esignFlag: record.esignFlag ?? '1',
+    appLongitude: place.longitude,
+    appLatitude: place.latitude,
+    ...energyFields(record),
+    ...driverFields(channel, record),
+    ...orderFields(record),
+    platformDispatchMoney: fee,
+  });
+
+/** An earlier premium still stands: the user may look after that one. */
+const refuseRepeated = (run: PickRun) => {
+  const requestParam = {
+    orderid: run.form.record.orderId,
+    startpage: Method.getStringExtra('kovo_startpage'),
+    viewsource: Method.getStringExtra('kovo_viewsource'),
+  };
+  const openEarlier = () => {
+    onEvent({pageId: 'qdy_jjbj', tableId: 'qdy_jjbj_qxylbj', requestParam});
+    Method.openHomeTab(1);
+    Method.onNativeToEvent('openPremiumFragmentTab', '', 800);
+  };
+  return run.refuse({
+    title: '说明',
+    msg: PREMIUM_ACTIVE_MSG,
+    cancel: '取消原来报价',
+    onCancel: openEarlier,
+    ok: '我知道了',
+    onOk: () => onEvent({pageId: 'qdy_jjbj', tableId: 'qdy_jjbj_wzdl', requestParam}),
+  });
+};
+
+const bidPremium =
+  (channel?: PremiumChannel): PickStep =>
+  async run => {
+    const {record, premium, batchWeight} = run.form;
+    if (!premium) return true;
+    const trial = await run.query(() => queryPremiumDispatchFee(record.orderId, premium.amount, batchWeight));
+    const fee = trial || record.platformDispatchMoney;
+    if (!fee) return run.refuse({msg: '平台调度费不可为空'});
+    const reply = await run.send(requestOf(run.form, premium, fee, channel ?? channelOfLogin()));
+    if (!reply) return false;
+    if (!reply.isSuccess()) {
+      return isPremiumRepeatBid(reply.data?.repeatFlag)
+        ? refuseRepeated(run)
+        : run.refuse({msg: reply.getMsg()});
+    }
+    run.form.premiumExpireTime = reply.data.premiumExpireTime || formatPremiumExpireTime(premium.hours);
+    return true;
+  };
+
+/** Offers the shipper more than his price, if the user has chosen to. */
+export const submitPremiumBid = (channel?: PremiumChannel) =>
+  when(({premium}) => Boolean(premium), position, bidPremium(channel));

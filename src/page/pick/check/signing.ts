@@ -1,0 +1,153 @@
+import {ResultData} from '../../../core/http/ResultData';
+import {service, text, texts} from '../../../core/http/service';
+import {webPage} from '../../../core/http/webPage';
+import {Method} from '../../../core/Method';
+import {RouterUrl} from '../../../core/navigation/RouterUrl';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {onEvent} from '../../../core/tracking/Tracking';
+import {type Pick, type PickRun, type PickStep, when} from './Pick';
+
+class CheckCarrierETC extends ResultData {
+  signFlag = '';
+}
+
+class ReqQueryCheckCarrierETC extends service(
+  'oms-app/carrier/etc/queryEtcSignFlag',
+  {orderId: text, plateNumber: text},
+  CheckCarrierETC,
+) {}
+
+/** The driver allows the platform to fetch his toll invoices. */
+export const signEtc: PickStep = async run => {
+  const {record, plateNumber} = run.form;
+  const etc = await run.load(new ReqQueryCheckCarrierETC({orderId: record.orderId ?? '', plateNumber}));
+  return etc?.signFlag === '1' ? run.through('OrderPickSignETCPage', {}) : Boolean(etc);
+};
+
+class RspQueryCheckCarrierContract extends ResultData {
+  carrierContractState = '';
+}
+
+class ReqQueryCheckCarrierContract extends service(
+  'oms-app/carrier/common/queryCheckCarrierContract',
+  {},
+  RspQueryCheckCarrierContract,
+) {}
+
+/** Who drives for a vehicle owner needs a contract with him. */
+export const queryCheckCarrierContract = when(
+  pick => pick.drivesForOwner(),
+  async run => {
+    const contract = await run.load(new ReqQueryCheckCarrierContract());
+    if (contract?.carrierContractState !== '1') return Boolean(contract);
+    return run.refuse({
+      title: '成交失败',
+      msg: '需完成与车老板雇佣合同签署后摘单，您可点击【去处理】进行合同签署。',
+      ok: '去处理',
+      onOk: () => void RouterUtils.skipRouter(RouterUrl.CarOwnerListActivity),
+    });
+  },
+);
+
+class RspQueryDelistUserElectronicSignState extends ResultData {
+  electronicSignState = '';
+  cycleState = '';
+}
+
+class ReqQueryDelistUserElectronicSignState extends service(
+  'oms-app/carrier/common/queryDelistUserElectronicSignState',
+  {orderId: text, ...texts('setId')},
+  RspQueryDelistUserElectronicSignState,
+) {}
+
+class RspQueryCheckCarrierBoosDriverSign extends ResultData {
+  carrierContractSignState = '';
+}
+
+class ReqQueryCheckCarrierBoosDriverSign extends service(
+  'oms-app/carrier/common/queryCheckCarrierBoosDriverSign',
+  {},
+  RspQueryCheckCarrierBoosDriverSign,
+) {}
+
+/** Which contract is due: "0" and "1" one for this order, anything else the letter for a whole period. */
+const esignFlag = async (run: PickRun) => {
+  const {orderId} = run.form.record;
+  const state = await run.load(new ReqQueryDelistUserElectronicSignState({orderId}), {refused: 'toast'});
+  if (run.form.drivesForOwner()) {
+    const driver = await run.query(new ReqQueryCheckCarrierBoosDriverSign(), {lost: () => {}});
+    if (driver?.data?.carrierContractSignState === '0') return '0';
+  }
+  if (!state) return undefined;
+  if (state.electronicSignState !== '1') return '0';
+  return state.cycleState === '1' ? '2' : '1';
+};
+
+type Query = [name: string, value: string | null | undefined][];
+
+/** The web pages take the values as they are. */
+const queryOf = (query: Query) => query.map(([name, value]) => `${name}=${value ?? ''}`).join('&');
+
+export interface ContractOptions {
+  /** The page for the contract of this order, for who picks for himself: "driver", or the vehicle owner's "carBoss". */
+  page?: 'driver' | 'carBoss';
+  /** Also tells on what way the user came. */
+  tellsWay?: boolean;
+}
+
+const contractAddress = ({form}: PickRun, {page = 'carBoss', tellsWay}: ContractOptions) => {
+  const {record, plateNumber, premium} = form;
+  const isForOwner = form.drivesForOwner();
+  const isSingle = ['0', '1'].includes(record.esignFlag ?? '');
+  const isDriver = page === 'driver' && !isForOwner;
+  const common: Query = [
+    ['biddingMoney', form.isBid ? record.carrierBidingMoney : ''],
+    ['plateNumber', plateNumber],
+    ['heavy', record.batchType ? record.bacthWeight : record.weight],
+    ['orderId', record.orderId],
+  ];
+  const sign: Query = isDriver
+    ? [
+        ['platform', 'XXX'],
+        ['isSign', '1'],
+      ]
+    : [['isSign', '1']];
+  const letter: Query = [['userType', isDriver ? '2' : '10']];
+  const way: Query = tellsWay
+    ? [
+        ['viewsource', Method.getStringExtra('kovo_viewsource')],
+        ['startpage', Method.getStringExtra('kovo_startpage')],
+      ]
+    : [];
+  const query: Query = [
+    ...(isSingle ? sign : letter),
+    ...common,
+    ...(!isSingle && isForOwner ? ([['bossUserId', Method.getLogin().carrierBossId]] as Query) : []),
+    ...way,
+    ['platformOrDifferenceFee', record.platformDispatchMoney],
+    ...(form.isBid ? [] : ([['premiumAmount', premium?.amount]] as Query)),
+    ['newCarrier', '1'],
+  ];
+  const route = isSingle ? (isDriver ? 'driver' : 'carBoss') : 'cycleCommitmentLetter';
+  return webPage('contract', `${route}?${queryOf(query)}`);
+};
+
+/** What the signing screen does once its page says that the contract is signed; true when it has shown the outcome. */
+export type AfterSigning = (pick: Pick) => boolean;
+
+/** The transport contract, on the platform's own page. */
+export const signContract =
+  (options: ContractOptions = {}, onSigned: AfterSigning = () => false): PickStep =>
+  async run => {
+    const {form} = run;
+    const {record} = form;
+    record.esignFlag = await esignFlag(run);
+    if (options.tellsWay) {
+      const startpage = Method.getStringExtra('kovo_startpage');
+      const viewsource = Method.getStringExtra('kovo_viewsource');
+      const requestParam = {orderid: record.orderId, startpage, viewsource};
+      onEvent({pageId: 'ysxyy', event: 'view', requestParam});
+    }
+    const url = contractAddress(run, options);
+    return run.through('OrderPickSignContractPage', {url}, () => onSigned(form));
+  };

@@ -1,0 +1,40 @@
+import {createContext, useContext, useEffect, useEffectEvent, useSyncExternalStore} from 'react';
+import type {BaseRequest} from '../../../core/http/BaseRequest';
+import type {BaseResponse} from '../../../core/http/BaseResponse';
+import {useAnswer} from '../../widget/page/useAnswer';
+import type {Choices, PickForm, SectionCheck, SectionName} from './PickForm';
+
+export const FormContext = createContext<PickForm | undefined>(undefined);
+
+/** The form in which the section stands. */
+export const useForm = (): PickForm => {
+  const form = useContext(FormContext);
+  if (!form) throw new Error('A section of a pick or bid form stands outside of one');
+  return form;
+};
+
+/** What was chosen last, by whichever section. It draws the section again only when that one choice changes. */
+export const useChoice = <Name extends keyof Choices>(name: Name): Choices[Name] => {
+  const {choices} = useForm();
+  return useSyncExternalStore(choices.follow, () => choices.now[name]);
+};
+
+/** The section's part in the press: it writes into the record, or says what is wrong and answers false. It may ask. */
+export const useCheck = (name: SectionName, check: SectionCheck) => {
+  const form = useForm();
+  const latest = useEffectEvent(check);
+  useEffect(() => {
+    form.checks.set(name, (record, run) => latest(record, run));
+    return () => {
+      form.checks.delete(name);
+    };
+  }, [form, name]);
+};
+
+/** What a section shows of a service, asked again for another payee. */
+export const useFormAnswer = <Data extends object>(
+  request: (BaseRequest<object> & {request: () => Promise<BaseResponse<Data>>}) | false | undefined | '',
+) => {
+  const {boss, enterprise} = useChoice('payee');
+  return useAnswer(request, {also: [boss?.carrierBossId, enterprise?.ownerUserId]});
+};

@@ -1,0 +1,110 @@
+import {createRef} from 'react';
+import type {EBoss} from '../../common/pick/EBoss';
+import type {EDriverUser} from '../../common/pick/EDriverUser';
+import type {ELogisticsEnterprise} from '../../common/pick/ELogisticsEnterprise';
+import type {EVehicle} from '../../common/pick/EVehicle';
+import type {MoneyWeightEvent} from '../../common/pick/MoneyWeightEvent';
+import type {UIPickData} from '../../common/pick/UIPickData';
+import type {FormHandle} from '../../widget/form/FormScroll';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {Run} from '../../widget/page/Run';
+import {Pick, type PickRun, type PickStep, type Premium} from '../check/Pick';
+import {pickDataFrom, PickOrder, type PickParams} from '../order/PickOrder';
+import {ChoiceStore} from './ChoiceStore';
+
+/** The sections that are asked at the press, in the common order, and where the form scrolls when one refuses. */
+const SECTIONS = {
+  payee: 'top',
+  driver: 'top',
+  vehicle: 'top',
+  amount: 'top',
+  time: 'top',
+  energy: 'top',
+  prepay: 'top',
+  cargo: undefined,
+  freight: undefined,
+  personal: undefined,
+  redMoney: undefined,
+  entryNotice: 'end',
+  agreements: 'end',
+} as const;
+
+export type SectionName = keyof typeof SECTIONS;
+export type SectionCheck = (record: UIPickData, run: PickRun) => boolean | Promise<boolean>;
+
+export interface Choices {
+  /** Whom the freight goes to; neither for the user himself. */
+  payee: {boss?: EBoss; enterprise?: ELogisticsEnterprise};
+  driver?: EDriverUser;
+  vehicle?: EVehicle;
+  amount: MoneyWeightEvent;
+}
+
+/** What makes one form out of the common one. */
+export interface PickPlan {
+  /** 0 a pick, 1 a bid, 2 the settings for automatic picks. It chooses texts and the names of usage records. */
+  source?: 0 | 1 | 2;
+  /** What the record begins with beside what the order tells. */
+  seed?: Partial<UIPickData>;
+  /** Before the sections are asked. */
+  gate?: PickStep;
+  /** Another order of asking. */
+  asks?: SectionName[];
+  /** From the complete form to the result; put together at the press. */
+  steps: (form: PickForm) => PickStep[];
+}
+
+/** The order, the record and the choices of one pick or bid form, and the way from its button to the result. */
+export class PickForm {
+  private static newest?: PickForm;
+
+  readonly source: 0 | 1 | 2;
+  readonly order: PickOrder;
+  /** What the order and the sections tell, as far as it is known before the press. */
+  readonly record: UIPickData;
+  readonly choices = new ChoiceStore<Choices>({payee: {}, amount: {}});
+  readonly checks = new Map<SectionName, SectionCheck>();
+  readonly scroll = createRef<FormHandle>();
+
+  constructor(
+    readonly page: BaseCommPage,
+    private readonly plan: PickPlan,
+    readonly params: PickParams = page.getParams<PickParams>(),
+  ) {
+    this.source = plan.source ?? 0;
+    this.order = new PickOrder(params);
+    this.record = Object.assign(pickDataFrom(this.order, params), plan.seed);
+  }
+
+  /** The form that the user has before him. */
+  open() {
+    const earlier = PickForm.newest;
+    PickForm.newest = this;
+    return () => {
+      if (PickForm.newest === this) PickForm.newest = earlier;
+    };
+  }
+
+  isNewest = () => PickForm.newest === this;
+
+  submit = (premium?: Premium) => {
+    const {gate, steps} = this.plan;
+    const all = [...(gate ? [gate] : []), this.checked(), ...steps(this)];
+    return Run.start(this.page, `pick ${this.record.orderId}`, all, new Pick(this, premium));
+  };
+
+  /** Asks the sections one after the other; one that the form doesn't show passes. */
+  checked =
+    (names: SectionName[] = this.plan.asks ?? (Object.keys(SECTIONS) as SectionName[])): PickStep =>
+    async run => {
+      for (const name of names) {
+        const check = this.checks.get(name);
+        if (check && !(await check(run.form.record, run))) {
+          const place = SECTIONS[name];
+          if (place) this.scroll.current?.scrollTo(place);
+          return false;
+        }
+      }
+      return true;
+    };
+}

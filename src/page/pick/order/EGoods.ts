@@ -1,0 +1,74 @@
+import {TextUtils} from '../../../core/utils/TextUtils';
+
+/** An order as the cargo lists hand it on. */
+export class EGoods {
+  orderId = '';
+  /** Of a batch order: one order for many vehicles. */
+  hugeOrderId = '';
+  sourceId?: string;
+  setId?: string;
+  consignorUserId?: string;
+  /** "1" a single order, "2" a batch order. */
+  sourceType = '';
+  goodsSource = '';
+  modeType = '';
+  /** "1" weighed in tons, else measured in cubic metres. */
+  cargoCategory = '';
+  /** The same from some lists. */
+  cargoCateGory = '';
+  weight = '';
+  /** The quantity per vehicle. */
+  vehicleWeight = '';
+  /** The shipper's own figure for it, which the user cannot change. */
+  vehicleWeightStr = '';
+  goodsDescription = '';
+  price = '';
+  displayMoney = '';
+  /** "0": one price for the whole vehicle, else one per unit. */
+  freightType = '';
+  pbCarrierMoney?: string;
+  pbCarrierUnitMoney?: string;
+  pbBigCarrierMoney?: string;
+  pbBigCarrierUnitMoney?: string;
+  /** The highest price that may be offered. */
+  blockMoney?: string;
+  /** "0": the price is one without an invoice. */
+  haveInvoice?: string;
+  /** How the loading dates of a batch order are set: "0", "1", "2" or nothing. */
+  presetPlanType = '';
+  presetFlag?: string;
+  /** "1": a loading date has to be chosen. */
+  priorSelectFlag = '';
+  /** "1": no other date than those that are set. */
+  priorTabFlag?: string;
+  despatchPro = '';
+  despatchCity = '';
+  despatchDis = '';
+  deliverPro = '';
+  deliverCity = '';
+  deliverDis = '';
+  deliverPlace = '';
+
+  getOrderId() {
+    return this.orderId || this.hugeOrderId;
+  }
+
+  getCargoCategory() {
+    return this.cargoCategory || this.cargoCateGory;
+  }
+
+  formatStartAddress() {
+    return `${cityOf(this.despatchCity, this.despatchPro)} ${this.despatchDis}`;
+  }
+
+  formatEndAddress() {
+    return `${cityOf(this.deliverCity, this.deliverPro)} ${this.deliverDis}`;
+  }
+
+  formatEndAddressInfo() {
+    return cityOf(this.deliverCity, this.deliverPro) + this.deliverDis + this.deliverPlace;
+  }
+}
+
+/** The districts of a municipality have no city of their own. */
+const cityOf = (city: string, province: string) => (TextUtils.equals(city, '市辖区') ? province : city);

@@ -1,0 +1,147 @@
+import {type ReactNode, useEffect, useState} from 'react';
+import {Method} from '../../../core/Method';
+import {onEvent} from '../../../core/tracking/Tracking';
+import {EBoss} from '../../common/pick/EBoss';
+import {
+  type ELogisticsEnterprise,
+  ReqQueryAllowAgentPickOrderLEInfo,
+} from '../../common/pick/ELogisticsEnterprise';
+import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
+import {UserType} from '../../common/login/UserType';
+import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {load} from '../../widget/page/exchange';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {UIImage} from '../../widget/picture/UIImage';
+import {fire} from '../form/events';
+import {useCheck, useForm} from '../form/FormContext';
+import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licenceNotice';
+import {ReqQueryCarrierBossInfo} from './payeeRequests';
+import {type PayeeChoice, SelectBossDialogView} from './SelectBossDialogView';
+
+export interface PayeeRowProps {
+  label: string;
+  /** The logistics enterprises that let the user pick for them can be chosen, too. */
+  withEnterprises?: boolean;
+  /** The usage record of a tap on the row. */
+  tracked?: {pageId: string; tableId: string};
+  /** False: the row only shows who gets the freight. */
+  canChange?: boolean;
+  onChange?: (choice: PayeeChoice) => void;
+}
+
+const HIMSELF: PayeeChoice = {boss: EBoss.EMPTY};
+
+const vipOf = ({boss, enterprise}: PayeeChoice) => (boss ?? enterprise)?.isVipContractCapacity;
+
+/** Everybody else's entry in the list: his own, under his own name. */
+const himself = () => {
+  const {memberName, mobile} = Method.getLogin();
+  return Object.assign(EBoss.EMPTY, {
+    carrierBossName: memberName,
+    carrierBossMobile: mobile,
+    examineType: '1',
+  });
+};
+
+const tell = ({boss, enterprise}: PayeeChoice) => {
+  if (boss) fire('event_order_boss_select', boss);
+  else if (enterprise) fire('event_order_logistics_enterprise_select', enterprise);
+  fire('event_order_pick_person_view', {});
+};
+
+/** Makes the login stand for the payee, whom the whole form then asks and sends for. */
+const switchTo = ({boss, enterprise}: PayeeChoice) =>
+  enterprise
+    ? OrderPickReactExtension.switchUserLogisticsEnterprise(enterprise)
+    : OrderPickReactExtension.switchUserBoss(boss ?? EBoss.EMPTY);
+
+const noteLicence = (orderId?: string) =>
+  void licenceNotice(
+    new ReqCarrierLicenseTransitionPeriod({
+      driverUserId: Method.getLogin().userId,
+      checkDelistType: '0',
+      orderId,
+    }),
+  );
+
+/** Whom the freight goes to: the user himself, a vehicle owner, or a logistics enterprise. */
+export const PayeeRow = ({
+  label,
+  withEnterprises = false,
+  tracked,
+  canChange = true,
+  onChange,
+}: PayeeRowProps) => {
+  const {page, record, source} = useForm();
+  const {orderId} = record;
+  const [payee, setPayee] = useState<PayeeChoice>(HIMSELF);
+  const isCarrier = UserType.isCarrier();
+  const enterprises = useAnswer(withEnterprises && isCarrier && new ReqQueryAllowAgentPickOrderLEInfo());
+
+  useEffect(() => {
+    if (!isCarrier) return;
+    tell(HIMSELF);
+    noteLicence(orderId);
+  }, [isCarrier, orderId]);
+
+  const take = async (choice: PayeeChoice) => {
+    // An owner who has not passed his examination gets no freight: the payee stays who he was.
+    if (choice.boss?.isNoExamineType()) {
+      Method.showToast(choice.boss.tip || '该车老板暂不可选择');
+      return;
+    }
+    if (!(await switchTo(choice)) || !page.isUIWorking()) return;
+    setPayee(choice);
+    tell(choice);
+    onChange?.(choice);
+    if (!choice.boss?.carrierBossId && !choice.enterprise) noteLicence(orderId);
+  };
+
+  const open = async () => {
+    if (tracked) onEvent({...tracked, requestParam: {orderid: orderId}});
+    const found = await load(page, new ReqQueryCarrierBossInfo(), {refused: 'toast'});
+    if (!found) return;
+    const owners = [himself(), ...(found.rootArray ?? [])];
+    const list: ELogisticsEnterprise[] = enterprises?.rootArray ?? [];
+    const choice = await page.askView<PayeeChoice>(give => (
+      <SelectBossDialogView
+        chosen={payee}
+        dataList={owners}
+        logisticsEnterpriseList={list}
+        orderId={orderId}
+        source={source === 2 ? undefined : source}
+        onChoose={give}
+        onClose={give}
+      />
+    ));
+    if (choice) await take(choice);
+  };
+
+  useCheck('payee', pick => {
+    pick.bossUserId = payee.boss?.carrierBossId ?? '';
+    const isVip = vipOf(payee) === '1' && !UserType.isCys() && !payee.enterprise;
+    if (isVip) {
+      Method.showDialogToast('当前司机或车辆为平台VIP签约运力，无法提交，请更换其他司机或车辆！');
+    }
+    return !isVip;
+  });
+
+  const name =
+    payee.enterprise?.ownerName ?? (payee.boss?.carrierBossId ? payee.boss.carrierBossName : '自己承运');
+  const heads: [unknown, string][] = [
+    [payee.enterprise, 'relation_enterprise'],
+    [payee.boss?.carrierBossId, 'relation_boss'],
+  ];
+  const picture = heads.find(([isShown]) => isShown)?.[1];
+  const badge: ReactNode = vipOf(payee) === '1' && <UIImage source="icon_vip_capacity" style={BADGE} />;
+  return (
+    <FormRow label={label} note="运费收款人" onPress={canChange ? open : undefined}>
+      {picture && <UIImage source={picture} style={HEAD} />}
+      {badge}
+      <FormValue icon={canChange ? undefined : null} value={name} />
+    </FormRow>
+  );
+};
+
+const HEAD = {width: 80, height: 21, marginRight: 6};
+const BADGE = {width: 68, height: 17, marginRight: 6};

@@ -1,0 +1,138 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
+import {onEvent, onPageEvent} from '../../../core/tracking/Tracking';
+import {useEffect} from 'react';
+import type {EBoss} from '../../common/pick/EBoss';
+import type {ELogisticsEnterprise} from '../../common/pick/ELogisticsEnterprise';
+import {BottomButton} from '../../widget/BottomButton';
+import {colour, look} from '../../widget/look';
+import {UIImage} from '../../widget/picture/UIImage';
+import {UIPopup} from '../../widget/UIPopup';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+
+/** Whom the freight goes to: one of them. */
+export interface PayeeChoice {
+  boss?: EBoss;
+  enterprise?: ELogisticsEnterprise;
+}
+
+interface SelectBossDialogViewProps {
+  /** The user himself first. */
+  dataList: EBoss[];
+  logisticsEnterpriseList?: ELogisticsEnterprise[];
+  /** The payee until now. */
+  chosen?: PayeeChoice;
+  orderId?: string;
+  /** 0 a pick, 1 a bid: for the names of the usage records. */
+  source?: number;
+  onClose: () => void;
+  onChoose: (choice: PayeeChoice) => void;
+}
+
+/** The sheet in which the user says whose account gets the freight. */
+export const SelectBossDialogView = ({
+  dataList,
+  logisticsEnterpriseList = [],
+  chosen,
+  orderId,
+  source,
+  onClose,
+  onChoose,
+}: SelectBossDialogViewProps) => {
+  const [choice, setChoice] = useState(chosen);
+  const pageId = source === 0 ? 'qdy_yfskzhtc' : 'yjy_yfskzhtc';
+  const track = (element: string) =>
+    onEvent({pageId, tableId: `${pageId}_${element}`, requestParam: {orderid: orderId}});
+
+  useEffect(() => {
+    onPageEvent({pageId, requestParam: {orderid: orderId}}, true, 0);
+    return () => onPageEvent({pageId}, true, 1);
+  }, [orderId, pageId]);
+
+  const choose = (next: PayeeChoice) => {
+    setChoice(next);
+    if (source !== undefined) track('gxzh');
+  };
+  const confirm = () => {
+    track('qd');
+    if (choice) onChoose(choice);
+    else Method.showToast('请选择');
+  };
+  const close = () => {
+    track(source === 0 ? 'gd' : 'gb');
+    onClose();
+  };
+
+  return (
+    <UIPopup disableScrollView title={LanguageType.getTxt('选择运费收款账户')} onClose={close}>
+      <ScrollView style={styles.list}>
+        {dataList.map((boss, position) => (
+          <View key={`${boss.carrierBossId} ${position}`}>
+            {position === 1 && <Text style={[look.label, styles.heading]}>车老板承运</Text>}
+            <PayeeItem
+              isChosen={boss.equalsBoss(choice?.boss ?? {carrierBossId: 'none'})}
+              isWarned={position > 0 && (!boss.isRiskAudit() || boss.isNoExamineType())}
+              mobile={boss.carrierBossMobile}
+              name={boss.carrierBossName}
+              tip={position > 0 ? boss.tip : undefined}
+              onPress={() => choose({boss})}
+            />
+          </View>
+        ))}
+        {logisticsEnterpriseList.length > 0 && <Text style={[look.label, styles.heading]}>物流企业承运</Text>}
+        {logisticsEnterpriseList.map((enterprise, position) => (
+          <PayeeItem
+            key={position}
+            isChosen={choice?.enterprise?.ownerUserId === enterprise.ownerUserId}
+            mobile={enterprise.mobile}
+            name={enterprise.ownerName}
+            onPress={() => choose({enterprise})}
+          />
+        ))}
+      </ScrollView>
+      <BottomButton text={LanguageType.getTxt('确定')} onPress={confirm} />
+    </UIPopup>
+  );
+};
+
+interface PayeeItemProps {
+  name?: string;
+  mobile?: string;
+  tip?: string;
+  isChosen: boolean;
+  isWarned?: boolean;
+  onPress: () => void;
+}
+
+const PayeeItem = ({name, mobile, tip, isChosen, isWarned = false, onPress}: PayeeItemProps) => {
+  const chosen = isChosen && {color: colour.action};
+  return (
+    <UITouchableOpacity
+      accessibilityRole="radio"
+      accessibilityState={{checked: isChosen}}
+      style={[styles.item, look.line]}
+      onPress={onPress}
+    >
+      {isWarned && <UIImage source="base_yellow_plaint" style={styles.warning} />}
+      <Text numberOfLines={1} style={[look.text, styles.name, chosen]}>
+        {name}
+      </Text>
+      <View>
+        <Text style={[look.text, chosen]}>{mobile}</Text>
+        {tip ? <Text style={look.hint}>{tip}</Text> : null}
+      </View>
+      <UIImage source={isChosen ? 'base_check_select' : 'base_check_unselect'} style={styles.mark} />
+    </UITouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: {height: 300},
+  heading: {paddingHorizontal: 14, paddingVertical: 8, backgroundColor: colour.box},
+  item: {minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 14},
+  name: {flex: 1},
+  warning: {width: 16, height: 16},
+  mark: {width: 18, height: 18},
+});

@@ -1,0 +1,155 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {StyleSheet, Text} from 'react-native';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
+import {onEvent} from '../../../core/tracking/Tracking';
+import {UserType} from '../../common/login/UserType';
+import {EVehicle} from '../../common/pick/EVehicle';
+import {PickSourceTools} from '../../common/pick/PickSourceTools';
+import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {colour, look} from '../../widget/look';
+import {query, quiet} from '../../widget/page/exchange';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {UIImage} from '../../widget/picture/UIImage';
+import {fire, useEvent} from '../form/events';
+import {useCheck, useChoice, useForm} from '../form/FormContext';
+import {loadVehicles, type VehicleQuery, vehicleRole} from './loadVehicles';
+import {overloadOf} from './overload';
+import {noteDriving, noteVehicle} from './vehicleNotices';
+import {
+  ReqQueryCheckFranchiseesBlack,
+  ReqQueryVehicleV1,
+  ReqQueryVipContractCapacity,
+} from './vehicleRequests';
+import {VehicleSheet} from './VehicleSheet';
+
+/** Above this the tag of the overload is red. */
+const HEAVY_OVERLOAD = 30;
+
+/** The vehicle for the order. */
+export const OrderPickOfferCarViewV1 = (vehicles: VehicleQuery) => {
+  const form = useForm();
+  const {page, record, source, choices} = form;
+  const {orderId} = record;
+  const vehicle = useChoice('vehicle');
+  const driver = useChoice('driver');
+  const amount = useChoice('amount');
+  const [isLocked, setLocked] = useState(false);
+  const [isMissing, setMissing] = useState(false);
+  const ownVip = vehicle?.isVipContractCapacity;
+  const vip = useAnswer(
+    vehicle && !ownVip && new ReqQueryVipContractCapacity({plateNumber: vehicle.plateNumber}),
+  );
+  const isVip = (ownVip || vip?.isVipContractCapacity) === '1';
+  const overload = overloadOf(vehicle, record, amount);
+
+  const forget = () => choices.put({vehicle: undefined});
+  const take = (chosen: EVehicle) => {
+    setMissing(false);
+    choices.put({vehicle: chosen});
+    noteVehicle(chosen, orderId);
+  };
+
+  /** A franchisee may bar the vehicle. */
+  const takeIfAllowed = async (chosen: EVehicle) => {
+    const {plateNumber} = chosen;
+    const reply = await query(new ReqQueryCheckFranchiseesBlack({orderId, plateNumber}), quiet);
+    if (!page.isUIWorking()) return;
+    if (reply?.isSuccess() && reply.data.isFranchiseesBlack !== '1') take(chosen);
+    else if (reply?.isSuccess()) Method.showDialogToast('该车辆被加盟商限制承运，请选择其他车辆');
+    else Method.showToast(reply?.getMsg() || '网络异常，请稍后重试！');
+  };
+
+  const open = async () => {
+    const tableId = source === 1 ? 'yjy_xzcldj' : 'qdy_xzcldj';
+    onEvent({pageId: source === 1 ? 'yjy' : 'qdy', tableId, requestParam: {orderid: orderId}});
+    const found = await loadVehicles(form, vehicles);
+    if (!found) return;
+    const chosen = await page.askView<EVehicle>(give => (
+      <VehicleSheet
+        chosen={choices.now.vehicle}
+        orderId={orderId}
+        vehicles={found}
+        onChoose={give}
+        onClose={give}
+      />
+    ));
+    if (chosen) fire('event_order_car_select', chosen);
+  };
+
+  /** Who has one vehicle need not choose. */
+  const takeOnlyOne = async () => {
+    const {ACTION_PICK, ACTION_OFFER} = PickSourceTools;
+    const isNew = ([ACTION_PICK, ACTION_OFFER] as (string | undefined)[]).includes(record.action);
+    if (!isNew || !UserType.isCarrier() || UserType.relevanceBoss()) return;
+    const {specialOrderDelistType = ''} = record;
+    const reply = await query(new ReqQueryVehicleV1({orderId, specialOrderDelistType}), quiet);
+    const [only, another] = reply?.data?.rootArray1 ?? [];
+    if (!only || another || only.vehicleChooseState === '1' || choices.now.vehicle) return;
+    fire('event_order_car_select', only);
+  };
+
+  useEvent('event_order_car_select', chosen => {
+    if (isLocked) return;
+    if (chosen) void takeIfAllowed(Object.assign(new EVehicle(), chosen));
+    else forget();
+  });
+  useEvent('event_order_lingdan_car', fixed => {
+    setLocked(true);
+    take(Object.assign(new EVehicle(), fixed));
+  });
+  useEvent('event_order_boss_select', ({carrierBossId}) => {
+    if (!carrierBossId) void takeOnlyOne();
+  });
+  useEvent('event_pick_change_car', () => void open());
+  useEvent('event_vehicle_management_refresh_list', () => {
+    forget();
+    void open();
+  });
+
+  const role = vehicleRole(form);
+  const driverUserId = role === 'self' ? Method.getLogin().userId : driver?.getCarrierId();
+  const vehicleId = vehicle?.vehicleId;
+  const note = useEffectEvent(() => {
+    if (!vehicleId) fire('event_get_vehicle_info', undefined);
+    else if (source === 0 && driverUserId) void noteDriving({orderId, driverUserId, vehicleId}, forget);
+  });
+  useEffect(() => note(), [vehicleId, driverUserId]);
+  useEffect(() => fire('event_vehicle_management_refresh_overload', overload), [overload]);
+
+  useCheck('vehicle', pick => {
+    if (!vehicleId) {
+      Method.showToast('请选择车辆');
+      setMissing(true);
+      return false;
+    }
+    if (isVip && role === 'self') {
+      Method.showDialogToast('当前司机或车辆为平台VIP签约运力，无法提交，请更换其它司机或车辆！');
+      return false;
+    }
+    pick.vehicle = vehicle;
+    return true;
+  });
+
+  return (
+    <FormRow
+      error={isMissing}
+      label={LanguageType.getTxt(source === 1 ? '承运车辆' : '选择我的车辆')}
+      note="遵守法律，请勿超载"
+      onPress={isLocked ? undefined : open}
+    >
+      {overload !== undefined && (
+        <Text style={[styles.overload, {color: overload > HEAVY_OVERLOAD ? colour.refused : colour.waiting}]}>
+          超载{overload.toFixed(2)}%
+        </Text>
+      )}
+      {isVip && <UIImage source="icon_vip_capacity" style={styles.vip} />}
+      <FormValue icon={isLocked ? null : undefined} value={vehicle?.plateNumber} />
+    </FormRow>
+  );
+};
+
+const styles = StyleSheet.create({
+  overload: {...look.hint, marginRight: 6},
+  vip: {width: 68, height: 17, marginRight: 6},
+});

@@ -1,0 +1,68 @@
+import {DialogNewBuilder} from '../../../core/overlay/DialogNewBuilder';
+import {Method} from '../../../core/Method';
+import {UserType} from '../../common/login/UserType';
+import {load} from '../../widget/page/exchange';
+import type {PickForm} from '../form/PickForm';
+import {
+  EResList,
+  ReqCheckChengchuanOrderBossCarrierDeList,
+  ReqQueryBigCarrierVehicleV1,
+  ReqQueryVehicleV1,
+} from './vehicleRequests';
+
+const NONE = '暂未查询到相关车辆信息';
+
+export interface VehicleQuery {
+  /** A carpool order. */
+  hasZeroAssume?: boolean;
+  /** The owner's vehicles whatever the order. */
+  anyOrder?: boolean;
+}
+
+/** Whose vehicles the form offers: those of an enterprise, of a vehicle owner, or the user's own. */
+export const vehicleRole = ({choices}: PickForm) => {
+  const {payee} = choices.now;
+  if (payee.enterprise || (!payee.boss && UserType.isCys())) return 'enterprise';
+  const isOwners = payee.boss ? payee.boss.carrierBossId : UserType.isBoss() || UserType.relevanceBoss();
+  return isOwners ? 'boss' : 'self';
+};
+
+/** The vehicles to choose from. Undefined: the user has been told why there are none. */
+export const loadVehicles = async (
+  form: PickForm,
+  {hasZeroAssume = false, anyOrder = false}: VehicleQuery,
+): Promise<EResList | undefined> => {
+  const {page, record} = form;
+  const {driver, payee} = form.choices.now;
+  const hasZero = hasZeroAssume ? '1' : '';
+  const driverUserId = driver?.getCarrierId() ?? payee.enterprise?.ownerUserId ?? '';
+  const role = vehicleRole(form);
+
+  if (role === 'self') {
+    const {orderId, specialOrderDelistType = ''} = record;
+    const own = await load(page, new ReqQueryVehicleV1({orderId, specialOrderDelistType, hasZero}));
+    return own;
+  }
+  if (role === 'boss') {
+    const state = await load(page, new ReqCheckChengchuanOrderBossCarrierDeList(), {refused: 'toast'});
+    if (!state) return undefined;
+    if (state.bossCarrierDelistState === '2') {
+      Method.showDialogToast(state.resultMsg);
+      return undefined;
+    }
+  }
+  const found = await load(
+    page,
+    role === 'enterprise'
+      ? new ReqQueryBigCarrierVehicleV1({plateNumber: '', driverUserId, hasZero})
+      : new ReqQueryVehicleV1({orderId: anyOrder ? '' : record.orderId, driverUserId, hasZero}),
+    {refused: 'toast'},
+  );
+  if (!found || found.rootArray1.length || found.rootArray2.length) return found;
+  if (role === 'boss' && UserType.isCarrier() && UserType.relevanceBoss()) {
+    new DialogNewBuilder().setTitle('提示').setMsg('无可用车辆，请先联系车老板添加车辆！').setModel(1).show();
+  } else {
+    Method.showToast(found.resultMsg || NONE);
+  }
+  return undefined;
+};
