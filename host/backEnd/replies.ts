@@ -12,6 +12,10 @@ import {clockReplies} from './replies/user/clock';
 import {identityReplies} from './replies/common/identity';
 import {maintenanceReplies} from './replies/user/maintenance';
 import {npsReplies} from './replies/common/nps';
+import {delistReplies} from './replies/pick/delist';
+import {energyReplies} from './replies/pick/energy';
+import {pickCheckReplies} from './replies/pick/checks';
+import {pickFormReplies} from './replies/pick/form';
 import {pickReplies} from './replies/common/pick';
 import {recommendReplies} from './replies/common/recommend';
 import {stationReplies} from './replies/user/station';
@@ -29,6 +33,10 @@ export const allReplies: ((story: Story) => Replies)[] = [
   recommendReplies,
   accountReplies,
   pickReplies,
+  pickFormReplies,
+  pickCheckReplies,
+  delistReplies,
+  energyReplies,
   waybillReplies,
   agreementReplies,
   activityReplies,

@@ -13,6 +13,8 @@ console.warn = (...words: unknown[]) => {
   if (!expected.test(String(words[0]))) warn(...words);
 };
 
+jest.mock('react-native-webview', () => require('./webPage'));
+
 beforeEach(() => {
   host.platform.store.clear();
   host.reset();

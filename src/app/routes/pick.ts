@@ -1,3 +1,53 @@
 import type {RouteEntry} from '../../core/navigation/RouteEntry';
+import {OrderCyrMultiPickingPage, OrderCyrPickingPage} from '../../page/pick/direct/carrierPages';
+import {OrderCysMultiPickingPage, OrderCysPickingPage} from '../../page/pick/direct/enterprisePages';
+import {OrderCysContainerPickingPage} from '../../page/pick/direct/OrderCysContainerPickingPage';
+import {OrderBossMultiPickingPage, OrderBossPickingPage} from '../../page/pick/direct/ownerPages';
+import {OrderDriverListPage} from '../../page/pick/driver/OrderDriverListPage';
+import {OrderOfferSuccessPage} from '../../page/pick/result/OrderOfferSuccessPage';
+import {OrderPickOfferFailPage} from '../../page/pick/result/OrderPickOfferFailPage';
+import {OrderPickSuccessPage} from '../../page/pick/result/OrderPickSuccessPage';
+import {OrderPickSuccessTMSPage} from '../../page/pick/result/OrderPickSuccessTMSPage';
+import {PremiumBidSuccessPage} from '../../page/pick/result/PremiumBidSuccessPage';
+import {
+  OrderPickSignAffiliationPage,
+  OrderPickSignContractPage,
+  OrderPickSignETCPage,
+} from '../../page/pick/signing/SigningPage';
 
-export const pick: RouteEntry[] = [];
+export const pick: RouteEntry[] = [
+  {title: '直摘[承运人]', name: 'OrderCyrPickingPage', component: () => OrderCyrPickingPage},
+  {
+    title: '直摘[承运人][多装多卸]',
+    name: 'OrderCyrMultiPickingPage',
+    component: () => OrderCyrMultiPickingPage,
+  },
+  {title: '直摘页面[车老板]', name: 'OrderBossPickingPage', component: () => OrderBossPickingPage},
+  {
+    title: '直摘[车老板][多装多卸]',
+    name: 'OrderBossMultiPickingPage',
+    component: () => OrderBossMultiPickingPage,
+  },
+  {title: '直摘页面[物流企业]', name: 'OrderCysPickingPage', component: () => OrderCysPickingPage},
+  {
+    title: '直摘[物流企业][多装多卸]',
+    name: 'OrderCysMultiPickingPage',
+    component: () => OrderCysMultiPickingPage,
+  },
+  {
+    title: '直摘页面[物流企业][批量货->集装箱]',
+    name: 'OrderCysContainerPickingPage',
+    component: () => OrderCysContainerPickingPage,
+  },
+  {title: '[议价/摘单]指定司机', name: 'OrderDriverListPage', component: () => OrderDriverListPage},
+
+  {title: '摘单签ETC授权', name: 'OrderPickSignETCPage', component: () => OrderPickSignETCPage},
+  {title: '摘单议价签合同', name: 'OrderPickSignContractPage', component: () => OrderPickSignContractPage},
+  {title: '挂靠协议', name: 'OrderPickSignAffiliationPage', component: () => OrderPickSignAffiliationPage},
+
+  {title: '摘单成功页', name: 'OrderPickSuccessPage', component: () => OrderPickSuccessPage},
+  {title: '摘单成功页', name: 'OrderPickSuccessTMSPage', component: () => OrderPickSuccessTMSPage},
+  {title: '摘单失败页', name: 'OrderPickOfferFailPage', component: () => OrderPickOfferFailPage},
+  {title: '议价成功页', name: 'OrderOfferSuccessPage', component: () => OrderOfferSuccessPage},
+  {title: '加价成功页', name: 'PremiumBidSuccessPage', component: () => PremiumBidSuccessPage},
+];

@@ -3,11 +3,11 @@ import {ScrollView, StyleSheet, Text} from 'react-native';
 import {type Action, ButtonRow} from './Card';
 import {colour, look} from './look';
 import type {BaseCommPage} from './page/BaseCommPage';
-import {PageFrame} from './page/PageFrame';
+import {PageFrame, type PageFrameProps} from './page/PageFrame';
 import {UIImage} from './picture/UIImage';
 import {UIButton} from './UIButton';
 
-interface ResultScreenProps {
+interface ResultScreenProps extends Pick<PageFrameProps, 'pageId' | 'pageParams'> {
   page: BaseCommPage;
   title: string;
   picture?: string;
@@ -35,10 +35,11 @@ export const ResultScreen = ({
   onBack,
   head,
   children,
+  ...visit
 }: ResultScreenProps) => {
   const shown = buttons.filter(button => Boolean(button)) as Action[];
   return (
-    <PageFrame page={page} style={styles.page} title={title} onBack={onBack}>
+    <PageFrame page={page} style={styles.page} title={title} onBack={onBack} {...visit}>
       <ScrollView contentContainerStyle={styles.content}>
         {head}
         <UIImage source={picture} style={styles.picture} />

@@ -73,6 +73,7 @@ export const AgreementView = ({
   const [checked, setChecked] = useState(showChoosed);
   const [explaining, setExplaining] = useState(false);
   const [nodes, setNodes] = useState<Integrity[]>([]);
+  const [isLoaded, setLoaded] = useState(false);
 
   // Kept by node and not in the entries: a service may be taken before its agreements have arrived.
   const [shown, setShown] = useState<Record<string, boolean>>({});
@@ -94,6 +95,7 @@ export const AgreementView = ({
     } else if (alwaysAsk) {
       Method.showToast(reply?.msg ?? '网络异常，请稍后重试！');
     }
+    setLoaded(true);
     onAgreementComplete?.();
   });
   useEffect(() => {
@@ -102,6 +104,11 @@ export const AgreementView = ({
 
   useImperativeHandle(ref, () => ({
     check: () => {
+      // Nobody agrees to what he has not seen yet.
+      if (!isLoaded) {
+        Method.showToast('协议加载中，请稍候');
+        return false;
+      }
       const agreed = checked || !isAsked;
       if (!agreed) Method.showToast('请勾选阅读并勾选协议');
       return agreed;

@@ -8,6 +8,8 @@ import type {PickForm} from '../form/PickForm';
 export interface Premium {
   amount: string;
   hours: string;
+  /** What the platform keeps of the higher price. */
+  fee: string;
 }
 
 /** What one press takes through the checks: the form as it stood, to which its sections add when they are asked. */

@@ -1,3 +1,4 @@
+import {mayLocate} from '../../../core/device/locationGate';
 import {findPosition} from '../../../core/host/location';
 import {ResultData} from '../../../core/http/ResultData';
 import {number, optional, service, text, texts} from '../../../core/http/service';
@@ -6,6 +7,9 @@ import {openPage} from '../../../core/navigation/openPage';
 import {load, quiet} from '../../widget/page/exchange';
 import {LocationAppealDailog} from './LocationAppealDailog';
 import type {PickStep} from './Pick';
+
+/** Whether the phone may be located. If not, he has been told what to do about it. */
+export const located: PickStep = async run => Boolean(await run.pause(mayLocate));
 
 /** Where the user is, for what is sent from now on. Without a fix an earlier one stays. */
 export const position: PickStep = async run => {

@@ -1,7 +1,5 @@
 import {createContext, useContext, useEffect, useEffectEvent, useSyncExternalStore} from 'react';
-import type {BaseRequest} from '../../../core/http/BaseRequest';
-import type {BaseResponse} from '../../../core/http/BaseResponse';
-import {useAnswer} from '../../widget/page/useAnswer';
+import {type AnswerOptions, type Asked, useAnswer} from '../../widget/page/useAnswer';
 import type {Choices, PickForm, SectionCheck, SectionName} from './PickForm';
 
 export const FormContext = createContext<PickForm | undefined>(undefined);
@@ -33,8 +31,9 @@ export const useCheck = (name: SectionName, check: SectionCheck) => {
 
 /** What a section shows of a service, asked again for another payee. */
 export const useFormAnswer = <Data extends object>(
-  request: (BaseRequest<object> & {request: () => Promise<BaseResponse<Data>>}) | false | undefined | '',
+  request: Asked<Data> | false | undefined | '',
+  options?: Omit<AnswerOptions<Data>, 'also'>,
 ) => {
   const {boss, enterprise} = useChoice('payee');
-  return useAnswer(request, {also: [boss?.carrierBossId, enterprise?.ownerUserId]});
+  return useAnswer(request, {...options, also: [boss?.carrierBossId ?? '', enterprise?.ownerUserId ?? '']});
 };

@@ -10,7 +10,10 @@ import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {Run} from '../../widget/page/Run';
 import {Pick, type PickRun, type PickStep, type Premium} from '../check/Pick';
 import {pickDataFrom, PickOrder, type PickParams} from '../order/PickOrder';
+import type {EOilInfo} from '../energy/EOilInfo';
+import type {EBondMoney} from '../money/EBondMoney';
 import {ChoiceStore} from './ChoiceStore';
+import type {TrackedAction, Usage} from './usage';
 
 /** The sections that are asked at the press, in the common order, and where the form scrolls when one refuses. */
 const SECTIONS = {
@@ -27,7 +30,12 @@ const SECTIONS = {
   redMoney: undefined,
   entryNotice: 'end',
   agreements: 'end',
+  fee: undefined,
+  /** Asked by a step of its own, once the whole form is right. */
+  energySave: undefined,
 } as const;
+
+const ASKED_AT_PRESS = (Object.keys(SECTIONS) as SectionName[]).filter(name => name !== 'energySave');
 
 export type SectionName = keyof typeof SECTIONS;
 export type SectionCheck = (record: UIPickData, run: PickRun) => boolean | Promise<boolean>;
@@ -38,6 +46,11 @@ export interface Choices {
   driver?: EDriverUser;
   vehicle?: EVehicle;
   amount: MoneyWeightEvent;
+  /** Which part of the freight the order pays as oil or gas. */
+  config?: EOilInfo;
+  /** What the user takes beside the order, by the node of its agreements. */
+  services: Record<string, boolean>;
+  bondMoney?: EBondMoney;
 }
 
 /** What makes one form out of the common one. */
@@ -46,6 +59,7 @@ export interface PickPlan {
   source?: 0 | 1 | 2;
   /** What the record begins with beside what the order tells. */
   seed?: Partial<UIPickData>;
+  usage?: Usage;
   /** Before the sections are asked. */
   gate?: PickStep;
   /** Another order of asking. */
@@ -54,15 +68,19 @@ export interface PickPlan {
   steps: (form: PickForm) => PickStep[];
 }
 
+/** The host may have opened the form with an order that cannot be read. */
+const isKnown: PickStep = run => Boolean(run.form.record.orderId) || run.refuse('订单信息有误，请返回后重试');
+
 /** The order, the record and the choices of one pick or bid form, and the way from its button to the result. */
 export class PickForm {
   private static newest?: PickForm;
+  private attempt?: {premium?: Premium};
 
   readonly source: 0 | 1 | 2;
   readonly order: PickOrder;
   /** What the order and the sections tell, as far as it is known before the press. */
   readonly record: UIPickData;
-  readonly choices = new ChoiceStore<Choices>({payee: {}, amount: {}});
+  readonly choices = new ChoiceStore<Choices>({payee: {}, amount: {}, services: {}});
   readonly checks = new Map<SectionName, SectionCheck>();
   readonly scroll = createRef<FormHandle>();
 
@@ -87,15 +105,34 @@ export class PickForm {
 
   isNewest = () => PickForm.newest === this;
 
+  /** Tells that a service with agreements of its own is taken or left. */
+  take(node: string, isTaken: boolean) {
+    const {services} = this.choices.now;
+    if (Boolean(services[node]) !== isTaken) this.choices.put({services: {...services, [node]: isTaken}});
+  }
+
+  track(action: TrackedAction) {
+    this.plan.usage?.(action, this);
+  }
+
   submit = (premium?: Premium) => {
+    this.track('pick');
+    this.attempt = {premium};
     const {gate, steps} = this.plan;
-    const all = [...(gate ? [gate] : []), this.checked(), ...steps(this)];
-    return Run.start(this.page, `pick ${this.record.orderId}`, all, new Pick(this, premium));
+    return this.run([...(gate ? [gate] : []), this.checked(), ...steps(this)], premium);
   };
+
+  /** After a payment for which the last attempt was left. */
+  resume = () => (this.attempt ? this.submit(this.attempt.premium) : undefined);
+
+  /** Any way through the form takes the same lock: an order is picked once. */
+  run(steps: PickStep[], premium?: Premium) {
+    return Run.start(this.page, `pick ${this.record.orderId}`, [isKnown, ...steps], new Pick(this, premium));
+  }
 
   /** Asks the sections one after the other; one that the form doesn't show passes. */
   checked =
-    (names: SectionName[] = this.plan.asks ?? (Object.keys(SECTIONS) as SectionName[])): PickStep =>
+    (names: SectionName[] = this.plan.asks ?? ASKED_AT_PRESS): PickStep =>
     async run => {
       for (const name of names) {
         const check = this.checks.get(name);

@@ -7,6 +7,7 @@ import type {ELogisticsEnterprise} from '../../common/pick/ELogisticsEnterprise'
 import type {EVehicle} from '../../common/pick/EVehicle';
 import type {MoneyWeightEvent} from '../../common/pick/MoneyWeightEvent';
 import type {Plan} from '../../common/pick/presetPlans';
+import type {EBondMoney} from '../money/EBondMoney';
 import {FormContext} from './FormContext';
 
 /** What the sections of a form, the screens for a choice and the host tell each other. */
@@ -20,7 +21,7 @@ export interface PickEvents {
   event_order_lingdan_car: EVehicle;
   event_order_heavy_change: MoneyWeightEvent;
   event_order_pick_person_view: object;
-  event_order_bondmoney: {isCycle?: string; cycle?: string} | undefined;
+  event_order_bondmoney: EBondMoney | undefined;
   event_get_driver_info: undefined;
   event_get_vehicle_info: undefined;
   event_vehicle_management_refresh_overload: number | undefined;
@@ -31,6 +32,7 @@ export interface PickEvents {
   /** False: the cargo protection has to go. */
   event_pick_insurance_select: boolean;
   event_pay_success_dialog: unknown;
+  event_pick_success_page: unknown;
 }
 
 export const fire = <Name extends keyof PickEvents>(name: Name, payload: PickEvents[Name]) =>

@@ -5,7 +5,7 @@ import {colour, look} from '../../widget/look';
 import type {Section} from '../form/FormPage';
 import type {DeliverPolicyInfo} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
-import {OfferRow} from './OfferRow';
+import {OfferRow} from '../../common/protection/OfferRow';
 
 interface OrderShipmentInsuranceViewProps {
   offer: DeliverPolicyInfo;

@@ -8,7 +8,7 @@ import {Notice} from '../../widget/Notice';
 import {useAnswer} from '../../widget/page/useAnswer';
 import type {Section} from '../form/FormPage';
 import type {ShipmentUI} from '../form/ShipmentUI';
-import {OfferRow} from './OfferRow';
+import {OfferRow} from '../../common/protection/OfferRow';
 
 /** Protection of the freight, if it is on offer for an order. */
 export class RspDespatchPolicyServiceFeeInfo extends ResultData {

@@ -16,7 +16,7 @@ import {look} from '../../widget/look';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {Run, type Step} from '../../widget/page/Run';
 import {useAnswer} from '../../widget/page/useAnswer';
-import {OfferRow} from './OfferRow';
+import {OfferRow} from '../../common/protection/OfferRow';
 
 /** Protection of the driver himself, if it is on offer for an order. */
 export class RspInCarrierPersonalAccidentPolic extends ResultData {

@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {gScreen_width} from '../../../core/device/screen';
 import {LanguageType} from '../../../core/language/LanguageType';
+import {FraudTip} from '../../common/antiFraud/FraudTip';
 import {MarkedText} from '../../common/antiFraud/MarkedText';
-import {hotline} from '../../common/hotline';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UISteps} from '../../widget/UISteps';
@@ -63,14 +63,10 @@ export const Liability = ({cargoMoney = '', endAddress = ''}: Delivery) => (
 const KEEP_OPEN =
   '为保障您的权益，请您在运输途中*全程保持APP前台运行*，到达目的地卸货后请及时【确认卸货】，否则会触发异常影响结算，如遇货主金额不足导致无法卸货请联系货主。';
 
-/** How a driver is cheated out of his load, and what protects him. */
+/** What the driver has to know on the way. */
 export const FraudTips = ({endAddress}: Pick<Delivery, 'endAddress'>) => (
   <>
-    <MarkedText
-      markStyle={styles.refused}
-      style={styles.text}
-      text={`1、${endAddress ? `您的运输目的地为：*${endAddress}*,` : ''}运输过程中，如您被告知*变更卸货目的地*未在平台APP收到变更申请，请及时*联系平台客服*核实确认（*${hotline.customerService}*），谨防诈骗分子*冒充货主、收货人诈骗。*未按平台要求操作，由此产生的损失将由您自行承担。`}
-    />
+    <FraudTip endAddress={endAddress} />
     <MarkedText markStyle={styles.action} style={styles.text} text={`2、${KEEP_OPEN}`} />
   </>
 );
@@ -113,7 +109,6 @@ const styles = StyleSheet.create({
   text: {...look.text, lineHeight: 20},
   bold: {fontWeight: 'bold'},
   waiting: {color: colour.waiting},
-  refused: {color: colour.refused},
   action: {color: colour.action},
   requirements: {gap: 8, padding: 10, borderRadius: 6, backgroundColor: colour.chosen},
   head: {flexDirection: 'row', alignItems: 'center', gap: 6},

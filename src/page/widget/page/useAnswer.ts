@@ -3,13 +3,17 @@ import type {BaseRequest} from '../../../core/http/BaseRequest';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {query, quiet} from './exchange';
 
-type Asked<Data> = BaseRequest<object> & {request: () => Promise<BaseResponse<Data>>};
+export type Asked<Data> = BaseRequest<object> & {request: () => Promise<BaseResponse<Data>>};
 
-interface AnswerOptions<Data> {
+export interface AnswerOptions<Data> {
   /** What else it depends on: a change of this asks again. */
   also?: unknown;
   /** Told of a refusal; without it, that stays silent. */
   refused?: (reply: BaseResponse<Data>) => void;
+  /** An earlier answer stays until a new one is there, so that nothing flickers while the user types. */
+  keeps?: boolean;
+  /** Asks only once the inputs have stayed the same for so many milliseconds. */
+  after?: number;
 }
 
 /**
@@ -20,7 +24,7 @@ interface AnswerOptions<Data> {
  */
 export const useAnswer = <Data extends object>(
   request: Asked<Data> | false | '' | null | undefined,
-  {also, refused}: AnswerOptions<Data> = {},
+  {also, refused, keeps = false, after}: AnswerOptions<Data> = {},
 ) => {
   const inputs = request ? JSON.stringify([request.params, also]) : undefined;
   const [answer, setAnswer] = useState<{inputs?: string; data?: Data}>({});
@@ -28,16 +32,20 @@ export const useAnswer = <Data extends object>(
   useEffect(() => {
     if (!request) return;
     let isLatest = true;
-    query(request, quiet).then(reply => {
+    const ask = async () => {
+      const reply = await query(request, quiet);
       if (!isLatest || !reply) return;
       if (reply.isSuccess()) setAnswer({inputs, data: reply.data});
       else refused?.(reply);
-    });
+    };
+    const waiting = after === undefined ? undefined : setTimeout(ask, after);
+    if (after === undefined) void ask();
     return () => {
       isLatest = false;
+      clearTimeout(waiting);
     };
     // oxlint-disable-next-line react/exhaustive-deps -- the request is made anew at each drawing: its inputs tell
   }, [inputs]);
 
-  return answer.inputs === inputs ? answer.data : undefined;
+  return keeps || answer.inputs === inputs ? answer.data : undefined;
 };

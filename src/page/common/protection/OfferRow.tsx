@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import {LanguageType} from '../../../core/language/LanguageType';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
@@ -13,46 +14,60 @@ interface OfferRowProps {
   /** What it costs, and what it did before a discount. */
   price?: string;
   oldPrice?: string | false;
+  /** Stands in place of a price that is not known yet. */
+  waitsFor?: string;
   isChosen?: boolean;
+  /** The user has to take it as it is. */
+  isFixed?: boolean;
   onPress?: () => void;
   children?: ReactNode;
 }
 
-/** A protection that the carrier may buy with the shipment. */
+/** What the user may buy or take with an order: a protection, a part of the freight in oil. */
 export const OfferRow = ({
   title,
   tag,
   explain,
   price,
   oldPrice,
+  waitsFor,
   isChosen = false,
+  isFixed = false,
   onPress,
   children,
 }: OfferRowProps) => (
   <View style={styles.offer}>
     <View style={styles.row}>
-      <Text style={look.name}>{title}</Text>
+      <Text style={look.name}>{LanguageType.getTxt(title)}</Text>
       {explain && (
         <UITouchableOpacity accessibilityLabel={`${title}说明`} hitSlop={10} onPress={explain}>
           <UIImage source="quarro_home_question_mark" style={styles.help} />
         </UITouchableOpacity>
       )}
       {tag ? <Text style={look.tag}>{tag}</Text> : null}
-      {price !== undefined && (
+      {onPress && (
         <UITouchableOpacity
           accessibilityLabel={title}
           accessibilityRole="checkbox"
-          accessibilityState={{checked: isChosen}}
+          accessibilityState={{checked: isChosen, disabled: isFixed}}
+          disabled={isFixed}
+          hitSlop={10}
           style={styles.price}
           onPress={onPress}
         >
-          <View>
-            <Text style={styles.amounts}>
-              {oldPrice ? <Text style={styles.old}>¥{oldPrice}</Text> : null} ¥{price}
-            </Text>
-            <Text style={styles.note}>预计服务费</Text>
-          </View>
-          <UIImage source={isChosen ? 'base_check_select' : 'base_check_unselect'} style={styles.mark} />
+          {waitsFor ? <Text style={styles.note}>{waitsFor}</Text> : null}
+          {price !== undefined && !waitsFor && (
+            <View>
+              <Text style={styles.amounts}>
+                {oldPrice ? <Text style={styles.old}>¥{oldPrice}</Text> : null} ¥{price}
+              </Text>
+              <Text style={styles.note}>{LanguageType.getTxt('预计服务费')}</Text>
+            </View>
+          )}
+          <UIImage
+            source={isChosen ? 'base_check_select' : 'base_check_unselect'}
+            style={[styles.mark, isFixed && styles.fixed]}
+          />
         </UITouchableOpacity>
       )}
     </View>
@@ -69,4 +84,5 @@ const styles = StyleSheet.create({
   old: {...look.hint, fontWeight: 'normal', textDecorationLine: 'line-through'},
   note: {...look.hint, textAlign: 'right'},
   mark: {width: 18, height: 18},
+  fixed: {opacity: 0.5},
 });

@@ -1,0 +1,85 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {ResultData} from '../../../core/http/ResultData';
+import {service, text} from '../../../core/http/service';
+import {Method} from '../../../core/Method';
+import {amount} from '../../../core/utils/NumUtil';
+import {FormRow} from '../../widget/form/FormRow';
+import {colour, look} from '../../widget/look';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {fire} from '../form/events';
+import {useCheck, useForm} from '../form/FormContext';
+
+class EContainerHugeOrderCargoData extends ResultData {
+  containerName = '';
+  /** Boxes that nobody has taken yet. */
+  remainWeight = '';
+}
+
+class ReqQueryContainerHugeOrderCargoData extends service(
+  'oms-app/order/source/queryContainerHugeOrderCargoData',
+  {hugeOrderId: text},
+  EContainerHugeOrderCargoData,
+) {}
+
+/** As many as a vehicle carries. */
+const MOST = 2;
+
+/** How many boxes of a container order the user takes. */
+export const OrderPickNumberOfBearingBoxesView = () => {
+  const {orderId: hugeOrderId} = useForm().record;
+  const [count, setCount] = useState(0);
+  const cargo = useAnswer(new ReqQueryContainerHugeOrderCargoData({hugeOrderId}), {
+    refused: reply => Method.showToast(reply.getMsg()),
+  });
+  const left = amount(cargo?.remainWeight);
+
+  const change = (next: number) => {
+    if (next < 1 || next > left) return;
+    setCount(next);
+    fire('event_order_heavy_change', {heavy: String(next)});
+  };
+
+  useCheck('amount', pick => {
+    const problems: [boolean, string][] = [
+      [count > left, '摘单箱数不能大于剩余箱数！'],
+      [count > MOST, '最多摘单2箱！'],
+      [count === 0, '箱数不能为0！'],
+    ];
+    const problem = problems.find(([isThere]) => isThere)?.[1];
+    if (problem) Method.showToast(problem);
+    else pick.bacthWeight = String(count);
+    return !problem;
+  });
+
+  const note = cargo ? `${cargo.containerName} 剩余${cargo.remainWeight}箱` : '20英尺普柜';
+  return (
+    <FormRow label="预计承载箱数" note={note}>
+      <Step label="减少" text="-" onPress={() => change(count - 1)} />
+      <Text style={[look.name, styles.count]}>{count}</Text>
+      <Step label="增加" text="+" onPress={() => change(count + 1)} />
+      <Text style={look.text}>箱</Text>
+    </FormRow>
+  );
+};
+
+const Step = ({label, text: sign, onPress}: {label: string; text: string; onPress: () => void}) => (
+  <UITouchableOpacity accessibilityLabel={label} style={styles.step} onPress={onPress}>
+    <View>
+      <Text style={look.heading}>{sign}</Text>
+    </View>
+  </UITouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  step: {
+    width: 44,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: colour.box,
+  },
+  count: {minWidth: 36, textAlign: 'center'},
+});

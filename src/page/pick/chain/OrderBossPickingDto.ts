@@ -1,0 +1,54 @@
+import {vehicleOwner} from '../check/approval';
+import {delist, ownerDelist} from '../check/delist';
+import {earnestMoney} from '../check/earnestMoney';
+import {position, preAssignCheck} from '../check/location';
+import {
+  batchWeight,
+  cargoPolicy,
+  carrierThreshold,
+  highValueRisk,
+  moneyRestriction,
+  ownerThreshold,
+  tradeLimit,
+  yardNotice,
+} from '../check/money';
+import {bankCard, checkPalmorPreDeal, consignorLimit, mobileLimit} from '../check/notices';
+import {certificate, transport, usePickOfferPersonVehicleAttachment, vehicleSubject} from '../check/papers';
+import {when} from '../check/Pick';
+import {submitPremiumBid} from '../check/premiumBid';
+import {queryCheckCarrierContract, signContract, signEtc} from '../check/signing';
+import {queryCheckWeightIsOut} from '../check/weight';
+import {offerExchange} from '../energy/offerExchange';
+import type {PickForm} from '../form/PickForm';
+import {showPremiumBid} from './OrderCyrPickingDto';
+
+/** A vehicle owner takes an order for one of his drivers. */
+export const OrderBossPickingDto = (form: PickForm) => [
+  form.checked(['energySave']),
+  checkPalmorPreDeal,
+  preAssignCheck,
+  usePickOfferPersonVehicleAttachment,
+  consignorLimit,
+  mobileLimit,
+  bankCard,
+  vehicleSubject,
+  tradeLimit,
+  yardNotice,
+  certificate('toast'),
+  cargoPolicy(),
+  batchWeight,
+  when(({record}) => !(record.batchType && record.freightType === '0'), ownerThreshold({ok: '确定'})),
+  transport(),
+  vehicleOwner({offersChange: false}),
+  carrierThreshold({ok: '我知道了'}),
+  earnestMoney(),
+  highValueRisk,
+  moneyRestriction,
+  submitPremiumBid('boss'),
+  signEtc,
+  queryCheckCarrierContract,
+  signContract({page: 'carBoss'}, showPremiumBid),
+  queryCheckWeightIsOut,
+  position,
+  delist(ownerDelist, {after: outcome => [offerExchange(outcome)]}),
+];

@@ -1,0 +1,26 @@
+import {vehicleOwner} from '../check/approval';
+import {delist} from '../check/delist';
+import {ReqBigCarrierHugeOrderDelist} from '../check/delistRequests';
+import {earnestMoney} from '../check/earnestMoney';
+import {cargoPolicy} from '../check/money';
+import {mobileLimit} from '../check/notices';
+import {certificate, transport, vehicleSubject} from '../check/papers';
+import type {Pick} from '../check/Pick';
+import {sendFields} from '../check/sendFields';
+import {queryCheckWeightIsOut} from '../check/weight';
+
+/** A container order is always taken in part, with neither protections nor a plan. */
+const containerDelist = (pick: Pick) => new ReqBigCarrierHugeOrderDelist(sendFields(pick));
+
+/** A logistics enterprise takes boxes of a container order. */
+export const OrderCysContainerPickingDto = () => [
+  mobileLimit,
+  vehicleSubject,
+  certificate(),
+  cargoPolicy({notice: {title: '温馨提示', ok: '我知道了'}}),
+  transport({title: '温馨提示'}),
+  vehicleOwner(),
+  earnestMoney(),
+  queryCheckWeightIsOut,
+  delist(containerDelist),
+];

@@ -1,0 +1,109 @@
+import {useState} from 'react';
+import {EAgreementType} from '../../common/agreement/EAgreementType';
+import {UserType} from '../../common/login/UserType';
+import {PickSourceTools} from '../../common/pick/PickSourceTools';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {OrderPickTime} from '../amount/OrderPickTime';
+import {OrderPickWeightPacketView} from '../amount/OrderPickWeightPacketView';
+import {OrderCyrPickingDto} from '../chain/OrderCyrPickingDto';
+import {OrderCysPickingDto} from '../chain/OrderCysPickingDto';
+import {located} from '../check/location';
+import {OrderPickOfferOilView} from '../energy/OrderPickOfferOilView';
+import {PickForm} from '../form/PickForm';
+import {PickFrame} from '../form/PickFrame';
+import {carrierUsage} from '../form/usage';
+import {OrderPickOfferBondMoneyView} from '../money/OrderPickOfferBondMoneyView';
+import {PremiumBidPickSection} from '../money/PremiumBidPickSection';
+import {FactoryCheckView} from '../order/FactoryCheckView';
+import {FormAgreements} from '../order/FormAgreements';
+import {
+  FranchiseeBlock,
+  OrderConfig,
+  OrderMyBindBankToastView,
+  PickAntiFraud,
+  PreferSupplyRetainTagView,
+} from '../order/openingNotices';
+import {OrderGoodInfoView} from '../order/OrderGoodInfoView';
+import {OrderGoodMultiInfoView} from '../order/OrderGoodMultiInfoView';
+import {OrderRoundTripCargoView} from '../order/OrderRoundTripCargoView';
+import {SupplementaryAgreement} from '../order/SupplementaryAgreementDialog';
+import {OrderPickPersonView} from '../payee/OrderPickPersonView';
+import {OrderPickOfferCarViewV1} from '../vehicle/OrderPickOfferCarViewV1';
+
+const {INSURANCE, OIL, CONSIGNOR, PERSONAL, FREIGHT, LOCAL} = EAgreementType;
+
+interface CarrierPickProps {
+  page: BaseCommPage;
+  /** The order is loaded or unloaded at several places. */
+  hasManyStops?: boolean;
+}
+
+/** A carrier takes an order at the shipper's price: for himself, a vehicle owner or an enterprise. */
+const CarrierPick = ({page, hasManyStops = false}: CarrierPickProps) => {
+  const [form] = useState(
+    () =>
+      new PickForm(page, {
+        seed: {
+          action: PickSourceTools.ACTION_PICK,
+          setId: undefined,
+          ...(hasManyStops && {goodsSource: '4'}),
+        },
+        usage: carrierUsage,
+        gate: located,
+        steps: pick =>
+          pick.choices.now.payee.enterprise || UserType.isCys()
+            ? OrderCysPickingDto()
+            : OrderCyrPickingDto(pick),
+      }),
+  );
+  return (
+    <PickFrame
+      asHimself
+      foot={
+        <PreferSupplyRetainTagView>
+          <PremiumBidPickSection />
+        </PreferSupplyRetainTagView>
+      }
+      form={form}
+      opening={
+        <>
+          <SupplementaryAgreement />
+          <PickAntiFraud />
+          <FranchiseeBlock />
+        </>
+      }
+      pageId="qdy"
+    >
+      <OrderConfig />
+      <OrderRoundTripCargoView />
+      <OrderMyBindBankToastView />
+      {hasManyStops ? <OrderGoodMultiInfoView /> : <OrderGoodInfoView />}
+      <OrderPickPersonView withEnterprises />
+      <OrderPickOfferCarViewV1 />
+      <OrderPickWeightPacketView />
+      <OrderPickTime />
+      {!hasManyStops && <OrderPickOfferOilView />}
+      <OrderPickOfferBondMoneyView />
+      <FactoryCheckView />
+      <FormAgreements
+        keys={
+          hasManyStops
+            ? [CONSIGNOR, PERSONAL, FREIGHT, LOCAL]
+            : [INSURANCE, OIL, CONSIGNOR, PERSONAL, FREIGHT, LOCAL]
+        }
+      />
+    </PickFrame>
+  );
+};
+
+export class OrderCyrPickingPage extends BaseCommPage {
+  render() {
+    return <CarrierPick page={this} />;
+  }
+}
+
+export class OrderCyrMultiPickingPage extends BaseCommPage {
+  render() {
+    return <CarrierPick hasManyStops page={this} />;
+  }
+}

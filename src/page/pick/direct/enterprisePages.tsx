@@ -1,0 +1,84 @@
+import {useState} from 'react';
+import {EAgreementType} from '../../common/agreement/EAgreementType';
+import {PickSourceTools} from '../../common/pick/PickSourceTools';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {OrderPickTime} from '../amount/OrderPickTime';
+import {OrderPickWeightPacketView} from '../amount/OrderPickWeightPacketView';
+import {OrderCysPickingDto} from '../chain/OrderCysPickingDto';
+import {OrderPickOfferDriverView} from '../driver/OrderPickOfferDriverView';
+import {PickForm} from '../form/PickForm';
+import {PickFrame} from '../form/PickFrame';
+import {enterpriseUsage} from '../form/usage';
+import {OrderPickOfferBondMoneyView} from '../money/OrderPickOfferBondMoneyView';
+import {PremiumBidPickSection} from '../money/PremiumBidPickSection';
+import {useContractPreview} from '../order/contractPreview';
+import {CysElectSignContractView} from '../order/CysElectSignContractView';
+import {FactoryCheckView} from '../order/FactoryCheckView';
+import {FormAgreements} from '../order/FormAgreements';
+import {OrderPickCouponToast, PickAntiFraud} from '../order/openingNotices';
+import {OrderGoodInfoView} from '../order/OrderGoodInfoView';
+import {OrderGoodMultiInfoView} from '../order/OrderGoodMultiInfoView';
+import {OrderRoundTripCargoView} from '../order/OrderRoundTripCargoView';
+import {SupplementaryAgreement} from '../order/SupplementaryAgreementDialog';
+import {OrderPickOfferCarViewV1} from '../vehicle/OrderPickOfferCarViewV1';
+
+const {INSURANCE, CONSIGNOR, PERSONAL, FREIGHT, LOCAL} = EAgreementType;
+
+interface EnterprisePickProps {
+  page: BaseCommPage;
+  /** The order is loaded or unloaded at several places. */
+  hasManyStops?: boolean;
+}
+
+/** A logistics enterprise takes an order at the shipper's price, and gives it to one of its drivers. */
+const EnterprisePick = ({page, hasManyStops = false}: EnterprisePickProps) => {
+  const [form] = useState(() => {
+    const {action = PickSourceTools.ACTION_PICK} = page.getParams<{action?: string}>();
+    return new PickForm(page, {
+      seed: {action, ...(hasManyStops && {goodsSource: '4'})},
+      usage: enterpriseUsage,
+      steps: OrderCysPickingDto,
+    });
+  });
+  const [isUnderContract, setUnderContract] = useState(false);
+  const preview = useContractPreview(form.record.orderId);
+  return (
+    <PickFrame
+      foot={<PremiumBidPickSection />}
+      form={form}
+      opening={
+        <>
+          <SupplementaryAgreement />
+          <CysElectSignContractView callback={() => setUnderContract(true)} />
+          {isUnderContract && <PickAntiFraud />}
+        </>
+      }
+    >
+      <OrderRoundTripCargoView />
+      {hasManyStops ? <OrderGoodMultiInfoView /> : <OrderGoodInfoView />}
+      <OrderPickOfferDriverView />
+      <OrderPickOfferCarViewV1 />
+      <OrderPickWeightPacketView />
+      <OrderPickTime />
+      <OrderPickOfferBondMoneyView />
+      <OrderPickCouponToast />
+      <FactoryCheckView />
+      <FormAgreements
+        extraContentIds={preview}
+        keys={[...(hasManyStops ? [] : [INSURANCE]), CONSIGNOR, PERSONAL, FREIGHT, LOCAL]}
+      />
+    </PickFrame>
+  );
+};
+
+export class OrderCysPickingPage extends BaseCommPage {
+  render() {
+    return <EnterprisePick page={this} />;
+  }
+}
+
+export class OrderCysMultiPickingPage extends BaseCommPage {
+  render() {
+    return <EnterprisePick hasManyStops page={this} />;
+  }
+}

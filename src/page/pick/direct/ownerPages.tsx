@@ -1,0 +1,101 @@
+import {useState} from 'react';
+import {EAgreementType} from '../../common/agreement/EAgreementType';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {OrderPickTime} from '../amount/OrderPickTime';
+import {OrderPickWeightPacketView} from '../amount/OrderPickWeightPacketView';
+import {OrderBossPickingDto} from '../chain/OrderBossPickingDto';
+import {OrderPickOfferDriverView} from '../driver/OrderPickOfferDriverView';
+import {OrderPickOfferOilView} from '../energy/OrderPickOfferOilView';
+import {PickForm} from '../form/PickForm';
+import {PickFrame} from '../form/PickFrame';
+import {ownerUsage} from '../form/usage';
+import {OrderBossPrePayView} from '../money/OrderBossPrePayView';
+import {OrderPickOfferBondMoneyView} from '../money/OrderPickOfferBondMoneyView';
+import {ReqBossDelistPrePayStatus} from '../money/prepay';
+import {PremiumBidPickSection} from '../money/PremiumBidPickSection';
+import {FactoryCheckView} from '../order/FactoryCheckView';
+import {FormAgreements} from '../order/FormAgreements';
+import {
+  FranchiseeBlock,
+  OrderConfig,
+  OrderMyBindBankToastView,
+  OrderPickCouponToast,
+  PickAntiFraud,
+} from '../order/openingNotices';
+import {OrderGoodInfoView} from '../order/OrderGoodInfoView';
+import {OrderGoodMultiInfoView} from '../order/OrderGoodMultiInfoView';
+import {OrderRoundTripCargoView} from '../order/OrderRoundTripCargoView';
+import {SupplementaryAgreement} from '../order/SupplementaryAgreementDialog';
+import {OrderPickOfferCarViewV1} from '../vehicle/OrderPickOfferCarViewV1';
+
+const {INSURANCE, OIL, INTEGRITY, CONSIGNOR, PERSONAL, FREIGHT, LOCAL} = EAgreementType;
+
+/** Explains the prepayment where the user cannot have it. */
+const PREPAY_EXPLAINED = [{contentId: INTEGRITY, contentDescAlias: '预付服务说明', hookShow: true}];
+
+interface OwnerPickProps {
+  page: BaseCommPage;
+  /** The order is loaded or unloaded at several places. */
+  hasManyStops?: boolean;
+}
+
+/** A vehicle owner takes an order at the shipper's price, and gives it to one of his drivers. */
+const OwnerPick = ({page, hasManyStops = false}: OwnerPickProps) => {
+  const [form] = useState(
+    () =>
+      new PickForm(page, {
+        seed: {setId: undefined, ...(hasManyStops && {goodsSource: '4'})},
+        usage: ownerUsage,
+        steps: OrderBossPickingDto,
+      }),
+  );
+  const {orderId, batchType} = form.record;
+  const prePayData = useAnswer(
+    orderId && new ReqBossDelistPrePayStatus({orderId, orderType: batchType ? '2' : '1'}),
+  );
+  return (
+    <PickFrame
+      foot={<PremiumBidPickSection />}
+      form={form}
+      opening={
+        <>
+          <SupplementaryAgreement />
+          <PickAntiFraud />
+          <FranchiseeBlock />
+        </>
+      }
+    >
+      <OrderConfig />
+      <OrderRoundTripCargoView />
+      <OrderMyBindBankToastView />
+      {hasManyStops ? <OrderGoodMultiInfoView /> : <OrderGoodInfoView />}
+      <OrderPickOfferDriverView />
+      <OrderPickOfferCarViewV1 />
+      <OrderPickWeightPacketView />
+      <OrderPickTime />
+      {!hasManyStops && <OrderPickOfferOilView />}
+      <OrderBossPrePayView prePayData={prePayData} />
+      <OrderPickOfferBondMoneyView />
+      <OrderPickCouponToast />
+      <FactoryCheckView />
+      <FormAgreements
+        extraContentIds={prePayData?.preStatus === '0' ? PREPAY_EXPLAINED : undefined}
+        keys={[...(hasManyStops ? [] : [OIL, INSURANCE]), INTEGRITY, CONSIGNOR, PERSONAL, FREIGHT, LOCAL]}
+        prePayData={prePayData}
+      />
+    </PickFrame>
+  );
+};
+
+export class OrderBossPickingPage extends BaseCommPage {
+  render() {
+    return <OwnerPick page={this} />;
+  }
+}
+
+export class OrderBossMultiPickingPage extends BaseCommPage {
+  render() {
+    return <OwnerPick hasManyStops page={this} />;
+  }
+}

@@ -1,0 +1,206 @@
+import {refuse} from '../../../../host/backEnd/reply';
+import {enterprises, users} from '../../../../host/backEnd/story/people';
+import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
+import {
+  goBack,
+  host,
+  openScreen,
+  pageData,
+  pages,
+  press,
+  screen,
+  wait,
+} from '../../../../host/testing/openScreen';
+import {webPage} from '../../../../host/testing/webPage';
+
+const PICK = 'oms-app/order/carrier/carrierOrderDelist';
+const PICK_FOR_OWNER = 'oms-app/order/bossCarrier/bossCarrierOrderDelist';
+const PICK_FOR_ENTERPRISE = 'oms-app/order/bigCarrier/bigCarrierOrderDelist';
+const BID = 'oms-app/order/carrier/carrierPremiumBid';
+
+const open = (page: string, kind: SourceKind, more?: object) =>
+  openScreen(page, {data: JSON.stringify(sampleSource(kind)), scene: 1, ...more}, () => {});
+
+const chooseVehicle = async () => {
+  await press('选择我的车辆');
+  await press('豫N58206');
+};
+
+const openAsCarrier = async (more?: object) => {
+  await open('OrderCyrPickingPage', 'perTon', more);
+  await chooseVehicle();
+};
+
+const pickAndSign = async () => {
+  await press('确认抢单');
+  await webPage.say('signContract');
+  await wait(600);
+};
+
+const chooseDriver = async () => {
+  await press('选择司机');
+  await press('李志明');
+};
+
+const picked = {orderId: '102506120831012', vehicleId: '560017820355', platformDispatchMoney: '36'};
+
+test('a carrier picks an order, which then is a waybill', async () => {
+  await open('OrderCyrPickingPage', 'perTon');
+  screen.getByText('¥3996.00');
+  await press('确认抢单');
+  expect(host.toasts).toEqual(['请选择车辆']);
+
+  await chooseVehicle();
+  await pickAndSign();
+  expect(host.sent(PICK)).toEqual([
+    expect.objectContaining({...picked, appLongitude: '120.745312', haveSupportSdOilCard: '0'}),
+  ]);
+  expect(pages().at(-1)).toBe('OrderPickSuccessPage');
+  expect(pageData()).toMatchObject({orderId: picked.orderId, distance: '5'});
+  expect(host.backEnd.story.waybills[0]).toMatchObject({orderId: picked.orderId, plateNumber: '豫N58206'});
+});
+
+test('the order is picked once, whatever is pressed meanwhile', async () => {
+  await openAsCarrier();
+  host.faults.late = 3000;
+  await press('确认抢单');
+  await wait(4000);
+  await goBack(); // closes the wait overlay
+  await press('确认抢单');
+  await wait(120_000);
+  await webPage.say('signContract');
+  await webPage.say('signContract');
+  await wait(60_000);
+  expect(host.sent(PICK)).toHaveLength(1);
+  expect(pages().at(-1)).toBe('OrderPickSuccessPage');
+});
+
+test('an order that is gone is told, and the form stands as it was filled in', async () => {
+  await openAsCarrier();
+  host.backEnd.story.pick(picked.orderId);
+  await pickAndSign();
+  expect(pages().at(-1)).toBe('OrderPickOfferFailPage');
+  screen.getByText(/已被他人摘单/);
+  await press('重新提交');
+  expect(pages().at(-1)).toBe('OrderCyrPickingPage');
+  screen.getByText('豫N58206');
+});
+
+test('a lost answer sends the driver to look first', async () => {
+  await openAsCarrier();
+  await press('确认抢单');
+  host.backEnd.reply(PICK, () => Promise.reject(new Error('The connection breaks')));
+  await webPage.say('signContract');
+  await wait(600);
+  expect(host.surface('dialog').content.text).toContain('请先查看相关记录');
+  expect(pages().at(-1)).toBe('OrderCyrPickingPage');
+});
+
+test.each([
+  ['位置服务关闭', () => (host.gps = false)],
+  ['定位权限被拒', () => (host.permitted = false)],
+])('without a position no order is picked: %s', async (_why, refuseLocation) => {
+  await openAsCarrier();
+  refuseLocation();
+  await press('确认抢单');
+  expect(host.requests.at(-1)?.path).not.toContain('queryDelistSpecialOrderInfo');
+  expect(pages().at(-1)).toBe('OrderCyrPickingPage');
+});
+
+test('he may pick for a vehicle owner, whose login the order is booked for', async () => {
+  await openAsCarrier();
+  await press('摘牌人');
+  await press('陈国强');
+  await press('确定');
+  expect(host.login?.carrierBossId).toBe(users.boss.userId);
+  await press('确认抢单');
+  expect(host.toasts).toEqual(['请选择车辆']);
+  await chooseVehicle();
+  await pickAndSign();
+  expect(host.sent(PICK_FOR_OWNER)).toEqual([
+    expect.objectContaining({...picked, driverUserId: users.carrier.userId}),
+  ]);
+  expect(host.sent(PICK)).toEqual([]);
+});
+
+test('he may pick for an enterprise, without signing for it', async () => {
+  await openAsCarrier();
+  await press('摘牌人');
+  await press(enterprises[0].company);
+  await press('确定');
+  await chooseVehicle();
+  await press('确认抢单');
+  expect(host.sent(PICK_FOR_ENTERPRISE)).toEqual([expect.objectContaining(picked)]);
+});
+
+test('a vehicle owner gives the order to a driver, who brings his vehicle', async () => {
+  host.login = users.boss;
+  await open('OrderBossPickingPage', 'perTon');
+  await chooseDriver();
+  await press('我已阅读');
+  await pickAndSign();
+  expect(host.sent(PICK_FOR_OWNER)).toEqual([
+    expect.objectContaining({...picked, driverUserId: '102938475612', isAdvance: '1'}),
+  ]);
+});
+
+test('an enterprise picks for one of its drivers', async () => {
+  host.login = users.enterprise;
+  await open('OrderCysPickingPage', 'perTon');
+  await chooseDriver();
+  await press('确认抢单');
+  expect(host.toasts).toEqual(['请勾选阅读并勾选协议']);
+  await press('我已阅读');
+  await press('确认抢单');
+  expect(host.sent(PICK_FOR_ENTERPRISE)).toEqual([
+    expect.objectContaining({...picked, driverMobile: '15037062418'}),
+  ]);
+});
+
+test('boxes of a container order are picked, two at most', async () => {
+  host.login = users.enterprise;
+  await open('OrderCysContainerPickingPage', 'container');
+  await chooseDriver();
+  await press('确认抢单');
+  for (const _box of [1, 2, 3]) await press(screen.getByLabelText('增加'));
+  await press('确认抢单');
+  await press(screen.getByLabelText('减少'));
+  await press('确认抢单');
+  expect(host.toasts).toEqual(['箱数不能为0！', '最多摘单2箱！']);
+  expect(host.sent('oms-app/order/bigCarrier/bigCarrierHugeOrderDelist')).toEqual([
+    expect.objectContaining({orderId: '102506120831082', heavy: '2'}),
+  ]);
+});
+
+describe('a premium bid', () => {
+  const offerPremium = async () => {
+    await press('我要加价');
+    await press('+3元/吨');
+    await press('加价有效时间');
+    await press('2小时');
+    await press('确认加价');
+  };
+
+  test('takes the place of the pick', async () => {
+    await openAsCarrier({premiumBidEntry: '1'});
+    await offerPremium();
+    expect(host.sent(BID)).toEqual([
+      expect.objectContaining({premiumAmount: '3', premiumValidityHours: '2', platformDispatchMoney: '36'}),
+    ]);
+    await webPage.say('signContract');
+    await wait(600);
+    expect(pages().at(-1)).toBe('PremiumBidSuccessPage');
+    expect(host.sent(PICK)).toEqual([]);
+  });
+
+  test('that was refused leaves nothing for the next pick', async () => {
+    host.backEnd.reply(BID, refuse('1111', '加价金额过高'));
+    await openAsCarrier({premiumBidEntry: '1'});
+    await offerPremium();
+    screen.getByText('加价金额过高');
+    await press('确定');
+    await pickAndSign();
+    expect(host.sent(BID)).toHaveLength(1);
+    expect(host.sent(PICK)).toHaveLength(1);
+  });
+});

@@ -1,0 +1,78 @@
+import {StyleSheet, Text} from 'react-native';
+import {TextUtils} from '../../../core/utils/TextUtils';
+import {UserType} from '../../common/login/UserType';
+import type {EDriverUser} from '../../common/pick/EDriverUser';
+import {UIFlatListView} from '../../widget/list/UIFlatListView';
+import {colour, look} from '../../widget/look';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {isShown, leave, load} from '../../widget/page/exchange';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {SearchedList} from '../../widget/SearchedList';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {ReqQueryCheckFranchiseesBlack} from '../vehicle/vehicleRequests';
+import {ReqQueryBigCarrierDriver, ReqQueryBossCarrierDriver} from './driverRequests';
+
+interface Params {
+  orderId?: string;
+  callBack?: (driver: EDriverUser) => void;
+}
+
+/** The drivers to whom an order can be given. */
+export class OrderDriverListPage extends BaseCommPage {
+  private readonly params = this.getParams<Params>();
+
+  private choose = async (driver: EDriverUser) => {
+    const {orderId, callBack} = this.params;
+    const {driverId: driverUserId, plateNumber} = driver;
+    const check = await load(this, new ReqQueryCheckFranchiseesBlack({orderId, plateNumber, driverUserId}));
+    // A second driver tapped meanwhile must not follow the first one.
+    if (!check || !isShown(this)) return;
+    if (check.isFranchiseesBlack === '1') {
+      this._showMsgDialog('该车辆被加盟商限制承运，请选择其他车辆');
+      return;
+    }
+    callBack?.(driver);
+    leave(this);
+  };
+
+  private drawDriver = (driver: EDriverUser) => (
+    <UITouchableOpacity style={[styles.row, look.line]} onPress={() => this.choose(driver)}>
+      <Text numberOfLines={1} style={look.text}>
+        {driver.getCarrierName()}
+      </Text>
+      <Text style={look.label}>
+        {[driver.getCarrierMobile(), driver.plateNumber].filter(text => !TextUtils.isEmpty(text)).join('|')}
+      </Text>
+    </UITouchableOpacity>
+  );
+
+  private loadDrivers = (search?: string) => {
+    if (UserType.isBoss()) {
+      return (nowPage: number) => new ReqQueryBossCarrierDriver({nowPage, mobileOrDriverName: search});
+    }
+    return UserType.isCys()
+      ? (nowPage: number) => new ReqQueryBigCarrierDriver({nowPage, driverMobile: search})
+      : undefined;
+  };
+
+  render() {
+    return (
+      <PageFrame page={this} title="选择指定司机">
+        <SearchedList clear placeholder="搜索姓名或者手机号">
+          {search => <UIFlatListView load={this.loadDrivers(search)} renderItemView={this.drawDriver} />}
+        </SearchedList>
+      </PageFrame>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 60,
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    backgroundColor: colour.card,
+  },
+});

@@ -1,0 +1,76 @@
+import {useEffect, useState} from 'react';
+import {Method} from '../../../core/Method';
+import {openPage} from '../../../core/navigation/openPage';
+import {UserType} from '../../common/login/UserType';
+import type {EDriverUser} from '../../common/pick/EDriverUser';
+import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {UIImage} from '../../widget/picture/UIImage';
+import {fire} from '../form/events';
+import {useCheck, useChoice, useForm} from '../form/FormContext';
+import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licenceNotice';
+
+/** Tells the form who drives, and what he drives at present. */
+export const appointDriver = (driver: EDriverUser, orderId?: string) => {
+  fire('event_order_driver_select', driver);
+  const vehicle = driver.getVehicle();
+  if (vehicle) fire('event_order_car_select', vehicle);
+  const {plateNumber = '', vehicleId = ''} = driver;
+  void licenceNotice(
+    new ReqCarrierLicenseTransitionPeriod({
+      driverUserId: driver.getCarrierId(),
+      plateNumber,
+      vehicleId,
+      checkDelistType: '0',
+      orderId,
+    }),
+  );
+};
+
+const INCOMPLETE = '尊敬的会员：您指派的司机会员资料未完善，请尽快联系司机完善资料，以免影响您的运费转出。';
+
+/** Who drives for a vehicle owner or an enterprise. */
+export const OrderPickOfferDriverView = () => {
+  const {orderId} = useForm().record;
+  const driver = useChoice('driver');
+  const [isMissing, setMissing] = useState(false);
+  const isVip = driver?.isVipContractCapacity === '1';
+
+  useEffect(() => {
+    if (!driver) fire('event_get_driver_info', undefined);
+  }, [driver]);
+
+  useCheck('driver', pick => {
+    if (!driver?.getCarrierId()) {
+      Method.showToast('请选择司机');
+      setMissing(true);
+      return false;
+    }
+    if (isVip && !UserType.isCys()) {
+      Method.showDialogToast('当前司机或车辆为平台VIP签约运力，无法提交，请更换其它司机或车辆！');
+      return false;
+    }
+    pick.driverUser = driver;
+    return true;
+  });
+
+  const choose = () =>
+    openPage(
+      'OrderDriverListPage',
+      {orderId},
+      {
+        callBack: (chosen: EDriverUser) => {
+          setMissing(false);
+          appointDriver(chosen, orderId);
+        },
+      },
+    );
+  const isIncomplete = UserType.isBoss() && driver?.carrierFinalPass === '0';
+  return (
+    <FormRow error={isMissing} label="选择司机" note={isIncomplete ? INCOMPLETE : undefined} onPress={choose}>
+      {isVip && <UIImage source="icon_vip_capacity" style={VIP} />}
+      <FormValue value={driver?.getCarrierName()} />
+    </FormRow>
+  );
+};
+
+const VIP = {width: 68, height: 17, marginRight: 6};

@@ -1,0 +1,89 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {colour, look} from '../../widget/look';
+import {UIImage} from '../../widget/picture/UIImage';
+import {UIButton} from '../../widget/UIButton';
+import {UIPopup} from '../../widget/UIPopup';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import type {EOilInfo} from './EOilInfo';
+import type {OilCoupon, RspQueryCarrierAdvanceOilCouponInfo} from './energyRequests';
+import {GAS_VEHICLE, OIL_VEHICLE} from './shareOffer';
+
+interface DiscountStripProps {
+  info?: EOilInfo;
+  bonus?: RspQueryCarrierAdvanceOilCouponInfo;
+}
+
+export const getOilGasDiscountText = ({minDiscountPercent, maxDiscountPercent}: EOilInfo) =>
+  `${LanguageType.getTxt('加油/气/电/新能源享')}${minDiscountPercent}%~${maxDiscountPercent}%${LanguageType.getTxt('优惠')}`;
+
+/** What the energy costs less, and the points that come with it. */
+export const DiscountStrip = ({info, bonus}: DiscountStripProps) => {
+  const [isExplained, setExplained] = useState(false);
+  if (!info?.minDiscountPercent) return null;
+  return (
+    <View style={styles.strip}>
+      <Text style={styles.text}>{getOilGasDiscountText(info)}</Text>
+      {bonus?.awardIntegralFlag === '1' && (
+        <UITouchableOpacity
+          accessibilityLabel="积分用途"
+          style={styles.points}
+          onPress={() => setExplained(true)}
+        >
+          <Text style={styles.text}>
+            {LanguageType.getTxt('限时送')}
+            {bonus.integralNum}
+            {LanguageType.getTxt('积分兑换')}
+          </Text>
+          <UIImage source="quarro_home_question_mark" style={styles.help} />
+        </UITouchableOpacity>
+      )}
+      {isExplained && <PointsDialog onClose={() => setExplained(false)} />}
+    </View>
+  );
+};
+
+const PointsDialog = ({onClose}: {onClose: () => void}) => (
+  <UIPopup title="积分用途超丰富" onClose={onClose}>
+    <View style={styles.dialog}>
+      <Text style={look.text}>1、可在“优惠加油-积分秒杀”兑换油气消费优惠券，畅享实惠加油。</Text>
+      <Text style={look.text}>2、可在“我的-会员积分-积分兑换”兑换话费充值及其他超值优惠券。</Text>
+      <UIButton height={45} text="我知道了" onPress={onClose} />
+    </View>
+  </UIPopup>
+);
+
+interface PreferentialViewProps {
+  bonus?: RspQueryCarrierAdvanceOilCouponInfo;
+  fuelType?: string;
+  onPress: () => void;
+}
+
+/** The coupon that taking the share brings. */
+export const PreferentialView = ({bonus, fuelType, onPress}: PreferentialViewProps) => {
+  const coupons: Record<string, OilCoupon | undefined> = {
+    [OIL_VEHICLE]: bonus?.oilCouponInfo,
+    [GAS_VEHICLE]: bonus?.gasCouponInfo,
+  };
+  const coupon = coupons[fuelType ?? ''];
+  if (!coupon?.oilCouponName || bonus?.awardIntegralFlag === '1') return null;
+  return (
+    <UITouchableOpacity style={styles.coupon} onPress={onPress}>
+      <Text style={look.text}>
+        {coupon.oilCouponTitle1}
+        <Text style={styles.text}>{coupon.oilCouponTitle2}</Text>
+        {coupon.oilCouponTitle3} <Text style={look.hint}>{coupon.oilCouponTitle4}</Text>
+      </Text>
+    </UITouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  strip: {gap: 4},
+  text: {...look.label, color: colour.refused},
+  points: {flexDirection: 'row', alignItems: 'center', gap: 4},
+  help: {width: 15, height: 15},
+  dialog: {gap: 12, paddingHorizontal: 14, paddingVertical: 8},
+  coupon: {padding: 10, borderRadius: 6, backgroundColor: colour.warned},
+});

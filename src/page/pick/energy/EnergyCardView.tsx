@@ -1,0 +1,34 @@
+import {Text} from 'react-native';
+import {OfferRow} from '../../common/protection/OfferRow';
+import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {look} from '../../widget/look';
+import {DiscountStrip} from './DiscountStrip';
+import type {EOilInfo} from './EOilInfo';
+import {FillOilConfigPopover} from './FillOilConfigPopover';
+import type {EnergyCard} from './shareFields';
+
+interface EnergyCardViewProps {
+  card: EnergyCard;
+  info?: EOilInfo;
+  /** What was agreed for it beforehand. */
+  rate: string;
+}
+
+/** What an electric vehicle gets in place of a part of the freight. The order fixes it. */
+export const EnergyCardView = ({card, info, rate}: EnergyCardViewProps) => {
+  const {isElectricity, isRatio, value} = card;
+  const shown = value && (isRatio ? `${value}%` : `¥${value}`);
+  return (
+    <OfferRow isChosen isFixed tag={info?.oilcardCopywritin} title="优惠加电/新能源" onPress={() => {}}>
+      <Text style={look.hint}>部分运费以电/新能源形式体现，消费时可享受优惠</Text>
+      <FormRow
+        label={`兑换${isElectricity ? '电' : '新能源'}${isRatio ? '比例' : '金额'}`}
+        style={{paddingHorizontal: 0}}
+      >
+        <FillOilConfigPopover rate={rate} />
+        <FormValue icon={null} placeholder="" value={shown} />
+      </FormRow>
+      <DiscountStrip info={info} />
+    </OfferRow>
+  );
+};

@@ -1,0 +1,147 @@
+import {useEffect, useRef, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {ResultData} from '../../../core/http/ResultData';
+import {service, text, texts} from '../../../core/http/service';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
+import {onEvent, onPageEvent} from '../../../core/tracking/Tracking';
+import {type AgreementHandle, AgreementView} from '../../common/agreement/AgreementView';
+import {EAgreementType} from '../../common/agreement/EAgreementType';
+import type {UIPickData} from '../../common/pick/UIPickData';
+import {ButtonRow} from '../../widget/Card';
+import {colour, look} from '../../widget/look';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {submit} from '../../widget/page/Run';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {UIPopup} from '../../widget/UIPopup';
+import {useEvent} from '../form/events';
+import {wayHere} from '../form/usage';
+import {DiscountStrip} from './DiscountStrip';
+import {
+  ReqQueryCarrierAdvanceOilCouponInfo,
+  ReqQueryCarrierOilConsumeInfo,
+  ReqQueryOrderConfig,
+} from './energyRequests';
+import {useReward} from './reward';
+import {isComplete, missingIn, shareFields} from './shareFields';
+import {shareOffer} from './shareOffer';
+import {ShareRows} from './ShareRows';
+import {useShare} from './useShare';
+
+class ReqAddDelistOilCard extends service(
+  'oms-app/carrier/common/addDelistOilCard',
+  {
+    orderId: text,
+    ...texts(
+      'sdOilCardFlag',
+      'oilCalculateType',
+      'oilCardOrGas',
+      'oilFixedCredit',
+      'gasFixedCredit',
+      'sdOilCardRatio',
+      'sdGasCardRatio',
+      'configOilPlan',
+    ),
+  },
+  ResultData,
+) {}
+
+interface ExchangeOilPopupWindowProps {
+  page: BaseCommPage;
+  /** The pick that was just made. */
+  record: UIPickData;
+  /** The order that came out of it. */
+  orderId: string;
+  onClose: () => void;
+}
+
+const PAGE = 'zdhpytc';
+
+/** The back end works out the offer after the pick: it is asked so often, with such a pause. */
+const ROUNDS = 4;
+const ROUND_MS = 2000;
+
+const useRounds = () => {
+  const [round, setRound] = useState(1);
+  useEffect(() => {
+    const next = round < ROUNDS ? setTimeout(setRound, ROUND_MS, round + 1) : undefined;
+    return () => clearTimeout(next);
+  }, [round]);
+  return round;
+};
+
+const planOf = (oilStatus: string) => ({'0': '3', '1': '1'})[oilStatus];
+
+/** After the pick, offers to pay a part of its freight as oil or gas. */
+export const ExchangeOilPopupWindow = ({page, record, orderId, onClose}: ExchangeOilPopupWindowProps) => {
+  const {orderId: pickedId, bacthWeight: heavy, setId, vehicle, carrierBidingMoney} = record;
+  const also = useRounds();
+  const info = useAnswer(new ReqQueryOrderConfig({orderId: pickedId, heavy, setId}), {also, keeps: true});
+  const bonus = useAnswer(new ReqQueryCarrierAdvanceOilCouponInfo({orderId: pickedId}), {also, keeps: true});
+  const usual = useAnswer(new ReqQueryCarrierOilConsumeInfo({orderId: pickedId}));
+  const offer = shareOffer(info, vehicle ?? {});
+  const {share, change} = useShare(
+    offer && {...offer, state: 'taken', ratio: offer.ratio || usual?.defaultOilCardRatio || ''},
+  );
+  const reward = useReward(info, share, {record, fuelType: vehicle?.fuelType, heavy, carrierBidingMoney});
+  const agreements = useRef<AgreementHandle>(null);
+
+  const visit = {pageId: PAGE, requestParam: {orderid: pickedId, ...wayHere()}};
+  useEffect(() => {
+    const shown = {pageId: PAGE, requestParam: {orderid: pickedId, ...wayHere()}};
+    onPageEvent(shown, true, 0);
+    return () => onPageEvent(shown, true, 1);
+  }, [pickedId]);
+
+  const send = async () => {
+    if (!info || !share || missingIn(share)) return;
+    const fields = shareFields(info, share);
+    const request = new ReqAddDelistOilCard({
+      ...fields,
+      orderId: orderId || pickedId,
+      oilCardOrGas: fields.booleanGas ? '2' : '1',
+      configOilPlan: planOf(info.oilStatus),
+    });
+    if (await submit(page, `energy ${orderId}`, request)) onClose();
+  };
+  // The host asks for it when the user goes on there.
+  useEvent('event_pick_success_page', () => void send());
+
+  const confirm = () => {
+    if (!share) Method.showToast('暂无可兑换的油气品');
+    else if (isComplete(share) && agreements.current?.check()) void send();
+    onEvent({...visit, tableId: `${PAGE}_qrdh`});
+  };
+  const refuse = () => {
+    onClose();
+    onEvent({...visit, tableId: `${PAGE}_wbdh`});
+  };
+
+  return (
+    <UIPopup title={LanguageType.getTxt('成功摘单！本单运费兑换油气品可享优惠')} onClose={refuse}>
+      <View style={styles.head}>
+        <Text style={styles.tip}>{reward ?? '部分运费以油/气卡形式体现，加油时可享受优惠'}</Text>
+        {info?.oilStatus === '0' && (
+          <Text style={look.text}>
+            兑换后享衡远专属价，平台直接补贴 <Text style={styles.marked}>2.5%-5.2%</Text>
+          </Text>
+        )}
+        <DiscountStrip bonus={bonus} info={info} />
+      </View>
+      {info && share && <ShareRows info={info} share={share} onChange={change} />}
+      <AgreementView keys={[EAgreementType.OIL]} orderId={pickedId} ref={agreements} />
+      <ButtonRow
+        actions={[
+          {text: LanguageType.getTxt('我不兑换'), outlined: true, onPress: refuse},
+          {text: LanguageType.getTxt('确认兑换'), onPress: confirm},
+        ]}
+      />
+    </UIPopup>
+  );
+};
+
+const styles = StyleSheet.create({
+  head: {gap: 6, paddingHorizontal: 14, paddingVertical: 8},
+  tip: {...look.label, color: colour.waiting},
+  marked: {color: colour.refused},
+});

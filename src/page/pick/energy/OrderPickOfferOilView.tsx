@@ -1,0 +1,183 @@
+import {useEffect, useRef, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {Method} from '../../../core/Method';
+import {onEvent} from '../../../core/tracking/Tracking';
+import {EAgreementType} from '../../common/agreement/EAgreementType';
+import {ShowOilLineView} from '../../common/activity/ShowOilLineView';
+import {OfferRow} from '../../common/protection/OfferRow';
+import {colour, look} from '../../widget/look';
+import {useAnswer} from '../../widget/page/useAnswer';
+import type {PickRun} from '../check/Pick';
+import {useCheck, useChoice, useForm} from '../form/FormContext';
+import {DiscountStrip, PreferentialView} from './DiscountStrip';
+import {EnergyCardView} from './EnergyCardView';
+import {
+  ReqQueryCarrierAdvanceOilCouponInfo,
+  ReqQueryCarrierOilConsumeInfo,
+  ReqQueryFuelTypeOilGasControl,
+  ReqQueryOrderCardConfig,
+  ReqQueryStrongOilFlag,
+} from './energyRequests';
+import {FillOilConfigPopover, usePickOfferOil} from './FillOilConfigPopover';
+import {useReward} from './reward';
+import {chooseByRebate, remindOfShare, shareAccepted} from './saveShare';
+import {energyCardOf, isComplete, isElectric, shareFields} from './shareFields';
+import {hasLightRules, type Share, shareOffer} from './shareOffer';
+import {ShareRows} from './ShareRows';
+import {useShare} from './useShare';
+
+const TIP = '部分运费以油/气卡形式体现，加油时可享受优惠';
+
+/** The part of the freight that the user takes as oil, gas or electricity. */
+export const OrderPickOfferOilView = () => {
+  const form = useForm();
+  const {record, source} = form;
+  const {orderId} = record;
+  const vehicle = useChoice('vehicle');
+  const {enterprise} = useChoice('payee');
+  const weight = useChoice('amount');
+  const config = useChoice('config');
+  const {fuelType, fuelTypeStr} = vehicle ?? {};
+  const hasMotor = isElectric(fuelType);
+
+  const light = useAnswer(hasLightRules(config, vehicle) && new ReqQueryStrongOilFlag({orderId}));
+  const info = light ?? config;
+  const cards = useAnswer(hasMotor && new ReqQueryOrderCardConfig({orderId}));
+  const control = useAnswer(fuelTypeStr && new ReqQueryFuelTypeOilGasControl({fuelType: fuelTypeStr}));
+  const usual = useAnswer(new ReqQueryCarrierOilConsumeInfo({orderId}));
+  const bonus = useAnswer(source === 0 && new ReqQueryCarrierAdvanceOilCouponInfo({orderId}));
+
+  const isOffered = !enterprise && !(source === 0 && info?.isAskedLater());
+  const isAskedAtPress = source === 0 && Boolean(info?.isAskedAtPress()) && !hasMotor;
+  const card = isOffered ? energyCardOf(cards, fuelType) : undefined;
+  const {share, change} = useShare(isOffered && !hasMotor ? shareOffer(info, vehicle ?? {}) : undefined);
+  const canTake = (control?.fuelTypeOilGasState ?? '0') === '0';
+  const isTaken = Boolean(card) || (canTake && ['taken', 'fixed'].includes(share?.state ?? ''));
+  const agreed = usePickOfferOil((hasMotor ? cards : info)?.supplementOilRateConfigs, fuelType);
+  const {heavy, carrierBidingMoney} = weight;
+  const reward = useReward(info, isAskedAtPress ? undefined : share, {
+    record,
+    fuelType,
+    heavy,
+    carrierBidingMoney,
+  });
+
+  const [missingShare, setMissing] = useState<string>();
+  const isConfirmed = useRef(false);
+
+  useEffect(() => {
+    form.take(EAgreementType.OIL, isTaken && !isAskedAtPress);
+  }, [form, isAskedAtPress, isTaken]);
+
+  const confirmed = async (run: PickRun) => {
+    isConfirmed.current ||= await run.ask({
+      msg: '此运单部分运费将以油品 / 气品金额结算，无法撤回，请确认。',
+      ok: '我知道了',
+      canBack: false,
+    });
+    return isConfirmed.current;
+  };
+
+  useCheck('energy', async (pick, run) => {
+    pick.clearOil();
+    Object.assign(pick, card?.fields);
+    if (card) {
+      pick.haveSupportSdOilCard = Boolean(info?.haveSupportSdOilCard());
+      return true;
+    }
+    if (!info || !share || !canTake || isAskedAtPress) return true;
+    if (!isTaken) {
+      if (info.force()) Method.showToast(`请选择使用${share.kind === 'gas' ? '气' : '油'}卡`);
+      return !info.force();
+    }
+    if (!info.force() && !isComplete(share)) {
+      setMissing(JSON.stringify(share));
+      return false;
+    }
+    const chosenBy = {taken: share.isReminded ? '2' : '1', fixed: '', offered: '', left: ''};
+    Object.assign(pick, shareFields(info, share), {
+      haveSupportSdOilCard: true,
+      selectOilType: info.force() ? undefined : chosenBy[share.state],
+    });
+    return confirmed(run);
+  });
+
+  useCheck('energySave', async (pick, run) => {
+    if (enterprise || hasMotor || !info || !share || !canTake) return true;
+    if (isTaken && !isAskedAtPress) return shareAccepted(run);
+    const ratio = await (isAskedAtPress ? chooseByRebate(run) : remindOfShare(run, share.kind));
+    if (ratio === undefined) return false;
+    if (!ratio) return true;
+    const taken: Share = {...share, state: 'taken', mode: 'ratio', ratio};
+    const selectOilType = isAskedAtPress ? '1' : '2';
+    Object.assign(pick, shareFields(info, taken), {haveSupportSdOilCard: true, selectOilType});
+    if (!isAskedAtPress) change({...taken, isReminded: true});
+    return (await shareAccepted(run)) && (isAskedAtPress || confirmed(run));
+  });
+
+  if (card) return <EnergyCardView card={card} info={info} rate={agreed.rate} />;
+  if (!info || !share || isAskedAtPress) return null;
+  if (!canTake) {
+    return (
+      <OfferRow title="优惠加油/气">
+        <Text style={look.label}>此车辆燃料类型不支持配置油气品</Text>
+      </OfferRow>
+    );
+  }
+
+  const pageId = source === 1 ? 'yjy' : 'qdy';
+  const track = (element: string) =>
+    onEvent({
+      pageId,
+      tableId: `${pageId}_${element}`,
+      requestParam: {orderid: orderId, abtest: 1, abtitle: 1002},
+    });
+  const turn = () => {
+    onEvent({
+      pageId: 'OrderPickOfferOilView',
+      tableId: `cbOilRatio${source}`,
+      requestParam: {orderId, proActId: bonus?.policyId},
+    });
+    const usualRatio = info.force() ? '' : usual?.defaultOilCardRatio;
+    change({
+      state: isTaken ? 'left' : 'taken',
+      isReminded: false,
+      ...(!isTaken && !share.ratio && usualRatio && {ratio: usualRatio}),
+    });
+    track('yhjyq');
+  };
+
+  return (
+    <OfferRow
+      isChosen={isTaken}
+      isFixed={share.state === 'fixed'}
+      tag={info.oilcardCopywritin}
+      title="优惠加油/气"
+      onPress={turn}
+    >
+      <Text style={styles.tip}>{reward ?? TIP}</Text>
+      {share.state !== 'left' && (
+        <View style={styles.rows}>
+          <ShareRows
+            hint={<FillOilConfigPopover rate={agreed.rate} />}
+            info={info}
+            isAgreed={agreed.isAgreed}
+            isMissing={missingShare === JSON.stringify(share)}
+            share={share}
+            track={track}
+            onChange={change}
+          />
+        </View>
+      )}
+      {share.state !== 'fixed' && <PreferentialView bonus={bonus} fuelType={fuelType} onPress={turn} />}
+      {isTaken && <ShowOilLineView orderId={orderId} />}
+      <DiscountStrip bonus={bonus} info={info} />
+    </OfferRow>
+  );
+};
+
+const styles = StyleSheet.create({
+  tip: {...look.hint, color: colour.waiting, lineHeight: 18},
+  // The rows have an edge of their own.
+  rows: {marginHorizontal: -14},
+});

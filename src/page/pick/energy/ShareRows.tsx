@@ -1,0 +1,149 @@
+import {type ReactNode, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
+import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
+import {colour, look} from '../../widget/look';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import type {EOilInfo} from './EOilInfo';
+import type {Share, ShareOffer} from './shareOffer';
+
+interface ShareRowsProps {
+  info: EOilInfo;
+  share: ShareOffer;
+  onChange: (change: Partial<Share>) => void;
+  /** It was agreed otherwise: the ratio stays. */
+  isAgreed?: boolean;
+  /** Stands before the ratio. */
+  hint?: ReactNode;
+  isMissing?: boolean;
+  /** The usage records' names of what was tapped. */
+  track?: (element: 'abldhyp' | 'agdeddhyp' | 'dhypbl' | 'dhypblxz') => void;
+}
+
+const DIGITS = /^\d{0,128}$/;
+
+const names = {gas: '气品', oil: '油品'};
+
+/** How much of the freight is paid as oil or gas: a ratio, or an amount. */
+export const ShareRows = ({
+  info,
+  share,
+  onChange,
+  isAgreed = false,
+  hint,
+  isMissing = false,
+  track,
+}: ShareRowsProps) => {
+  const {kind, state, mode, ratio, amount, opens} = share;
+  const [isChoosing, setChoosing] = useState(false);
+  const name = names[kind];
+  const lists = {gas: info.gasPercents ?? [], oil: info.oilPercents ?? []};
+  // The list decides, where only one of the two is offered.
+  const listed = lists[kind].length ? kind : kind === 'gas' ? 'oil' : 'gas';
+  const percents = lists[listed].map(({value}) => ({label: `${value}%`, value: String(value).trim()}));
+
+  const choose = (next: 'ratio' | 'amount') => {
+    track?.(next === 'ratio' ? 'abldhyp' : 'agdeddhyp');
+    // Who has not taken the share yet has nothing to divide.
+    if (mode === next || state === 'offered') return;
+    const isFirst = next === 'amount' && !amount && !info.force();
+    onChange({mode: next, ...(isFirst && {amount: info.defaultOilCardMoneyStr})});
+  };
+  const openRatios = () => {
+    track?.('dhypbl');
+    setChoosing(percents.length > 0);
+  };
+  const takeRatio = (value: string) => {
+    onChange({kind: listed, mode: 'ratio', ratio: value});
+    track?.('dhypblxz');
+  };
+
+  const mayChoose = opens.ratio && !isAgreed;
+  return (
+    <>
+      {opens.mode && (
+        <View style={styles.modes}>
+          <Mode
+            isChosen={mode === 'ratio'}
+            text={LanguageType.getTxt(`按比例兑换${name}`)}
+            onPress={() => choose('ratio')}
+          />
+          <Mode
+            isChosen={mode === 'amount'}
+            text={LanguageType.getTxt(`按固定额度兑换${name}`)}
+            onPress={() => choose('amount')}
+          />
+        </View>
+      )}
+      {mode === 'amount' ? (
+        <FormRow
+          error={isMissing}
+          errorText={`请输入${name}金额`}
+          label={LanguageType.getTxt(`兑换${name}金额`)}
+        >
+          <Text style={look.text}>¥ </Text>
+          <FormInput
+            accepts={text => DIGITS.test(text)}
+            editable={opens.amount}
+            keyboardType="numeric"
+            placeholder="金额不能超过不含税价40%"
+            value={amount}
+            onChangeText={text => onChange({amount: text})}
+          />
+        </FormRow>
+      ) : (
+        <FormRow
+          error={isMissing}
+          label={LanguageType.getTxt(`兑换${name}比例`)}
+          onPress={mayChoose ? openRatios : undefined}
+        >
+          {hint}
+          <FormValue icon={mayChoose ? undefined : null} value={ratio && `${ratio}%`} />
+        </FormRow>
+      )}
+      {isChoosing && (
+        <ChoiceSheet
+          centered
+          chosen={ratio}
+          options={percents}
+          title={`选择${names[listed]}比例`}
+          onChoose={takeRatio}
+          onClose={() => setChoosing(false)}
+        />
+      )}
+    </>
+  );
+};
+
+interface ModeProps {
+  text: string;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const Mode = ({text, isChosen, onPress}: ModeProps) => (
+  <UITouchableOpacity
+    accessibilityRole="radio"
+    accessibilityState={{checked: isChosen}}
+    style={[styles.mode, isChosen && styles.chosen]}
+    onPress={onPress}
+  >
+    <Text style={[look.text, styles.modeText, isChosen && styles.chosenText]}>{text}</Text>
+  </UITouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  modes: {flexDirection: 'row', gap: 10, paddingHorizontal: 14, paddingTop: 4, backgroundColor: colour.card},
+  mode: {
+    flex: 1,
+    minHeight: 40,
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    borderRadius: 6,
+    backgroundColor: colour.box,
+  },
+  chosen: {backgroundColor: colour.chosen},
+  modeText: {textAlign: 'center', color: colour.label},
+  chosenText: {color: colour.action},
+});

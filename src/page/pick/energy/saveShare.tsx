@@ -1,0 +1,92 @@
+import type {UIPickData} from '../../common/pick/UIPickData';
+import type {PickRun} from '../check/Pick';
+import {
+  type OilCardRebateItem,
+  ReqCheckCarrierOrderOilCard,
+  ReqQueryCarrierOilCardRewardInfo,
+  ReqQueryCheckOrderOilCardToSave,
+} from './energyRequests';
+import {ExperimentalOilCardRatioDialog} from './ExperimentalOilCardRatioDialog';
+import {NoSelectOilToastDialogView} from './NoSelectOilToastDialogView';
+import {type EnergyKind, GAS_VEHICLE, OIL_VEHICLE} from './shareOffer';
+
+const REAL_TYPES: Record<string, number> = {'1': 2, '2': 1, '3': 3, '4': 4};
+
+/** Whether the back end takes the share as it stands in the record; some he has to confirm. */
+export const shareAccepted = async (run: PickRun) => {
+  const {record} = run.form;
+  const check = await run.load(
+    new ReqCheckCarrierOrderOilCard({
+      ...record,
+      orderId: record.orderId,
+      oilCardOrGas: record.booleanGas ? '2' : '1',
+      heavy: record.bacthWeight,
+    }),
+  );
+  if (check?.carrierOrderOilCardType !== '1') return Boolean(check);
+  return run.ask({msg: check.resultMsg, cancel: '取消'});
+};
+
+/** What an average share would be. */
+const PROBE = '10';
+
+/**
+ * Who has left the share may hear what it would earn him. The ratio that he takes after that; '' if he leaves it all
+ * the same; undefined: it ends here, and he knows why.
+ */
+export const remindOfShare = async (run: PickRun, kind: EnergyKind) => {
+  const {orderId, vehicle, bacthWeight: heavy, carrierBidingMoney} = run.form.record;
+  const isGas = kind === 'gas';
+  const found = await run.load(
+    new ReqQueryCheckOrderOilCardToSave({
+      orderId,
+      heavy,
+      carrierBidingMoney,
+      fuelType: vehicle?.fuelType,
+      oilCardOrGas: isGas ? '2' : '1',
+      ...(isGas ? {sdGasCardRatio: PROBE} : {sdOilCardRatio: PROBE}),
+    }),
+    {refused: 'toast'},
+  );
+  if (found?.isOrderOilCardToSave !== '1') return found && '';
+  const isOil = found.oilCardOrGas === '1';
+  const percent = isOil ? found.retentionOilPercent : found.retentionGasPercent;
+  const title = `现在配${percent}%${isOil ? '油' : '气'}运费结算时可获得${found.rewarGasdRatioMoney}元现金奖励哦~`;
+  return run.askView<string>(give => (
+    <NoSelectOilToastDialogView
+      title={title}
+      onClose={() => give('')}
+      onConfig={() => give((isGas ? found.retentionGasPercent : found.retentionOilPercent) || PROBE)}
+    />
+  ));
+};
+
+const energyName = (fuelType?: string) => {
+  if (fuelType === GAS_VEHICLE) return '气';
+  return fuelType === OIL_VEHICLE ? '油' : '油/气';
+};
+
+const rebateRequest = ({vehicle, bacthWeight, platformDispatchMoney, ...order}: UIPickData) =>
+  new ReqQueryCarrierOilCardRewardInfo({
+    ...order,
+    heavy: bacthWeight,
+    oilCardRealType: REAL_TYPES[vehicle?.fuelType ?? ''] ?? 0,
+    dispatchMoney: platformDispatchMoney,
+  });
+
+/** The same as above, chosen by what each ratio earns. */
+export const chooseByRebate = async (run: PickRun) => {
+  const {record} = run.form;
+  const found = await run.load(rebateRequest(record), {refused: 'toast'});
+  if (!found) return undefined;
+  const choice = await run.askView<OilCardRebateItem | ''>(give => (
+    <ExperimentalOilCardRatioDialog
+      fuelLabel={energyName(record.vehicle?.fuelType)}
+      rebateList={found.rebateList}
+      record={record}
+      onAbandon={() => give('')}
+      onConfirm={give}
+    />
+  ));
+  return choice && choice.oilCardPercent;
+};

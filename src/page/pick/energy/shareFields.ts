@@ -1,0 +1,70 @@
+import {Method} from '../../../core/Method';
+import type {UIPickData} from '../../common/pick/UIPickData';
+import type {EOilInfo} from './EOilInfo';
+import type {RspQueryOrderCardConfig} from './energyRequests';
+import type {Share} from './shareOffer';
+
+/** What the record and the services know a share by. */
+export const shareFields = (info: EOilInfo, {kind, mode, ratio, amount}: Share) => {
+  const isGas = kind === 'gas';
+  return {
+    booleanGas: isGas,
+    sdOilCardFlag: info.sdOilCardFlag,
+    sdOilCardOfferRatio: info.sdOilCardOfferRatio,
+    businessPromotionOilType: info.businessPromotionOilType,
+    oilCalculateType: {ratio: '1', amount: '2', none: ''}[mode ?? 'none'],
+    sdGasCardRatio: isGas ? ratio : '',
+    sdOilCardRatio: isGas ? '' : ratio,
+    gasFixedCredit: isGas ? amount : info.gasFixedCredit,
+    oilFixedCredit: isGas ? info.oilFixedCredit : amount,
+  };
+};
+
+/** What is still missing in a share that the user takes. */
+export const missingIn = ({kind, mode, ratio, amount}: Share) => {
+  if (!mode) return '请选择油/气品比例或固定金额！';
+  if (mode === 'ratio') return ratio ? '' : `请选择使用${kind === 'gas' ? '气' : '油'}品比例`;
+  if (!amount) return '请输入额度';
+  return Number(amount) > 0 ? '' : '固定额度必须为大于0的正整数，请重新录入';
+};
+
+export const isComplete = (share: Share) => {
+  const missing = missingIn(share);
+  if (missing) Method.showToast(missing);
+  return !missing;
+};
+
+export const ELECTRIC_VEHICLE = '3';
+export const NEW_ENERGY_VEHICLE = '4';
+
+export const isElectric = (fuelType = '') => [ELECTRIC_VEHICLE, NEW_ENERGY_VEHICLE].includes(fuelType);
+
+export interface EnergyCard {
+  isElectricity: boolean;
+  isRatio: boolean;
+  value: string;
+  fields: Partial<UIPickData>;
+}
+
+/** The part of the freight that an order pays as electricity or new energy to such a vehicle. */
+export const energyCardOf = (
+  config: RspQueryOrderCardConfig | undefined,
+  fuelType = '',
+): EnergyCard | undefined => {
+  if (!config || !isElectric(fuelType)) return undefined;
+  const {electricityType, electricityCalculateType, electricityRatio, electricityMoney} = config;
+  const {newEnergyType, newEnergyCalculateType, newEnergyRatio, newEnergyMoney} = config;
+  const ownType = fuelType === ELECTRIC_VEHICLE ? electricityType : newEnergyType;
+  if (['', '0'].includes(ownType)) return undefined;
+  const isElectricity = !(fuelType === NEW_ENERGY_VEHICLE && newEnergyType === '2');
+  const isRatio = (isElectricity ? electricityCalculateType : newEnergyCalculateType) === '1';
+  const values = isElectricity ? [electricityRatio, electricityMoney] : [newEnergyRatio, newEnergyMoney];
+  return {
+    isElectricity,
+    isRatio,
+    value: (isRatio ? values[0] : values[1]) ?? '',
+    fields: isElectricity
+      ? {electricityType, electricityCalculateType, electricityRatio, electricityMoney}
+      : {newEnergyType, newEnergyCalculateType, newEnergyRatio, newEnergyMoney},
+  };
+};

@@ -1,0 +1,144 @@
+import {Method} from '../../../core/Method';
+import type {EVehicle} from '../../common/pick/EVehicle';
+import {amount} from '../../../core/utils/NumUtil';
+import type {EOilInfo} from './EOilInfo';
+
+export type EnergyKind = 'gas' | 'oil';
+
+/** The part of the freight that is paid as oil or gas, as it stands on the form. */
+export interface Share {
+  kind: EnergyKind;
+  /** The user may leave a share that is `offered`, and one that is `fixed` not. */
+  state: 'offered' | 'taken' | 'left' | 'fixed';
+  /** Undefined: he has to choose between the two. */
+  mode?: 'ratio' | 'amount';
+  /** Percent. */
+  ratio: string;
+  amount: string;
+}
+
+export interface ShareOffer extends Share {
+  /** What the user may change. */
+  opens: {mode: boolean; ratio: boolean; amount: boolean};
+}
+
+export const GAS_VEHICLE = '1';
+export const OIL_VEHICLE = '2';
+
+const isUsable = (value: string) => !['', '0'].includes(value);
+
+/** A vehicle decides by what it burns. Before it is chosen, and for others, oil comes first. */
+const kindOf = (fuel: string, hasOil: boolean): EnergyKind => {
+  if (fuel === GAS_VEHICLE) return 'gas';
+  return fuel === OIL_VEHICLE || hasOil ? 'oil' : 'gas';
+};
+
+const isKnown = (fuel: string) => [GAS_VEHICLE, OIL_VEHICLE].includes(fuel);
+
+const closed = {mode: false, ratio: false, amount: false};
+
+type Values = Record<EnergyKind, string>;
+
+const ratiosOf = (info: EOilInfo): Values => ({gas: info.sdGasCardRatio, oil: info.sdOilCardRatio});
+const amountsOf = (info: EOilInfo): Values => ({gas: info.gasFixedCredit, oil: info.oilFixedCredit});
+
+/** A share that the order brings with it. */
+const given = (
+  mode: 'ratio' | 'amount',
+  values: Values,
+  kind: EnergyKind,
+  opens: ShareOffer['opens'] = closed,
+): ShareOffer => ({
+  kind,
+  state: 'fixed',
+  mode,
+  ratio: mode === 'ratio' ? values[kind] : '',
+  amount: mode === 'amount' ? values[kind] : '',
+  opens,
+});
+
+const forced = (info: EOilInfo, fuel: string): ShareOffer | undefined => {
+  const isAmount = info.oilCalculateType === '2';
+  const values = isAmount ? amountsOf(info) : ratiosOf(info);
+  const kind = kindOf(fuel, values.oil !== '');
+  if (isKnown(fuel) && !isUsable(values[kind])) return undefined;
+  const opens = {...closed, ratio: info.isCompulsoryOilGasSelect === '1'};
+  return given(isAmount ? 'amount' : 'ratio', values, kind, opens);
+};
+
+const promoted = (info: EOilInfo, fuel: string): ShareOffer | undefined => {
+  const isAmount = info.oilCalculateType === '2';
+  const values = isAmount ? amountsOf(info) : ratiosOf(info);
+  const kind = kindOf(fuel, values.oil !== '');
+  if (info.businessPromotionOilType === '2') {
+    return isKnown(fuel) && !isUsable(values[kind])
+      ? undefined
+      : given(isAmount ? 'amount' : 'ratio', values, kind);
+  }
+  const start = info.businessPromotionDefaultOilCard;
+  const opens = {mode: false, ratio: true, amount: true};
+  return isAmount
+    ? given('amount', values, kind, opens)
+    : given('ratio', {gas: start, oil: start}, kind, opens);
+};
+
+const recommended = (info: EOilInfo, fuel: string): Partial<Share> => {
+  if (info.recommendOilCardFlag !== '1') return {};
+  const values = {gas: info.recommendGasCardRatio, oil: info.recommendOilCardRatio};
+  const kind = kindOf(fuel, values.oil !== '');
+  if (!isUsable(values[kind])) return {};
+  return {state: 'taken', mode: 'ratio', kind, ratio: values[kind]};
+};
+
+const optional = (info: EOilInfo, {fuelType: fuel = '', selectOil}: Vehicle): ShareOffer | undefined => {
+  // The owner has to allow his drivers to take it.
+  if (Method.getLogin().carrierBossId && selectOil !== '1') return undefined;
+  const kind = kindOf(fuel, info.oilPercents !== null);
+  const isGas = kind === 'gas';
+  const mayFixAmount = (isGas ? info.gasFixedQuotaSwitch : info.oilFixedQuotaSwitch) === '2';
+  const ratios = isGas ? info.gasPercents : info.oilPercents;
+  if (isKnown(fuel) && ratios === null && !mayFixAmount) return undefined;
+  const hasModes = mayFixAmount || !isKnown(fuel);
+  return {
+    kind,
+    state: 'offered',
+    mode: hasModes ? undefined : 'ratio',
+    ratio: '',
+    amount: '',
+    opens: {mode: hasModes, ratio: true, amount: true},
+    ...recommended(info, fuel),
+  };
+};
+
+/** The platform has fixed one card for the order. */
+const card = (info: EOilInfo, fuel: string): ShareOffer | undefined => {
+  if (info.oilCardOrGas === '2') {
+    return fuel === OIL_VEHICLE ? undefined : {...given('ratio', ratiosOf(info), 'gas'), state: 'left'};
+  }
+  if (!['1', '3'].includes(info.oilCalculateType)) return undefined;
+  if (['', GAS_VEHICLE].includes(fuel) && info.sdGasCardRatio !== '0') {
+    return given('ratio', ratiosOf(info), 'gas');
+  }
+  if (fuel !== OIL_VEHICLE) return undefined;
+  const isAmount = info.oilCalculateType === '3';
+  const values = isAmount ? amountsOf(info) : ratiosOf(info);
+  return values.oil ? given(isAmount ? 'amount' : 'ratio', values, 'oil') : undefined;
+};
+
+type Vehicle = Pick<EVehicle, 'fuelType' | 'selectOil'>;
+
+/** What an order offers to the vehicle; undefined if nothing. */
+export const shareOffer = (info: EOilInfo | undefined, vehicle: Vehicle): ShareOffer | undefined => {
+  if (!info?.haveSupportSdOilCard()) return undefined;
+  const {fuelType = ''} = vehicle;
+  if (info.oilCardType === '3') return card(info, fuelType);
+  if (info.force()) return forced(info, fuelType);
+  if (['1', '2'].includes(info.businessPromotionOilType)) return promoted(info, fuelType);
+  return optional(info, vehicle);
+};
+
+/** Light vehicles may have rules of their own. */
+export const hasLightRules = (info: EOilInfo | undefined, vehicle: EVehicle | undefined) =>
+  info?.sdOilCardFlag === '1' &&
+  info.strongOilFlag === '1' &&
+  amount(vehicle?.vehicleLoad) <= amount(info.oilFlagLoad);

@@ -1,0 +1,104 @@
+import {type ReactNode, useEffect, useLayoutEffect, useState} from 'react';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
+import {FormPlace} from '../../widget/form/FormPlace';
+import {FormScroll} from '../../widget/form/FormScroll';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {UITitleView} from '../../widget/page/UITitleView';
+import {useEvent} from './events';
+import {FormContext, useForm} from './FormContext';
+import type {PickForm} from './PickForm';
+import {wayHere} from './usage';
+
+interface PickFrameProps {
+  form: PickForm;
+  title?: string;
+  /** The carrier begins as himself, whomever he picked for last. */
+  asHimself?: boolean;
+  /** Under this name the host counts the visits. */
+  pageId?: string;
+  /** The bar with the price and the button. */
+  foot: ReactNode;
+  /** What shows itself when the form opens: notices, agreements to read. */
+  opening?: ReactNode;
+  /** The sections. */
+  children: ReactNode;
+}
+
+/** What the forms for picking and bidding have in common. */
+export const PickFrame = ({
+  form,
+  title = '抢单',
+  asHimself = false,
+  pageId,
+  foot,
+  opening,
+  children,
+}: PickFrameProps) => {
+  const isReady = useOwnRole(asHimself);
+  const goBack = () => {
+    form.track('back');
+    RouterUtils.skipPop();
+  };
+  const callService = () => {
+    form.track('service');
+    Method.openServerPopWindow();
+  };
+  return (
+    <FormContext value={form}>
+      <PageFrame
+        bottom={isReady && foot}
+        head={
+          <UITitleView
+            clickBack={goBack}
+            clickRight={callService}
+            rightText="客服"
+            title={LanguageType.getTxt(title)}
+          />
+        }
+        page={form.page}
+        pageId={pageId}
+        pageParams={{orderid: form.record.orderId, ...wayHere()}}
+      >
+        {isReady && (
+          <>
+            <FollowChoices />
+            <FormScroll ref={form.scroll}>
+              <FormPlace name="top" />
+              {children}
+              <FormPlace name="end" />
+            </FormScroll>
+            {opening}
+          </>
+        )}
+      </PageFrame>
+    </FormContext>
+  );
+};
+
+/** Whether the login is that of the user himself. When it cannot be, the press will tell him. */
+const useOwnRole = (isAsked: boolean) => {
+  const [isReady, setReady] = useState(!isAsked);
+  useEffect(() => {
+    if (isAsked) void OrderPickReactExtension.restoreCarrierPickRole().then(() => setReady(true));
+  }, [isAsked]);
+  return isReady;
+};
+
+/** Remembers what the sections tell each other. It listens before any of them speaks. */
+const FollowChoices = () => {
+  const form = useForm();
+  const {choices} = form;
+  useLayoutEffect(() => form.open(), [form]);
+  useEvent('event_order_boss_select', boss => choices.put({payee: {boss}, vehicle: undefined}));
+  useEvent('event_order_logistics_enterprise_select', enterprise =>
+    choices.put({payee: {enterprise}, vehicle: undefined}),
+  );
+  useEvent('event_order_driver_select', driver => choices.put({driver}));
+  useEvent('event_order_heavy_change', amount => choices.put({amount}));
+  useEvent('event_order_bondmoney', bondMoney => choices.put({bondMoney}));
+  useEvent('event_pay_success_dialog', () => void form.resume());
+  return null;
+};

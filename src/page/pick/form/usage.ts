@@ -1,0 +1,48 @@
+import {Method} from '../../../core/Method';
+import {onEvent} from '../../../core/tracking/Tracking';
+import type {PickForm} from './PickForm';
+
+export type TrackedAction = 'back' | 'service' | 'pick' | 'premium';
+
+/** Tells the usage records what the user does on a form. */
+export type Usage = (action: TrackedAction, form: PickForm) => void;
+
+/** How the user came to the order. */
+export const wayHere = () => ({
+  startpage: Method.getStringExtra('kovo_startpage'),
+  viewsource: Method.getStringExtra('kovo_viewsource'),
+});
+
+type Elements = Partial<Record<TrackedAction, [pageId: string, tableId: string][]>>;
+
+const usage =
+  (elements: Elements): Usage =>
+  (action, {record: {orderId}}) => {
+    for (const [pageId, tableId] of elements[action] ?? []) {
+      const requestParam = pageId === 'qdy' ? {orderid: orderId, ...wayHere()} : {orderId};
+      onEvent({pageId, tableId, requestParam});
+    }
+  };
+
+export const carrierUsage = usage({
+  back: [['qdy', 'qdy_fh']],
+  service: [['qdy', 'qdy_kf']],
+  pick: [
+    ['qdy', 'qdy_qrqd'],
+    ['OrderCyrPickingPage', 'picking'],
+  ],
+  premium: [['qdy', 'qdy_wyjj']],
+});
+
+export const ownerUsage = usage({
+  back: [['OrderBossPickingPage', 'back']],
+  pick: [['OrderBossPickingPage', 'picking']],
+});
+
+export const enterpriseUsage = usage({
+  back: [['OrderCysPickingPage', 'pick_detail_back']],
+  pick: [
+    ['OrderCysPickingPage', 'UIButton/onClickPick'],
+    ['OrderCysPickingPage', 'picking'],
+  ],
+});

@@ -1,0 +1,65 @@
+import {useEffect, useState} from 'react';
+import {Text} from 'react-native';
+import {EAgreementType} from '../../common/agreement/EAgreementType';
+import {FormOptions, FormRow} from '../../widget/form/FormRow';
+import {look} from '../../widget/look';
+import {Notice} from '../../widget/Notice';
+import {useCheck, useChoice, useForm} from '../form/FormContext';
+import {type DelistPrePayStatus, serviceFee} from './prepay';
+
+const OPTIONS = [
+  {label: '需要', value: '1'},
+  {label: '不需要', value: '0'},
+];
+
+/** Whether a vehicle owner wants a part of the freight in advance. */
+export const OrderBossPrePayView = ({prePayData}: {prePayData?: DelistPrePayStatus}) => {
+  const form = useForm();
+  const {heavy} = useChoice('amount');
+  const [choice, setChoice] = useState<string>();
+  const isOffered = prePayData?.preStatus === '1';
+  const isWanted = isOffered && choice !== '0';
+
+  useEffect(() => form.take(EAgreementType.INTEGRITY, isWanted), [form, isWanted]);
+  useCheck('prepay', pick => {
+    pick.isAdvance = isWanted ? '1' : '0';
+    pick.isAdvanceButtonOn = isWanted ? '1' : '2';
+    return true;
+  });
+
+  if (!prePayData || !['1', '2'].includes(prePayData.preStatus)) return null;
+
+  const change = async (next: string) => {
+    const isGivenUp = next === '0' && isWanted;
+    if (isGivenUp) {
+      const stays = await form.page.ask({
+        msg: '放弃使用运费预付服务,将无法收到预付运费',
+        cancel: '放弃使用',
+        onCancel: () => setChoice('0'),
+        ok: '继续使用',
+        canBack: false,
+      });
+      if (stays) return;
+    }
+    setChoice(next);
+  };
+  return (
+    <>
+      <Notice
+        icon="order_shipment_prepaly_icon"
+        text={`使用预付服务,车老板可提前收到${prePayData.preRatio}%运费`}
+      />
+      <FormRow label="我要平台预付服务" note={`服务费预估金额${serviceFee(prePayData, heavy)}元`}>
+        <FormOptions
+          disabled={!isOffered}
+          options={OPTIONS}
+          selected={isWanted ? '1' : '0'}
+          onChange={value => void change(value)}
+        />
+      </FormRow>
+      <Text style={[look.hint, {paddingHorizontal: 14, paddingVertical: 6}]}>
+        *依据法律规定，各类骗取预付款的行为涉嫌诈骗，需承担相应的法律责任
+      </Text>
+    </>
+  );
+};

@@ -1,0 +1,53 @@
+import {useEffect} from 'react';
+import {webPage} from '../../../core/http/webPage';
+import {Method} from '../../../core/Method';
+import {amount as numberOf} from '../../../core/utils/NumUtil';
+import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {colour} from '../../widget/look';
+import {UIImage} from '../../widget/picture/UIImage';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {fire} from '../form/events';
+import {useChoice, useForm, useFormAnswer} from '../form/FormContext';
+import {type EBondMoney, ReqCarrierBondMoney} from './EBondMoney';
+
+const hintOf = ({sceneType, bondConfigMoney}: EBondMoney) => {
+  const frozen = '根据交易规则本单需冻结诚意金';
+  const hints: Record<string, string> = {
+    '1': `本单货主免诚意金${bondConfigMoney}元`,
+    '2': `青枫信用分达标,本单免诚意金${bondConfigMoney}元`,
+    '4': `${frozen}${bondConfigMoney}元,车老板未开通青枫信用分`,
+  };
+  return hints[sceneType] ?? frozen;
+};
+
+const isWaived = ({sceneType}: EBondMoney) => ['1', '2'].includes(sceneType);
+
+const explain = () => Method.openWebNoTitle(webPage('h5_inner', 'commonProblem'));
+
+/** The earnest money of the order. */
+export const OrderPickOfferBondMoneyView = () => {
+  const {orderId, setId = '', specialOrderDelistType = ''} = useForm().record;
+  const {heavy = '', carrierBidingMoney = ''} = useChoice('amount');
+  const due = useFormAnswer(
+    new ReqCarrierBondMoney({orderId, setId, specialOrderDelistType, heavy, carrierBidingMoney}),
+    {keeps: true},
+  );
+  useEffect(() => fire('event_order_bondmoney', due), [due]);
+
+  const money = due && !isWaived(due) ? due.bondConfigMoney : '';
+  const isDue = numberOf(money) > 0;
+  return (
+    <FormRow label="诚意金" note={due && hintOf(due)}>
+      <UITouchableOpacity accessibilityLabel="诚意金说明" hitSlop={10} onPress={explain}>
+        <UIImage source="base_blue_question" style={HELP} />
+      </UITouchableOpacity>
+      <FormValue
+        icon={null}
+        textStyle={!isDue && {color: colour.refused}}
+        value={isDue ? `${money}元` : '无需支付'}
+      />
+    </FormRow>
+  );
+};
+
+const HELP = {width: 15, height: 15, marginRight: 8};

@@ -1,0 +1,121 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {amount as numberOf, NumUtil} from '../../../core/utils/NumUtil';
+import {colour, look} from '../../widget/look';
+import {UIButton} from '../../widget/UIButton';
+import {useCheck, useChoice, useForm, useFormAnswer} from '../form/FormContext';
+import {ReqQueryOrderInfoToDelistPage} from '../amount/amountRequests';
+import type {EBondMoney} from './EBondMoney';
+import {OfferGuaranteeRatioTips} from './GuaranteeRatioTips';
+import {calcPremiumFreight, QueryPlatformDispatchFeeTrialCalculation} from './premium';
+
+/** In how many days the freight is paid. */
+export const termOf = ({isCycle, cycle}: Partial<EBondMoney> = {}) =>
+  isCycle === '2' || (isCycle === '1' && cycle) ? `${cycle}天内` : '';
+
+/** What the user will earn, as far as it is known. */
+export const useEstimate = () => {
+  const {order, record} = useForm();
+  const {orderId, freightType = ''} = record;
+  const {heavy} = useChoice('amount');
+  const {enterprise} = useChoice('payee');
+  const isEnterprise = Boolean(enterprise);
+  const info = useFormAnswer(
+    new ReqQueryOrderInfoToDelistPage({
+      orderId,
+      driverReplaceBigCarrierDelistFlag: isEnterprise ? '1' : '',
+    }),
+    {keeps: true},
+  );
+  // The fee for a part of a batch order depends on how much that is.
+  const isAsked = order.isBatch ? heavy : info;
+  const trial = useFormAnswer(isAsked && new QueryPlatformDispatchFeeTrialCalculation({orderId, heavy}), {
+    keeps: true,
+  });
+  const price = info ? info.priceForSelected : order.price;
+  const quantity = numberOf(heavy || order.weight);
+  const fee = trial?.getDispatchMoney() ?? '';
+  return {
+    price,
+    fee,
+    freightType,
+    quantity: quantity > 0 ? quantity : 1,
+    isEnterprise,
+    isKnown: Boolean(trial),
+    total: price && calcPremiumFreight(price, '0', freightType, quantity > 0 ? quantity : 1, fee),
+  };
+};
+
+export type Estimate = ReturnType<typeof useEstimate>;
+
+interface OrderPickViewButtonProps {
+  estimate: Estimate;
+  onPress: () => void;
+  /** Without it no premium can be offered. */
+  onPremiumBidPress?: () => void;
+}
+
+/** The foot of a pick form: what it earns, and the button that takes the order. */
+export const OrderPickViewButton = ({estimate, onPress, onPremiumBidPress}: OrderPickViewButtonProps) => {
+  const {price, fee, freightType, isEnterprise, isKnown, total} = estimate;
+  const term = termOf(useChoice('bondMoney'));
+  useCheck('fee', (record, {form}) => {
+    record.platformDispatchMoney = form.premium ? form.premium.fee : fee;
+    return true;
+  });
+  const isCharter = freightType === '0';
+  const unit = `元${isKnown || isCharter ? '/车' : ''}${isEnterprise ? '(含税)' : ''}`;
+  return (
+    <>
+      <OfferGuaranteeRatioTips />
+      <View style={styles.bar}>
+        <View style={styles.texts}>
+          <Text style={look.text}>
+            {isKnown ? '运费预计' : `${isCharter ? '包车' : '单价'}：`}
+            <Text style={look.amount}>{isKnown ? `¥${total}` : NumUtil.round(price)}</Text>
+            {unit}
+          </Text>
+          {isKnown && numberOf(fee) > 0 && <Text style={look.hint}>已扣除运费差价(运营成本) {fee}元</Text>}
+          {term ? (
+            <Text style={look.hint}>
+              此运单预计卸货完成<Text style={styles.term}>{term}</Text>结款
+            </Text>
+          ) : null}
+        </View>
+        {onPremiumBidPress && (
+          <UIButton
+            backgroundColor={colour.waiting}
+            borderColor={colour.waiting}
+            height={45}
+            style={styles.button}
+            text="我要加价"
+            onPress={onPremiumBidPress}
+          />
+        )}
+        <UIButton
+          height={45}
+          style={[styles.button, !onPremiumBidPress && styles.wide]}
+          text={LanguageType.getTxt('确认抢单')}
+          onPress={onPress}
+        />
+      </View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    backgroundColor: colour.card,
+  },
+  texts: {flexGrow: 1, flexShrink: 1, flexBasis: 130, gap: 2},
+  term: {color: colour.waiting},
+  button: {minWidth: 100, paddingHorizontal: 10},
+  wide: {minWidth: 140},
+});

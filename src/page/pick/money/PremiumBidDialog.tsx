@@ -1,0 +1,173 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {Method} from '../../../core/Method';
+import {onEvent, onPageEvent} from '../../../core/tracking/Tracking';
+import type {Premium} from '../check/Pick';
+import {wayHere} from '../form/usage';
+import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
+import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
+import {colour, look} from '../../widget/look';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {Notice} from '../../widget/Notice';
+import {UIImage} from '../../widget/picture/UIImage';
+import {UIButton} from '../../widget/UIButton';
+import {UIPopup} from '../../widget/UIPopup';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import type {Estimate} from './OrderPickViewButton';
+import {
+  calcPremiumFreight,
+  getPremiumPriceUnit,
+  getPremiumQuickOptions,
+  getPremiumTotalUnit,
+  PREMIUM_VALIDITY_OPTIONS,
+  QueryPlatformDispatchFeeTrialCalculation,
+} from './premium';
+
+interface PremiumBidDialogProps {
+  estimate: Estimate;
+  orderId?: string;
+  cargoCategory: string;
+  onClose: () => void;
+  onConfirm: (premium: Premium) => void;
+}
+
+const PAGE = 'qdy_jjbj';
+const MOST = 1000;
+
+/** A whole number from 1 on. */
+const isPremium = (text: string) => text === '' || (/^[1-9]\d*$/.test(text) && Number(text) <= MOST);
+
+const explainValidity = () =>
+  Method.showDialog({
+    title: '说明',
+    message:
+      '请选择加价有效时间，如果在有效时间内货主如果选择您的价格，本单自动成交；如果货主在有效时间内未选择您的价格，您的加价将失效',
+    okText: '关闭',
+    hideCancel: true,
+  });
+
+const RULES = [
+  '1、加价时需要支付诚意金，若加价未被选择或超过加价有效时间，已支付诚意金会自动退还。',
+  '2、加价成功后，货主选择将以App消息和短信通知您运单成交，请关注运单状态。',
+  '3、保险费用会随加价金额变化，请知悉。',
+];
+
+/** How much more the user wants, and for how long he offers that. */
+export const PremiumBidDialog = ({
+  estimate,
+  orderId,
+  cargoCategory,
+  onClose,
+  onConfirm,
+}: PremiumBidDialogProps) => {
+  const {price, freightType, quantity} = estimate;
+  const [amount, setAmount] = useState('');
+  const [hours, setHours] = useState('');
+  const [isChoosing, setChoosing] = useState(false);
+  const trial = useAnswer(
+    new QueryPlatformDispatchFeeTrialCalculation({orderId, premiumCarrierMoney: amount || undefined}),
+  );
+  const fee = trial?.getDispatchMoney() ?? '';
+
+  const record = {pageId: PAGE, requestParam: {orderid: orderId, ...wayHere()}};
+  useEffect(() => {
+    const visit = {pageId: PAGE, requestParam: {orderid: orderId, ...wayHere()}};
+    onPageEvent(visit, true, 0);
+    return () => onPageEvent(visit, true, 1);
+  }, [orderId]);
+
+  const unit = getPremiumPriceUnit(freightType, cargoCategory);
+  const total = amount ? calcPremiumFreight(price, amount, freightType, quantity, fee) : estimate.total;
+  const validity = PREMIUM_VALIDITY_OPTIONS.find(({value}) => value === hours);
+
+  const close = () => {
+    onEvent({...record, tableId: `${PAGE}_gb`});
+    onClose();
+  };
+  const confirm = () => {
+    onEvent({...record, tableId: `${PAGE}_qrjj`});
+    onConfirm({amount, hours, fee});
+  };
+
+  return (
+    <UIPopup title="我要加价" onClose={close}>
+      <View style={styles.rows}>
+        <FormRow label="本次加价">
+          <FormInput
+            accepts={isPremium}
+            keyboardType="number-pad"
+            placeholder="请输入加价金额"
+            value={amount}
+            onChangeText={setAmount}
+          />
+          <Text style={styles.unit}>{unit}</Text>
+        </FormRow>
+        <View style={styles.quick}>
+          {getPremiumQuickOptions(freightType).map(option => (
+            <UITouchableOpacity
+              key={option}
+              accessibilityRole="radio"
+              accessibilityState={{checked: option === amount}}
+              style={[styles.option, option === amount && styles.chosen]}
+              onPress={() => setAmount(option)}
+            >
+              <Text style={[look.text, option === amount && styles.chosenText]}>
+                +{option}
+                {unit}
+              </Text>
+            </UITouchableOpacity>
+          ))}
+        </View>
+        <Notice text="平台建议您申请合理加价，价格越合理，货主同意率越高" />
+        <FormRow label="加价有效时间" onPress={() => setChoosing(true)}>
+          <UITouchableOpacity accessibilityLabel="加价有效时间说明" hitSlop={10} onPress={explainValidity}>
+            <UIImage source="quarro_home_question_mark" style={styles.help} />
+          </UITouchableOpacity>
+          <FormValue value={validity?.label} />
+        </FormRow>
+        <FormRow label="运费差价（运营成本）">
+          <FormValue icon={null} placeholder="" value={fee && `${fee} ${getPremiumTotalUnit()}`} />
+        </FormRow>
+        <FormRow label="加价后运费">
+          <FormValue icon={null} placeholder="--" value={total && `${total} ${getPremiumTotalUnit()}`} />
+        </FormRow>
+        <View style={styles.rules}>
+          <Text style={look.text}>加价说明</Text>
+          {RULES.map(rule => (
+            <Text key={rule} style={look.hint}>
+              {rule}
+            </Text>
+          ))}
+          <UIButton enabled={amount !== '' && hours !== ''} height={45} text="确认加价" onPress={confirm} />
+        </View>
+      </View>
+      {isChoosing && (
+        <ChoiceSheet
+          chosen={hours}
+          options={PREMIUM_VALIDITY_OPTIONS}
+          title="选择加价有效时间"
+          onChoose={setHours}
+          onClose={() => setChoosing(false)}
+        />
+      )}
+    </UIPopup>
+  );
+};
+
+const styles = StyleSheet.create({
+  rows: {gap: 1, backgroundColor: colour.card},
+  unit: {...look.text, marginLeft: 6},
+  quick: {flexDirection: 'row', gap: 10, paddingHorizontal: 14, paddingBottom: 10},
+  option: {
+    flex: 1,
+    minHeight: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    backgroundColor: colour.box,
+  },
+  chosen: {backgroundColor: colour.chosen},
+  chosenText: {color: colour.action},
+  help: {width: 15, height: 15},
+  rules: {gap: 6, paddingHorizontal: 14, paddingVertical: 10},
+});

@@ -1,0 +1,44 @@
+import type {SectionName} from '../form/PickForm';
+import type {Premium} from '../check/Pick';
+import {useForm} from '../form/FormContext';
+import {OrderPickViewButton, useEstimate} from './OrderPickViewButton';
+import {PremiumBidDialog} from './PremiumBidDialog';
+
+/** What has to be right before the user thinks about a price. */
+const ASKED_FIRST: SectionName[] = ['payee', 'driver', 'vehicle', 'amount', 'time', 'prepay', 'agreements'];
+
+/** The foot of a direct pick. Where the order allows it, the user may ask for more than its price. */
+export const PremiumBidPickSection = () => {
+  const form = useForm();
+  const {order, record, params} = form;
+  const estimate = useEstimate();
+
+  const offerPremium = async () => {
+    form.track('premium');
+    let premium: Premium | undefined;
+    await form.run([
+      form.checked(ASKED_FIRST),
+      async run => {
+        premium = await run.askView<Premium>(give => (
+          <PremiumBidDialog
+            cargoCategory={order.cargoCategory}
+            estimate={estimate}
+            orderId={record.orderId}
+            onClose={give}
+            onConfirm={give}
+          />
+        ));
+        return true;
+      },
+    ]);
+    if (premium) void form.submit(premium);
+  };
+
+  return (
+    <OrderPickViewButton
+      estimate={estimate}
+      onPremiumBidPress={String(params.premiumBidEntry) === '1' ? offerPremium : undefined}
+      onPress={() => void form.submit()}
+    />
+  );
+};

@@ -1,0 +1,55 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {ResultData} from '../../../core/http/ResultData';
+import {service, text} from '../../../core/http/service';
+import {Method} from '../../../core/Method';
+import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
+import {UICheckBox} from '../../widget/form/UICheckBox';
+import {look} from '../../widget/look';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {useCheck, useForm} from '../form/FormContext';
+
+class EntryIndustryNotice extends ResultData {
+  showEntryIndustryNoticeFlag = '';
+  noticeName = '';
+}
+
+class ReqQueryEntryIndustryNotice extends service(
+  'oms-app/order/common/queryEntryIndustryNotice',
+  {orderId: text},
+  EntryIndustryNotice,
+) {}
+
+/** Some factories want their rules read before anybody drives there. */
+export const FactoryCheckView = () => {
+  const {orderId} = useForm().record;
+  const [isRead, setRead] = useState(false);
+  const notice = useAnswer(new ReqQueryEntryIndustryNotice({orderId}));
+  const isDue = notice?.showEntryIndustryNoticeFlag === '1';
+
+  useCheck('entryNotice', () => {
+    if (isDue && !isRead) Method.showToast(`请勾选并阅读《${notice.noticeName}》`);
+    return !isDue || isRead;
+  });
+
+  if (!isDue) return null;
+  const read = () => {
+    void OrderPickReactExtension.showFactoryInformDialog(notice).then(
+      () => setRead(true),
+      () => {},
+    );
+  };
+  return (
+    <View style={styles.row}>
+      <UICheckBox checked={isRead} label="我已阅读" size={16} textStyle={look.hint} onChange={setRead} />
+      <UITouchableOpacity hitSlop={10} onPress={read}>
+        <Text style={look.link}>《{notice.noticeName}》</Text>
+      </UITouchableOpacity>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 14, paddingVertical: 8},
+});

@@ -1,0 +1,94 @@
+import {type ReactNode, useEffect} from 'react';
+import {ResultData} from '../../../core/http/ResultData';
+import {service, text} from '../../../core/http/service';
+import {closeScreen} from '../../../core/navigation/closeScreen';
+import {AntiDraudDialog} from '../../common/antiFraud/AntiDraudDialog';
+import {Notice} from '../../widget/Notice';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {ReqQueryOrderConfig} from '../energy/energyRequests';
+import {useChoice, useForm, useFormAnswer} from '../form/FormContext';
+import {ReqQueryCheckFranchiseesBlack} from '../vehicle/vehicleRequests';
+
+/** The notice against fraud that is due before the pick. */
+export const PickAntiFraud = () => {
+  const {orderId, goodsSource} = useForm().record;
+  return <AntiDraudDialog goodsSource={goodsSource} orderId={orderId} selectNode="1" />;
+};
+
+/** A franchisee may bar the user from the order. */
+export const FranchiseeBlock = () => {
+  const {page, record} = useForm();
+  const {orderId} = record;
+  const answer = useAnswer(new ReqQueryCheckFranchiseesBlack({orderId}));
+  const isBarred = answer?.isFranchiseesBlack === '1';
+  useEffect(() => {
+    if (!isBarred) return;
+    const told = page.ask({msg: '该车辆被加盟商限制承运，请选择其他车辆', canBack: false});
+    void told.then(() => closeScreen(page.props));
+  }, [isBarred, page]);
+  return null;
+};
+
+/** Which part of the freight the order pays as oil or gas, for all sections that go by it. */
+export const OrderConfig = () => {
+  const {choices, record} = useForm();
+  const {orderId, setId} = record;
+  const {heavy} = useChoice('amount');
+  const config = useFormAnswer(new ReqQueryOrderConfig({orderId, heavy, setId}), {keeps: true});
+  useEffect(() => {
+    if (config) choices.put({config});
+  }, [choices, config]);
+  return null;
+};
+
+class ReqAuthentication extends service(
+  'ims-app/coupon/queryActivityAuthentication',
+  {ownerId: text},
+  ResultData,
+) {}
+
+/** A coupon that the shipper gives away at present. */
+export const OrderPickCouponToast = () => {
+  const {consignorUserId: ownerId} = useForm().record;
+  const activity = useAnswer(new ReqAuthentication({ownerId}));
+  return <Notice closable icon="order_pick_offer_coupn_icon" text={activity?.resultMsg} />;
+};
+
+class RspCheckMyBank extends ResultData {
+  bankCardType = '';
+}
+
+class ReqCheckMyBank extends service('oms-app/carrier/common/queryCheckFamilyBankCard', {}, RspCheckMyBank) {}
+
+/** The card that the freight goes to may need a word. It concerns only who picks for himself. */
+export const OrderMyBindBankToastView = () => {
+  const {boss, enterprise} = useChoice('payee');
+  const isHimself = !boss?.carrierBossId && !enterprise;
+  const card = useAnswer(isHimself && new ReqCheckMyBank());
+  return <Notice icon="gray_warning" text={card?.bankCardType === '1' && card.resultMsg} />;
+};
+
+class RspGetPreferSupplyRetainInfo extends ResultData {
+  /** "1" a coupon, "2" points. */
+  awardType = '';
+  integralNum = '';
+}
+
+class ReqGetPreferSupplyRetainInfo extends service(
+  'ims-app/activity/getPreferSupplyRetainInfo',
+  {},
+  RspGetPreferSupplyRetainInfo,
+) {}
+
+/** What the platform gives with an order that it prefers. It stands above the button. */
+export const PreferSupplyRetainTagView = ({children}: {children: ReactNode}) => {
+  const {priorSelectFlag} = useForm().record;
+  const info = useAnswer(priorSelectFlag === '1' && new ReqGetPreferSupplyRetainInfo());
+  const gifts: Record<string, string> = {'1': '加赠优惠券', '2': `加赠${info?.integralNum ?? ''}积分`};
+  return (
+    <>
+      <Notice text={gifts[info?.awardType ?? '']} />
+      {children}
+    </>
+  );
+};

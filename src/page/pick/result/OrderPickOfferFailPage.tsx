@@ -1,0 +1,53 @@
+import {Text} from 'react-native';
+import {Method} from '../../../core/Method';
+import {closeScreen} from '../../../core/navigation/closeScreen';
+import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
+import {look} from '../../widget/look';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {ResultScreen} from '../../widget/ResultScreen';
+
+const SERVICE = '联系在线客服';
+
+/** Why a pick or an offer was refused. */
+export class OrderPickOfferFailPage extends BaseCommPage {
+  private readonly text = this.getParams<{title?: string}>().title || '议价信息提交失败';
+
+  private submitAgain = () => {
+    if (this.lacksMoney) OrderPickReactExtension.goRecharge();
+    closeScreen(this.props);
+  };
+
+  private get lacksMoney() {
+    return this.text.includes('衡远宝余额') && !this.text.includes('您关联');
+  }
+
+  private lookAround = () => {
+    OrderPickReactExtension.jumpToOrder();
+    Method.finish();
+  };
+
+  render() {
+    const pieces = this.text.split(SERVICE);
+    return (
+      <ResultScreen
+        buttons={[
+          {text: '查看其它货源', outlined: true, onPress: this.lookAround},
+          {text: this.lacksMoney ? '立即转入' : '重新提交', onPress: this.submitAgain},
+        ]}
+        help={pieces.map((piece, position) => (
+          <Text key={position}>
+            {position > 0 && (
+              <Text accessibilityRole="link" style={look.link} onPress={() => Method.openLineServer()}>
+                {SERVICE}
+              </Text>
+            )}
+            {piece}
+          </Text>
+        ))}
+        page={this}
+        picture="base_list_empty_ic_def"
+        title="提交结果"
+      />
+    );
+  }
+}

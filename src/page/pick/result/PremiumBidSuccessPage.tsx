@@ -1,0 +1,28 @@
+import {Method} from '../../../core/Method';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {ResultScreen} from '../../widget/ResultScreen';
+
+/** The shipper has the user's higher price, and decides. */
+export class PremiumBidSuccessPage extends BaseCommPage {
+  private showBids = () => {
+    Method.openHomeTab(1);
+    Method.onNativeToEvent('openPremiumFragmentTab', '', 800);
+    Method.finish();
+  };
+
+  render() {
+    const {expireTime} = this.getParams<{expireTime?: string}>();
+    return (
+      <ResultScreen
+        buttons={[
+          {text: '返回', outlined: true, onPress: Method.finish},
+          {text: '查看我的加价', onPress: this.showBids},
+        ]}
+        headline="本单已成功申请加价!"
+        help={`${expireTime ? `在${expireTime}前您的加价有效，` : ''}您可以进入运单--我的加价中查询`}
+        page={this}
+        title="加价成功"
+      />
+    );
+  }
+}

@@ -1,0 +1,97 @@
+import {createRef} from 'react';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {webPage} from '../../../core/http/webPage';
+import {Method} from '../../../core/Method';
+import {closeScreen} from '../../../core/navigation/closeScreen';
+import {SafeJson} from '../../../core/utils/SafeJson';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {WebPage, type WebPageHandle} from '../../widget/web/WebPage';
+
+interface Message {
+  method?: string;
+  params?: Record<string, string | undefined>;
+}
+
+interface Params {
+  /** Goes on with what the signature was for. True: it has put another screen in the place of this one. */
+  callBack?: () => unknown;
+  url?: string;
+  vehicleId?: string;
+  bossUserId?: string;
+}
+
+/** A page of the platform on which the user signs something, before his pick or bid can go on. */
+abstract class SigningPage extends BaseCommPage {
+  protected readonly params = this.getParams<Params>();
+  private readonly web = createRef<WebPageHandle>();
+  /** The same for as long as the screen lives: another address would load the page anew. */
+  protected abstract readonly url: string;
+  /** What the page says once he has signed. */
+  protected abstract readonly signed: string[];
+
+  private isOver = false;
+
+  protected leave = () => {
+    this.isOver = true;
+    closeScreen(this.props);
+  };
+
+  private goOn() {
+    this.isOver = true;
+    if (this.params.callBack?.() !== true) this.leave();
+  }
+
+  private hear = (text: string) => {
+    // The page may say it twice; what it allows is done once.
+    if (this.isOver) return;
+    const {method = '', params} = SafeJson.parse<Message>(text) ?? {};
+    if (method === 'getUserInfo') {
+      this.web.current?.answer(JSON.stringify({method, params: Method.getLogin()}));
+    } else if (method === 'goBack') {
+      this.leave();
+    } else if (this.signed.includes(method)) {
+      this.goOn();
+    } else {
+      this.hearMore(method, params ?? {});
+    }
+  };
+
+  protected hearMore(_method: string, _params: NonNullable<Message['params']>) {}
+
+  render() {
+    return (
+      <SafeAreaView style={{flex: 1}}>
+        <WebPage ref={this.web} url={this.url} onMessage={this.hear} />
+        {this.initCommView()}
+      </SafeAreaView>
+    );
+  }
+}
+
+/** The driver lets the platform fetch his toll invoices. */
+export class OrderPickSignETCPage extends SigningPage {
+  protected readonly url = webPage('contract', 'etcContract?isEnterprises=0&newConsignor=1');
+  protected readonly signed = ['etcSuccess'];
+}
+
+/** A vehicle owner takes the vehicle under his name. */
+export class OrderPickSignAffiliationPage extends SigningPage {
+  protected readonly url = webPage(
+    'contract',
+    `affiliatedContract?vehicleId=${this.params.vehicleId ?? ''}&bossUserId=${this.params.bossUserId ?? ''}&isEnterprises=0&newConsignor=1`,
+  );
+  protected readonly signed = ['affiliatedSuccess'];
+}
+
+/** The transport contract of an order. */
+export class OrderPickSignContractPage extends SigningPage {
+  protected readonly url = this.params.url ?? 'about:blank';
+  protected readonly signed = ['signContract', 'signLessContract'];
+
+  protected override hearMore(method: string, {sourceId, consignorUserId}: NonNullable<Message['params']>) {
+    // In place of signing, he may give the order back.
+    if (method === 'waiverCarriage') {
+      this._openPageExit2('BreachStartAfter30Mins', {sourceId, consignorUserId});
+    }
+  }
+}

@@ -1,0 +1,46 @@
+import {type Ref, useImperativeHandle, useRef} from 'react';
+import {StyleSheet} from 'react-native';
+import {WebView} from 'react-native-webview';
+import {gLog} from '../../../core/gLog';
+
+export interface WebPageHandle {
+  /** Posts the text to the page, exactly as it is. */
+  answer: (text: string) => void;
+}
+
+export interface WebPageProps {
+  url: string;
+  /** What the page says, as it came. */
+  onMessage: (text: string) => void;
+  ref?: Ref<WebPageHandle>;
+}
+
+/** One of the platform's own web pages, which draws the whole screen and talks with the app. */
+export const WebPage = ({url, onMessage, ref}: WebPageProps) => {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({
+    answer: text => {
+      // JSON leaves two line ends that a script does not allow within a text.
+      const literal = JSON.stringify(text).replace(/[\u2028\u2029]/g, end =>
+        end === '\u2028' ? '\\u2028' : '\\u2029',
+      );
+      view.current?.injectJavaScript(`window.postMessage(${literal}, '*'); true;`);
+    },
+  }));
+  return (
+    <WebView
+      cacheEnabled={false}
+      domStorageEnabled
+      mixedContentMode="always"
+      originWhitelist={['*']}
+      ref={view}
+      scalesPageToFit
+      source={{uri: url}}
+      style={styles.page}
+      onError={({nativeEvent}) => gLog(`web加载异常:${JSON.stringify(nativeEvent)}`)}
+      onMessage={({nativeEvent}) => onMessage(nativeEvent.data)}
+    />
+  );
+};
+
+const styles = StyleSheet.create({page: {flex: 1}});
