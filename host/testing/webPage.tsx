@@ -1,6 +1,6 @@
 import {act} from '@testing-library/react-native';
 import type {Ref} from 'react';
-import {useImperativeHandle} from 'react';
+import {useEffect, useImperativeHandle} from 'react';
 import {View} from 'react-native';
 
 interface WebViewProps {
@@ -14,7 +14,9 @@ const scripts: string[] = [];
 
 /** Stands in place of the phone's own web view. */
 export const WebView = ({ref, ...props}: WebViewProps) => {
-  shown = props;
+  useEffect(() => {
+    shown = props;
+  });
   useImperativeHandle(ref, () => ({injectJavaScript: script => void scripts.push(script)}));
   return <View testID="webPage" />;
 };

@@ -57,13 +57,15 @@ export const CysElectSignContractView = ({callback}: CysElectSignContractViewPro
   const {page} = useForm();
   const [contract, setContract] = useState<RspDataCheckEletcSignContract>();
 
-  const check = useEffectEvent(async () => {
-    const state = await load(page, new ReqCheckEletcSignContract(), {refused: 'nothing', lost: () => {}});
-    if (!state) return;
-    if (state.underWayContractSignState === '0') setContract(state);
-    else callback();
+  const take = useEffectEvent((state?: RspDataCheckEletcSignContract) => {
+    if (state?.underWayContractSignState === '0') setContract(state);
+    else if (state) callback();
   });
-  useEffect(() => void check(), []);
+  useEffect(() => {
+    void load(page, new ReqCheckEletcSignContract(), {refused: 'nothing', lost: () => {}}).then(state =>
+      take(state),
+    );
+  }, [page]);
 
   const start = async (carrierMobile: string) => {
     const begun = await submit(page, 'sign enterprise contract', new ReqEletcSignContract({carrierMobile}));
