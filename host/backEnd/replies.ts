@@ -14,6 +14,7 @@ import {maintenanceReplies} from './replies/user/maintenance';
 import {npsReplies} from './replies/common/nps';
 import {delistReplies} from './replies/pick/delist';
 import {energyReplies} from './replies/pick/energy';
+import {protectionOfferReplies} from './replies/pick/protections';
 import {pickCheckReplies} from './replies/pick/checks';
 import {pickFormReplies} from './replies/pick/form';
 import {pickReplies} from './replies/common/pick';
@@ -37,6 +38,7 @@ export const allReplies: ((story: Story) => Replies)[] = [
   pickCheckReplies,
   delistReplies,
   energyReplies,
+  protectionOfferReplies,
   waybillReplies,
   agreementReplies,
   activityReplies,

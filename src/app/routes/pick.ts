@@ -1,4 +1,10 @@
 import type {RouteEntry} from '../../core/navigation/RouteEntry';
+import {BoundMoneyCouponPage, UseCouponPage} from '../../page/pick/coupon/orderCouponPages';
+import {
+  FreightCouponPage,
+  InsuranceCouponPage,
+  TechServiceCouponPage,
+} from '../../page/pick/coupon/serviceCouponPages';
 import {OrderCyrMultiPickingPage, OrderCyrPickingPage} from '../../page/pick/direct/carrierPages';
 import {OrderCysMultiPickingPage, OrderCysPickingPage} from '../../page/pick/direct/enterprisePages';
 import {OrderCysContainerPickingPage} from '../../page/pick/direct/OrderCysContainerPickingPage';
@@ -40,6 +46,12 @@ export const pick: RouteEntry[] = [
     component: () => OrderCysContainerPickingPage,
   },
   {title: '[议价/摘单]指定司机', name: 'OrderDriverListPage', component: () => OrderDriverListPage},
+
+  {title: '摘单【诚意金优惠券】列表', name: 'BoundMoneyCouponPage', component: () => BoundMoneyCouponPage},
+  {title: '摘单【红包优惠券】列表', name: 'UseCouponPage', component: () => UseCouponPage},
+  {title: '摘单【货物保障优惠券】列表', name: 'InsuranceCouponPage', component: () => InsuranceCouponPage},
+  {title: '技术服务费抵用券', name: 'TechServiceCouponPage', component: () => TechServiceCouponPage},
+  {title: '运费险抵用券', name: 'FreightCouponPage', component: () => FreightCouponPage},
 
   {title: '摘单签ETC授权', name: 'OrderPickSignETCPage', component: () => OrderPickSignETCPage},
   {title: '摘单议价签合同', name: 'OrderPickSignContractPage', component: () => OrderPickSignContractPage},

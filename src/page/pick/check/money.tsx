@@ -60,7 +60,7 @@ export const yardNotice: PickStep = async run => {
   return Boolean(await run.askView<boolean>(give => <PassageQuestion give={give} text={notice.resultMsg} />));
 };
 
-class ReqPolicyCargoMoneyCheck extends service(
+export class ReqPolicyCargoMoneyCheck extends service(
   'oms-app/carrier/common/queryPolicyCargoMoneyCheck',
   {hugeOrderId: text, heavy: text, ...texts('carrierBidingMoney', 'compulsoryPolicy')},
   ResultData,

@@ -12,7 +12,6 @@ import {OrderPickOfferOilView} from '../energy/OrderPickOfferOilView';
 import {PickForm} from '../form/PickForm';
 import {PickFrame} from '../form/PickFrame';
 import {carrierUsage} from '../form/usage';
-import {OrderPickOfferBondMoneyView} from '../money/OrderPickOfferBondMoneyView';
 import {PremiumBidPickSection} from '../money/PremiumBidPickSection';
 import {FactoryCheckView} from '../order/FactoryCheckView';
 import {FormAgreements} from '../order/FormAgreements';
@@ -29,6 +28,7 @@ import {OrderRoundTripCargoView} from '../order/OrderRoundTripCargoView';
 import {SupplementaryAgreement} from '../order/SupplementaryAgreementDialog';
 import {OrderPickPersonView} from '../payee/OrderPickPersonView';
 import {OrderPickOfferCarViewV1} from '../vehicle/OrderPickOfferCarViewV1';
+import {OrderExtras} from './OrderExtras';
 
 const {INSURANCE, OIL, CONSIGNOR, PERSONAL, FREIGHT, LOCAL} = EAgreementType;
 
@@ -83,7 +83,7 @@ const CarrierPick = ({page, hasManyStops = false}: CarrierPickProps) => {
       <OrderPickWeightPacketView />
       <OrderPickTime />
       {!hasManyStops && <OrderPickOfferOilView />}
-      <OrderPickOfferBondMoneyView />
+      <OrderExtras hasManyStops={hasManyStops} withFreightCoupons />
       <FactoryCheckView />
       <FormAgreements
         keys={

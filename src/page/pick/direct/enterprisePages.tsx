@@ -9,7 +9,6 @@ import {OrderPickOfferDriverView} from '../driver/OrderPickOfferDriverView';
 import {PickForm} from '../form/PickForm';
 import {PickFrame} from '../form/PickFrame';
 import {enterpriseUsage} from '../form/usage';
-import {OrderPickOfferBondMoneyView} from '../money/OrderPickOfferBondMoneyView';
 import {PremiumBidPickSection} from '../money/PremiumBidPickSection';
 import {useContractPreview} from '../order/contractPreview';
 import {CysElectSignContractView} from '../order/CysElectSignContractView';
@@ -21,6 +20,7 @@ import {OrderGoodMultiInfoView} from '../order/OrderGoodMultiInfoView';
 import {OrderRoundTripCargoView} from '../order/OrderRoundTripCargoView';
 import {SupplementaryAgreement} from '../order/SupplementaryAgreementDialog';
 import {OrderPickOfferCarViewV1} from '../vehicle/OrderPickOfferCarViewV1';
+import {OrderExtras} from './OrderExtras';
 
 const {INSURANCE, CONSIGNOR, PERSONAL, FREIGHT, LOCAL} = EAgreementType;
 
@@ -60,7 +60,7 @@ const EnterprisePick = ({page, hasManyStops = false}: EnterprisePickProps) => {
       <OrderPickOfferCarViewV1 />
       <OrderPickWeightPacketView />
       <OrderPickTime />
-      <OrderPickOfferBondMoneyView />
+      <OrderExtras hasManyStops={hasManyStops} />
       <OrderPickCouponToast />
       <FactoryCheckView />
       <FormAgreements

@@ -11,7 +11,6 @@ import {PickForm} from '../form/PickForm';
 import {PickFrame} from '../form/PickFrame';
 import {ownerUsage} from '../form/usage';
 import {OrderBossPrePayView} from '../money/OrderBossPrePayView';
-import {OrderPickOfferBondMoneyView} from '../money/OrderPickOfferBondMoneyView';
 import {ReqBossDelistPrePayStatus} from '../money/prepay';
 import {PremiumBidPickSection} from '../money/PremiumBidPickSection';
 import {FactoryCheckView} from '../order/FactoryCheckView';
@@ -28,6 +27,7 @@ import {OrderGoodMultiInfoView} from '../order/OrderGoodMultiInfoView';
 import {OrderRoundTripCargoView} from '../order/OrderRoundTripCargoView';
 import {SupplementaryAgreement} from '../order/SupplementaryAgreementDialog';
 import {OrderPickOfferCarViewV1} from '../vehicle/OrderPickOfferCarViewV1';
+import {OrderExtras} from './OrderExtras';
 
 const {INSURANCE, OIL, INTEGRITY, CONSIGNOR, PERSONAL, FREIGHT, LOCAL} = EAgreementType;
 
@@ -76,7 +76,7 @@ const OwnerPick = ({page, hasManyStops = false}: OwnerPickProps) => {
       <OrderPickTime />
       {!hasManyStops && <OrderPickOfferOilView />}
       <OrderBossPrePayView prePayData={prePayData} />
-      <OrderPickOfferBondMoneyView />
+      <OrderExtras hasManyStops={hasManyStops} />
       <OrderPickCouponToast />
       <FactoryCheckView />
       <FormAgreements

@@ -10,8 +10,10 @@ import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {Run} from '../../widget/page/Run';
 import {Pick, type PickRun, type PickStep, type Premium} from '../check/Pick';
 import {pickDataFrom, PickOrder, type PickParams} from '../order/PickOrder';
+import type {CouponOffer} from '../coupon/CouponRow';
 import type {EOilInfo} from '../energy/EOilInfo';
 import type {EBondMoney} from '../money/EBondMoney';
+import type {DiscountCard, DiscountCards} from '../protection/cargoRequests';
 import {ChoiceStore} from './ChoiceStore';
 import type {TrackedAction, Usage} from './usage';
 
@@ -51,6 +53,15 @@ export interface Choices {
   /** What the user takes beside the order, by the node of its agreements. */
   services: Record<string, boolean>;
   bondMoney?: EBondMoney;
+  /** What the protections tell of their coupons. */
+  coupons: {cargo?: CouponOffer; personal?: CouponOffer; freight?: CouponOffer};
+  /** The discount cards on offer, and the one that the user takes. */
+  cards?: DiscountCards;
+  card?: DiscountCard;
+  /** How many percent too much the vehicle would carry. */
+  overload?: number;
+  /** The order has loading dates, and none is chosen. */
+  isPlanMissing?: boolean;
 }
 
 /** What makes one form out of the common one. */
@@ -80,7 +91,7 @@ export class PickForm {
   readonly order: PickOrder;
   /** What the order and the sections tell, as far as it is known before the press. */
   readonly record: UIPickData;
-  readonly choices = new ChoiceStore<Choices>({payee: {}, amount: {}, services: {}});
+  readonly choices = new ChoiceStore<Choices>({payee: {}, amount: {}, services: {}, coupons: {}});
   readonly checks = new Map<SectionName, SectionCheck>();
   readonly scroll = createRef<FormHandle>();
 

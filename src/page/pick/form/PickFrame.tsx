@@ -99,6 +99,10 @@ const FollowChoices = () => {
   useEvent('event_order_driver_select', driver => choices.put({driver}));
   useEvent('event_order_heavy_change', amount => choices.put({amount}));
   useEvent('event_order_bondmoney', bondMoney => choices.put({bondMoney}));
+  useEvent('event_vehicle_management_refresh_overload', overload => choices.put({overload}));
+  useEvent('event_platform_selected_plan_status', ({isPlatformSelectedScene, hasSelectedPlan}) =>
+    choices.put({isPlanMissing: isPlatformSelectedScene && !hasSelectedPlan}),
+  );
   useEvent('event_pay_success_dialog', () => void form.resume());
   return null;
 };

@@ -2,6 +2,7 @@ import {useContext, useEffectEvent, useLayoutEffect} from 'react';
 import {Constant} from '../../../core/Constant';
 import {EventBus} from '../../../core/EventBus';
 import type {EBoss} from '../../common/pick/EBoss';
+import type {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
 import type {EDriverUser} from '../../common/pick/EDriverUser';
 import type {ELogisticsEnterprise} from '../../common/pick/ELogisticsEnterprise';
 import type {EVehicle} from '../../common/pick/EVehicle';
@@ -31,6 +32,12 @@ export interface PickEvents {
   event_change_order_price: Plan;
   /** False: the cargo protection has to go. */
   event_pick_insurance_select: boolean;
+  /** 1 for the cargo, 0 for the driver himself. Without a coupon, its id is ''. */
+  event_insurance_coupon_select: {type: 0 | 1; value: EPickUserCoupon};
+  event_freight_insurance_coupon: {key: 'coupon'; data: {type: 1; value: EPickUserCoupon}};
+  event_service_fee_coupon: {type: 1; value: EPickUserCoupon};
+  event_red_envelope_select: {couponIds: string; money: string};
+  event_bound_money_coupon_select: EPickUserCoupon | undefined;
   event_pay_success_dialog: unknown;
   event_pick_success_page: unknown;
 }

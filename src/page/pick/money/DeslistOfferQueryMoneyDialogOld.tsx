@@ -7,6 +7,7 @@ import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {NumUtil} from '../../../core/utils/NumUtil';
+import type {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
 import {UserType} from '../../common/login/UserType';
 import type {UIPickData} from '../../common/pick/UIPickData';
 import {colour, look} from '../../widget/look';
@@ -15,7 +16,7 @@ import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {EarnestSheet, termNote} from './EarnestSheet';
 import type {EBondMoney} from './EBondMoney';
-import {type CouponItem, CouponQuery, type ECoupon, ReqQueryBoundMoneyCoupon} from './ECoupon';
+import {CouponQuery, type ECoupon, ReqQueryBoundMoneyCoupon} from './ECoupon';
 
 interface DeslistOfferQueryMoneyDialogOldProps {
   uiPickData: UIPickData;
@@ -40,13 +41,13 @@ export const DeslistOfferQueryMoneyDialogOld = ({
     mayUseCoupon &&
       new ReqQueryBoundMoneyCoupon({orderId, setId, carrierBondMoney: bondMoney, type: CouponQuery.TYPE_B}),
   );
-  const [chosen, setChosen] = useState<CouponItem>();
+  const [chosen, setChosen] = useState<EPickUserCoupon>();
 
   useEffect(
     () =>
       EventBus.getInstance().addListener(
         Constant.event_bound_money_coupon_select,
-        (coupon: CouponItem | undefined) => (coupon ? setChosen(coupon) : onClose()),
+        (coupon: EPickUserCoupon | undefined) => (coupon ? setChosen(coupon) : onClose()),
       ),
     [onClose],
   );
@@ -65,7 +66,7 @@ export const DeslistOfferQueryMoneyDialogOld = ({
       orderId,
       setId,
       bondMoneyCouponId: couponId,
-      carrierBidingMoney: bondMoney,
+      carrierBondMoney: bondMoney,
     });
   const callService = () => {
     Method.openLineServerHaveParams({customField10: '摘单-冻结诚意金'});

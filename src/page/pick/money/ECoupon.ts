@@ -1,15 +1,10 @@
 import {PageList} from '../../../core/http/PageList';
+import {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
 import {number, optional, service, text, texts} from '../../../core/http/service';
 
-/** One coupon, of whatever kind. */
-export class CouponItem {
-  userCouponId = '';
-  couponUnitMoney = '';
-}
-
 /** Coupons of the user: how many fit, those chosen by default, or a page of them. */
-export class ECoupon extends PageList<CouponItem> {
-  static nested = {rootArray: CouponItem, list: Object};
+export class ECoupon extends PageList<EPickUserCoupon> {
+  static nested = {rootArray: EPickUserCoupon, list: Object};
   applicable = 0;
   notApplicable = 0;
   defaultUserCouponId = '';

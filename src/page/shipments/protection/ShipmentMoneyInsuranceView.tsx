@@ -2,12 +2,12 @@ import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useState} from
 import {Text} from 'react-native';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
-import {Method} from '../../../core/Method';
 import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
 import {useAnswer} from '../../widget/page/useAnswer';
 import type {Section} from '../form/FormPage';
 import type {ShipmentUI} from '../form/ShipmentUI';
+import {explainFreight} from '../../common/protection/explainFreight';
 import {OfferRow} from '../../common/protection/OfferRow';
 
 /** Protection of the freight, if it is on offer for an order. */
@@ -33,15 +33,6 @@ interface ShipmentMoneyInsuranceViewProps {
   onSelect?: (isChosen: boolean) => void;
   ref?: Ref<Section<Pick<ShipmentUI, 'isPayMoneyInsuranceServer'>>>;
 }
-
-const explain = () =>
-  Method.showDialog({
-    title: '购买运费保障',
-    message:
-      '保障内容：保障在公路运输期间因遭受运输工具发生碰撞、倾覆、火灾、爆炸造成了所承运货物直接损失，因货物损失而被扣减运费，平台按照本保障产品的约定赔偿运费损失。保障期限：自司机在平台确认发货至货物运输到目的地交货为止。运输结束指司机使用平台APP点击确认收货或司机已实际到达卸货地点并已卸货完成。',
-    okText: '我知道了',
-    hideCancel: true,
-  });
 
 /** Protects the freight. It is booked once the shipment has been accepted. */
 export const ShipmentMoneyInsuranceView = ({
@@ -69,7 +60,7 @@ export const ShipmentMoneyInsuranceView = ({
   if (!isOffered) return null;
   return (
     <OfferRow
-      explain={explain}
+      explain={explainFreight}
       isChosen={isChosen}
       oldPrice={offer.discountMoney > 0 && offer.originalServiceFree}
       price={offer.actualPaymentMoney}

@@ -1,0 +1,99 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {colour, look} from '../../widget/look';
+import {UIImage} from '../../widget/picture/UIImage';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import type {EPickUserCoupon} from './EPickUserCoupon';
+
+interface CouponCardProps {
+  coupon: EPickUserCoupon;
+  isChosen?: boolean;
+  /** Without it, the coupon does not fit. */
+  onPress?: () => void;
+  /** The picture in the corner. */
+  badge?: string;
+  /** A coupon for an amount tells from which price on it holds, whatever else it says. */
+  tellsThreshold?: boolean;
+}
+
+const ANY_AMOUNT = '满任意金额可用';
+
+/** What it is worth, and when it may be used. */
+const termsOf = (coupon: EPickUserCoupon, tellsThreshold: boolean) => {
+  const {couponTypeId, discountType, discountRatio, discountMoneyTop: top, useThreshold} = coupon;
+  if (couponTypeId === '2' && discountType === '0') {
+    const worth = discountRatio === '10.0' ? '全额抵用' : `${discountRatio}折`;
+    return {worth, condition: top ? `最多抵用${top}元` : ANY_AMOUNT};
+  }
+  const isLimited =
+    couponTypeId === '2' && discountType === '1' && (tellsThreshold ? useThreshold !== '' : top !== '');
+  return {
+    worth: `¥ ${coupon.couponUnitMoney}`,
+    condition: isLimited ? `满${useThreshold}元可用` : ANY_AMOUNT,
+  };
+};
+
+/** A coupon as all lists show it. */
+export const CouponCard = ({
+  coupon,
+  isChosen = false,
+  onPress,
+  badge,
+  tellsThreshold = false,
+}: CouponCardProps) => {
+  const {worth, condition} = termsOf(coupon, tellsThreshold);
+  const tone = onPress ? colour.action : colour.hint;
+  return (
+    <UITouchableOpacity
+      accessibilityRole="checkbox"
+      accessibilityState={{checked: isChosen, disabled: !onPress}}
+      disabled={!onPress}
+      style={styles.card}
+      onPress={onPress}
+    >
+      <View style={styles.worth}>
+        <Text numberOfLines={1} style={[look.heading, {color: tone}]}>
+          {worth}
+        </Text>
+        <Text style={[look.hint, {color: tone}]}>{coupon.couponTypeName}</Text>
+      </View>
+      <View style={styles.terms}>
+        <Text style={look.text}>{condition}</Text>
+        <Text style={look.hint}>{coupon.validityTime}</Text>
+      </View>
+      {onPress && (
+        <UIImage source={isChosen ? 'base_check_select' : 'base_check_unselect'} style={styles.mark} />
+      )}
+      {badge ? <UIImage source={badge} style={styles.badge} /> : null}
+    </UITouchableOpacity>
+  );
+};
+
+/** A red envelope, or a coupon for a bill. */
+export const PickCouponItemView = (props: CouponCardProps) => (
+  <CouponCard badge={props.coupon.createdBy === '200' ? 'icon_coupn_bjyj_use' : 'coup_hw_cion'} {...props} />
+);
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: 90,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: 10,
+    marginTop: 8,
+    padding: 14,
+    borderRadius: 8,
+    backgroundColor: colour.card,
+  },
+  worth: {
+    width: 110,
+    gap: 4,
+    marginRight: 12,
+    paddingRight: 8,
+    borderRightWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: colour.line,
+  },
+  terms: {flex: 1, gap: 4},
+  mark: {width: 18, height: 18},
+  badge: {position: 'absolute', top: 0, right: 0, width: 24, height: 24},
+});

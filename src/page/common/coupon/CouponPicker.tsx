@@ -1,0 +1,69 @@
+import {type ReactElement, useState} from 'react';
+import {LanguageType} from '../../../core/language/LanguageType';
+import type {BaseResponse} from '../../../core/http/BaseResponse';
+import type {PageList} from '../../../core/http/PageList';
+import {BottomButton} from '../../widget/BottomButton';
+import {UIFlatListView} from '../../widget/list/UIFlatListView';
+import {CouponCard} from './CouponCard';
+import type {EPickUserCoupon} from './EPickUserCoupon';
+
+export interface CouponQuery {
+  request: () => Promise<BaseResponse<PageList<EPickUserCoupon>>>;
+}
+
+interface CardProps {
+  coupon: EPickUserCoupon;
+  isChosen?: boolean;
+  onPress?: () => void;
+}
+
+interface CouponPickerProps {
+  load: (nowPage: number) => CouponQuery;
+  /** The ids of those in use so far. */
+  inUse?: string[];
+  /** Whether a further one can be used with those chosen. Without it, there is one at most. */
+  mayAdd?: (chosen: EPickUserCoupon[], coupon: EPickUserCoupon) => boolean;
+  drawCard?: (props: CardProps) => ReactElement;
+  onConfirm: (chosen: EPickUserCoupon[]) => void;
+}
+
+/** The coupons that fit, of which the user takes one or several. */
+export const CouponPicker = ({
+  load,
+  inUse = [],
+  mayAdd,
+  drawCard = props => <CouponCard {...props} />,
+  onConfirm,
+}: CouponPickerProps) => {
+  const [known, setKnown] = useState<Record<string, EPickUserCoupon>>({});
+  const [ids, setIds] = useState(inUse.filter(id => id !== ''));
+  const chosen = Object.values(known).filter(({userCouponId}) => ids.includes(userCouponId));
+
+  const choose = (coupon: EPickUserCoupon) => {
+    const {userCouponId: id} = coupon;
+    if (ids.includes(id)) setIds(ids.filter(each => each !== id));
+    else if (!mayAdd) setIds([id]);
+    else if (!chosen.length || mayAdd(chosen, coupon)) setIds([...ids, id]);
+  };
+
+  /** What is chosen is answered as a whole, also from an earlier page. */
+  const loadAndRemember = async (nowPage: number) => {
+    const reply = await load(nowPage).request();
+    const rows = reply.data?.rootArray ?? [];
+    setKnown(before => ({...before, ...Object.fromEntries(rows.map(row => [row.userCouponId, row]))}));
+    return reply;
+  };
+
+  return (
+    <>
+      <UIFlatListView
+        extraData={ids}
+        load={loadAndRemember}
+        renderItemView={coupon =>
+          drawCard({coupon, isChosen: ids.includes(coupon.userCouponId), onPress: () => choose(coupon)})
+        }
+      />
+      <BottomButton text={LanguageType.getTxt('确定')} onPress={() => onConfirm(chosen)} />
+    </>
+  );
+};

@@ -1,0 +1,72 @@
+import {LanguageType} from '../../../core/language/LanguageType';
+import {openPage} from '../../../core/navigation/openPage';
+import {onEvent} from '../../../core/tracking/Tracking';
+import {NumUtil} from '../../../core/utils/NumUtil';
+import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {colour} from '../../widget/look';
+import {useChoice, useForm} from '../form/FormContext';
+
+/** What a protection tells of its coupons. */
+export interface CouponOffer {
+  /** How many fit. */
+  count: number;
+  /** The one in use. */
+  id: string;
+  off: number;
+  tip?: string;
+  fee: string;
+}
+
+interface CouponRowProps {
+  service: 'cargo' | 'personal' | 'freight';
+  title: string;
+  page: 'InsuranceCouponPage' | 'FreightCouponPage';
+  tableId: string;
+  /** What the page opens with beside the common. */
+  params?: object;
+}
+
+/** The coupon for a protection that the user buys. */
+const CouponRow = ({service, title, page, tableId, params}: CouponRowProps) => {
+  const {orderId, consignorUserId} = useForm().record;
+  const offer = useChoice('coupons')[service];
+  if (!offer || (!offer.count && !offer.off)) return null;
+  const open = () => {
+    const {fee: guaranteeFee, id: userCouponId} = offer;
+    openPage(page, {orderId, consignorUserId, guaranteeFee, userCouponId, ...params});
+    onEvent({pageId: 'qdy', tableId, requestParam: {orderid: orderId}});
+  };
+  return (
+    <FormRow label={LanguageType.getTxt(title)} note={offer.tip} noteStyle={NOTE} onPress={open}>
+      <FormValue
+        textStyle={{color: colour.refused}}
+        value={offer.off > 0 ? `-¥${NumUtil.round(offer.off)}` : `${offer.count}张可用`}
+      />
+    </FormRow>
+  );
+};
+
+const NOTE = {color: colour.waiting};
+
+export const OrderInsuranceCouponView = () => (
+  <CouponRow
+    page="InsuranceCouponPage"
+    params={{compulsoryPolicy: '0'}}
+    service="cargo"
+    tableId="qdy_hwaqbzyhqxz"
+    title="货物安全保障优惠券"
+  />
+);
+
+export const OrderPickPersonalProtectionCouponView = () => (
+  <CouponRow
+    page="InsuranceCouponPage"
+    service="personal"
+    tableId="qdy_rsaqbzyhqxz"
+    title="人身安全保障优惠券"
+  />
+);
+
+export const PickFreightCouponView = () => (
+  <CouponRow page="FreightCouponPage" service="freight" tableId="qdy_yfbzyhqxz" title="运费保障优惠券" />
+);

@@ -1,0 +1,142 @@
+import type {ReactElement} from 'react';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {amount} from '../../../core/utils/NumUtil';
+import {CouponCard, PickCouponItemView} from '../../common/coupon/CouponCard';
+import {CouponPicker} from '../../common/coupon/CouponPicker';
+import type {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
+import {UIFlatListView} from '../../widget/list/UIFlatListView';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {leave} from '../../widget/page/exchange';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {TabView} from '../../widget/TabView';
+import {fire} from '../form/events';
+import {CouponQuery, ReqQueryBoundMoneyCoupon, ReqQueryMyCoupon} from '../money/ECoupon';
+
+type CouponRequest = ReqQueryBoundMoneyCoupon | ReqQueryMyCoupon;
+
+interface OrderCouponsProps {
+  ask: (type: string, nowPage?: number) => CouponRequest;
+  inUse: string[];
+  mayAdd?: (chosen: EPickUserCoupon[], coupon: EPickUserCoupon) => boolean;
+  drawCard: (props: {coupon: EPickUserCoupon}) => ReactElement;
+  onConfirm: (chosen: EPickUserCoupon[]) => void;
+}
+
+/** The coupons that fit an order, and those that don't. */
+const OrderCoupons = ({ask, drawCard, ...choice}: OrderCouponsProps) => {
+  const {TYPE_B, TYPE_C, TYPE_D} = CouponQuery;
+  const counts = useAnswer(ask(TYPE_B));
+  return (
+    <TabView
+      tabs={[
+        {
+          title: LanguageType.getTxt('可使用优惠券'),
+          count: counts?.applicable,
+          page: <CouponPicker drawCard={drawCard} load={nowPage => ask(TYPE_C, nowPage)} {...choice} />,
+        },
+        {
+          title: LanguageType.getTxt('不可用优惠券'),
+          count: counts?.notApplicable,
+          page: (
+            <UIFlatListView
+              load={nowPage => ask(TYPE_D, nowPage)}
+              renderItemView={(coupon: EPickUserCoupon) => drawCard({coupon})}
+            />
+          ),
+        },
+      ]}
+    />
+  );
+};
+
+const drawPlainCard = (card: {coupon: EPickUserCoupon}) => <CouponCard badge="coup_hw_cion" {...card} />;
+const drawRedEnvelope = (card: {coupon: EPickUserCoupon}) => <PickCouponItemView {...card} />;
+
+interface BondParams {
+  orderId?: string;
+  setId?: string;
+  carrierBondMoney?: string;
+  bondMoneyCouponId?: string;
+}
+
+/** A coupon for the earnest money. */
+export class BoundMoneyCouponPage extends BaseCommPage {
+  private readonly params = this.getParams<BondParams>();
+
+  private find = (type: string, nowPage?: number) => {
+    const {orderId, setId, carrierBondMoney} = this.params;
+    return new ReqQueryBoundMoneyCoupon({orderId, setId, carrierBondMoney, type, nowPage});
+  };
+
+  private confirm = ([coupon]: EPickUserCoupon[]) => {
+    fire('event_bound_money_coupon_select', coupon);
+    leave(this);
+  };
+
+  render() {
+    return (
+      <PageFrame page={this} title={LanguageType.getTxt('选择优惠券')}>
+        <OrderCoupons
+          ask={this.find}
+          drawCard={drawPlainCard}
+          inUse={[this.params.bondMoneyCouponId ?? '']}
+          onConfirm={this.confirm}
+        />
+      </PageFrame>
+    );
+  }
+}
+
+interface EnvelopeParams {
+  orderId?: string;
+  setId?: string;
+  heavy?: string;
+  /** What the order is worth. */
+  priceMoney?: number;
+  carrierBidingMoney?: string;
+  selectCouponList?: string[];
+}
+
+/** Red envelopes add to the freight. Several can be used together, within limits. */
+export class UseCouponPage extends BaseCommPage {
+  private readonly params = this.getParams<EnvelopeParams>();
+
+  private find = (type: string, nowPage?: number) => {
+    const {orderId, setId, heavy = '0', carrierBidingMoney = '0'} = this.params;
+    return new ReqQueryMyCoupon({orderId, setId, heavy, carrierBidingMoney, type, nowPage});
+  };
+
+  private mayAdd = (chosen: EPickUserCoupon[], {maxCount, haveAllowRepeat, minMoney}: EPickUserCoupon) => {
+    const used = chosen.reduce((sum, coupon) => sum + amount(coupon.minMoney), 0);
+    return (
+      chosen.length < (maxCount ? Number(maxCount) : Infinity) &&
+      haveAllowRepeat !== '0' &&
+      chosen.every(coupon => coupon.haveAllowRepeat !== '0') &&
+      amount(this.params.priceMoney) - used >= amount(minMoney)
+    );
+  };
+
+  private confirm = (chosen: EPickUserCoupon[]) => {
+    const sum = chosen.reduce((money, {couponUnitMoney}) => money + amount(couponUnitMoney), 0);
+    fire('event_red_envelope_select', {
+      couponIds: chosen.map(({userCouponId}) => userCouponId).join(','),
+      money: chosen.length ? sum.toFixed(2) : '',
+    });
+    leave(this);
+  };
+
+  render() {
+    return (
+      <PageFrame page={this} title={LanguageType.getTxt('选择优惠券')}>
+        <OrderCoupons
+          ask={this.find}
+          drawCard={drawRedEnvelope}
+          inUse={this.params.selectCouponList ?? []}
+          mayAdd={this.mayAdd}
+          onConfirm={this.confirm}
+        />
+      </PageFrame>
+    );
+  }
+}

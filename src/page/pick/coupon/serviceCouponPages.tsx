@@ -1,0 +1,86 @@
+import {LanguageType} from '../../../core/language/LanguageType';
+import {CouponCard} from '../../common/coupon/CouponCard';
+import {CouponPicker, type CouponQuery} from '../../common/coupon/CouponPicker';
+import {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {leave} from '../../widget/page/exchange';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {fire} from '../form/events';
+import {
+  ReqInsuranceCoupon,
+  ReqMyPersonalAccidentPolicyCouponApp,
+  ReqQueryMyExtractCommissionCouponApp,
+  ReqQueryMyServiceFeePolicyCouponApp,
+} from './couponRequests';
+
+interface Params {
+  orderId?: string;
+  /** The coupon in use so far. */
+  userCouponId?: string;
+  heavy?: string;
+  guaranteeFee?: string;
+  /** Only for the protection of the cargo. */
+  compulsoryPolicy?: string;
+  consignorUserId?: string;
+}
+
+/** The coupons for one service, of which the user takes one at most. */
+abstract class ServiceCouponPage extends BaseCommPage {
+  protected readonly params = this.getParams<Params>();
+  protected abstract load: () => CouponQuery;
+  /** Without a coupon, one without an id. */
+  protected abstract answer: (coupon: EPickUserCoupon) => void;
+  protected readonly badge?: string;
+  protected readonly tellsThreshold: boolean = false;
+
+  private confirm = ([coupon = new EPickUserCoupon()]: EPickUserCoupon[]) => {
+    this.answer(coupon);
+    leave(this);
+  };
+
+  render() {
+    return (
+      <PageFrame page={this} title={LanguageType.getTxt('选择优惠券')}>
+        <CouponPicker
+          drawCard={card => <CouponCard badge={this.badge} tellsThreshold={this.tellsThreshold} {...card} />}
+          inUse={[this.params.userCouponId ?? '']}
+          load={this.load}
+          onConfirm={this.confirm}
+        />
+      </PageFrame>
+    );
+  }
+}
+
+/** For the protection of the cargo, or of the driver himself. */
+export class InsuranceCouponPage extends ServiceCouponPage {
+  private readonly isPersonal = !this.params.compulsoryPolicy;
+  protected readonly badge = this.isPersonal ? 'icon_yiwai' : 'coup_hw_cion';
+
+  protected load = () => {
+    const {orderId, heavy, guaranteeFee, compulsoryPolicy} = this.params;
+    return this.isPersonal
+      ? new ReqMyPersonalAccidentPolicyCouponApp({orderId, guaranteeFee})
+      : new ReqInsuranceCoupon({orderId, heavy, guaranteeFee, compulsoryPolicy});
+  };
+  protected answer = (value: EPickUserCoupon) =>
+    fire('event_insurance_coupon_select', {type: this.isPersonal ? 0 : 1, value});
+}
+
+/** For the service of an order from a shipper's own system. */
+export class TechServiceCouponPage extends ServiceCouponPage {
+  protected readonly tellsThreshold = true;
+  protected load = () => {
+    const {orderId: sourceId, consignorUserId} = this.params;
+    return new ReqQueryMyExtractCommissionCouponApp({sourceId, consignorUserId});
+  };
+  protected answer = (value: EPickUserCoupon) => fire('event_service_fee_coupon', {type: 1, value});
+}
+
+/** For the protection of the freight. */
+export class FreightCouponPage extends ServiceCouponPage {
+  protected readonly tellsThreshold = true;
+  protected load = () => new ReqQueryMyServiceFeePolicyCouponApp({orderId: this.params.orderId});
+  protected answer = (value: EPickUserCoupon) =>
+    fire('event_freight_insurance_coupon', {key: 'coupon', data: {type: 1, value}});
+}

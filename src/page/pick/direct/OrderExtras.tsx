@@ -1,0 +1,37 @@
+import {
+  OrderInsuranceCouponView,
+  OrderPickPersonalProtectionCouponView,
+  PickFreightCouponView,
+} from '../coupon/CouponRow';
+import {OrderPickRedMoneyView} from '../coupon/OrderPickRedMoneyView';
+import {OrderPickOfferBondMoneyView} from '../money/OrderPickOfferBondMoneyView';
+import {OrderFreightInsuranceView} from '../protection/OrderFreightInsuranceView';
+import {OrderPersonalProtectionView} from '../protection/OrderPersonalProtectionView';
+import {OrderPickOfferInsuranceView} from '../protection/OrderPickOfferInsuranceView';
+import {ShowPaySelectCardView} from '../protection/ShowPaySelectCardView';
+
+interface OrderExtrasProps {
+  /** Orders with several stops have no protection of the cargo. */
+  hasManyStops: boolean;
+  /** The coupons for the protection of the freight are a carrier's. */
+  withFreightCoupons?: boolean;
+}
+
+/** What can be bought and used with an order: protections, earnest money and coupons. */
+export const OrderExtras = ({hasManyStops, withFreightCoupons = false}: OrderExtrasProps) => (
+  <>
+    {!hasManyStops && (
+      <>
+        <ShowPaySelectCardView />
+        <OrderPickOfferInsuranceView />
+      </>
+    )}
+    <OrderFreightInsuranceView withCoupons={withFreightCoupons} />
+    <OrderPersonalProtectionView />
+    <OrderPickOfferBondMoneyView />
+    <OrderPickRedMoneyView />
+    {!hasManyStops && <OrderInsuranceCouponView />}
+    <OrderPickPersonalProtectionCouponView />
+    {withFreightCoupons && <PickFreightCouponView />}
+  </>
+);

@@ -1,0 +1,155 @@
+import {useEffect, useState} from 'react';
+import {Text} from 'react-native';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
+import {onEvent} from '../../../core/tracking/Tracking';
+import {amount, NumUtil} from '../../../core/utils/NumUtil';
+import {EAgreementType} from '../../common/agreement/EAgreementType';
+import {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
+import {UserType} from '../../common/login/UserType';
+import {OfferRow} from '../../common/protection/OfferRow';
+import {look} from '../../widget/look';
+import {Notice} from '../../widget/Notice';
+import {ReqMyPersonalAccidentPolicyCouponApp} from '../coupon/couponRequests';
+import {useCouponOffer} from '../coupon/useCouponOffer';
+import {useEvent} from '../form/events';
+import {useCheck, useChoice, useForm, useFormAnswer} from '../form/FormContext';
+import {byCoupon, byDefaultCoupon, byEquity, byReduction, type Discount, withoutDiscount} from './discount';
+import {GiftBanner} from './GiftBanner';
+import {
+  type CarrierPersonalAccidentPolicyMoney,
+  ReqCarrierPersonalAccidentPolicyMoney,
+  ReqQueryCarrierOrderEnquity,
+} from './personalRequests';
+
+interface Ids {
+  couponId?: string;
+  policyId?: string;
+  ruleId?: string;
+}
+
+const explain = ({
+  accidentalDeathInsuranceAmount: death,
+  accidentalMedicalInsuranceAmount: medical,
+}: CarrierPersonalAccidentPolicyMoney) =>
+  Method.showDialog({
+    title: '购买人身安全保障',
+    message: `意外身故、残疾最高保障${death}万，意外医疗保障${medical}万；保障在驾驶、乘坐或为维护车辆继续运行（仅包括加油、加水、故障修理、换胎）以及装卸货、在服务区休息期间时受到意外伤害，保障时间为从摘单开始至货物运输到目的地交货为止，最长不超过7天。`,
+    okText: '我知道了',
+    hideCancel: true,
+  });
+
+const coverOf = ({
+  actualPolicyFee,
+  accidentalDeathInsuranceAmount: cover,
+}: CarrierPersonalAccidentPolicyMoney) =>
+  LanguageType.isLanguageWY()
+    ? `${actualPolicyFee} يۈەنگە ${cover && Math.round(Number(cover) * 10_000)} يۈەنلىك جىسمانىي بىخەتەرلىك كاپالىتى سېتىۋالالايسىز`
+    : `${actualPolicyFee}元购买${cover}万元人身安全保障`;
+
+/** The protection of the driver himself. */
+export const OrderPersonalProtectionView = () => {
+  const form = useForm();
+  const {record, source} = form;
+  const {orderId} = record;
+  const {heavy = '', carrierBidingMoney} = useChoice('amount');
+  const {boss} = useChoice('payee');
+  const [isTicked, setTicked] = useState(false);
+  /** Without a coupon, the user wants none of those proposed. */
+  const [picked, setPicked] = useState<{coupon?: EPickUserCoupon}>();
+
+  const price = useFormAnswer(
+    new ReqCarrierPersonalAccidentPolicyMoney({orderId, heavy, carrierBidingMoney}),
+    {keeps: true},
+  );
+  const isOffered = price?.isPersonalAccidentPolicy === '1';
+  const isFixed = ['1', '2'].includes(price?.personalAccidentPolicyCompulsoryFlag ?? '');
+  const isBought = isOffered && (isFixed || isTicked);
+  const isCarrier = UserType.isCarrier();
+  const hasDiscounts = isCarrier && source === 0 && isOffered && !boss?.carrierBossId;
+  const guaranteeFee = price?.actualPolicyFee;
+  const equity = useFormAnswer(
+    hasDiscounts && new ReqQueryCarrierOrderEnquity({orderId, heavy, guaranteeFee}),
+    {keeps: true},
+  );
+  const coupons = useFormAnswer(
+    hasDiscounts && new ReqMyPersonalAccidentPolicyCouponApp({orderId, guaranteeFee: guaranteeFee || '0'}),
+    {keeps: true},
+  );
+
+  useEffect(() => form.take(EAgreementType.PERSONAL, isBought), [form, isBought]);
+  useEvent('event_insurance_coupon_select', ({type, value}) => {
+    if (type !== 0 || isFixed) return;
+    setPicked({coupon: value.userCouponId ? Object.assign(new EPickUserCoupon(), value) : undefined});
+  });
+
+  const fee = amount(guaranteeFee);
+  const isGift = Boolean(
+    !isFixed && !picked?.coupon && !coupons?.advancePolicyId && coupons?.advanceCouponId && hasDiscounts,
+  );
+  const choose = (): Discount & Ids => {
+    if (!hasDiscounts) return withoutDiscount(fee);
+    if (picked?.coupon) return {...byCoupon(fee, picked.coupon), couponId: picked.coupon.userCouponId};
+    if (equity?.orderYwEquityFlag === '1') return {...byEquity(fee, equity), ruleId: equity.ruleId};
+    if (isFixed || !coupons) return withoutDiscount(fee);
+    if (coupons.advancePolicyId) return {...byReduction(fee, coupons), policyId: coupons.advancePolicyId};
+    if (isGift || picked || !coupons.userCouponId) return withoutDiscount(fee);
+    return {...byDefaultCoupon(fee, coupons), couponId: coupons.userCouponId};
+  };
+  const discount = choose();
+
+  useCouponOffer(
+    'personal',
+    isBought && !isFixed && hasDiscounts && coupons
+      ? {
+          count: coupons.rootArray?.length ?? 0,
+          id: discount.couponId ?? '',
+          off: discount.off ?? 0,
+          tip: discount.tip,
+          fee: guaranteeFee ?? '',
+        }
+      : undefined,
+  );
+
+  useCheck('personal', pick => {
+    pick.personalAccidentPolicyFlag = isBought ? '1' : '0';
+    pick.personalAccidentPolicyCouponId = (isBought && discount.couponId) || '';
+    pick.advancePersonalAccidentPolicyId = (isBought && discount.policyId) || '';
+    if (!isCarrier) return true;
+    const givesCoupon = isBought && isGift;
+    pick.ruleId = (isBought && discount.ruleId) || '';
+    pick.platformSecurityServiceFee = isBought ? price.actualPolicyFee : '';
+    pick.pAReductionActivityCouponId = (givesCoupon && coupons?.advanceCouponId) || '';
+    pick.pAReductionActivityRuleFlag = (givesCoupon && coupons?.ruleFlag) || '';
+    return true;
+  });
+
+  if (!price || !isOffered) return null;
+  const turn = () => {
+    setTicked(!isTicked);
+    onEvent({
+      pageId: 'OrderPersonalProtectionView',
+      tableId: `needService${source}`,
+      requestParam: {orderId, proActId: coupons?.advancePolicyId},
+    });
+    onEvent({pageId: 'qd', tableId: 'qd_rsaqbz', requestParam: {orderId}});
+    const tableId = isTicked ? 'qdy_rsaqbz_qxxz' : 'qdy_rsaqbz_xz';
+    if (source === 0) onEvent({pageId: 'qdy', tableId, requestParam: {orderid: orderId}});
+  };
+  return (
+    <OfferRow
+      explain={() => explain(price)}
+      isChosen={isBought}
+      isFixed={isFixed}
+      oldPrice={discount.fee !== fee && NumUtil.round(fee)}
+      price={NumUtil.round(discount.fee)}
+      tag={discount.label}
+      title="人身安全保障"
+      onPress={turn}
+    >
+      <Text style={look.label}>{coverOf(price)}</Text>
+      {isGift && coupons && <GiftBanner count={coupons.safeCount} coupons={coupons} service="人身安全保障" />}
+      {isFixed && <Notice refused text={LanguageType.getTxt('本单托运方要求承运方购买人身安全保障服务')} />}
+    </OfferRow>
+  );
+};

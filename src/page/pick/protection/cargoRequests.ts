@@ -1,0 +1,96 @@
+import {ResultData} from '../../../core/http/ResultData';
+import {service, text, texts} from '../../../core/http/service';
+import {DictConfigRes} from '../../common/dictConfig';
+
+/** What the protection of the cargo costs. */
+export class ECarrierPolicyMoney extends ResultData {
+  guaranteeFee = '';
+  /** What the cargo is worth. */
+  cargoMoney = '';
+  deductibleDesc = '';
+  thirdPremium = '';
+}
+
+export class ReqQueryCarrierPolicyMoney extends service(
+  'oms-app/carrier/common/queryCarrierPolicyMoney',
+  {orderId: text, ...texts('setId', 'carrierBidingMoney', 'heavy')},
+  ECarrierPolicyMoney,
+) {}
+
+/** Whether there is one, and who decides on it. */
+export class ECarrierPolicyState extends ResultData {
+  isCarrierPolicy = '';
+  /** "1": the shipper demands it. */
+  compulsoryCarrierPolicy = '';
+  consignorChoosesCarrierPolicy = '';
+  /** "1": who carries has to buy it. */
+  carrierCompulsoryFlag = '';
+  specialPolicyFlag = '';
+  /** "1": the user has it bought for each order. */
+  autoBuyFlag = '';
+  isStandardRate = '';
+  pricingStrategy = '';
+  priceStrategyValue = '';
+  openMonthlyServiceFlag = '';
+  discount = '';
+
+  isCanSelect() {
+    const isBoughtAlways = this.specialPolicyFlag === '1' && this.autoBuyFlag === '1';
+    return this.compulsoryCarrierPolicy !== '1' && !isBoughtAlways && this.carrierCompulsoryFlag !== '1';
+  }
+}
+
+export class ReqQueryCarrierPolicyState extends service(
+  'oms-app/carrier/common/queryCarrierPolicyState',
+  {orderId: text, ...texts('setId')},
+  ECarrierPolicyState,
+) {}
+
+export interface DiscountCard {
+  cardNum?: string;
+  /** With 月 in it, a card for a month, else for a year. */
+  cardType?: string;
+  discountRatio?: number | string;
+  discountTitle?: string;
+  salePrice?: string;
+  orgPrice?: string;
+  subTips?: string;
+}
+
+export interface DiscountCards {
+  /** "1": on offer. */
+  discountCardFlag?: string;
+  /** "1": the user has one. */
+  discountCardUseFlag?: string;
+  discountCardArray?: DiscountCard[];
+  activityId?: string;
+}
+
+class EDiscountCardInfo extends ResultData {
+  discountCardInfo?: DiscountCards;
+}
+
+export class ReqQueryPeloraCard extends service(
+  'oms-app/carrier/common/queryPeloraCard',
+  {orderId: text},
+  EDiscountCardInfo,
+) {}
+
+class PolicyActivity extends ResultData {
+  isPolicyActivity = '';
+  advertName = '';
+  activityId = '';
+}
+
+export class ReqQueryMyPolicyActivity extends service(
+  'oms-app/carrier/common/queryMyPolicyActivity',
+  {orderId: text, ...texts('setId', 'compulsoryPolicy')},
+  PolicyActivity,
+) {}
+
+/** The vehicles that need no protection. */
+export class ReqDictConfig extends service(
+  'mms-app/dictConfig/queryDictConfig',
+  {dictCode: 'DUZARI_CARRIER_POLICY_WHITE_PLATE_NUMBER'},
+  DictConfigRes,
+) {}

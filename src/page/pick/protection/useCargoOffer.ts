@@ -1,0 +1,104 @@
+import {useEffect, useState} from 'react';
+import {amount} from '../../../core/utils/NumUtil';
+import {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
+import {UserType} from '../../common/login/UserType';
+import {ReqInsuranceCoupon} from '../coupon/couponRequests';
+import {useCouponOffer} from '../coupon/useCouponOffer';
+import {useEvent} from '../form/events';
+import {useChoice, useForm, useFormAnswer} from '../form/FormContext';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {
+  ReqDictConfig,
+  ReqQueryCarrierPolicyMoney,
+  ReqQueryCarrierPolicyState,
+  ReqQueryMyPolicyActivity,
+  ReqQueryPeloraCard,
+} from './cargoRequests';
+import {byCard, byCoupon, byDefaultCoupon, byReduction, type Discount, withoutDiscount} from './discount';
+
+/** What the protection of the cargo costs the user, with the one discount that counts. */
+export const useCargoOffer = (isBought: boolean) => {
+  const {choices, record, source} = useForm();
+  const {orderId, setId} = record;
+  const vehicle = useChoice('vehicle');
+  const {heavy = '', carrierBidingMoney} = useChoice('amount');
+  const {boss} = useChoice('payee');
+  const card = useChoice('card');
+  const [picked, setPicked] = useState<EPickUserCoupon>();
+  const isForOwner = Boolean(boss?.carrierBossId);
+  const isOwnCarrier = UserType.isCarrier() && !UserType.relevanceBoss();
+
+  const state = useFormAnswer(new ReqQueryCarrierPolicyState({orderId, setId}), {keeps: true});
+  const price = useFormAnswer(new ReqQueryCarrierPolicyMoney({orderId, setId, heavy, carrierBidingMoney}), {
+    keeps: true,
+  });
+  const isDemanded = state?.compulsoryCarrierPolicy === '1';
+  const hasExceptions = isDemanded && state?.consignorChoosesCarrierPolicy !== '1';
+  const exceptions = useAnswer(hasExceptions && vehicle && new ReqDictConfig());
+  const plate = vehicle?.plateNumber;
+  const isExcepted = Boolean(plate && exceptions?.records.some(({value}) => value.includes(plate)));
+
+  const isFixed = Boolean(state && !state.isCanSelect());
+  const isOffered = state?.isCarrierPolicy === '1' && !isExcepted;
+  const mayUseCoupons = source === 0 && !isForOwner && state?.carrierCompulsoryFlag !== '1';
+  const guaranteeFee = price?.guaranteeFee;
+  const coupons = useFormAnswer(
+    mayUseCoupons &&
+      isOffered &&
+      price &&
+      new ReqInsuranceCoupon({
+        orderId,
+        heavy,
+        guaranteeFee,
+        compulsoryPolicy: isFixed ? '1' : '0',
+        thirdPremium: price.thirdPremium,
+      }),
+    {keeps: true},
+  );
+  const activity = useFormAnswer(
+    isOwnCarrier &&
+      source !== 2 &&
+      state &&
+      new ReqQueryMyPolicyActivity({orderId, setId, compulsoryPolicy: state.compulsoryCarrierPolicy}),
+  );
+  const cards = useFormAnswer(isOwnCarrier && source === 0 && new ReqQueryPeloraCard({orderId}));
+
+  useEffect(() => {
+    const {discountCardInfo: info} = cards ?? {};
+    const isInUse = info?.discountCardUseFlag === '1' && info.discountCardFlag === '1';
+    choices.put({cards: info, card: isInUse ? info.discountCardArray?.[0] : undefined});
+  }, [cards, choices]);
+  useEvent('event_insurance_coupon_select', ({type, value}) => {
+    if (type !== 1 || !mayUseCoupons) return;
+    setPicked(value.userCouponId ? Object.assign(new EPickUserCoupon(), value) : undefined);
+  });
+
+  const fee = amount(guaranteeFee);
+  const isGift = Boolean(!picked && !card && !coupons?.advancePolicyId && coupons?.advanceCouponId);
+  const choose = (): Discount & {couponId?: string; policyId?: string} => {
+    if (mayUseCoupons && picked) return {...byCoupon(fee, picked), couponId: picked.userCouponId};
+    if (card) return byCard(fee, amount(card.discountRatio));
+    if (!mayUseCoupons || !coupons) return withoutDiscount(fee);
+    if (coupons.advancePolicyId) {
+      return {...byReduction(fee, coupons), policyId: coupons.advancePolicyId};
+    }
+    if (isGift || !coupons.userCouponId) return withoutDiscount(fee);
+    return {...byDefaultCoupon(fee, coupons), couponId: coupons.userCouponId};
+  };
+  const discount = choose();
+
+  useCouponOffer(
+    'cargo',
+    mayUseCoupons && isOffered && isBought && coupons
+      ? {
+          count: amount(coupons.size),
+          id: discount.couponId ?? '',
+          off: discount.off ?? 0,
+          tip: discount.tip,
+          fee: guaranteeFee ?? '',
+        }
+      : undefined,
+  );
+
+  return {state, price, fee, discount, coupons, card, activity, isGift, isFixed, isOffered};
+};
