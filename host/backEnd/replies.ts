@@ -8,6 +8,8 @@ import {certificationReplies} from './replies/common/certification';
 import {deliverReplies} from './replies/shipments/deliver';
 import {prepayReplies} from './replies/shipments/prepay';
 import {shipmentPaperReplies} from './replies/shipments/papers';
+import {billPaperReplies} from './replies/bill/papers';
+import {receiveReplies} from './replies/bill/receive';
 import {clockReplies} from './replies/user/clock';
 import {identityReplies} from './replies/common/identity';
 import {maintenanceReplies} from './replies/user/maintenance';
@@ -47,6 +49,8 @@ export const allReplies: ((story: Story) => Replies)[] = [
   deliverReplies,
   prepayReplies,
   shipmentPaperReplies,
+  receiveReplies,
+  billPaperReplies,
   maintenanceReplies,
   clockReplies,
   stevedoreReplies,

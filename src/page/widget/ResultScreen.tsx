@@ -43,7 +43,9 @@ export const ResultScreen = ({
       <ScrollView contentContainerStyle={styles.content}>
         {head}
         <UIImage source={picture} style={styles.picture} />
-        {headline ? <Text style={[look.heading, styles.headline]}>{headline}</Text> : null}
+        {headline ? (
+          <Text style={[look.heading, styles.headline, !help && styles.alone]}>{headline}</Text>
+        ) : null}
         {help ? <Text style={[look.label, styles.help]}>{help}</Text> : null}
         {shown.length === 1 && <UIButton width={260} {...shown[0]} />}
         {shown.length > 1 && <ButtonRow actions={shown} />}
@@ -58,5 +60,6 @@ const styles = StyleSheet.create({
   content: {alignItems: 'center', paddingVertical: 20},
   picture: {width: 200, height: 150, marginTop: 20},
   headline: {marginTop: 16, paddingHorizontal: 14, textAlign: 'center'},
+  alone: {marginBottom: 24},
   help: {marginTop: 10, marginBottom: 30, paddingHorizontal: 30, lineHeight: 20, textAlign: 'center'},
 });

@@ -19,6 +19,8 @@ import {UITouchableOpacity} from './UITouchableOpacity';
 export interface UIPopupProps extends PopupHeadProps {
   /** Replaces the whole head. */
   headView?: ReactNode;
+  /** False: only its buttons and the cross close the sheet. */
+  canBack?: boolean;
   /** Places the children as they are, for content that scrolls by itself. */
   disableScrollView?: boolean;
   /** Laid over the panel. */
@@ -27,15 +29,22 @@ export interface UIPopupProps extends PopupHeadProps {
 }
 
 /** The bottom sheet. It shows as long as it is mounted. */
-export const UIPopup = ({headView, disableScrollView = false, style, children, ...head}: UIPopupProps) => {
+export const UIPopup = ({
+  headView,
+  canBack = true,
+  disableScrollView = false,
+  style,
+  children,
+  ...head
+}: UIPopupProps) => {
   const {height} = useWindowDimensions();
   const {bottom} = useSafeAreaInsets();
   return (
     <ModalFrame
       animation="slideUp"
       position="full"
-      onBackdropPress={head.onClose}
-      onRequestClose={head.onClose}
+      onBackdropPress={canBack ? head.onClose : undefined}
+      onRequestClose={canBack ? head.onClose : undefined}
     >
       <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.screen}>
         <View style={[styles.panel, {maxHeight: height * 0.8}, style]}>

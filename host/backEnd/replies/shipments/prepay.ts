@@ -30,6 +30,13 @@ const offer = {
   peopleVehicleVideoObj: {showUploadFlag: '1', limitCount: '1'},
 };
 
+const receiptCoupon = {
+  couponTypeId: '1',
+  couponTypeName: '收货付券',
+  couponUnitMoney: '5',
+  validityTime: '2025-06-01至2025-06-30',
+};
+
 export const prepayReplies = (): Replies => ({
   'oms-app/order/deliver/checkAdvanceEnable': {isAdvance: '1'},
   'oms-app/order/deliver/queryAdvanceInfo': offer,
@@ -39,7 +46,11 @@ export const prepayReplies = (): Replies => ({
     oilRewardRatioFlag: '1',
     rewardOilRatio: '2',
   }),
-  'ims-app/coupon/carrierUserAdvanceCouponService': {totalSize: 3, rootArray: []},
+  // For the fee of a prepayment, and for that of a payment on receipt.
+  'ims-app/coupon/carrierUserAdvanceCouponService': ({serviceFlag, type}) =>
+    serviceFlag === '1'
+      ? {nowPage: 1, totalPage: 1, rootArray: [{...receiptCoupon, userCouponId: type === '3' ? 'K7' : 'K3'}]}
+      : {totalSize: 3, rootArray: []},
   'oms-app/order/deliver/queryAdvanceInfoBeforeCommit': {
     totalMsg: '预付款预计2小时内到账，实际金额以平台审核为准。',
     tipFlag: '1',

@@ -3,6 +3,8 @@ import {Constant} from '../../../core/Constant';
 import {UICheckBox} from '../../widget/form/UICheckBox';
 
 export interface AgreementRowProps {
+  /** What stands before the links. */
+  words?: string;
   links: {title: string; open: () => void}[];
   checked: boolean;
   onCheck: (checked: boolean) => void;
@@ -10,7 +12,7 @@ export interface AgreementRowProps {
 }
 
 /** "I have read", with a tick and a link for each agreement. `AgreementView` loads them as well. */
-export const AgreementRow = ({links, checked, onCheck, style}: AgreementRowProps) => {
+export const AgreementRow = ({words = '我已阅读', links, checked, onCheck, style}: AgreementRowProps) => {
   const turnOver = () => onCheck(!checked);
   return (
     <View style={[styles.frame, style]}>
@@ -21,7 +23,7 @@ export const AgreementRow = ({links, checked, onCheck, style}: AgreementRowProps
       <View style={styles.row}>
         <UICheckBox setBubble checked={checked} size={15} style={styles.box} onChange={onCheck} />
         <Text style={styles.text}>
-          <Text onPress={turnOver}>我已阅读</Text>
+          <Text onPress={turnOver}>{words}</Text>
           {links.map(({title, open}, position) => (
             <Text key={position} accessibilityRole="link" style={styles.link} onPress={open}>
               {title}

@@ -131,11 +131,7 @@ const OrderCard = ({order, title, weighing, ...goods}: OrderCardProps) => (
 
 /** The goods of one of several orders, with the quantity that was ordered. */
 const ZeroGoodsInfoView = ({detail, ...props}: GoodsInfoViewProps) => (
-  <GoodsInfoView
-    detail={detail}
-    name={`${detail.cargoName}【${detail.weight}${detail.getUnitTxt()}】`}
-    {...props}
-  />
+  <GoodsInfoView detail={detail} name={detail.getTitle()} {...props} />
 );
 
 const styles = StyleSheet.create({

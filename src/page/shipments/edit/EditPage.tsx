@@ -1,9 +1,9 @@
 import {createRef} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {MarkedText} from '../../common/antiFraud/MarkedText';
 import {colour, look} from '../../widget/look';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
+import {confirmChanges, shippedChanges} from '../form/changes';
 import {FormCard} from '../form/FormCard';
 import {fieldsOf} from '../form/fieldsOf';
 import {FormPage, type Section} from '../form/FormPage';
@@ -34,30 +34,8 @@ export const changesOf = (run: ShipmentRun) => {
   };
 };
 
-/** Shows what becomes of the weights that the carrier has changed. */
-export const changesConfirmed: Step<ShipmentUI> = run => {
-  const changed = run.form.getChangeSize();
-  if (!changed.length) return true;
-  return run.ask({
-    title: '修改提示',
-    views: (
-      <View style={styles.changes}>
-        {changed.map(
-          ({cargoId, cargoName, oldBeforeDeliverCargoWeight: before, beforeDeliverCargoWeight: now}) => (
-            <MarkedText
-              key={cargoId}
-              markStyle={styles.marked}
-              style={styles.change}
-              text={`【${cargoName}】发货吨位原值${before}，修改值：*${now}*吨`}
-            />
-          ),
-        )}
-      </View>
-    ),
-    cancel: '取消',
-    ok: '确认',
-  });
-};
+export const changesConfirmed: Step<ShipmentUI> = run =>
+  confirmChanges(run, shippedChanges(run.form.getChangeSize()), '确认');
 
 /** The base of the forms that correct a shipment until the goods have been received. */
 export abstract class EditPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}> {
@@ -170,8 +148,5 @@ export const TerraceWay = ({way}: {way: string}) => (
 );
 
 const styles = StyleSheet.create({
-  changes: {alignSelf: 'stretch', gap: 6, paddingHorizontal: 15, paddingBottom: 15},
-  change: {...look.text, fontWeight: 'bold', lineHeight: 20},
-  marked: {color: colour.waiting},
   way: {flexDirection: 'row', justifyContent: 'space-between', padding: 14, backgroundColor: colour.card},
 });

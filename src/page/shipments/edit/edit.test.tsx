@@ -17,7 +17,7 @@ test('changed weights are shown before they go out, and a refusal keeps them', a
   await openScreen('ShipmentsEditPage', ORDER);
   await type('实际发货吨位', '10.5');
   await press('确认修改');
-  screen.getByText(/发货吨位原值10，修改值：/);
+  screen.getByText(/发货吨位原值10吨，修改值：/);
   await press('确认');
   await press('返回核对修改');
   screen.getByDisplayValue('10.5');

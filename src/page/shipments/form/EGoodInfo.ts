@@ -24,6 +24,10 @@ export class EGoodInfo {
   beforeDeliverGrossWeight = '';
   beforeDeliverTareWeight = '';
   packagesNumber = '';
+  /** What was unloaded. */
+  beforeReceiveCargoWeight = '';
+  beforeReceiveGrossWeight = '';
+  beforeReceiveTareWeight = '';
   /** What was loaded, as the back end knew it when the form was opened. */
   oldBeforeDeliverCargoWeight = '';
   /** The most tons, and the most cubic metres. */
@@ -40,7 +44,12 @@ export class EGoodInfo {
     return units[this.unit] ?? '';
   }
 
-  /** The same, but nothing for boxes. */
+  /** The goods with what was ordered of them. */
+  getTitle() {
+    return `${this.cargoName}【${this.weight}${this.getUnitTxt()}】`;
+  }
+
+  /** The unit, but nothing for boxes. */
   getCargoCategory() {
     return EGoodInfo.getCargoCategoryUI(this.unit);
   }
@@ -51,6 +60,14 @@ export class EGoodInfo {
     const isNetTyped = 'beforeDeliverCargoWeight' in typed || 'packagesNumber' in typed;
     const net = !isNetTyped && netWeight(this.beforeDeliverGrossWeight, this.beforeDeliverTareWeight);
     if (net) this.beforeDeliverCargoWeight = net;
+  }
+
+  /** The same for what was unloaded. */
+  receive(typed: Partial<ReceivedWeights>) {
+    Object.assign(this, typed);
+    const isNetTyped = 'beforeReceiveCargoWeight' in typed || 'packagesNumber' in typed;
+    const net = !isNetTyped && netWeight(this.beforeReceiveGrossWeight, this.beforeReceiveTareWeight);
+    if (net) this.beforeReceiveCargoWeight = net;
   }
 
   choose(containers: EContainer[]) {
@@ -66,4 +83,9 @@ export class EGoodInfo {
 export type TypedWeights = Pick<
   EGoodInfo,
   'beforeDeliverCargoWeight' | 'beforeDeliverGrossWeight' | 'beforeDeliverTareWeight' | 'packagesNumber'
+>;
+
+export type ReceivedWeights = Pick<
+  EGoodInfo,
+  'beforeReceiveCargoWeight' | 'beforeReceiveGrossWeight' | 'beforeReceiveTareWeight' | 'packagesNumber'
 >;

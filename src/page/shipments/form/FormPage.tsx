@@ -29,6 +29,16 @@ export interface Section<Form> {
   check(form: Form): boolean | string;
 }
 
+/** For a section that consists of others. The first that is wrong ends it. */
+export const checkAll = <Form,>(form: Form, ...sections: RefObject<Section<Form> | null>[]) => {
+  for (const {current} of sections) {
+    // One that the order does without has nothing to say.
+    const outcome = current?.check(form) ?? true;
+    if (outcome !== true) return outcome;
+  }
+  return true;
+};
+
 type Checked<Form> = [place: string, section: RefObject<Section<Form> | null>];
 
 interface FormFrame extends Pick<PageFrameProps, 'onBack' | 'pageId' | 'pageParams' | 'children'> {
@@ -53,9 +63,8 @@ export abstract class FormPage<State extends object = object> extends BaseCommPa
   /** Has the sections write into the form, in this order. The first that is wrong is shown to the user. */
   checked<Form>(...sections: Checked<Form>[]): Step<Form> {
     return ({form}) => {
-      for (const [place, {current}] of sections) {
-        // One that the order does without has nothing to say.
-        const outcome = current?.check(form) ?? true;
+      for (const [place, section] of sections) {
+        const outcome = checkAll(form, section);
         if (outcome !== true) {
           this.form.current?.scrollTo(outcome || place);
           return false;

@@ -25,7 +25,7 @@ export const placeOf = ({cargoId}: EGoodInfo) => `货物${cargoId}`;
 /** What was loaded of one kind of goods. What is typed goes into its record at once. */
 export const GoodsInfoView = ({
   detail,
-  weighing: {grossAndTare, showQuantityShippedNumsFlag, calcTypeTxt},
+  weighing: {grossAndTare, showQuantityShippedNumsFlag, calcTypeTxt, isAtReceipt, decimals},
   editInput = true,
   indexCode = '',
   name = detail.cargoName,
@@ -34,10 +34,12 @@ export const GoodsInfoView = ({
 }: GoodsInfoViewProps) => {
   const [, draw] = useReducer((count: number) => count + 1, 0);
   const unit = detail.getUnitTxt();
+  const loaded = isAtReceipt ? `实际发货${unit}数` : '实际发货吨位';
 
   const row = (label: string, field: keyof TypedWeights, more: Partial<WeightRowProps> = {}) => (
     <WeightRow
       accessibilityLabel={indexCode && `${label}${indexCode}`}
+      decimals={decimals}
       error={fault?.goods === detail && fault.field === field}
       isEditable={editInput}
       label={label}
@@ -55,34 +57,50 @@ export const GoodsInfoView = ({
   const isWeighed = editInput || detail.beforeDeliverCargoWeight !== '';
   return (
     <FormPlace name={placeOf(detail)} style={styles.goods}>
-      <FormRow label={`货物明细${indexCode}`} labelStyle={look.name}>
-        <FormValue icon={null} value={name} />
-      </FormRow>
-      {detail.cargoVersion !== '' && (
-        <FormRow label="规格型号">
-          <FormValue icon={null} value={detail.cargoVersion} />
-        </FormRow>
-      )}
+      <GoodsHead detail={detail} indexCode={indexCode} name={name} />
       {isWeighed && grossAndTare && (
         <>
-          {row('实际发货吨位(毛重)', 'beforeDeliverGrossWeight', {note: '录入吨位须与发货磅单一致。'})}
-          {row('实际发货吨位(皮重)', 'beforeDeliverTareWeight', {note: '录入吨位须与发货磅单一致。'})}
-          {row('实际发货吨位(净重)', 'beforeDeliverCargoWeight', {isEditable: false})}
+          {row(`${loaded}(毛重)`, 'beforeDeliverGrossWeight', {note: '录入吨位须与发货磅单一致。'})}
+          {row(`${loaded}(皮重)`, 'beforeDeliverTareWeight', {note: '录入吨位须与发货磅单一致。'})}
+          {row(`${loaded}(净重)`, 'beforeDeliverCargoWeight', {isEditable: false})}
         </>
       )}
       {isWeighed && !grossAndTare && (
         <>
-          {row('实际发货吨位', 'beforeDeliverCargoWeight', {note: '录入吨位须与发货磅单一致'})}
+          {row(loaded, 'beforeDeliverCargoWeight', {note: '录入吨位须与发货磅单一致'})}
           {editInput && calcTypeTxt !== '' && <Text style={styles.hint}>{calcTypeTxt}</Text>}
         </>
       )}
       {showQuantityShippedNumsFlag &&
-        row('发货数量', 'packagesNumber', {unit: '支', decimals: 2, isOptional: true})}
+        row('发货数量', 'packagesNumber', {
+          unit: '支',
+          decimals: 2,
+          isOptional: true,
+          isEditable: editInput && !isAtReceipt,
+        })}
     </FormPlace>
   );
 };
 
-interface WeightRowProps {
+/** Which goods these are. */
+export const GoodsHead = ({
+  detail: {cargoVersion},
+  indexCode,
+  name,
+}: Pick<GoodsInfoViewProps, 'detail' | 'indexCode' | 'name'>) => (
+  <>
+    <FormRow label={`货物明细${indexCode}`} labelStyle={look.name}>
+      <FormValue icon={null} value={name} />
+    </FormRow>
+    {cargoVersion !== '' && (
+      <FormRow label="规格型号">
+        <FormValue icon={null} value={cargoVersion} />
+      </FormRow>
+    )}
+  </>
+);
+
+export interface WeightRowProps {
   label: string;
   value: string;
   unit: string;
@@ -91,6 +109,7 @@ interface WeightRowProps {
   decimals?: number;
   note?: string;
   error?: boolean;
+  errorText?: string;
   accessibilityLabel?: string;
   onChangeText: (text: string) => void;
 }
@@ -104,11 +123,13 @@ export const WeightRow = ({
   decimals,
   note,
   error,
+  errorText,
   accessibilityLabel,
   ...input
 }: WeightRowProps) => (
   <FormRow
     error={error}
+    errorText={errorText}
     label={label}
     note={isEditable ? note : undefined}
     required={isEditable && !isOptional ? 'after' : undefined}

@@ -39,7 +39,8 @@ export class ShipmentUI {
   imagesTrailer: EWater[] | undefined;
   peopleVehicleVideoArrayObj: PeopleVehicleVideoArr[] | undefined;
   remark: string | undefined;
-  deliverVideoArray: PeopleVehicleVideoArr[] | undefined;
+  /** Those that prove the remark. */
+  remarkVideos: PeopleVehicleVideoArr[] | undefined;
   /** What the host's face check said: "1" recognised, '' not asked. */
   faceIdentifyFlag: string | undefined;
 

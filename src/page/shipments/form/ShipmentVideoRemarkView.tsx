@@ -13,7 +13,7 @@ interface ShipmentVideoRemarkViewProps {
   deliverVideoArray?: PeopleVehicleVideoArr[];
   remark?: string;
   max?: number;
-  ref?: Ref<Section<Pick<ShipmentUI, 'remark' | 'deliverVideoArray'>>>;
+  ref?: Ref<Section<Pick<ShipmentUI, 'remark' | 'remarkVideos'>>>;
 }
 
 /** The row for a remark and for videos that prove it. */
@@ -33,7 +33,7 @@ export const ShipmentVideoRemarkView = ({
         return false;
       }
       form.remark = given.remark;
-      form.deliverVideoArray = given.videos;
+      form.remarkVideos = given.videos;
       return true;
     },
   }));

@@ -26,11 +26,22 @@ interface GoodsListProps extends Pick<GoodsInfoViewProps, 'weighing' | 'editInpu
   goods: EGoodInfo[];
   /** Adds up several kinds of goods. */
   hasTotal?: boolean;
-  ref?: Ref<Section<ShipmentUI>>;
+  /** What stands beside the goods, in place of their name alone. */
+  nameOf?: (goods: EGoodInfo) => string;
+  onChange?: () => void;
+  ref?: Ref<Section<Pick<ShipmentUI, 'goodInfos' | 'uploadGrossAndTare'>>>;
 }
 
 /** What was loaded of each kind of goods. */
-export const GoodsList = ({goods, weighing, editInput = true, hasTotal = false, ref}: GoodsListProps) => {
+export const GoodsList = ({
+  goods,
+  weighing,
+  editInput = true,
+  hasTotal = false,
+  nameOf,
+  onChange,
+  ref,
+}: GoodsListProps) => {
   const {fault, check, forgive} = useWeightCheck(weighing);
   const [, setTotal] = useState(() => totalWeight(goods));
 
@@ -60,10 +71,12 @@ export const GoodsList = ({goods, weighing, editInput = true, hasTotal = false, 
           editInput={editInput}
           fault={fault}
           indexCode={isSeveral ? String(index + 1) : ''}
+          name={nameOf?.(detail)}
           weighing={weighing}
           onTextChangedListener={() => {
             setTotal(totalWeight(goods));
             forgive();
+            onChange?.();
           }}
         />
       ))}

@@ -80,9 +80,10 @@ export const ShipmentsContainerGoodsView = ({
       ))}
       {open && (
         <ShowSelectContainerDialog
-          goodInfo={open}
+          most={Number.parseInt(open.weight, 10)}
           orderId={order.orderId}
-          price={`${price}元/箱`}
+          title={`${open.cargoName} ${price}元/箱`}
+          unit={open.getCargoCategory()}
           onClickClose={() => setOpen(undefined)}
           onClickOk={containers => {
             open.choose(containers);
@@ -134,8 +135,12 @@ const ContainerGoodsInfoView = ({
 
 interface ShowSelectContainerDialogProps {
   orderId?: string;
-  goodInfo: EGoodInfo;
-  price: string;
+  /** The kind of containers, and what one costs. */
+  title: string;
+  /** As many as can be chosen. */
+  most?: number;
+  /** Of their loads. */
+  unit: string;
   onClickClose: () => void;
   onClickOk: (containers: EContainer[]) => void;
 }
@@ -143,14 +148,14 @@ interface ShowSelectContainerDialogProps {
 /** Has the carrier choose as many containers as there are goods for. */
 export const ShowSelectContainerDialog = ({
   orderId,
-  goodInfo,
-  price,
+  title,
+  most = Infinity,
+  unit,
   onClickClose,
   onClickOk,
 }: ShowSelectContainerDialogProps) => {
   const [containers, setContainers] = useState<EContainer[]>();
   const [chosen, setChosen] = useState<EContainer[]>([]);
-  const {cargoName, weight} = goodInfo;
 
   // After a failure, which the user knows of, the next tap asks again.
   const show = useEffectEvent((page?: PageList<EContainer>) => {
@@ -167,13 +172,13 @@ export const ShowSelectContainerDialog = ({
   const turn = (container: EContainer) => {
     const others = chosen.filter(({containerNo}) => containerNo !== container.containerNo);
     if (others.length < chosen.length) setChosen(others);
-    else if (chosen.length >= Number.parseInt(weight, 10)) Method.showToast(`最多只能选择${weight}箱`);
+    else if (chosen.length >= most) Method.showToast(`最多只能选择${most}箱`);
     else setChosen([...chosen, container]);
   };
   if (!containers) return null;
   return (
     <UIPopup title="选择集装箱号" onClose={onClickClose}>
-      <Text style={[look.label, styles.head]}>{`${cargoName} ${price}`}</Text>
+      <Text style={[look.label, styles.head]}>{title}</Text>
       <View style={styles.grid}>
         {containers.map(container => {
           const isChosen = chosen.includes(container);
@@ -186,7 +191,7 @@ export const ShowSelectContainerDialog = ({
               onPress={() => turn(container)}
             >
               <Text style={[look.text, isChosen && styles.chosenText]}>{container.containerNo}</Text>
-              <Text style={look.hint}>{container.containerUnitWeight + goodInfo.getCargoCategory()}</Text>
+              <Text style={look.hint}>{container.containerUnitWeight + unit}</Text>
             </UITouchableOpacity>
           );
         })}

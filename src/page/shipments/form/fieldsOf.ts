@@ -26,7 +26,7 @@ export const fieldsOf = ({form, page: {position}}: Run<ShipmentUI, FormPage>) =>
   trailerPicUrlsJsonArr: form.imagesTrailer,
   peopleVehicleVideoArrayObj: form.peopleVehicleVideoArrayObj,
   remark: form.remark,
-  deliverVideoArray: form.deliverVideoArray,
+  deliverVideoArray: form.remarkVideos,
 
   buyPolicyFlag: form.buyPolicyFlag,
   buyPolicyCouponId: form.buyPolicyCouponId,

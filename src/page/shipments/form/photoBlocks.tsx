@@ -21,8 +21,12 @@ export interface PhotoBlockProps extends Pick<
   | 'exampleIcon'
   | 'exampleToastIcon'
   | 'children'
+  | 'messages'
+  | 'inTurn'
+  | 'reportAs'
 > {
   max: number;
+  min?: number;
   /** At least one is needed. */
   showReadToastIcon?: boolean;
   /** "1": the host writes the order into the pictures. */
@@ -41,7 +45,7 @@ export const ShipmentsImageSelectView = ({
   takePhoto,
   orderId,
   ...group
-}: PhotoBlockProps & {min?: number}) => (
+}: PhotoBlockProps) => (
   <PictureGroup<EWater>
     edit={edit}
     faultCode={waterMarkFlag === '1' ? 'R1001' : 'R1002'}

@@ -23,22 +23,23 @@ export const ReceiptNumberInputer = ({value, onChange, required = false}: Receip
 );
 
 interface ExitTimeProps {
+  defaultTime?: Date;
   ref?: Ref<Section<{leaveFactoryTime: string | undefined}>>;
 }
 
 /** When the vehicle left the loading site, as the weighbill says. */
-export const ShipmentTeaveFactoryTimeView = ({ref}: ExitTimeProps) => {
-  const [time, setTime] = useState<Date>();
+export const ShipmentTeaveFactoryTimeView = ({defaultTime, ref}: ExitTimeProps) => {
+  const [time, setTime] = useState(defaultTime);
   const [isChoosing, setChoosing] = useState(false);
   const text = time && dateFormat(time, 'YYYY-MM-DD HH:mm');
 
   useImperativeHandle(ref, () => ({
     check: form => {
-      if (!text) {
+      if (!time) {
         Method.showToast('请选择发货磅单出场时间!');
         return false;
       }
-      form.leaveFactoryTime = `${text}:00`;
+      form.leaveFactoryTime = dateFormat(time, 'YYYY-MM-DD HH:mm:ss');
       return true;
     },
   }));
@@ -50,6 +51,7 @@ export const ShipmentTeaveFactoryTimeView = ({ref}: ExitTimeProps) => {
       </FormRow>
       {isChoosing && (
         <UIDatePicker
+          defaultTime={time}
           mode="datetime"
           title="请选择出场时间"
           onHideEvent={() => setChoosing(false)}

@@ -25,6 +25,10 @@ export interface Weighing {
   calcTypeTxt: string;
   /** Every weight will do. */
   isMulti?: boolean;
+  /** What was loaded is corrected when it is unloaded. */
+  isAtReceipt?: boolean;
+  /** As many as can be typed. */
+  decimals?: number;
 }
 
 interface WeighedOrder {
@@ -52,12 +56,16 @@ export interface WeightFault {
   message: string;
 }
 
+/** The most that may be entered for these goods, if there is a limit. */
+export const mostOf = ({unit, weightOrientationLimit, shippingOrientationMargin}: EGoodInfo) =>
+  ({1: weightOrientationLimit, 2: shippingOrientationMargin})[unit] || undefined;
+
 /** What is wrong with the weights of these goods, if anything. */
 const faultOf = (
   goods: EGoodInfo,
-  {grossAndTare, isMulti}: Weighing,
+  {grossAndTare, isMulti, isAtReceipt}: Weighing,
 ): Omit<WeightFault, 'goods'> | undefined => {
-  const {cargoName, unit} = goods;
+  const {cargoName} = goods;
   const {
     beforeDeliverCargoWeight: net,
     beforeDeliverGrossWeight: gross,
@@ -75,11 +83,13 @@ const faultOf = (
   if (!net) return {field, message: `请输入[${cargoName}]货物重量`};
   if (isMulti) return undefined;
   if (!(Number(net) > 0)) {
-    return {field, message: `[${cargoName}]货物,货物计量不能小于等于0，请重新确认！`};
+    const quantity = isAtReceipt ? '发货量' : '货物计量';
+    return {field, message: `[${cargoName}]货物,${quantity}不能小于等于0，请重新确认！`};
   }
-  const limit = {1: goods.weightOrientationLimit, 2: goods.shippingOrientationMargin}[unit];
+  const limit = mostOf(goods);
   if (limit && Number(net) > Number(limit)) {
-    return {field, message: `${cargoName}货物，货物计量不能大于${limit}，请重新确认`};
+    const which = isAtReceipt ? '' : `${cargoName}货物，`;
+    return {field, message: `${which}货物计量不能大于${limit}，请重新确认`};
   }
   return undefined;
 };

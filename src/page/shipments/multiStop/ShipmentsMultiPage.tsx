@@ -2,6 +2,7 @@ import {createRef, type Ref} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {FormPlace} from '../../widget/form/FormPlace';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave, load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {fieldsOf} from '../form/fieldsOf';
@@ -46,8 +47,8 @@ const shipped: LineStep = async run => {
 };
 
 /** It is done: the user reads the message, and goes back. */
-export const toldAndLeft = (
-  run: Run<ShipmentUI, ShipmentsMultiPage>,
+export const toldAndLeft = <Form, Page extends BaseCommPage>(
+  run: Run<Form, Page>,
   message = '',
   onRead?: () => void,
 ): Promise<boolean> => {

@@ -17,7 +17,7 @@ import {ReqShipmentsEGoodInfo} from '../form/deliverRequests';
 import {HighCargoMoneyFlagDilaog} from './HighCargoMoneyFlagDilaog';
 import {ShipmentRecommendOilGas} from './ShipmentRecommendOilGas';
 import {guideTo} from './ShipmentsTrnSuccessPage';
-import {FraudTips, KeepOpenTip, Liability, RequirementsBox, StageBar} from './tips';
+import {FraudTips, KeepOpenTip, Liability, PLATFORM_ACCOUNT, RequirementsBox, StageBar} from './tips';
 
 export class RspQueryDictConfigScore extends ResultData {
   value?: string;
@@ -57,13 +57,12 @@ interface SuccessState {
   isGuiding: boolean;
 }
 
-/** The platform's account in the chat app, and its page with the code to follow it. */
-const FOLLOWED = {appId: 'gh_carrier_platform', path: '/packageIndex/publicQRCode/publicQRCode'};
+/** The page with the code to follow the platform. */
+const CODE = '/packageIndex/publicQRCode/publicQRCode';
 
 const follow = () => {
-  const {appId, path} = FOLLOWED;
-  onEvent({pageId: 'ShipmentsSuccessPage', tableId: `skipMiniProgram#${appId}#${path}`});
-  Method.openMiniProgram(appId, path);
+  onEvent({pageId: 'ShipmentsSuccessPage', tableId: `skipMiniProgram#${PLATFORM_ACCOUNT}#${CODE}`});
+  Method.openMiniProgram(PLATFORM_ACCOUNT, CODE);
 };
 
 /** The shipment is confirmed: what comes next, and what to beware of. */

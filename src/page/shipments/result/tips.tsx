@@ -11,32 +11,36 @@ import type {LoadingRequirements} from '../form/ShipmentsEGoodInfoRsp';
 const width = (gScreen_width - 80) / 4;
 
 interface StageBarProps {
-  /** The stage that is done. */
+  /** How the role of the user calls the first stage. */
   done: string;
+  isUnloaded?: boolean;
   /** What comes next. */
   waitingFor?: string;
 }
 
 /** How far the order is. */
-export const StageBar = ({done, waitingFor = '等待卸货'}: StageBarProps) => (
-  <View style={styles.stages}>
-    <UISteps
-      dataList={[
-        {
-          title: done,
-          complete: true,
-          first: true,
-          showTip: true,
-          bubble: LanguageType.getTxt(waitingFor),
-          itemWidth: width,
-        },
-        {title: '确认卸货', itemWidth: width},
-        {title: '货主回单确认', itemWidth: (gScreen_width - 80) / 3.5},
-        {title: '结算回款', last: true, itemWidth: width},
-      ]}
-    />
-  </View>
-);
+export const StageBar = ({
+  done,
+  isUnloaded = false,
+  waitingFor = isUnloaded ? '待货主回单确认' : '等待卸货',
+}: StageBarProps) => {
+  const latest = {showTip: true, bubble: LanguageType.getTxt(waitingFor)};
+  return (
+    <View style={styles.stages}>
+      <UISteps
+        dataList={[
+          {title: done, complete: true, first: true, itemWidth: width, ...(!isUnloaded && latest)},
+          {title: '确认卸货', complete: isUnloaded, itemWidth: width, ...(isUnloaded && latest)},
+          {title: '货主回单确认', itemWidth: (gScreen_width - 80) / 3.5},
+          {title: '结算回款', last: true, itemWidth: width},
+        ]}
+      />
+    </View>
+  );
+};
+
+/** The platform's account in the chat app. */
+export const PLATFORM_ACCOUNT = 'gh_carrier_platform';
 
 interface Delivery {
   cargoMoney?: string;

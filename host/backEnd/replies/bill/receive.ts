@@ -1,0 +1,160 @@
+import {type Inputs, refuse, type Replies} from '../../reply';
+import type {Story} from '../../story/Story';
+import {goodsOf, photoRule, storedPhoto} from '../shipments/deliver';
+
+type Order = ReturnType<Story['order']>;
+
+const rules = {
+  receivePageUploadRequire: {...photoRule, limitCount: '10'},
+  peopleVehicleImgObj: {...photoRule, uploadFlag: '0', limitCount: '3'},
+  trailerImageObj: {...photoRule, showUploadFlag: '0'},
+};
+
+/** An order as the forms of a receipt load it. */
+const billOf = (order: Order) => {
+  const {rootArray, ...goods} = goodsOf(order);
+  const weight = ('deliverWeight' in order && order.deliverWeight) || order.weight;
+  const isReceived = 'receiveWeight' in order && order.receiveWeight !== '';
+  return {
+    ...goods,
+    cargoCategory: '1',
+    settleBasisType: '1',
+    unloadCompulsionWriteGrossTonnageSwitch: '1',
+    lossRiseRuleFlag: '1',
+    deliverWeight: weight,
+    rootArray: rootArray.map(each => ({...each, beforeDeliverCargoWeight: weight})),
+    deliverImageJsonObjArr: [storedPhoto('receipt')],
+    deliverOrderImageJsonArr: [storedPhoto('cargo'), storedPhoto('loading-dock')],
+    deliverContainerInfo: {
+      containerName: '40英尺高箱',
+      containerUnitMoney: '2300',
+      rootArray: ['CXRU1204718', 'CXRU1204723'].map(containerListNo => ({
+        containerListNo,
+        containerListWeight: '22.5',
+      })),
+    },
+    receiveWeight: isReceived ? order.receiveWeight : '',
+    receiveCargoArray: rootArray,
+    ...rules,
+    orderImgObj: {...photoRule, title: '卸货磅单'},
+    receiveImageJsonObjArr: isReceived ? [storedPhoto('receipt')] : [],
+    alipayBindFlag: '1',
+    orderReceiptFlag: '1',
+    orderReceiptMoney: '200',
+    mailingAddress: '江苏省苏州市工业园区星湖街328号 王建国 13862014477',
+    expressEntry: '1',
+    offlineSendExpress: '1',
+    vehicleLoad: '31.5',
+  };
+};
+
+const sharedOrder = (order: Order) => ({
+  ...order,
+  orderSource: '1',
+  calcType: '1',
+  cargoCategory: '1',
+  cargoArray: billOf(order).rootArray,
+});
+
+export const receiveReplies = (story: Story): Replies => {
+  const receive = ({orderId, sourceId, receiveWeight}: Inputs) =>
+    story.receive(story.order(orderId ?? sourceId).orderId, receiveWeight)
+      ? {isLoadPay: '1', resultMsg: '卸货成功'}
+      : refuse('1111', '该运单已确认卸货，请勿重复操作');
+
+  const correct = ({orderId, receiveWeight}: Inputs) => {
+    const waybill = story.waybill(orderId);
+    if (waybill) waybill.receiveWeight = receiveWeight;
+    return {resultMsg: '修改成功'};
+  };
+  const detail = ({orderId, sourceId}: Inputs) => billOf(story.order(orderId ?? sourceId));
+
+  return {
+    'oms-app/order/receive/beforeReceiveQuery': detail,
+    'oms-app/order/receive/beforeReceiveLTLQuery': detail,
+    'oms-app/order/receive/beforeCarrierUpdateFileAndWeightQuery': detail,
+    'oms-app/order/receiveOfTms/queryTrnOrderInfoBeforeReceive': detail,
+    'oms-app/order/receive/checkMoneyIsEnough': {distanceWarningFlag: '0'},
+    'oms-app/order/receive/saveFarawayDistanceReceiveReason': {},
+    'oms-app/order/receive/checkReceiveAndDeliveryTonnage': {},
+    'oms-app/order/receive/doConfirmReceive': receive,
+    'oms-app/order/receive/doConfirmLTLReceive': receive,
+    'oms-app/order/receive/doContainerConfirmReceive': receive,
+    'oms-app/order/receive/doConfirmReceiveJy': receive,
+    'oms-app/order/receiveOfTms/doTrnConfirmReceive': receive,
+    'oms-app/order/receive/carrierUpdateFileAndWeight': correct,
+    'oms-app/order/bigCarrier/bigCarrierUpdateFileAndWeight': correct,
+
+    // Orders that share a vehicle.
+    'oms-app/order/receive/beforeReceiveLTLListQuery': ({orderId}) => {
+      const order = story.order(orderId);
+      const others = story.waybills.filter(({kind}) => kind === 'carpool').filter(each => each !== order);
+      return {
+        ...billOf(order),
+        orderCarpoolingId: 'P20250612000731',
+        topOrderArray: [sharedOrder(order)],
+        ltlCargoArray: others.slice(0, 1).map(sharedOrder),
+      };
+    },
+    'oms-app/order/receive/checkLTLMoneyIsEnough': {distanceWarningFlag: '0'},
+    'oms-app/order/receive/doConfirmLTLListReceive': ({topOrderArray, ltlCargoArray, receiveWeight}) => {
+      const orders: Inputs[] = [...topOrderArray, ...ltlCargoArray];
+      const successList = orders.map(({orderId}) => story.receive(orderId)).filter(Boolean);
+      return successList.length
+        ? {successList, failList: [], totalWeightOfUnit1: receiveWeight, totalWeightOfUnit2: '0'}
+        : refuse('1111', '该运单已确认卸货，请勿重复操作');
+    },
+
+    // An order with several stops.
+    '/oms-app/order/receive/queryMultiReceiveCargo': ({orderId, lineId}) => {
+      const order = story.order(orderId);
+      const {receiveCargoArray, ...line} = billOf(order);
+      return {
+        ...line,
+        ...rules,
+        orderImgObj: rules.receivePageUploadRequire,
+        receiveAddrList: order.lines.filter(each => each.lineId === lineId),
+        cargoInfoObj: {receiveCargoArray},
+        lastReceiveLineFlag: order.lines.at(-1)?.lineId === lineId,
+      };
+    },
+    '/oms-app/order/receive/checkBeforeMultiReceive': {},
+    '/oms-app/order/receive/confirmMultiReceive': ({orderId, lineId}) => {
+      const isLast = story.order(orderId).lines.at(-1)?.lineId === lineId;
+      if (isLast) story.receive(orderId);
+      return {lastReceiveLineFlag: isLast, resultMsg: '本卸货点卸货成功，请前往下一卸货点'};
+    },
+    '/oms-app/order/receive/updateMultiReceive': {resultMsg: '修改成功'},
+
+    'oms-app/order/tenderReceive/beforeReceiveQuery': ({orderId}) => ({
+      deliverWeight: story.order(orderId).weight,
+      unit: '1',
+      deliverPicList: [storedPhoto('receipt').picUrl],
+    }),
+    'oms-app/order/tenderReceive/doConfirmReceive': receive,
+
+    // How the freight is paid.
+    'oms-app/order/receive/queryReceivePayTypeShowConfig': {
+      payMentShowFlag: '1',
+      defaultPayType: '1',
+      payTypeList: [
+        {payType: '1', name: '手动结算'},
+        {payType: '3', name: '自动结算到银行卡'},
+        {payType: '4', name: '自动结算到支付宝', cardId: 'A208811', cardName: '138****0417'},
+      ],
+    },
+    'pps-app/account/bankCard/queryCardListOutRelative': {
+      nowPage: 1,
+      totalPage: 1,
+      rootArray: [
+        {cid: 'B1', bankName: '中国建设银行', bankCardNo: '6217001210024455612', cardType: '储蓄卡'},
+        {cid: 'B2', bankName: '中国农业银行', bankCardNo: '6228480402564890018', cardType: '储蓄卡'},
+      ],
+    },
+    'oms-app/order/receive/checkCarryUserAccount': {carryUserAccountFlag: '0'},
+    'oms-app/order/receive/checkReceiveUserInfo': {examineNewType: '3', userinfoFlag: '1'},
+    'mms-app/dictConfig/queryBCACDictConfig': {},
+    'pps-app/alipayAccount/bind': {resultMsg: '绑定成功'},
+    'oms-app/order/receive/settleApplyQuickPay': {resultMsg: '收货付申请已提交'},
+  };
+};

@@ -1,0 +1,223 @@
+import {createRef} from 'react';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
+import {onEvent} from '../../../core/tracking/Tracking';
+import {TextUtils} from '../../../core/utils/TextUtils';
+import {confirmChanges} from '../../shipments/form/changes';
+import {FormCard} from '../../shipments/form/FormCard';
+import type {Section} from '../../shipments/form/FormPage';
+import {ShipmentTeaveFactoryTimeView} from '../../shipments/form/rows';
+import {FormPlace} from '../../widget/form/FormPlace';
+import {FormTextBox} from '../../widget/form/FormRow';
+import {load} from '../../widget/page/exchange';
+import {Run, type Step} from '../../widget/page/Run';
+import {filed, onReceiveSuccsss, showOutcome, tellRefusedToHost} from '../form/BillDto';
+import {BillPage, paidByLedger, placed, SETTLEMENT} from '../form/BillPage';
+import {outcomeOf} from '../form/EBillDetail';
+import {fieldsOf} from '../form/fieldsOf';
+import {CONSIGNEE_FIRST} from '../form/notices';
+import {ReceiptPhotos, type ReceiptPhotosHandle} from '../form/ReceiptPhotos';
+import {tonnageRight} from '../form/tonnage';
+import {
+  type EBillDetailZeroAssume,
+  ReqBeforeReceiveLTLListQuery,
+  ReqCheckLTLMoneyIsEnough,
+  ReqDoConfirmLTLListReceive,
+  ZeroBillUI,
+} from './batchRequests';
+import {BillGoodsZeroAssumeView, BillSameOwnerOrderGoodsView} from './zeroGoods';
+
+type ZeroStep = Step<ZeroBillUI, BillZeroAssumePage>;
+
+const pageId = 'BillZeroAssumePage';
+
+const changesConfirmed: ZeroStep = run => {
+  const goods = run.form.topOrderArray[0]?.cargoArray ?? [];
+  const changed = goods.filter(each => each.inputCargoWeight !== each.oldBeforeDeliverCargoWeight);
+  const unit = run.page.state.detail?.cargoCategory === '1' ? '吨' : '方';
+  return confirmChanges(
+    run,
+    changed.map(each => ({
+      name: each.cargoName,
+      what: '收货',
+      before: each.oldBeforeDeliverCargoWeight,
+      now: each.inputCargoWeight,
+      unit,
+    })),
+  );
+};
+
+/** Whether the shipper can pay for all of them, and the vehicle is where it should be. */
+const moneyEnough: ZeroStep = async run => {
+  const {orderId, detailId, receiveWeight = '', topOrderArray, ltlCargoArray} = run.form;
+  const {longitude, latitude} = run.page.position;
+  const checkLtlMoneyList = [
+    {orderId: topOrderArray[0]?.orderId ?? '', receiveWeight},
+    ...ltlCargoArray.map(order => ({orderId: order.orderId, receiveWeight: order.allWeight})),
+  ];
+  const reply = await run.query(
+    new ReqCheckLTLMoneyIsEnough({orderId, detailId, checkLtlMoneyList, longitude, latitude}),
+  );
+  if (!reply) return false;
+  if (!reply.isSuccess()) {
+    if (reply.getCode() === '21173') return filed(run);
+    tellRefusedToHost(reply, detailId);
+    return run.refuse(reply.getMsg() || '操作失败，请稍后重试！');
+  }
+  if (reply.data.distanceWarningFlag !== '1') return true;
+  const goesOn = await run.ask({
+    msg: '系统检测到您距离收货地较远，为保证运费顺利结算，请您确保在收货地操作。',
+    cancel: '取消',
+    ok: '确认继续',
+  });
+  onEvent({pageId, tableId: goesOn ? '#tv_end_unbill_ok' : '#tv_end_unbill_cancel'});
+  return goesOn;
+};
+
+const doConfirmReceiveZero: ZeroStep = async run => {
+  const {form} = run;
+  const {orderCarpoolingId: carpoolingId, topOrderArray, ltlCargoArray} = form;
+  const done = await run.submit(
+    new ReqDoConfirmLTLListReceive({...fieldsOf(run), carpoolingId, topOrderArray, ltlCargoArray}),
+    {lost: '收货提交异常,请重试！'},
+  );
+  if (!done) return false;
+  onReceiveSuccsss(form);
+  const {isLoadPay, totalWeightOfUnit1, totalWeightOfUnit2, successList, failList} = done;
+  const {detail} = run.page.state;
+  return run.accept('确认卸货成功！', [
+    showOutcome({
+      ...(detail && outcomeOf(detail)),
+      isLoadPay: isLoadPay === '1',
+      totalWeightOfUnit1,
+      totalWeightOfUnit2,
+      successList,
+      failList,
+      supportExchangeOil: false,
+    }),
+  ]);
+};
+
+const RECEIPT = '回单信息';
+
+/** Confirms that several orders of a vehicle were unloaded at one place. */
+export class BillZeroAssumePage extends BillPage<EBillDetailZeroAssume> {
+  params = this.getParams<{orderId?: string; detailId?: string; risk?: string}>();
+  protected leaveId = pageId;
+
+  private readonly exitTime = createRef<Section<ZeroBillUI>>();
+  private readonly goods = createRef<Section<ZeroBillUI>>();
+  private readonly otherGoods = createRef<Section<ZeroBillUI>>();
+  private readonly photos = createRef<ReceiptPhotosHandle>();
+  private remark = '';
+
+  async componentDidMount() {
+    super.componentDidMount();
+    void this.prepareLocation();
+    const {orderId, detailId} = this.params;
+    void this.queryReceivePayTypeShowConfig(orderId, '1');
+    const detail = await load(this, new ReqBeforeReceiveLTLListQuery({orderId, detailId}));
+    if (!detail) return;
+    detail.prepare();
+    this.setState({detail});
+    if (detail.deliverConfirmFlag === '1') this._showMsgDialog(CONSIGNEE_FIRST);
+  }
+
+  private remarkRight = () => {
+    if (!TextUtils.containsEmoji(this.remark)) return true;
+    Method.showToast('备注信息不能输入表情等特殊符号！');
+    return false;
+  };
+
+  submit = () => {
+    const {orderId = '', detailId = '', risk = ''} = this.params;
+    const {detail} = this.state;
+    void Run.start(
+      this,
+      `receive ${detailId}`,
+      [
+        placed,
+        () => Boolean(detail),
+        this.checked<ZeroBillUI>(
+          ['goods', this.exitTime],
+          ['goods', this.goods],
+          ['otherGoods', this.otherGoods],
+          [RECEIPT, this.photos],
+        ),
+        this.remarkRight,
+        this.checked<ZeroBillUI>([SETTLEMENT, this.settlement]),
+        paidByLedger,
+        changesConfirmed,
+        moneyEnough,
+        tonnageRight('toast'),
+        doConfirmReceiveZero,
+      ],
+      new ZeroBillUI({
+        orderId,
+        detailId,
+        riskReceiveFlag: risk,
+        orderCarpoolingId: detail?.orderCarpoolingId,
+        deliverUpdateInfoFlag: detail?.deliverUpdateInfoFlag,
+        haveOpenSdk: detail?.haveOpenSdk === '1',
+        sdkInfoObj: detail?.sdkInfoObj,
+        coordinateFlag: detail?.receivePicConfig,
+        remark: this.remark,
+      }),
+    );
+    onEvent({pageId, tableId: 'UploadReceipt_unload'});
+  };
+
+  render() {
+    const {detail} = this.state;
+    return this.frame({
+      title: '批量上传回单',
+      plain: true,
+      button: LanguageType.getTxt('确认卸货'),
+      submit: this.submit,
+      onBack: this.askToLeave,
+      children: detail && (
+        <>
+          <FormPlace name="goods">
+            {detail.receiveOutStageFlag === '1' && <ShipmentTeaveFactoryTimeView ref={this.exitTime} />}
+            <BillGoodsZeroAssumeView detail={detail} ref={this.goods} />
+          </FormPlace>
+          <FormPlace name="otherGoods">
+            <BillSameOwnerOrderGoodsView detail={detail} ref={this.otherGoods} />
+          </FormPlace>
+          <FormCard place={RECEIPT} title={RECEIPT}>
+            <ReceiptPhotos
+              orderId={detail.orderId}
+              ref={this.photos}
+              wanted={[
+                {
+                  kind: 'documents',
+                  title: '单据照片',
+                  manner: '发货',
+                  rule: detail.receivePageUploadRequire,
+                  photos: detail.receiveImageJsonObjArr,
+                },
+                {
+                  kind: 'people',
+                  title: '车货合影',
+                  manner: '发货',
+                  rule: detail.peopleVehicleImgObj,
+                  photos: detail.receiveOrderImageJsonArr,
+                },
+              ]}
+            />
+          </FormCard>
+          {(detail.plateType === '1' || detail.goodsSource !== '1') && (
+            <FormTextBox
+              brackets
+              label="备注"
+              maxLength={50}
+              placeholder="请输入备注内容"
+              onChangeText={text => (this.remark = text)}
+            />
+          )}
+          {this.settlementCard({orderId: this.params.orderId})}
+        </>
+      ),
+    });
+  }
+}

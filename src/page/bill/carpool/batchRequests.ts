@@ -1,0 +1,160 @@
+import {list, service, text} from '../../../core/http/service';
+import {shortest} from '../../../core/utils/NumUtil';
+import type {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
+import {BacthZeroGoodInfo} from '../../shipments/carpool/carpoolRequests';
+import type {EGoodInfo} from '../../shipments/form/EGoodInfo';
+import {ESDKInfoObj, EWater, ShipmentsImgObj} from '../../shipments/form/ShipmentsEGoodInfoRsp';
+import {type EBillGoodWeight, weightPairs, BillUI} from '../form/BillUI';
+import type {OutcomeFields} from '../form/EBillDetail';
+import {EMPTIED, receivedSum} from '../form/receivedWeights';
+import {EBillSuccess, EMoneyIsEnough} from '../form/receiveRequests';
+
+/** One of the orders that share a vehicle, as it is unloaded. */
+export class ReceivedZeroOrder extends BacthZeroGoodInfo {
+  /** "1" tons, else cubic metres. */
+  cargoCategory = '';
+  deliverWeight = '';
+
+  /** What was unloaded in all; '' while nothing is entered. */
+  getTotal() {
+    const sum = receivedSum(this.cargoArray);
+    return sum > 0 ? shortest(sum) : '';
+  }
+
+  /** Something was entered: it was weighed with the others. */
+  isTouched() {
+    const isWeighed = (goods: EGoodInfo) => goods.beforeReceiveGrossWeight || goods.beforeReceiveTareWeight;
+    return this.getTotal() !== '' || this.cargoArray.some(isWeighed);
+  }
+
+  /** As the back end knows it. */
+  toReceipt() {
+    const {cargoArray, ...order}: ReceivedZeroOrder = this;
+    return {
+      ...order,
+      allWeight: this.getTotal(),
+      cargoArray: cargoArray.map(goods => ({...goods, inputCargoWeight: inputOf(goods)})),
+    };
+  }
+}
+
+const inputOf = ({beforeReceiveCargoWeight: weight}: EGoodInfo) => (weight === EMPTIED ? '' : weight);
+
+export type ZeroReceipt = ReturnType<ReceivedZeroOrder['toReceipt']>;
+
+/** All orders of a vehicle that are unloaded at one place. */
+export class EBillDetailZeroAssume implements OutcomeFields {
+  orderId = '';
+  orderCarpoolingId = '';
+  goodsSource = '';
+  plateType = '';
+  deliverConfirmFlag = '';
+  deliverUpdateInfoFlag = '';
+  receivePicConfig = '';
+  haveOpenSdk = '';
+  sdkInfoObj?: ESDKInfoObj;
+  /** The order of the form, as the first of a list. */
+  topOrderArray: ReceivedZeroOrder[] = [];
+  /** Others of the same shipper, which may have been weighed with it. */
+  ltlCargoArray: ReceivedZeroOrder[] = [];
+  cargoCategory = '';
+  deliverWeight = '';
+  consignorUpdateDeliverWeightFlag = '';
+  consignorUpdateReceiveWeightFlag = '';
+  receiveOutStageFlag = '';
+  uploadGrossAndTareWeightFlag = '';
+  receivePageUploadRequire?: ShipmentsImgObj;
+  peopleVehicleImgObj?: ShipmentsImgObj;
+  receiveImageJsonObjArr: EWater[] = [];
+  receiveOrderImageJsonArr: EWater[] = [];
+
+  orderReceiptFlag = '';
+  orderReceiptMoney = '';
+  orderReceiptChangeFlag = '';
+  mailingAddress = '';
+  expressEntry = '';
+  offlineSendExpress = '';
+  vehicleLoad = '';
+
+  static nested = {
+    sdkInfoObj: ESDKInfoObj,
+    topOrderArray: ReceivedZeroOrder,
+    ltlCargoArray: ReceivedZeroOrder,
+    receivePageUploadRequire: ShipmentsImgObj,
+    peopleVehicleImgObj: ShipmentsImgObj,
+    receiveImageJsonObjArr: EWater,
+    receiveOrderImageJsonArr: EWater,
+  };
+
+  /** All weights are entered anew. The order of the form tells what becomes of them. */
+  prepare() {
+    const [main] = this.topOrderArray;
+    if (main) Object.assign(main, {cargoCategory: this.cargoCategory, deliverWeight: this.deliverWeight});
+    for (const {cargoArray} of [...this.topOrderArray, ...this.ltlCargoArray]) {
+      for (const goods of cargoArray) {
+        goods.receive({beforeReceiveCargoWeight: ''});
+        goods.oldBeforeDeliverCargoWeight = goods.beforeDeliverCargoWeight || goods.weight;
+      }
+    }
+  }
+}
+
+/** A receipt for several orders. */
+export class ZeroBillUI extends BillUI {
+  orderCarpoolingId: string | undefined;
+  topOrderArray: ZeroReceipt[] = [];
+  ltlCargoArray: ZeroReceipt[] = [];
+
+  constructor(fields: Partial<ZeroBillUI>) {
+    super();
+    Object.assign(this, fields);
+  }
+
+  getCargoIdWeightData() {
+    return weightPairs(this.topOrderArray[0]?.cargoArray ?? [], 'inputCargoWeight');
+  }
+}
+
+export class ReqBeforeReceiveLTLListQuery extends service(
+  'oms-app/order/receive/beforeReceiveLTLListQuery',
+  {orderId: text, detailId: text},
+  EBillDetailZeroAssume,
+) {}
+
+export interface LltMoneyInfo {
+  orderId: string;
+  receiveWeight: string;
+}
+
+/** Whether the shipper can pay for all of them. */
+export class ReqCheckLTLMoneyIsEnough extends service(
+  'oms-app/order/receive/checkLTLMoneyIsEnough',
+  {orderId: text, detailId: text, checkLtlMoneyList: list<LltMoneyInfo>(), longitude: text, latitude: text},
+  EMoneyIsEnough,
+) {}
+
+export class ReqDoConfirmLTLListReceive extends service(
+  'oms-app/order/receive/doConfirmLTLListReceive',
+  {
+    orderId: text,
+    carpoolingId: text,
+    remark: text,
+    detailId: text,
+    receiveWeight: text,
+    payType: text,
+    picUrlsJsonArrayObj: list<EWater>(),
+    picUrls2JsonArrayObj: list<EWater>(),
+    outStageTime: text,
+    bankCardId: text,
+    riskReceiveFlag: text,
+    signalType: text,
+    defaultPayType: text,
+    topOrderArray: list<ZeroReceipt>(),
+    ltlCargoArray: list<ZeroReceipt>(),
+    receiveVideoJsonArr: list<PeopleVehicleVideoArr>(),
+    receiveCargoJsonArray: list<EBillGoodWeight>(),
+    longitude: text,
+    latitude: text,
+  },
+  EBillSuccess,
+) {}

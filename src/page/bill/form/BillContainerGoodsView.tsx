@@ -1,0 +1,83 @@
+import {type Ref, useImperativeHandle, useState} from 'react';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
+import {ShowSelectContainerDialog} from '../../shipments/form/containers';
+import type {EContainer} from '../../shipments/form/EGoodInfo';
+import type {Section} from '../../shipments/form/FormPage';
+import {WeightRow} from '../../shipments/form/GoodsInfoView';
+import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {look} from '../../widget/look';
+import type {BillUI} from './BillUI';
+import type {EBillDetail} from './EBillDetail';
+
+interface BillContainerGoodsViewProps {
+  detail: EBillDetail;
+  ref?: Ref<Section<BillUI>>;
+}
+
+const WEIGHT = '实际收货吨数';
+
+/** Which containers arrived, and what they weigh. */
+export const BillContainerGoodsView = ({detail, ref}: BillContainerGoodsViewProps) => {
+  const {
+    containerName = '',
+    containerUnitMoney = '',
+    rootArray: shipped = [],
+  } = detail.deliverContainerInfo ?? {};
+  const [weight, setWeight] = useState(detail.receiveWeight);
+  const [chosen, setChosen] = useState<EContainer[]>([]);
+  const [isChoosing, setChoosing] = useState(false);
+  const unit = detail.getCargoCategoryUI();
+
+  useImperativeHandle(ref, () => ({
+    check: form => {
+      const missing = !weight
+        ? [WEIGHT, '请输入收货量']
+        : !chosen.length && [containerName, '请选择集装箱号'];
+      if (missing) {
+        Method.showToast(missing[1]);
+        return missing[0];
+      }
+      form.containerNoJsonArray = chosen;
+      form.receiveWeight = weight;
+      return true;
+    },
+  }));
+
+  return (
+    <>
+      {containerName !== '' && (
+        <FormRow label={containerName} labelStyle={look.name}>
+          <FormValue icon={null} value={`单价：${containerUnitMoney}元/箱`} />
+        </FormRow>
+      )}
+      {shipped.map(({containerListNo, containerListWeight}) => (
+        <FormRow key={containerListNo} label={containerListNo}>
+          <FormValue icon={null} value={containerListWeight + unit} />
+        </FormRow>
+      ))}
+      <WeightRow isEditable decimals={4} label={WEIGHT} unit={unit} value={weight} onChangeText={setWeight} />
+      <FormRow label="到货集装箱" required="after" onPress={() => setChoosing(true)}>
+        <FormValue placeholder="添加" value={chosen.length ? LanguageType.getTxt('修改') : ''} />
+      </FormRow>
+      {chosen.map(({containerNo, containerUnitWeight}) => (
+        <FormRow key={containerNo} label={containerNo}>
+          <FormValue icon={null} value={containerUnitWeight + unit} />
+        </FormRow>
+      ))}
+      {isChoosing && (
+        <ShowSelectContainerDialog
+          most={shipped.length || undefined}
+          orderId={detail.orderId}
+          title={`${containerName} ${containerUnitMoney}元/箱`}
+          unit={unit}
+          onClickClose={() => setChoosing(false)}
+          onClickOk={containers => {
+            setChosen(containers);
+            setChoosing(false);
+          }}
+        />
+      )}
+    </>
+  );
+};

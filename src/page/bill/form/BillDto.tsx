@@ -1,0 +1,253 @@
+import {Constant} from '../../../core/Constant';
+import type {BaseResponse} from '../../../core/http/BaseResponse';
+import {Method} from '../../../core/Method';
+import {openPage} from '../../../core/navigation/openPage';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {ReqContainerDeliverFlag} from '../../shipments/form/deliverRequests';
+import {UserType} from '../../common/login/UserType';
+import {WeightIsOutModal} from '../../common/overweight/WeightIsOutModal';
+import {finish} from '../../widget/page/finish';
+import {EasyPayDialog} from '../quickPay/EasyPayDialog';
+import {RENEWED} from './BillPage';
+import type {BillUI} from './BillUI';
+import {type EBillDetail, outcomeOf} from './EBillDetail';
+import {fieldsOf} from './fieldsOf';
+import {
+  type EBillSuccess,
+  ReqBigCarrierUpdateFileAndWeight,
+  ReqCarrierUpdateFileAndWeight,
+  ReqDoConfirmLTLReceive,
+  ReqDoConfirmReceive,
+  ReqDoConfirmReceiveJY,
+  ReqDoConfirmReceiveOffLine,
+  ReqDoContainerConfirmReceive,
+  ReqDoTrnConfirmReceive,
+} from './receiveRequests';
+import {SelectCopaLoadDialog} from './SelectCopaLoadDialog';
+import {photosWanted, type ReceiptRun, type ReceiptStep, tonnageRight} from './tonnage';
+
+type Reply = BaseResponse<EBillSuccess>;
+type Refusal = (run: ReceiptRun, reply: Reply) => boolean | Promise<boolean>;
+
+const LOST = {lost: '收货提交异常,请重试！'};
+const RECEIVED = '确认卸货成功！';
+
+// ---- After an accepted receipt ----
+
+/** What the host has to do after a receipt, whether the user is still there or not. */
+export const onReceiveSuccsss = ({
+  coordinateFlag,
+  detailId,
+  orderId,
+  haveOpenSdk,
+  sdkInfoObj,
+}: Pick<BillUI, 'orderId' | 'detailId'> & Partial<BillUI>) =>
+  Method.onReceiveSuccsss(
+    JSON.stringify({coordinateFlag, detailId, orderId, haveOpenSdk: haveOpenSdk ? '1' : '0', sdkInfoObj}),
+  );
+
+/** A part of the freight can be paid at once. The sheet comes back with a press on the form as long as it is unanswered. */
+const payOffered =
+  (offer: EBillSuccess): ReceiptStep =>
+  async run => {
+    if (offer.quickPayFlag !== '1') return true;
+    const {orderId = '', detailId = ''} = run.form;
+    const isAnswered = await run.askView<true>(give => (
+      <EasyPayDialog
+        billSuccess={offer}
+        detailId={detailId}
+        orderId={orderId}
+        onClose={give}
+        onFinish={() => give(true)}
+      />
+    ));
+    return Boolean(isAnswered);
+  };
+
+export const showOutcome =
+  (outcome: object): ReceiptStep =>
+  ({page, form: {orderId = '', detailId = ''}}) => {
+    page._openPageExit2('BillSuccessPage', {orderId, detailId, ...outcome});
+    return true;
+  };
+
+/** The outcome of a receipt for one order. One that is renewed does not ask about the way back again. */
+const ofOrder = (detail: EBillDetail, {isLoadPay}: EBillSuccess) => ({
+  ...outcomeOf(detail),
+  isLoadPay: isLoadPay === '1',
+  roundTripCargoFlag: detail.isRollBackReceive === '1' ? '' : detail.roundTripCargoFlag,
+});
+
+const detailOf = ({page}: ReceiptRun) => page.state.detail as EBillDetail;
+
+const settled = (
+  run: ReceiptRun,
+  reply: Reply | undefined,
+  refusals: Record<string, Refusal> = {},
+  canBePaid = false,
+) => {
+  if (!reply) return false;
+  if (!reply.isSuccess()) {
+    const refusal = refusals[String(reply.getCode())];
+    return refusal ? refusal(run, reply) : run.refuse(reply.getMsg() || '操作失败，请稍后重试！');
+  }
+  onReceiveSuccsss(run.form);
+  const outcome = showOutcome(ofOrder(detailOf(run), reply.data));
+  return run.accept(RECEIVED, canBePaid ? [payOffered(reply.data), outcome] : [outcome]);
+};
+
+// ---- After a refused one ----
+
+const overloaded =
+  (loadUnload?: string): Refusal =>
+  async (run, reply) => {
+    const record = {...reply.data, resultMsg: reply.getMsg() ?? '', loadUnload};
+    if (!run.page.isUIWorking()) return run.refuse(record.resultMsg);
+    await run.askView(give => <WeightIsOutModal record={record} onClose={give} />);
+    return false;
+  };
+
+/** The shipper cannot pay. True: the carrier unloads at his own risk. */
+export const filed: ReceiptStep = async run => {
+  const isFiled = await run.askView<true>(give => (
+    <SelectCopaLoadDialog onClick={() => give(true)} onClose={give} />
+  ));
+  if (isFiled) run.form.riskReceiveFlag = '2';
+  return Boolean(isFiled);
+};
+
+const carrierChanged: Refusal = (run, reply) =>
+  run.refuse({
+    title: '温馨提示',
+    msg: reply.getMsg(),
+    cancel: '取消',
+    ok: '去处理',
+    onOk: () => Method.openOrderChangeCarrier(1),
+  });
+
+/** The host goes on with a refused receipt that has a number. */
+export const tellRefusedToHost = (reply: BaseResponse<{reqNo?: string}>, detailId?: string) => {
+  const {reqNo} = reply.data ?? {};
+  if (reqNo) Method.onBillShipmentsServer(JSON.stringify({reqNo, detailId, type: '2'}));
+};
+
+const doConfirmReceiveNormal: ReceiptStep = async run =>
+  settled(
+    run,
+    await run.send(new ReqDoConfirmReceive(fieldsOf(run)), LOST),
+    {
+      21386: photosWanted,
+      21241: overloaded(),
+      21242: overloaded(),
+      21501: overloaded('卸货'),
+      21502: overloaded('卸货'),
+      21173: next => next.go([filed, tonnageRight('toast'), doConfirmReceiveNormal]),
+      3038: carrierChanged,
+    },
+    true,
+  );
+
+/** The ways in which a receipt is sent, each the last step of a run. */
+export const BillDto = {
+  doConfirmReceiveNormal,
+
+  /** One order of several that share a vehicle. */
+  doConfirmReceiveNormalZero: async run =>
+    settled(run, await run.send(new ReqDoConfirmLTLReceive(fieldsOf(run)), LOST), {21386: photosWanted}),
+
+  /** Containers that did not leave as they arrive need a second look. */
+  queryContainerDeliverFlag: async run => {
+    const {orderId, containerNoJsonArray} = run.form;
+    const reply = await run.query(new ReqContainerDeliverFlag({orderId, containerNoJsonArray}));
+    if (!reply) return false;
+    if (!reply.isSuccess() && !(await run.ask({title: '', msg: reply.getMsg(), cancel: '取消'})))
+      return false;
+    return settled(
+      run,
+      await run.send(new ReqDoContainerConfirmReceive(fieldsOf(run)), LOST),
+      undefined,
+      true,
+    );
+  },
+
+  /** What the shipper's own system has weighed. */
+  doConfirmReceiveJY: async run => {
+    const {customerNumber, qrPlateNumber, receiveWeight, lossTonnage} = detailOf(run);
+    const reply = await run.send(
+      new ReqDoConfirmReceiveJY({
+        ...fieldsOf(run),
+        customerNumber,
+        qrPlateNumber,
+        receiptTonnage: receiveWeight,
+        lossTonnage,
+      }),
+      LOST,
+    );
+    if (reply && !reply.isSuccess()) tellRefusedToHost(reply, run.form.detailId);
+    return settled(run, reply);
+  },
+
+  /** An order of the offline zone. */
+  doConfirmReceiveOffLine: async run => {
+    const {orderId, detailId, receiveWeight, images} = run.form;
+    const receipt = {orderId, detailId, receiveWeight, picUrlsJsonArr: images.documents};
+    if (!(await run.submit(new ReqDoConfirmReceiveOffLine(receipt), LOST))) return false;
+    onReceiveSuccsss({orderId, detailId});
+    finish(run.page, {say: RECEIVED, event: Constant.event_offlinezone_page, payload: {}});
+    return true;
+  },
+
+  doTrnConfirmReceive: async run => {
+    const {form} = run;
+    const reply = await run.send(
+      new ReqDoTrnConfirmReceive({
+        ...fieldsOf(run),
+        // This one is always sent with what was loaded.
+        deliverDataObj: {
+          weightDetails: form.getCargoIdWeightData(),
+          orderPicArray: form.images.shippedDocuments,
+        },
+        receiveCargoJsonArray: form.receiveCargoJsonArray?.map(({cargoId, cargoWeight}) => ({
+          cargoId,
+          cargoWeight,
+        })),
+      }),
+      LOST,
+    );
+    if (!reply?.isSuccess()) return settled(run, reply);
+    const {vehicleLoad, modeType} = detailOf(run);
+    return run.accept(RECEIVED, [
+      ({page}) => {
+        page._openPageExit2('BillSuccessTrnPage', {orderId: form.sourceId, vehicleLoad, modeType});
+        return true;
+      },
+    ]);
+  },
+
+  /** Corrects a receipt. */
+  doConfirmReceiveEdit: async run => {
+    const changes = fieldsOf(run);
+    const reply = UserType.isCys()
+      ? await run.send(new ReqBigCarrierUpdateFileAndWeight(changes), LOST)
+      : await run.send(new ReqCarrierUpdateFileAndWeight(changes), LOST);
+    if (!reply) return false;
+    if (reply.isSuccess()) {
+      return run.accept('修改成功', [
+        ({page}) => {
+          page._finish();
+          return true;
+        },
+      ]);
+    }
+    if (reply.getCode() === '21386') return photosWanted(run, reply);
+    // It cannot be corrected any more, but sent anew.
+    const {orderId, detailId} = run.form;
+    const renew = () =>
+      openPage(
+        'BillNormalPage',
+        {orderId, detailId, tag: RENEWED, advanceState: ''},
+        {action: RouterUtils.ACTION_REPLACE},
+      );
+    return run.refuse({msg: reply.getMsg(), onOk: reply.getCode() === '3028' ? renew : undefined});
+  },
+} satisfies Record<string, ReceiptStep>;

@@ -1,0 +1,210 @@
+import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
+import {StyleSheet, Text} from 'react-native';
+import {EventBus} from '../../../core/EventBus';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
+import {dateOf} from '../../../core/utils/DateUtils';
+import type {EGoodInfo} from '../../shipments/form/EGoodInfo';
+import type {Section} from '../../shipments/form/FormPage';
+import {placeOf, WeightRow} from '../../shipments/form/GoodsInfoView';
+import {ShipmentTeaveFactoryTimeView} from '../../shipments/form/rows';
+import {netWeight, weighingOf} from '../../shipments/form/weights';
+import {colour, look} from '../../widget/look';
+import {BillNewGoodInfoView} from './BillNewGoodInfoView';
+import type {BillUI} from './BillUI';
+import type {EBillDetail} from './EBillDetail';
+import {EMPTIED, isEntered, receivedSum, sumText, totalFault, weightList} from './receivedWeights';
+
+/** Fired when the carrier wants to enter the weights anew. */
+export const CLEAR_ACCOUNT = 'clearAccount';
+
+/** What is typed: the weight of each kind of goods, the whole, or that with and without the load. */
+type Entry = 'lines' | 'total' | 'grossAndTare';
+
+const entryOf = (detail: EBillDetail): Entry => {
+  if (detail.uploadGrossAndTareWeightFlag === '1') return 'grossAndTare';
+  return detail.unloadCompulsionWriteGrossTonnageSwitch === '1' ? 'total' : 'lines';
+};
+
+interface BillNewGoodsViewProps {
+  detail: EBillDetail;
+  entry?: Entry;
+  decimals?: number;
+  /** The goods that name the most for the whole receipt. */
+  first?: EGoodInfo;
+  ref?: Ref<Section<BillUI>>;
+}
+
+const TOTAL = '实际卸货总量';
+const GROSS = `${TOTAL}(毛重)`;
+const TARE = `${TOTAL}(皮重)`;
+const NET = `${TOTAL}(净重)`;
+
+const THEORETICAL =
+  '本运单为理计运单，承运吨位及结算金额需要进行理计重量核算，实际收货吨位不能为空，请重新输入后再提交';
+
+export const CHANGED = '货主已修改';
+
+/** What was unloaded. */
+export const BillNewGoodsView = ({
+  detail,
+  entry = entryOf(detail),
+  decimals,
+  first = detail.receiveCargoArray[0],
+  ref,
+}: BillNewGoodsViewProps) => {
+  const {receiveCargoArray: goods} = detail;
+  const {showQuantityShippedNumsFlag, calcTypeTxt} = weighingOf(detail);
+  const edit = detail.mayEdit();
+  const isSeveral = goods.length > 1;
+  const isTotal = entry === 'total';
+
+  const [{total, gross, tare}, setTyped] = useState({
+    total: detail.receiveWeight,
+    gross: goods[0]?.beforeReceiveGrossWeight ?? '',
+    tare: goods[0]?.beforeReceiveTareWeight ?? '',
+  });
+  const [isRefused, setRefused] = useState(false);
+  const exitTime = useRef<Section<BillUI>>(null);
+  const [leftAt] = useState(() => dateOf(detail.outStageTime) ?? new Date());
+
+  const change = (typed: {total?: string; gross?: string; tare?: string}) => {
+    setRefused(false);
+    setTyped(before => {
+      const next = {...before, ...typed};
+      const net = entry === 'grossAndTare' ? netWeight(next.gross, next.tare) : undefined;
+      return {...next, total: net ?? next.total};
+    });
+  };
+  const addUp = () => {
+    const sum = receivedSum(goods);
+    change({total: sum > 0 ? sumText(sum, decimals) : ''});
+  };
+
+  const clear = useEffectEvent(() => {
+    if (!edit) return;
+    for (const each of goods) each.receive({beforeReceiveCargoWeight: EMPTIED});
+    addUp();
+  });
+  useEffect(() => EventBus.getInstance().addListener(CLEAR_ACCOUNT, () => clear()), []);
+
+  /** What is wrong, and where. Without words the place says so itself. */
+  const findFault = (weight: string): [place: string, message?: string] | undefined => {
+    if (!edit) return undefined;
+    if (entry === 'grossAndTare') {
+      if (!gross) return [GROSS, '请输入收货总量毛重'];
+      if (!tare) return [TARE, '请输入收货总量皮重'];
+      if (Number(gross) <= Number(tare)) {
+        return [GROSS, '货物总量毛重不能小于等于总量皮重，请重新确认！'];
+      }
+    }
+    const missing = isTotal ? undefined : goods.find(each => !isEntered(each));
+    if (missing) return [placeOf(missing)];
+    if (isTotal && !total) return [TOTAL, '请输入收货量'];
+    const fault = totalFault(weight, first);
+    return fault ? [{total: TOTAL, grossAndTare: NET, lines: ''}[entry], fault] : undefined;
+  };
+
+  useImperativeHandle(ref, () => ({
+    check: form => {
+      const weight = total || (isTotal ? '' : receivedSum(goods).toFixed(4));
+      const fault = findFault(weight);
+      if (fault) {
+        const [place, message] = fault;
+        setRefused(true);
+        if (message) Method.showToast(message);
+        return place;
+      }
+      if (['0', '2'].includes(detail.goodsSource)) {
+        const isTheoretical = edit && isSeveral && detail.settleBasisType === '4';
+        if (isTheoretical && goods.some(each => !each.beforeReceiveCargoWeight)) {
+          Method.showDialog({message: THEORETICAL, hideCancel: true, okText: '知道了'});
+          return false;
+        }
+        const weights = weightList(goods);
+        form.receiveCargoJsonArray =
+          weights.length === 1
+            ? [
+                {
+                  ...weights[0],
+                  cargoWeight: weight,
+                  beforeReceiveGrossWeight: gross,
+                  beforeReceiveTareWeight: tare,
+                },
+              ]
+            : weights;
+      }
+      form.receiveWeight = weight;
+      form.uploadGrossAndTare = entry === 'grossAndTare';
+      return exitTime.current?.check(form) ?? true;
+    },
+  }));
+
+  const unit = detail.getCargoCategoryUI();
+  const isChanged = detail.consignorUpdateReceiveWeightFlag === '2';
+  const note = LanguageType.getTxt('录入吨位需与卸货磅单一致');
+  // Where the goods are weighed one by one, their sum stands.
+  const isFixed = isSeveral && receivedSum(goods) > 0;
+  return (
+    <>
+      {detail.receiveOutStageFlag === '1' && (
+        <ShipmentTeaveFactoryTimeView defaultTime={leftAt} ref={exitTime} />
+      )}
+      {goods.map((each, index) => (
+        <BillNewGoodInfoView
+          key={each.cargoId || index}
+          decimals={decimals}
+          goods={each}
+          indexCode={isSeveral ? String(index + 1) : ''}
+          isCounted={edit && showQuantityShippedNumsFlag}
+          isRefused={isRefused && !isTotal}
+          isWeighed={edit && (isSeveral || !isTotal)}
+          required={!isTotal}
+          onChange={addUp}
+        />
+      ))}
+      {entry === 'grossAndTare' && (
+        <>
+          <WeightRow
+            isEditable={edit}
+            label={GROSS}
+            note={note}
+            unit={unit}
+            value={gross}
+            onChangeText={text => change({gross: text})}
+          />
+          <WeightRow
+            isEditable={edit}
+            label={TARE}
+            note={note}
+            unit={unit}
+            value={tare}
+            onChangeText={text => change({tare: text})}
+          />
+          <WeightRow isEditable={false} label={NET} unit={unit} value={total} onChangeText={() => {}} />
+        </>
+      )}
+      {isTotal && (
+        <>
+          <WeightRow
+            decimals={decimals}
+            error={isRefused && !total}
+            errorText="请输入卸货总量"
+            isEditable={edit && !isFixed}
+            label={TOTAL}
+            note={note}
+            unit={unit}
+            value={total}
+            onChangeText={text => change({total: text})}
+          />
+          {edit && !isFixed && calcTypeTxt !== '' && <Text style={styles.hint}>{calcTypeTxt}</Text>}
+        </>
+      )}
+      {isChanged && entry !== 'lines' && <Text style={styles.hint}>{CHANGED}</Text>}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  hint: {...look.text, padding: 14, paddingTop: 0, color: colour.waiting, backgroundColor: colour.card},
+});

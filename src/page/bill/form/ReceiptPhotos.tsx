@@ -1,0 +1,81 @@
+import {LanguageType} from '../../../core/language/LanguageType';
+import {
+  PhotoGroups,
+  type PhotosHandle,
+  type PhotosProps,
+  type WantedPhotos,
+} from '../../shipments/form/PhotoGroups';
+import {type PhotoBlockProps, ShipmentsImageSelectView} from '../../shipments/form/photoBlocks';
+import type {EWater} from '../../shipments/form/ShipmentsEGoodInfoRsp';
+import type {BillUI, ReceiptPhotoKind} from './BillUI';
+
+/** What a receipt proves: what was loaded, or what was unloaded. */
+type Manner = '发货' | '回单';
+
+const CHECKED = '当前运单结算需对发货单进行审核效验，请配合上传完整、清晰的单据照片。';
+
+const kinds = {
+  documents: {title: '回单单据照片', example: 'receipt_documents', most: 10, warning: CHECKED},
+  people: {title: '人车货合影', example: 'receipt_people', most: 3},
+  trailer: {
+    title: '挂车车牌合影',
+    example: 'receipt_trailer',
+    most: 8,
+    warning: '请上传已装载货物的挂车车牌和货物、人的合影照片，体现承运本人、车牌号、货物信息',
+  },
+  shippedDocuments: {title: '发货单据照片', example: 'shipment_documents', most: 8},
+  shippedPeople: {title: '人车货合影', example: 'shipment_people', most: 3, fewest: 2},
+};
+
+export interface WantedReceiptPhotos extends WantedPhotos<ReceiptPhotoKind> {
+  /** In place of the platform's own title. */
+  title?: string;
+  manner?: Manner;
+}
+
+export type ReceiptPhotosHandle = PhotosHandle<BillUI, ReceiptPhotoKind>;
+
+interface BillMentFileViewProps extends PhotoBlockProps {
+  manner?: Manner;
+}
+
+/** Photos of one kind, which keep the order in which they were taken. */
+export const BillMentFileView = ({manner = '回单', title, min, ...block}: BillMentFileViewProps) => {
+  const {max, edit = true} = block;
+  const name = `${manner}${title}`;
+  return (
+    <ShipmentsImageSelectView
+      inTurn
+      messages={{
+        none: `请选择上传${name}!`,
+        tooFew: `请选择至少${min}张${name}!`,
+        tooMany: `最多上传${max}张${name}!`,
+      }}
+      min={min}
+      reportAs="BillMentFileView"
+      title={LanguageType.getTxt(title ?? '')}
+      toast={edit ? `${min && min > 1 ? `最少上传${min}张,` : ''}最多可上传${max}张照片` : undefined}
+      {...block}
+    />
+  );
+};
+
+const keep = ({images}: BillUI, kind: ReceiptPhotoKind, photos: EWater[]) => {
+  images[kind] = photos;
+};
+
+const Block = ({
+  wanted: {kind, title, manner = kind.startsWith('shipped') ? '发货' : '回单'},
+  ...block
+}: PhotoBlockProps & {wanted: WantedReceiptPhotos}) => (
+  <BillMentFileView {...block} manner={manner} title={title ?? block.title} />
+);
+
+/** The photos of a receipt, and those of its shipment. */
+export const ReceiptPhotos = (props: PhotosProps<BillUI, WantedReceiptPhotos>) => (
+  <PhotoGroups Block={Block} keep={keep} kinds={kinds} {...props} />
+);
+
+/** What came from a partner's system. */
+export const PartnerPhotos = ({photos, title}: {photos: EWater[]; title: string}) =>
+  photos.length > 0 && <BillMentFileView edit={false} imgs={photos} max={photos.length} title={title} />;

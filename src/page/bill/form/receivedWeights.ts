@@ -1,0 +1,36 @@
+import {shortest} from '../../../core/utils/NumUtil';
+import type {EGoodInfo} from '../../shipments/form/EGoodInfo';
+import {mostOf} from '../../shipments/form/weights';
+import type {EBillGoodWeight} from './BillUI';
+
+/** What a line holds once its weight was taken back: the back end tells it from one never entered. */
+export const EMPTIED = '0.0';
+
+export const isEntered = ({beforeReceiveCargoWeight: weight}: EGoodInfo) =>
+  weight !== '' && weight !== EMPTIED;
+
+export const receivedSum = (goods: EGoodInfo[]) =>
+  goods.reduce((sum, {beforeReceiveCargoWeight}) => sum + (Number(beforeReceiveCargoWeight) || 0), 0);
+
+/** A sum as it stands in the form: as short as can be, or with a fixed number of decimals. */
+export const sumText = (sum: number, decimals?: number) =>
+  decimals === undefined ? shortest(sum) : sum.toFixed(decimals);
+
+/** What is wrong with the weight of a whole receipt, if anything. The first goods name the most. */
+export const totalFault = (weight: string, first?: EGoodInfo) => {
+  if (weight === '') return undefined;
+  if (!(Number(weight) > 0)) return '货物计量不能小于等于0，请重新确认！';
+  const most = first && mostOf(first);
+  return most && Number(weight) > Number(most) ? `货物计量不能大于${most}，请重新确认` : undefined;
+};
+
+/** What was unloaded of each kind of goods, as it is sent. */
+export const weightList = (goods: EGoodInfo[]): EBillGoodWeight[] =>
+  goods.map(({cargoId, beforeReceiveCargoWeight, packagesNumber, cargoVersion}) => ({
+    cargoId,
+    cargoWeight: beforeReceiveCargoWeight,
+    beforeReceiveGrossWeight: '',
+    beforeReceiveTareWeight: '',
+    packagesNumber,
+    cargoVersion,
+  }));

@@ -1,0 +1,17 @@
+import {toldAndLeft} from '../../shipments/multiStop/ShipmentsMultiPage';
+import {BillMultiPage, lineOf, type LineStep} from './BillMultiPage';
+import {ReqUpdateMultiReceive} from './multiReceipt';
+
+const changed: LineStep = async run => {
+  const done = await run.submit(new ReqUpdateMultiReceive(lineOf(run)), {lost: '收货提交异常,请重试！'});
+  return Boolean(done) && toldAndLeft(run, done?.resultMsg);
+};
+
+/** Corrects what was unloaded at one of several stops. */
+export class BillMultiEditPage extends BillMultiPage {
+  protected readonly texts = {title: '回单信息修改', button: '确认卸货'};
+  protected readonly steps = [changed];
+  protected readonly gate = [];
+  protected readonly isPaid = false;
+  protected leaveQuestion = '确认收货未完成修改，您确认要离开？';
+}

@@ -1,0 +1,71 @@
+import {ResultData} from '../../../core/http/ResultData';
+import {list, number, service, text} from '../../../core/http/service';
+import {EWater, ShipmentsImgObj} from '../../shipments/form/ShipmentsEGoodInfoRsp';
+import {ECargoInfoObj, EDeliverAddr} from '../../shipments/multiStop/multiRequests';
+import type {EBillGoodWeight} from '../form/BillUI';
+
+/** One of several places where an order is unloaded. */
+export class RspMultiReceiveCargo extends ResultData {
+  receiveAddrList: EDeliverAddr[] = [];
+  cargoInfoObj = new ECargoInfoObj();
+  orderImgObj?: ShipmentsImgObj;
+  peopleVehicleImgObj?: ShipmentsImgObj;
+  trailerImageObj?: ShipmentsImgObj;
+  receiveImageJsonObjArr: EWater[] = [];
+  receiveOrderImageJsonArr: EWater[] = [];
+  receiveTrailerImageJsonArr: EWater[] = [];
+  /** All others are done: now the payment is chosen. */
+  lastReceiveLineFlag = false;
+
+  static nested = {
+    receiveAddrList: EDeliverAddr,
+    cargoInfoObj: ECargoInfoObj,
+    orderImgObj: ShipmentsImgObj,
+    peopleVehicleImgObj: ShipmentsImgObj,
+    trailerImageObj: ShipmentsImgObj,
+    receiveImageJsonObjArr: EWater,
+    receiveOrderImageJsonArr: EWater,
+    receiveTrailerImageJsonArr: EWater,
+  };
+}
+
+const line = {orderId: text, lineId: text};
+
+export class ReqQueryMultiReceiveCargo extends service(
+  '/oms-app/order/receive/queryMultiReceiveCargo',
+  line,
+  RspMultiReceiveCargo,
+) {}
+
+/** What was unloaded at a line. */
+const receipt = {
+  ...line,
+  receiveWeightArray: list<EBillGoodWeight>(),
+  picUrlsJsonArrayObj: list<EWater>(),
+  picUrls2JsonArrayObj: list<EWater>(),
+  trailerPicUrlsJsonArr: list<EWater>(),
+};
+const more = {payType: number, bankCardId: text, longitude: text, latitude: text};
+
+export class ReqCheckBeforeMultiReceive extends service(
+  '/oms-app/order/receive/checkBeforeMultiReceive',
+  {...receipt, ...more},
+  ResultData,
+) {}
+
+export class RspConfirmMulti extends ResultData {
+  /** All lines of the order are unloaded. */
+  lastReceiveLineFlag = false;
+}
+
+export class ReqConfirmMultiReceive extends service(
+  '/oms-app/order/receive/confirmMultiReceive',
+  {...receipt, ...more},
+  RspConfirmMulti,
+) {}
+
+export class ReqUpdateMultiReceive extends service(
+  '/oms-app/order/receive/updateMultiReceive',
+  receipt,
+  RspConfirmMulti,
+) {}

@@ -1,0 +1,75 @@
+import {createRef} from 'react';
+import {FormCard} from '../../shipments/form/FormCard';
+import {FormPage} from '../../shipments/form/FormPage';
+import type {EWater} from '../../shipments/form/ShipmentsEGoodInfoRsp';
+import {load} from '../../widget/page/exchange';
+import {Run, type Step} from '../../widget/page/Run';
+import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
+import {BillMentFileView} from '../form/ReceiptPhotos';
+import {ReqQueryReceivePhotograph, ReqSaveReceivePhotograph, storedAs} from './paperRequests';
+
+/** It is stored: the screen set closes. */
+export const stored = (run: Run, message: string) =>
+  run.accept(message, [
+    ({page}) => {
+      page._showToast(message);
+      page._finish();
+      return true;
+    },
+  ]);
+
+/** Photos from the unloading, apart from the receipt. */
+export class BillClockInPage extends FormPage<{photos?: EWater[]}> {
+  params = this.getParams<{orderId?: string}>();
+  state: {photos?: EWater[]} = {};
+
+  private readonly group = createRef<PictureGroupHandle<EWater>>();
+
+  async componentDidMount() {
+    super.componentDidMount();
+    const {orderId = ''} = this.params;
+    // What is saved takes the place of what was stored: that has to be known first.
+    const found = await load(this, new ReqQueryReceivePhotograph({orderId}));
+    const addresses = found?.data.map(({pictureUrl}) => pictureUrl).filter(Boolean);
+    if (addresses) this.setState({photos: addresses.map(storedAs)});
+  }
+
+  private save: Step = async run => {
+    const {orderId = ''} = this.params;
+    const imgList = this.group.current?.getImages().map(({picUrl}) => picUrl);
+    const done = await run.submit(new ReqSaveReceivePhotograph({orderId, imgList}));
+    return Boolean(done) && stored(run, '提交成功');
+  };
+
+  submit = () =>
+    void Run.start(this, `unloading photos ${this.params.orderId}`, [
+      run => run.ask({title: '', msg: '您好，确定将照片上传至平台吗？', cancel: '取消'}),
+      () => this.group.current?.check() ?? false,
+      this.save,
+    ]);
+
+  render() {
+    const {photos} = this.state;
+    return this.frame({
+      title: '卸货拍照',
+      plain: true,
+      button: photos && '提交至平台',
+      submit: this.submit,
+      children: photos && (
+        <FormCard>
+          <BillMentFileView
+            showReadToastIcon
+            takePhoto
+            imgs={photos}
+            max={6}
+            orderId={this.params.orderId}
+            ref={this.group}
+            title="请拍摄照片"
+            toast="最多上传6张"
+            waterMarkFlag="1"
+          />
+        </FormCard>
+      ),
+    });
+  }
+}

@@ -1,0 +1,101 @@
+import {createRef} from 'react';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
+import {FormCard, OrderNumber} from '../../shipments/form/FormCard';
+import {WeightRow} from '../../shipments/form/GoodsInfoView';
+import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {load} from '../../widget/page/exchange';
+import {Run} from '../../widget/page/Run';
+import {BillDto} from '../form/BillDto';
+import {allowed, BillPage} from '../form/BillPage';
+import {BillUI} from '../form/BillUI';
+import {PartnerPhotos, ReceiptPhotos, type ReceiptPhotosHandle} from '../form/ReceiptPhotos';
+import {type EBillDetailOffLine, ReqBeforeReceiveQueryOffLine} from './paperRequests';
+
+const RECEIPT = '回单信息';
+
+/** Confirms that an order of the offline zone was unloaded. */
+export class OffLineBillNormalPage extends BillPage<EBillDetailOffLine> {
+  params = this.getParams<{orderId?: string; detailId?: string}>();
+
+  private weight = '';
+  private readonly photos = createRef<ReceiptPhotosHandle>();
+
+  async componentDidMount() {
+    super.componentDidMount();
+    const {orderId, detailId} = this.params;
+    const detail = await load(this, new ReqBeforeReceiveQueryOffLine({orderId, detailId}));
+    if (detail) this.setState({detail});
+  }
+
+  private weighed = () => {
+    if (!this.weight) Method.showToast('请输入收货量');
+    return this.weight !== '';
+  };
+
+  submit = () => {
+    const {orderId, detailId} = this.params;
+    const {weight: receiveWeight} = this;
+    void Run.start(
+      this,
+      `receive ${detailId}`,
+      [
+        allowed,
+        () => Boolean(this.state.detail),
+        this.weighed,
+        this.checked<BillUI>([RECEIPT, this.photos]),
+        BillDto.doConfirmReceiveOffLine,
+      ],
+      new BillUI({orderId, detailId, receiveWeight}),
+    );
+  };
+
+  render() {
+    const {detail} = this.state;
+    const {orderId = ''} = this.params;
+    const unit = detail && detail.unit !== '1' ? '方' : '吨';
+    return this.frame({
+      title: LanguageType.getTxt('确认卸货'),
+      plain: true,
+      button: LanguageType.getTxt('确认卸货'),
+      submit: this.submit,
+      onBack: this.askToLeave,
+      children: (
+        <>
+          <OrderNumber label="运单编号  " number={orderId} />
+          <FormRow label="确认发货总量">
+            <FormValue icon={null} placeholder="" value={detail && `${detail.deliverWeight}  ${unit}`} />
+          </FormRow>
+          <WeightRow
+            isEditable
+            decimals={4}
+            label={`实际收货${unit}数`}
+            note="录入吨位须与卸货磅单一致"
+            unit={unit}
+            value={this.weight}
+            onChangeText={text => (this.weight = text)}
+          />
+          {detail && (
+            <FormCard>
+              <PartnerPhotos photos={detail.getImagList()} title="发货信息" />
+            </FormCard>
+          )}
+          <FormCard place={RECEIPT}>
+            <ReceiptPhotos
+              orderId={orderId}
+              ref={this.photos}
+              wanted={[
+                {
+                  kind: 'documents',
+                  title: RECEIPT,
+                  rule: {showUploadFlag: '1', limitCount: '5', warningMsg: ''},
+                  photos: [],
+                },
+              ]}
+            />
+          </FormCard>
+        </>
+      ),
+    });
+  }
+}

@@ -1,0 +1,30 @@
+import {openPage} from '../../../core/navigation/openPage';
+import {Method} from '../../../core/Method';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {UISearchView} from '../../widget/UISearchView';
+
+/** Searches for a waybill that is held up, by its number or the plate. */
+export class AbnormalSearchPage extends BaseCommPage {
+  params = this.getParams<{type?: string}>();
+
+  handleSearch = (typed: string) => {
+    const keyword = typed.trim();
+    if (keyword) openPage('AbnormalSearchResultPage', {keyword, type: this.params.type ?? ''});
+    else Method.showToast('请输入搜索运单号');
+  };
+
+  render() {
+    return (
+      <PageFrame page={this} title="搜索">
+        <UISearchView
+          clear
+          searchButton
+          clearTouch={() => {}}
+          placeholder="请输入运单号"
+          onSubmitEditing={this.handleSearch}
+        />
+      </PageFrame>
+    );
+  }
+}

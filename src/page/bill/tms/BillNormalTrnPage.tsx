@@ -1,0 +1,171 @@
+import {createRef, type Ref, useImperativeHandle, useRef} from 'react';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {onEvent} from '../../../core/tracking/Tracking';
+import {FormCard, OrderNumber} from '../../shipments/form/FormCard';
+import {checkAll, type Section} from '../../shipments/form/FormPage';
+import {load} from '../../widget/page/exchange';
+import {Run} from '../../widget/page/Run';
+import {BillDto} from '../form/BillDto';
+import {BillNewGoodsView} from '../form/BillNewGoodsView';
+import {BillPage, paidByLedger, placed, RENEWED, SETTLEMENT} from '../form/BillPage';
+import {BillUI} from '../form/BillUI';
+import type {EBillDetail} from '../form/EBillDetail';
+import {CONSIGNEE_FIRST, RejectReason} from '../form/notices';
+import {ReceiptPhotos, type ReceiptPhotosHandle, type WantedReceiptPhotos} from '../form/ReceiptPhotos';
+import {receivedSum, sumText} from '../form/receivedWeights';
+import {ReqQueryTrnOrderInfoBeforeReceive} from '../form/receiveRequests';
+import {SHIPPED, ShippedSide, type ShippedSideHandle} from '../form/ShippedSide';
+
+const RECEIVED = '卸货信息';
+
+/** The weights of these orders have so many decimals. */
+const DECIMALS = 4;
+
+/** Confirms that an order of another system was unloaded. */
+export class BillNormalTrnPage extends BillPage<EBillDetail> {
+  params = this.getParams<{sourceId?: string; tag?: string}>();
+
+  private readonly shipped = createRef<ShippedSideHandle>();
+  private readonly received = createRef<Section<BillUI>>();
+
+  async componentDidMount() {
+    super.componentDidMount();
+    void this.prepareLocation();
+    const {sourceId} = this.params;
+    const detail = await load(this, new ReqQueryTrnOrderInfoBeforeReceive({sourceId}));
+    if (!detail) return;
+    detail.keepWeights();
+    // Goods that are weighed already make the total.
+    const {receiveCargoArray: goods} = detail;
+    const sum = receivedSum(goods);
+    if (goods.length > 1 && sum > 0) detail.receiveWeight = sumText(sum, DECIMALS);
+    this.setState({detail});
+    void this.queryReceivePayTypeShowConfig(detail.orderId, detail.isRollBackReceive === '1' ? '2' : '1');
+    if (detail.deliverConfirmFlag === '1') this._showMsgDialog(CONSIGNEE_FIRST);
+  }
+
+  submit = () => {
+    const {sourceId = ''} = this.params;
+    const {detail} = this.state;
+    void Run.start(
+      this,
+      `receive ${sourceId}`,
+      [
+        placed,
+        () => Boolean(detail),
+        this.checked<BillUI>(
+          [SHIPPED, this.shipped],
+          [RECEIVED, this.received],
+          [SETTLEMENT, this.settlement],
+        ),
+        paidByLedger,
+        BillDto.doTrnConfirmReceive,
+      ],
+      new BillUI({sourceId, deliverUpdateInfoFlag: detail?.deliverUpdateInfoFlag}),
+    );
+    onEvent({pageId: 'schdy', tableId: 'schdy_qrxh', event: 'click', requestParam: {orderId: sourceId}});
+  };
+
+  render() {
+    const {detail} = this.state;
+    const {sourceId = '', tag} = this.params;
+    const isRenewed = tag === RENEWED;
+    return this.frame({
+      title: isRenewed ? RENEWED : LanguageType.getTxt('上传回单'),
+      plain: true,
+      button: isRenewed ? RENEWED : LanguageType.getTxt('确认卸货'),
+      submit: this.submit,
+      onBack: this.askToLeave,
+      pageId: 'schdy',
+      pageParams: {orderid: sourceId},
+      children: detail && (
+        <>
+          <RejectReason reason={detail.backRejectReason} />
+          <OrderNumber label="运单编号 " number={detail.orderId} />
+          <ShippedSide
+            startsOpen
+            decimals={DECIMALS}
+            detail={detail}
+            fold={['收起发货明细', '查看发货明细']}
+            ref={this.shipped}
+            wanted={shippedPhotos(detail)}
+          />
+          <BillControlTrnView detail={detail} ref={this.received} />
+          {this.settlementCard({orderId: detail.orderId, sourceId})}
+        </>
+      ),
+    });
+  }
+}
+
+const DOCUMENTS = '单据照片';
+
+const shippedPhotos = (detail: EBillDetail): WantedReceiptPhotos[] => {
+  const {plateType, receivePicConfig} = detail;
+  const isFixed = plateType === '1';
+  const mayCorrect = !isFixed && detail.mayCorrectShipment();
+  const isTakenAnew = !isFixed && receivePicConfig === '1';
+  return [
+    {
+      kind: 'shippedDocuments',
+      title: DOCUMENTS,
+      manner: '回单',
+      edit: mayCorrect,
+      isAlwaysShown: true,
+      photos: detail.deliverImageJsonObjArr,
+      rule: {
+        uploadFlag: mayCorrect && !detail.noCheckFile() ? '1' : '0',
+        waterMarkFlag: receivePicConfig,
+        warningMsg: '如有发货单，请检查单据是否完整、清晰、正确',
+      },
+    },
+    {
+      kind: 'shippedPeople',
+      title: isTakenAnew ? '人车货合影' : '车货合影',
+      min: 1,
+      edit: isTakenAnew,
+      isAlwaysShown: true,
+      photos: detail.deliverOrderImageJsonArr,
+      rule: {
+        uploadFlag: isTakenAnew ? '1' : '0',
+        waterMarkFlag: receivePicConfig,
+        warningMsg: '请上传已装载货物的人车货照片，体现承运本人、车牌号、货物信息。',
+      },
+    },
+  ];
+};
+
+interface BillControlTrnViewProps {
+  detail: EBillDetail;
+  ref?: Ref<Section<BillUI>>;
+}
+
+/** What was unloaded. */
+const BillControlTrnView = ({detail, ref}: BillControlTrnViewProps) => {
+  const goods = useRef<Section<BillUI>>(null);
+  const photos = useRef<ReceiptPhotosHandle>(null);
+  useImperativeHandle(ref, () => ({check: form => checkAll(form, goods, photos)}));
+  return (
+    <FormCard place={RECEIVED} title={RECEIVED}>
+      <BillNewGoodsView
+        decimals={DECIMALS}
+        detail={detail}
+        entry="total"
+        first={detail.rootArray[0]}
+        ref={goods}
+      />
+      <ReceiptPhotos
+        orderId={detail.orderId}
+        ref={photos}
+        wanted={[
+          {
+            kind: 'documents',
+            rule: detail.orderImgObj,
+            title: detail.orderImgObj?.title || DOCUMENTS,
+            photos: detail.receiveImageJsonObjArr,
+          },
+        ]}
+      />
+    </FormCard>
+  );
+};

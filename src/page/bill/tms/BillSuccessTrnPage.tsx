@@ -1,0 +1,97 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {http} from '../../../core/http/http';
+import {service, text} from '../../../core/http/service';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {onEvent} from '../../../core/tracking/Tracking';
+import {UserType} from '../../common/login/UserType';
+import {colour, look} from '../../widget/look';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {UIImageBackGround} from '../../widget/picture/UIImageBackGround';
+import {ResultScreen} from '../../widget/ResultScreen';
+import {useCertification} from '../result/certification';
+import {CompletionPrompt, LicencePrompt} from '../result/CertificationPrompts';
+
+export class ETmsFrontNotice {
+  displayTitle = '';
+  displayText = '';
+}
+
+export class EFrontNotice {
+  data?: ETmsFrontNotice;
+
+  static nested = {data: ETmsFrontNotice};
+}
+
+/** What the platform wants to tell the carriers of such orders. */
+export class ReqQueryTmsFrontNotice extends service(
+  'oms-app/display/queryTmsFrontNotice',
+  {orderId: text, type: text},
+  EFrontNotice,
+) {}
+
+interface TrnOutcome {
+  orderId?: string;
+  vehicleLoad?: string;
+  modeType?: string;
+}
+
+export const receivedTitle = () => LanguageType.getTxt(UserType.isCarrier() ? '卸货成功' : '提交结果');
+
+/** An order of another system is unloaded. */
+export class BillSuccessTrnPage extends BaseCommPage {
+  params = this.getParams<TrnOutcome>();
+
+  componentDidMount() {
+    super.componentDidMount();
+    onEvent({pageId: 'com.kovo.plugin.order.bill.BillNewSuccessPage', tableId: 'BillSuccessActivity'});
+  }
+
+  done = () => {
+    this._goBack();
+    onEvent({pageId: 'BillNewSuccessPage', tableId: 'UnloadResult_back'});
+  };
+
+  render() {
+    return (
+      <ResultScreen
+        buttons={[{text: '完成', onPress: this.done}]}
+        headline="卸货成功!"
+        page={this}
+        title={receivedTitle()}
+      >
+        <Reminders {...this.params} />
+      </ResultScreen>
+    );
+  }
+}
+
+const BANNER = '202509150944274213457.png';
+
+const Reminders = ({orderId = '', vehicleLoad, modeType}: TrnOutcome) => {
+  const certification = useCertification(vehicleLoad);
+  const type = modeType === '1' ? '9' : '10';
+  const notice = useAnswer(new ReqQueryTmsFrontNotice({orderId, type}))?.data;
+  return (
+    <View style={styles.reminders}>
+      <LicencePrompt {...certification} />
+      <CompletionPrompt {...certification} />
+      {notice && (
+        <View style={styles.notice}>
+          <UIImageBackGround resizeMode="stretch" source={http.imagUrl(BANNER)} style={styles.banner}>
+            <Text style={styles.title}>{notice.displayTitle}</Text>
+          </UIImageBackGround>
+          <Text style={styles.text}>{notice.displayText}</Text>
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  reminders: {alignSelf: 'stretch', alignItems: 'center', gap: 16, marginTop: 20},
+  notice: {alignSelf: 'stretch', marginHorizontal: 14, borderRadius: 8, backgroundColor: colour.warned},
+  banner: {height: 40, justifyContent: 'center', alignItems: 'flex-end', paddingRight: 14},
+  title: {...look.name, color: colour.waiting},
+  text: {...look.text, padding: 14, lineHeight: 20, color: colour.waiting},
+});

@@ -1,0 +1,96 @@
+import {LanguageType} from '../../../core/language/LanguageType';
+import {onEvent} from '../../../core/tracking/Tracking';
+import {confirmChanges, shippedChanges} from '../../shipments/form/changes';
+import {load} from '../../widget/page/exchange';
+import {Run, type Step} from '../../widget/page/Run';
+import {BillDto} from '../form/BillDto';
+import {UNLOADED} from '../form/BillNewControlView';
+import {SETTLEMENT} from '../form/BillPage';
+import {BillUI} from '../form/BillUI';
+import {CONSIGNEE_FIRST} from '../form/notices';
+import {ReqBeforeCarrierUpdateFileAndWeightQuery} from '../form/receiveRequests';
+import {SHIPPED} from '../form/ShippedSide';
+import {tonnageRight} from '../form/tonnage';
+import {REMARK, WaybillPage, type WaybillParams} from './WaybillPage';
+
+/** Shows what becomes of the weights, of the receipt and of the shipment. */
+const changesConfirmed: Step<BillUI, BillNormalEditPage> = run => {
+  const {receiveWeight: before = '', rootArray: goods = []} = run.page.state.detail ?? {};
+  const {receiveWeight: now = ''} = run.form;
+  const received = {
+    name: goods.map(({cargoName}) => cargoName).join(','),
+    what: '收货' as const,
+    before,
+    now,
+    unit: goods.at(-1)?.getCargoCategory() ?? '',
+  };
+  return confirmChanges(run, [
+    ...shippedChanges(run.form.getChangeSize()),
+    ...(before === now ? [] : [received]),
+  ]);
+};
+
+/** Corrects the receipt of an order. */
+export class BillNormalEditPage extends WaybillPage {
+  readonly params = this.getParams<WaybillParams>();
+
+  async componentDidMount() {
+    super.componentDidMount();
+    void this.querySettlement();
+    const {orderId, detailId} = this.params;
+    const detail = await load(this, new ReqBeforeCarrierUpdateFileAndWeightQuery({orderId, detailId}));
+    if (!detail) return;
+    detail.keepWeights();
+    this.setState({detail});
+    await this.bindAlipay(detail);
+    if (this.isUIWorking() && detail.deliverConfirmFlag === '1') this._showMsgDialog(CONSIGNEE_FIRST);
+  }
+
+  protected querySettlement = () => this.queryReceivePayTypeShowConfig(this.params.orderId, '3');
+
+  askToLeave = async () => {
+    await this.ask({
+      msg: '回单信息尚未保存，离开将丢失本次填写/上传内容，确认要离开？',
+      cancel: '直接离开',
+      onCancel: () => {
+        this._goBack();
+        onEvent({pageId: 'BillNormalEditPage', tableId: 'UploadReceipt_back'});
+      },
+      ok: '继续修改',
+    });
+  };
+
+  submit = () => {
+    const {orderId = '', detailId = ''} = this.params;
+    const {detail} = this.state;
+    if (!detail) return;
+    void Run.start(
+      this,
+      `receive ${detailId}`,
+      [
+        this.checked<BillUI>(
+          [SHIPPED, this.shipped],
+          [UNLOADED, this.received],
+          [REMARK, this.remark],
+          [SETTLEMENT, this.settlement],
+        ),
+        changesConfirmed,
+        tonnageRight('dialog'),
+        BillDto.doConfirmReceiveEdit,
+      ],
+      new BillUI({orderId, detailId, deliverUpdateInfoFlag: detail.deliverUpdateInfoFlag}),
+    );
+    onEvent({pageId: 'BillNormalEditPage', tableId: 'UploadReceipt_unload'});
+  };
+
+  render() {
+    const {detail} = this.state;
+    return this.frame({
+      title: LanguageType.getTxt('回单修改'),
+      button: '确认修改',
+      submit: this.submit,
+      onBack: this.askToLeave,
+      children: detail && this.sections(detail),
+    });
+  }
+}

@@ -1,0 +1,119 @@
+import {LanguageType} from '../../../core/language/LanguageType';
+import {onEvent} from '../../../core/tracking/Tracking';
+import {confirmChanges, shippedChanges} from '../../shipments/form/changes';
+import {load} from '../../widget/page/exchange';
+import {Run, type Step} from '../../widget/page/Run';
+import {BillDto} from '../form/BillDto';
+import {UNLOADED} from '../form/BillNewControlView';
+import {paidByLedger, placed, RENEWED, SETTLEMENT} from '../form/BillPage';
+import {BillUI} from '../form/BillUI';
+import type {EBillDetail} from '../form/EBillDetail';
+import {CONSIGNEE_FIRST, RejectReason} from '../form/notices';
+import {ReqBeforeReceiveLTLQuery, ReqBeforeReceiveQuery} from '../form/receiveRequests';
+import {SHIPPED} from '../form/ShippedSide';
+import {tonnageRight} from '../form/tonnage';
+import {moneyEnough} from './moneyEnough';
+import {REMARK, WaybillPage, type WaybillParams} from './WaybillPage';
+
+interface ReceiptParams extends WaybillParams {
+  risk?: string;
+  /** The order shares its vehicle with others. */
+  isZeroAssume?: boolean;
+}
+
+const changesConfirmed: Step<BillUI> = run =>
+  confirmChanges(run, run.form.deliverUpdateInfoFlag === '1' ? shippedChanges(run.form.getChangeSize()) : []);
+
+/** Confirms that an order was unloaded, and sends its receipt. */
+export class BillNormalPage extends WaybillPage {
+  readonly params = this.getParams<ReceiptParams>();
+  hasSubmittedFarawayReason = false;
+
+  private readonly isRenewed = this.params.tag === RENEWED;
+
+  async componentDidMount() {
+    super.componentDidMount();
+    void this.prepareLocation();
+    void this.querySettlement();
+    const {orderId, detailId, isZeroAssume} = this.params;
+    const waybill = {orderId, detailId};
+    const detail = await load(
+      this,
+      isZeroAssume ? new ReqBeforeReceiveLTLQuery(waybill) : new ReqBeforeReceiveQuery(waybill),
+    );
+    if (!detail) return;
+    detail.keepWeights();
+    this.setState({detail});
+    if (!isZeroAssume) await this.bindAlipay(detail);
+    if (this.isUIWorking()) this.tell(detail);
+  }
+
+  private tell({deliverConfirmFlag, guaranteeRatio}: EBillDetail) {
+    if (deliverConfirmFlag === '1') {
+      this._showMsgDialog(CONSIGNEE_FIRST);
+    } else if (guaranteeRatio && !this.params.isZeroAssume) {
+      void this.ask({
+        title: '运费提示',
+        msg: `运费中的${guaranteeRatio}%为保障金，保障金将在运费对账后由政府直接支付至您银行卡，具体以对账后实际发放为准。`,
+        ok: '我知道了',
+      });
+    }
+  }
+
+  protected querySettlement = () =>
+    this.queryReceivePayTypeShowConfig(this.params.orderId, this.isRenewed ? '2' : '1');
+
+  submit = () => {
+    const {orderId = '', detailId = '', risk = '', isZeroAssume} = this.params;
+    const {detail} = this.state;
+    const send = isZeroAssume ? BillDto.doConfirmReceiveNormalZero : BillDto.doConfirmReceiveNormal;
+    const ends = detail?.isContainerOrder()
+      ? [BillDto.queryContainerDeliverFlag]
+      : [moneyEnough, tonnageRight('toast'), send];
+    void Run.start(
+      this,
+      `receive ${detailId}`,
+      [
+        placed,
+        () => Boolean(detail),
+        this.checked<BillUI>(
+          [SHIPPED, this.shipped],
+          [UNLOADED, this.received],
+          [SETTLEMENT, this.settlement],
+          [REMARK, this.remark],
+        ),
+        paidByLedger,
+        changesConfirmed,
+        ...ends,
+      ],
+      new BillUI({
+        orderId,
+        detailId,
+        riskReceiveFlag: risk,
+        deliverUpdateInfoFlag: detail?.deliverUpdateInfoFlag,
+        haveOpenSdk: detail?.isHaveOpenSdk(),
+        sdkInfoObj: detail?.sdkInfoObj,
+        coordinateFlag: detail?.receivePicConfig,
+      }),
+    );
+    onEvent({pageId: 'schdy', tableId: 'schdy_qrxh', event: 'click', requestParam: {orderid: orderId}});
+  };
+
+  render() {
+    const {detail} = this.state;
+    return this.frame({
+      title: this.isRenewed ? RENEWED : LanguageType.getTxt('上传回单'),
+      button: this.isRenewed ? RENEWED : LanguageType.getTxt('确认卸货'),
+      submit: this.submit,
+      onBack: this.askToLeave,
+      pageId: 'schdy',
+      pageParams: {orderid: this.params.orderId},
+      children: detail && (
+        <>
+          {!this.params.isZeroAssume && <RejectReason reason={detail.backRejectReason} />}
+          {this.sections(detail)}
+        </>
+      ),
+    });
+  }
+}

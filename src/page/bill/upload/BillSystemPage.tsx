@@ -1,0 +1,153 @@
+import {createRef} from 'react';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {FormCard, OrderNumber} from '../../shipments/form/FormCard';
+import {ShipmentTeaveFactoryTimeView} from '../../shipments/form/rows';
+import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {colour} from '../../widget/look';
+import {load} from '../../widget/page/exchange';
+import {Run} from '../../widget/page/Run';
+import {BillDto} from '../form/BillDto';
+import {CHANGED} from '../form/BillNewGoodsView';
+import {BillPage, placed, RENEWED, SETTLEMENT} from '../form/BillPage';
+import {BillUI} from '../form/BillUI';
+import type {EBillDetail} from '../form/EBillDetail';
+import {CONSIGNEE_FIRST, RejectReason, tellOfAccount} from '../form/notices';
+import {
+  PartnerPhotos,
+  ReceiptPhotos,
+  type ReceiptPhotosHandle,
+  type WantedReceiptPhotos,
+} from '../form/ReceiptPhotos';
+import {ReqBeforeReceiveLTLQuery, ReqBeforeReceiveQuery} from '../form/receiveRequests';
+import type {WaybillParams} from './WaybillPage';
+
+const RECEIPT = '回单信息';
+
+/** Confirms that an order was unloaded which the shipper's own system has weighed. */
+export class BillSystemPage extends BillPage<EBillDetail> {
+  params = this.getParams<WaybillParams & {isZeroAssume?: boolean}>();
+  protected leaveQuestion = '上传回单未完成，您确认要离开？';
+  protected leaveId = 'BillSystemPage';
+
+  private readonly photos = createRef<ReceiptPhotosHandle>();
+  private readonly isRenewed = this.params.tag === RENEWED;
+
+  async componentDidMount() {
+    super.componentDidMount();
+    const {orderId, detailId, isZeroAssume} = this.params;
+    void this.queryReceivePayTypeShowConfig(orderId, this.isRenewed ? '2' : '1');
+    const waybill = {orderId, detailId};
+    const request = isZeroAssume ? new ReqBeforeReceiveLTLQuery(waybill) : new ReqBeforeReceiveQuery(waybill);
+    const detail = await load(this, request, {refused: tellOfAccount(this)});
+    if (!detail) return;
+    this.setState({detail});
+    if (detail.deliverConfirmFlag === '1') this._showMsgDialog(CONSIGNEE_FIRST);
+    await this.prepareLocation();
+  }
+
+  submit = () => {
+    const {orderId = '', detailId = ''} = this.params;
+    const {detail} = this.state;
+    void Run.start(
+      this,
+      `receive ${detailId}`,
+      [
+        placed,
+        () => Boolean(detail),
+        this.checked<BillUI>([RECEIPT, this.photos], [SETTLEMENT, this.settlement]),
+        BillDto.doConfirmReceiveJY,
+      ],
+      new BillUI({
+        orderId,
+        detailId,
+        haveOpenSdk: detail?.isHaveOpenSdk(),
+        sdkInfoObj: detail?.sdkInfoObj,
+      }),
+    );
+  };
+
+  render() {
+    const {detail} = this.state;
+    const {orderId = ''} = this.params;
+    return this.frame({
+      title: this.isRenewed ? RENEWED : LanguageType.getTxt('上传回单'),
+      plain: true,
+      button: this.isRenewed ? RENEWED : LanguageType.getTxt('确认卸货'),
+      submit: this.submit,
+      onBack: this.askToLeave,
+      children: detail && (
+        <>
+          <RejectReason reason={detail.backRejectReason} />
+          <OrderNumber label="运单编号  " number={orderId} />
+          <BillGoodsOldView detail={detail} />
+          <FormCard>
+            <FormRow label="客户单号">
+              <FormValue icon={null} placeholder="" value={detail.customerNumber} />
+            </FormRow>
+            <FormRow label="净重">
+              <FormValue icon={null} placeholder="" value={detail.receiveWeight} />
+            </FormRow>
+            <FormRow label="路耗">
+              <FormValue icon={null} placeholder="" value={detail.lossTonnage} />
+            </FormRow>
+          </FormCard>
+          {detail.deliverImageJsonObjArr.length + detail.deliverOrderImageJsonArr.length > 0 && (
+            <FormCard title="发货信息">
+              <PartnerPhotos photos={detail.deliverImageJsonObjArr} title="单据照片" />
+              <PartnerPhotos photos={detail.deliverOrderImageJsonArr} title="运单照片" />
+            </FormCard>
+          )}
+          <FormCard place={RECEIPT} title={RECEIPT}>
+            <ReceiptPhotos orderId={orderId} ref={this.photos} wanted={wantedBy(detail)} />
+          </FormCard>
+          {this.settlementCard({orderId})}
+        </>
+      ),
+    });
+  }
+}
+
+const wantedBy = (detail: EBillDetail): WantedReceiptPhotos[] => {
+  const {plateType, receiveOrderPicOfEREM, receiveImageJsonObjArr, receiveOrderImageJsonArr} = detail;
+  const hasPeople = plateType === '1';
+  const rule = {uploadFlag: '1', limitCount: hasPeople ? '10' : '20'};
+  return [
+    {
+      kind: 'documents',
+      title: '单据照片',
+      manner: '发货',
+      rule: {...rule, showUploadFlag: receiveOrderPicOfEREM === '1' ? '0' : '1'},
+      photos: receiveImageJsonObjArr,
+    },
+    {
+      kind: 'people',
+      title: '车货合影',
+      manner: '发货',
+      rule: {
+        ...rule,
+        showUploadFlag: hasPeople ? '1' : '0',
+        warningMsg: '当前运单结算需对收货单进行审核校验，请配合上传清晰的卸车照片、人车货合影',
+      },
+      photos: receiveOrderImageJsonArr,
+    },
+  ];
+};
+
+/** What was loaded. It stands. */
+const BillGoodsOldView = ({detail}: {detail: EBillDetail}) => (
+  <FormCard>
+    {detail.rootArray.map((goods, index) => (
+      <FormRow key={goods.cargoId || index} label={`货物明细(${index + 1})`}>
+        <FormValue icon={null} value={goods.getTitle()} />
+      </FormRow>
+    ))}
+    <FormRow
+      label="确认发货总量"
+      note={detail.consignorUpdateDeliverWeightFlag === '1' ? CHANGED : undefined}
+      noteStyle={{color: colour.waiting}}
+    >
+      <FormValue icon={null} value={`${detail.deliverWeight}  ${detail.getCargoCategoryUI()}`} />
+    </FormRow>
+    {detail.receiveOutStageFlag === '1' && <ShipmentTeaveFactoryTimeView />}
+  </FormCard>
+);

@@ -1,0 +1,40 @@
+import {Fragment} from 'react';
+import {type StyleProp, Text, type TextStyle} from 'react-native';
+import {Method} from '../../../core/Method';
+import {look} from '../../widget/look';
+
+const SERVICE = '在线客服';
+
+/** The number of the hotline gives way to a link: the service can see the order. */
+export const formatDisplayMessage = (msg = '') => {
+  const [start, ...rest] = msg.split('400');
+  return rest.length ? start + SERVICE : msg;
+};
+
+interface ShipAccountAbnormalMessageTextProps {
+  msg?: string | null;
+  textStyle?: StyleProp<TextStyle>;
+  textAlign?: TextStyle['textAlign'];
+}
+
+/** What the platform says of a shipper's account, with a way to have it sorted out. */
+export const ShipAccountAbnormalMessageText = ({
+  msg,
+  textStyle,
+  textAlign = 'center',
+}: ShipAccountAbnormalMessageTextProps) => (
+  <Text style={[look.text, textStyle, {textAlign}]}>
+    {formatDisplayMessage(msg ?? '')
+      .split(SERVICE)
+      .map((words, position) => (
+        <Fragment key={position}>
+          {position > 0 && (
+            <Text accessibilityRole="link" style={look.link} onPress={Method.openLineServer}>
+              {SERVICE}
+            </Text>
+          )}
+          {words}
+        </Fragment>
+      ))}
+  </Text>
+);

@@ -1,0 +1,63 @@
+import {Method} from '../../../core/Method';
+import {openPage} from '../../../core/navigation/openPage';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {onEvent} from '../../../core/tracking/Tracking';
+import {LoadUnloadCargoModal} from '../../shipments/confirm/LoadUnloadCargoModal';
+import {tellRefusedToHost, filed} from '../form/BillDto';
+import {RENEWED} from '../form/BillPage';
+import {fieldsOf} from '../form/fieldsOf';
+import {tellOfAccount} from '../form/notices';
+import {ReqCheckMoneyIsEnough} from '../form/receiveRequests';
+import type {ReceiptPage, ReceiptRun} from '../form/tonnage';
+import type {Run} from '../../widget/page/Run';
+import type {BillUI} from '../form/BillUI';
+import {ShipAccountAbnormalMessageText} from './ShipAccountAbnormalMessageText';
+
+interface FarawayPage extends ReceiptPage {
+  params: {tag?: string};
+  /** He has said why he is far away: it is asked once. */
+  hasSubmittedFarawayReason: boolean;
+}
+
+/** The photos can be stored until the receipt is possible. */
+const mayStore = (run: ReceiptRun, msg: string) => {
+  const {orderId} = run.form;
+  return run.refuse({
+    msg,
+    views: Method.isShipAccountAbnormalMessage(msg) ? (
+      <ShipAccountAbnormalMessageText msg={msg} />
+    ) : undefined,
+    cancel: '知道了',
+    ok: '回单预存',
+    onOk: () => openPage('BillReceiptReservationPage', {orderId}, {action: RouterUtils.ACTION_REPLACE}),
+  });
+};
+
+/** Whether the shipper can pay, and the vehicle is where it should be. */
+export const moneyEnough = async (run: Run<BillUI, FarawayPage>) => {
+  const {page, form} = run;
+  if (page.hasSubmittedFarawayReason) return true;
+  const reply = await run.query(new ReqCheckMoneyIsEnough(fieldsOf(run)), {lost: '收货异常,请重试！'});
+  if (!reply) return false;
+  if (!reply.isSuccess()) {
+    const msg = reply.getMsg() ?? '';
+    if (reply.getCode() === '21173') return filed(run);
+    if (reply.getCode() === '3999') return mayStore(run, msg);
+    tellRefusedToHost(reply, form.detailId);
+    tellOfAccount(page)(reply);
+    return false;
+  }
+  if (reply.data.distanceWarningFlag !== '1' || page.params.tag === RENEWED) return true;
+
+  const goesOn = await run.askView<true>(give => (
+    <LoadUnloadCargoModal
+      action="Unload"
+      orderId={form.orderId}
+      onCancel={give}
+      onConfirm={() => give(true)}
+    />
+  ));
+  onEvent({pageId: 'BillNormalPage', tableId: goesOn ? '#tv_end_unbill_ok' : '#tv_end_unbill_cancel'});
+  page.hasSubmittedFarawayReason ||= Boolean(goesOn);
+  return Boolean(goesOn);
+};

@@ -1,0 +1,112 @@
+import {Fragment, type ComponentType, type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
+import {FormPlace} from '../../widget/form/FormPlace';
+import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
+import type {Section} from './FormPage';
+import type {PhotoBlockProps} from './photoBlocks';
+import type {EWater, ShipmentsImgObj} from './ShipmentsEGoodInfoRsp';
+
+/** What holds for the photos of a kind unless the platform's rule says otherwise. */
+export interface PhotoKind {
+  title: string;
+  /** The start of the names of its example pictures. */
+  example: string;
+  most: number;
+  /** Of those that are no use alone. */
+  fewest?: number;
+  warning?: string;
+}
+
+export interface WantedPhotos<Kind extends string = string> {
+  kind: Kind;
+  rule?: ShipmentsImgObj;
+  /** Those that are stored. */
+  photos: EWater[];
+  /** The fewest, in place of the rule's own. */
+  min?: string | number;
+  /** Shown whatever the rule says. */
+  isAlwaysShown?: boolean;
+  edit?: boolean;
+  /** Stands under them. */
+  after?: ReactNode;
+}
+
+export interface PhotosHandle<Form, Kind extends string> extends Section<Form> {
+  clear: (...kinds: Kind[]) => void;
+}
+
+export interface PhotosProps<Form, Wanted extends WantedPhotos> {
+  orderId?: string;
+  wanted: Wanted[];
+  onChange?: (kind: Wanted['kind'], photos: EWater[]) => void;
+  ref?: Ref<PhotosHandle<Form, Wanted['kind']>>;
+}
+
+interface PhotoGroupsProps<Form, Wanted extends WantedPhotos> extends PhotosProps<Form, Wanted> {
+  kinds: Record<Wanted['kind'], PhotoKind>;
+  /** Writes the photos of a kind into the form. */
+  keep: (form: Form, kind: Wanted['kind'], photos: EWater[]) => void;
+  /** Draws one group. */
+  Block: ComponentType<PhotoBlockProps & {wanted: Wanted}>;
+}
+
+/** The photos of a form, of all kinds that the platform wants. */
+export const PhotoGroups = <Form, Wanted extends WantedPhotos>({
+  kinds,
+  keep,
+  Block,
+  orderId,
+  wanted,
+  onChange,
+  ref,
+}: PhotoGroupsProps<Form, Wanted>) => {
+  type Kind = Wanted['kind'];
+  const groups = useRef(new Map<Kind, PictureGroupHandle<EWater>>()).current;
+
+  useImperativeHandle(ref, () => ({
+    check: form => {
+      for (const {kind, edit} of wanted as WantedPhotos<Kind>[]) {
+        const group = groups.get(kind);
+        // What the user cannot change, he cannot put right.
+        if (edit !== false && group && !group.check()) return kinds[kind].title;
+        if (group) keep(form, kind, group.getImages());
+      }
+      return true;
+    },
+    clear: (...cleared) => cleared.forEach(kind => groups.get(kind)?.clear()),
+  }));
+
+  return wanted.map(each => {
+    const {kind, rule = {}, photos, min, isAlwaysShown, edit, after}: WantedPhotos<Kind> = each;
+    const {title, example, most, fewest, warning} = kinds[kind];
+    const isWanted = isAlwaysShown || rule.showUploadFlag === '1';
+    return (
+      <Fragment key={kind}>
+        {isWanted && (edit !== false || photos.length > 0) && (
+          <FormPlace name={title}>
+            <Block
+              edit={edit}
+              exampleIcon={`${example}_example`}
+              exampleToastIcon={`${example}_missing`}
+              imgs={photos}
+              max={Number(rule.limitCount) || most}
+              min={fewest && (Number(min ?? rule.minLimitCount) || fewest)}
+              orderId={orderId}
+              ref={group => {
+                if (group) groups.set(kind, group);
+                else groups.delete(kind);
+              }}
+              showReadToastIcon={rule.uploadFlag === '1'}
+              takePhoto={rule.takePhotoFlag === '1'}
+              title={rule.title || title}
+              wanted={each}
+              warning={edit === false ? undefined : (rule.warningMsg ?? warning)}
+              waterMarkFlag={rule.waterMarkFlag}
+              onChange={list => onChange?.(kind, list)}
+            />
+          </FormPlace>
+        )}
+        {after}
+      </Fragment>
+    );
+  });
+};
