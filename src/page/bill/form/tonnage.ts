@@ -18,7 +18,7 @@ export type ReceiptStep = Step<BillUI, ReceiptPage>;
 
 /** The photos of the shipment have to be mended. */
 export const photosWanted = async (run: ReceiptRun, reply: BaseResponse<object>) => {
-  await run.refuse(reply.getMsg() ?? '');
+  await run.refuse(reply.getMsg() || '请检查发货照片');
   if (run.page.isUIWorking()) run.page.openBillPhoto?.();
   return false;
 };
@@ -35,13 +35,13 @@ export const tonnageRight =
     });
     const reply = await run.query(check, {lost: '收货异常,请重试！'});
     if (!reply || reply.isSuccess()) return Boolean(reply);
-    const msg = reply.getMsg();
+    const msg = reply.getMsg() || '操作失败，请稍后重试！';
     if (reply.getCode() === '300') {
       const startAnew = () => EventBus.getInstance().fireEvent(CLEAR_ACCOUNT, {});
       return run.ask({msg, cancel: '重新输入', onCancel: startAnew, ok: '确认无误'});
     }
     if (reply.getCode() === '21386') return photosWanted(run, reply);
-    if (refused === 'dialog') return run.refuse(msg ?? '');
+    if (refused === 'dialog') return run.refuse(msg);
     Method.showToast(msg);
     return false;
   };

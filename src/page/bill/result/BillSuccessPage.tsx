@@ -12,7 +12,7 @@ import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave, load, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {submit} from '../../widget/page/Run';
+import {Run} from '../../widget/page/Run';
 import {UITitleView} from '../../widget/page/UITitleView';
 import {UIButton} from '../../widget/UIButton';
 import type {OutcomeFields} from '../form/EBillDetail';
@@ -73,9 +73,19 @@ export class BillSuccessPage extends BaseCommPage<{isBound: boolean}> {
       ok: '确定选择',
       canBack: false,
     });
+    if (!isWanted) {
+      this.setState({isBound: false});
+      return;
+    }
     const {orderId} = this;
-    if (isWanted) await submit(this, `way back ${orderId}`, new ReqChooseRoundTripAftReceive({orderId}));
-    else this.setState({isBound: false});
+    await Run.start(this, `way back ${orderId}`, [
+      async run => {
+        const reply = await run.send(new ReqChooseRoundTripAftReceive({orderId}));
+        // What he is told has to be read before the next sheet comes.
+        if (!reply) return false;
+        return reply.isSuccess() || run.refuse(reply.getMsg() || '操作失败，请稍后重试！');
+      },
+    ]);
   }
 
   private async offerOil() {

@@ -129,7 +129,7 @@ const shippedPhotos = (detail: EBillDetail): WantedReceiptPhotos[] => {
       rule: {
         uploadFlag: isTakenAnew ? '1' : '0',
         waterMarkFlag: receivePicConfig,
-        warningMsg: '请上传已装载货物的人车货照片，体现承运本人、车牌号、货物信息。',
+        warningMsg: '请上传已装载货物的人车货照片，体现承运人本人、车牌号、货物信息。',
       },
     },
   ];

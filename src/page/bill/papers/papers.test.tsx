@@ -1,0 +1,54 @@
+import {refuse} from '../../../../host/backEnd/reply';
+import {host, openScreen, pages, press, screen, type} from '../../../../host/testing/openScreen';
+import {takePhoto, TAKEN} from '../../../../host/testing/photos';
+
+const ORDER = {orderId: '102506111994499', detailId: '10250611199449901'};
+
+test('an order of the offline zone is received without a position, and its list hears of it', async () => {
+  const CONFIRM = 'oms-app/order/tenderReceive/doConfirmReceive';
+  await openScreen('OffLineBillNormalPage', ORDER, () => {});
+  await press('确认卸货');
+  expect(host.toasts.at(-1)).toBe('请输入收货量');
+  await type('实际收货吨数', '0');
+  await press('确认卸货');
+  expect(host.sent(CONFIRM)).toEqual([{...ORDER, receiveWeight: '0', picUrlsJsonArr: []}]);
+  expect(host.toasts.at(-1)).toBe('确认卸货成功！');
+  expect(pages()).not.toContain('OffLineBillNormalPage');
+});
+
+describe('photos from the unloading', () => {
+  const LOAD = 'oms-app/order/receive/queryReceivePhotograph';
+  const SAVE = 'oms-app/order/receive/saveReceivePhotograph';
+
+  test('new ones join those that are stored', async () => {
+    await openScreen('BillClockInPage', ORDER);
+    await takePhoto();
+    await press('提交至平台');
+    await press('确定');
+    const [saved] = host.sent(SAVE);
+    expect(saved?.imgList).toHaveLength(2);
+    expect(pages()).toEqual([]);
+  });
+
+  test('nothing is saved over photos that could not be loaded', async () => {
+    host.backEnd.reply(LOAD, refuse('1111', '系统繁忙'));
+    await openScreen('BillClockInPage', ORDER);
+    await press('确定');
+    expect(screen.queryByText('提交至平台')).toBeNull();
+  });
+});
+
+test('the photos of a receipt are stored before it can be confirmed', async () => {
+  await openScreen('BillReceiptReservationPage', ORDER);
+  await takePhoto(1);
+  await press('提交至平台');
+  await press('确定');
+  expect(host.sent('oms-app/order/receive/savePreReceivePhotos')).toEqual([
+    {
+      orderId: ORDER.orderId,
+      imgList: [expect.objectContaining({etag: 'etag-receipt'})],
+      peopleCarImgList: [TAKEN],
+    },
+  ]);
+  expect(pages()).toEqual([]);
+});

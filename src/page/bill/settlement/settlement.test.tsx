@@ -1,0 +1,75 @@
+import {refuse} from '../../../../host/backEnd/reply';
+import {goBack, host, openScreen, press, screen, type} from '../../../../host/testing/openScreen';
+import {takePhoto} from '../../../../host/testing/photos';
+
+const ORDER = {orderId: '102506111994499', detailId: '10250611199449901'};
+const RECEIVE = 'oms-app/order/receive/doConfirmReceive';
+const ACCOUNT = 'oms-app/order/receive/checkCarryUserAccount';
+const USER = 'oms-app/order/receive/checkReceiveUserInfo';
+
+const chooseBank = async () => {
+  await press('结算方式');
+  await press('自动结算到银行卡');
+  await press('中国建设银行 储蓄卡(5612)');
+};
+
+const send = async () => {
+  await type('实际卸货总量', '17.5');
+  await takePhoto();
+  await press('确认卸货');
+  return host.sent(RECEIVE)[0];
+};
+
+test('the freight goes to the chosen card, now and by default', async () => {
+  await openScreen('BillNormalPage', ORDER, () => {});
+  await chooseBank();
+  screen.getByText('中国建设银行(5612)');
+  await press('设为默认模式 (后续运单结算方式均默认为所选值)');
+  expect(await send()).toMatchObject({payType: '3', bankCardId: 'B1', defaultPayType: '3'});
+});
+
+test('an Alipay account needs no choice', async () => {
+  await openScreen('BillNormalPage', ORDER, () => {});
+  await press('结算方式');
+  await press('自动结算到支付宝');
+  screen.getByText('138****0417');
+  expect(await send()).toMatchObject({payType: '4', bankCardId: 'A208811', defaultPayType: '1'});
+});
+
+test('closed without a card, the cards lead back to the ways of payment; a receipt needs one', async () => {
+  await openScreen('BillNormalPage', ORDER, () => {});
+  await press('结算方式');
+  await press('自动结算到银行卡');
+  await goBack();
+  screen.getByText('选择结算方式');
+  await goBack();
+  expect(await send()).toBeUndefined();
+  expect(host.toasts.at(-1)).toBe('请选择银行卡');
+  screen.getByText('请选择银行卡');
+});
+
+test.each([
+  [{carryUserAccountFlag: '1'}, {}, '您存在欠款，无法收款至银行卡'],
+  [refuse('1111', '账户已冻结'), {}, '账户已冻结'],
+  [{carryUserAccountFlag: '0'}, {examineNewType: '3', userinfoFlag: '4'}, /完成人脸识别后方可选择银行卡结算/],
+  [{carryUserAccountFlag: '0'}, {examineNewType: '2'}, /您的资料还未完善/],
+  [{carryUserAccountFlag: '0'}, {examineNewType: '1'}, /您的补录资料正在审核中/],
+])('a carrier who may not be paid by his bank hears why: %j %j', async (account, user, message) => {
+  host.backEnd.reply(ACCOUNT, account);
+  host.backEnd.reply(USER, user);
+  await openScreen('BillNormalPage', ORDER, () => {});
+  await chooseBank();
+  expect(host.surface('dialog').content.text).toEqual(
+    typeof message === 'string' ? message : expect.stringMatching(message),
+  );
+  await goBack();
+  expect(screen.queryByText('中国建设银行(5612)')).toBeNull();
+});
+
+test('a new card is added in the host, if the carrier may have one', async () => {
+  await openScreen('BillNormalPage', ORDER, () => {});
+  await press('结算方式');
+  await press('自动结算到银行卡');
+  await press('没找到银行卡？去添加新卡 >');
+  expect(host.surface('screen').content.title).toMatch(/addBank|银行卡/);
+});

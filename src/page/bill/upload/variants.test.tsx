@@ -1,0 +1,224 @@
+import {refuse} from '../../../../host/backEnd/reply';
+import {users} from '../../../../host/backEnd/story/people';
+import {
+  goBack,
+  host,
+  openScreen,
+  pageData,
+  pages,
+  press,
+  screen,
+  type,
+} from '../../../../host/testing/openScreen';
+import {takePhoto, TAKEN} from '../../../../host/testing/photos';
+
+const ORDER = {orderId: 'W1', detailId: 'D1'};
+const LOAD = 'oms-app/order/receive/beforeReceiveQuery';
+const TONNAGE = 'oms-app/order/receive/checkReceiveAndDeliveryTonnage';
+
+const goods = {cargoId: 'C1', cargoName: '煤', unit: '1', weight: '30'};
+
+describe('containers', () => {
+  const CONFIRM = 'oms-app/order/receive/doContainerConfirmReceive';
+  const CHECK = 'oms-app/order/deliver/queryContainerDeliverFlagByContainerListId';
+
+  test('those that arrived are chosen, at most as many as were sent', async () => {
+    host.backEnd.reply(LOAD, {
+      ...ORDER,
+      goodsSource: '1',
+      cargoCategory: '1',
+      deliverContainerInfo: {
+        containerName: '40英尺高箱',
+        containerUnitMoney: '2300',
+        rootArray: [{containerListNo: 'CXRU1204718', containerListWeight: '22.5'}],
+      },
+    });
+    host.backEnd.reply(CHECK, refuse('1111', '该集装箱与发货不一致，是否继续？'));
+    await openScreen('BillNormalPage', ORDER, () => {});
+    await type('实际收货吨数', '22.4');
+    await press('确认卸货');
+    expect(host.toasts.at(-1)).toBe('请选择集装箱号');
+
+    await press('添加');
+    await press('CXRU1204723');
+    await press('TBJU3310452');
+    expect(host.toasts.at(-1)).toBe('最多只能选择1箱');
+    await press('确定');
+    await press('确认卸货');
+    await press('取消');
+    expect(host.sent(CONFIRM)).toEqual([]);
+
+    host.backEnd.reply(CONFIRM, {});
+    await press('确认卸货');
+    await press('确定');
+    expect(host.sent(CONFIRM)).toEqual([
+      expect.objectContaining({
+        receiveWeight: '22.4',
+        containerNoJsonArray: [expect.objectContaining({containerNo: 'CXRU1204723'})],
+      }),
+    ]);
+    expect(host.sent('oms-app/order/receive/checkMoneyIsEnough')).toEqual([]);
+    expect(pages().at(-1)).toBe('BillSuccessPage');
+  });
+});
+
+describe('an order that the shipper has weighed', () => {
+  const CONFIRM = 'oms-app/order/receive/doConfirmReceiveJy';
+
+  test('goes with the weights of his system, and tells the host of a refusal', async () => {
+    host.backEnd.reply(LOAD, {
+      ...ORDER,
+      customerNumber: 'K17',
+      qrPlateNumber: '苏E·7K218',
+      lossTonnage: '0.1',
+      receiveWeight: '29.9',
+      rootArray: [goods],
+    });
+    host.backEnd.reply(CONFIRM, {...refuse('1111', '对接系统繁忙'), reqNo: 'R9'});
+    await openScreen('BillSystemPage', ORDER, () => {});
+    await press('确认卸货');
+    expect(host.toasts.at(-1)).toBe('请选择上传发货单据照片!');
+    await takePhoto();
+    await press('确认卸货');
+    expect(host.sent(CONFIRM)).toEqual([
+      expect.objectContaining({
+        customerNumber: 'K17',
+        qrPlateNumber: '苏E·7K218',
+        receiptTonnage: '29.9',
+        lossTonnage: '0.1',
+        picUrlsJsonArrayObj: [TAKEN],
+      }),
+    ]);
+    expect(host.called('onBillShipmentsServer')).toEqual([['{"reqNo":"R9","detailId":"D1","type":"2"}']]);
+    await press('确定');
+    await goBack();
+    screen.getByText('上传回单未完成，您确认要离开？');
+  });
+});
+
+describe('a correction', () => {
+  const QUERY = 'oms-app/order/receive/beforeCarrierUpdateFileAndWeightQuery';
+  const CHANGE = 'oms-app/order/receive/carrierUpdateFileAndWeight';
+  const detail = {
+    ...ORDER,
+    goodsSource: '0',
+    cargoCategory: '1',
+    unloadCompulsionWriteGrossTonnageSwitch: '1',
+    receiveWeight: '30',
+    rootArray: [goods],
+    receiveCargoArray: [goods],
+  };
+  beforeEach(() => host.backEnd.reply(QUERY, detail));
+
+  test('shows what changes, and closes the screen set', async () => {
+    await openScreen('BillNormalEditPage', ORDER, () => {});
+    await type('实际卸货总量', '29.5');
+    await press('确认修改');
+    screen.getByText('【煤】收货吨位原值30吨，修改值：29.5吨');
+    await press('取消');
+    expect(host.sent(TONNAGE)).toEqual([]);
+    await press('确认修改');
+    await press('确定');
+    expect(host.sent(CHANGE)).toEqual([expect.objectContaining({receiveWeight: '29.5', payType: '1'})]);
+    expect(pages()).toEqual([]);
+  });
+
+  test('is sent anew where it comes too late', async () => {
+    host.backEnd.reply(CHANGE, refuse('3028', '回单已被打回，请重新上传'));
+    await openScreen('BillNormalEditPage', ORDER, () => {});
+    await press('确认修改');
+    await press('确定');
+    expect(pages().at(-1)).toBe('BillNormalPage');
+    expect(pageData()).toMatchObject({...ORDER, tag: '重新上传'});
+  });
+
+  test('leads to the photos of the shipment when they are to blame', async () => {
+    host.backEnd.reply(QUERY, {...detail, deliverImageJsonObjArr: [{picUrl: 'a.jpg'}]});
+    host.backEnd.reply(TONNAGE, refuse('21386', '发货磅单不清晰'));
+    await openScreen('BillNormalEditPage', ORDER, () => {});
+    screen.getByText('查看更多发货信息');
+    await press('确认修改');
+    await press('确定');
+    screen.getByText('收起发货信息');
+  });
+
+  test('of an enterprise says nothing of the payment', async () => {
+    host.login = {...users.enterprise};
+    await openScreen('BillNormalEditPage', ORDER, () => {});
+    await press('确认修改');
+    const [change] = host.sent('oms-app/order/bigCarrier/bigCarrierUpdateFileAndWeight');
+    expect(change).toMatchObject({...ORDER, receiveWeight: '30'});
+    expect(change).not.toHaveProperty('payType');
+  });
+
+  test('is not lost by a slip', async () => {
+    await openScreen('BillNormalEditPage', ORDER, () => {});
+    await goBack();
+    await press('继续修改');
+    expect(pages().at(-1)).toBe('BillNormalEditPage');
+    await goBack();
+    await press('直接离开');
+    expect(pages()).not.toContain('BillNormalEditPage');
+  });
+});
+
+describe('weights', () => {
+  const open = (more: object) => {
+    host.backEnd.reply(LOAD, {...ORDER, goodsSource: '0', cargoCategory: '1', ...more});
+    return openScreen('BillNormalPage', ORDER, () => {});
+  };
+  const sent = () => host.sent('oms-app/order/receive/doConfirmReceive');
+
+  test('with and without the load: the net one stays their difference', async () => {
+    await open({uploadGrossAndTareWeightFlag: '1', receiveCargoArray: [goods]});
+    await type('实际卸货总量(毛重)', '40');
+    await press('确认卸货');
+    expect(host.toasts.at(-1)).toBe('请输入收货总量皮重');
+    await type('实际卸货总量(皮重)', '10.5');
+    await type('实际卸货吨数', '29');
+    screen.getByDisplayValue('29.5');
+    await press('确认卸货');
+    expect(sent()).toEqual([
+      expect.objectContaining({
+        receiveWeight: '29.5',
+        receiveCargoJsonArray: [
+          expect.objectContaining({
+            cargoWeight: '29.5',
+            beforeReceiveGrossWeight: '40',
+            beforeReceiveTareWeight: '10.5',
+          }),
+        ],
+      }),
+    ]);
+  });
+
+  test('line by line: the missing one is marked, and their sum is sent', async () => {
+    await open({receiveCargoArray: [goods, {...goods, cargoId: 'C2'}]});
+    await type('实际卸货吨数1', '1.5');
+    await press('确认卸货');
+    screen.getByText('请输入卸货量');
+    expect(host.toasts).toEqual([]);
+    await type('实际卸货吨数2', '2.25');
+    await press('确认卸货');
+    expect(sent()).toEqual([expect.objectContaining({receiveWeight: '3.75'})]);
+  });
+
+  test('a receipt that only shows goes as it stands', async () => {
+    await open({receiveUpdateInfoFlag: 0, receiveWeight: '30', receiveCargoArray: [goods]});
+    expect(screen.queryByText('实际卸货吨数')).toBeNull();
+    await press('确认卸货');
+    expect(sent()).toEqual([expect.objectContaining({receiveWeight: '30'})]);
+  });
+
+  test('the time at which the vehicle left the weighbridge is that of the weighbill, or now', async () => {
+    await open({
+      unloadCompulsionWriteGrossTonnageSwitch: '1',
+      receiveOutStageFlag: '1',
+      receiveWeight: '30',
+      receiveCargoArray: [goods],
+    });
+    screen.getByText('2025-06-12 08:30');
+    await press('确认卸货');
+    expect(sent()).toEqual([expect.objectContaining({outStageTime: '2025-06-12 08:30:00'})]);
+  });
+});
