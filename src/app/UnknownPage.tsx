@@ -1,6 +1,7 @@
 import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
 import {Constant} from '../core/Constant';
 import {leaveApp} from '../core/device/leaveApp';
+import {colour, look} from '../page/widget/look';
 
 /** What the user sees when a host opens a screen that this version does not have. */
 export const UnknownPage = () => (
@@ -14,13 +15,13 @@ export const UnknownPage = () => (
 
 const styles = StyleSheet.create({
   page: {flex: 1, justifyContent: 'center', alignItems: 'center', padding: 15},
-  text: {fontSize: 16, color: Constant.color_333333, textAlign: 'center'},
+  text: {...look.text, textAlign: 'center'},
   button: {
     marginTop: 30,
     paddingVertical: 12,
     paddingHorizontal: 50,
     borderRadius: 6,
-    backgroundColor: Constant.color_5086fc,
+    backgroundColor: colour.action,
   },
-  buttonText: {fontSize: 16, color: Constant.color_white},
+  buttonText: {...look.text, color: Constant.color_white},
 });

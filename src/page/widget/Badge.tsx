@@ -1,5 +1,6 @@
 import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
 import {Constant} from '../../core/Constant';
+import {colour} from './look';
 
 interface BadgeProps {
   n?: number;
@@ -17,7 +18,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     paddingHorizontal: 4,
     overflow: 'hidden',
-    backgroundColor: '#FF3B30',
+    backgroundColor: colour.refused,
     color: Constant.color_white,
     fontSize: 10,
     lineHeight: 16,

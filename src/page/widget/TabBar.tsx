@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react';
 import {ScrollView, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
-import {Constant} from '../../core/Constant';
 import {Badge} from './Badge';
+import {colour, look} from './look';
 
 export interface Tab {
   title: string;
@@ -65,13 +65,13 @@ export const TabBar = ({tabs, index, onPress, scrollable = false}: TabBarProps) 
 const PEEK = 60;
 
 const styles = StyleSheet.create({
-  bar: {flexDirection: 'row', backgroundColor: Constant.color_white},
-  scroller: {flexGrow: 0, flexShrink: 0, backgroundColor: Constant.color_white},
+  bar: {flexDirection: 'row', backgroundColor: colour.card},
+  scroller: {flexGrow: 0, flexShrink: 0, backgroundColor: colour.card},
   tab: {minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16},
   equal: {flex: 1, paddingHorizontal: 4},
-  title: {fontSize: 15, fontWeight: 'bold', color: Constant.color_999999, textAlign: 'center'},
-  marked: {color: Constant.color_333333},
+  title: {...look.name, color: colour.label, textAlign: 'center'},
+  marked: {color: colour.text},
   badge: {position: 'absolute', top: -7, left: '100%', marginLeft: -4},
   line: {position: 'absolute', bottom: 0, width: 36, height: 3, borderRadius: 1.5},
-  markedLine: {backgroundColor: Constant.color_5086fc},
+  markedLine: {backgroundColor: colour.action},
 });

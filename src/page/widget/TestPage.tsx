@@ -1,5 +1,4 @@
 import {StyleSheet, Text, TextInput, View} from 'react-native';
-import {Constant} from '../../core/Constant';
 import {Method} from '../../core/Method';
 import {openPage} from '../../core/navigation/openPage';
 import {TextUtils} from '../../core/utils/TextUtils';
@@ -8,6 +7,7 @@ import {PageFrame} from './page/PageFrame';
 import {Run, type Step} from './page/Run';
 import {UIButton} from './UIButton';
 import {UITouchableOpacity} from './UITouchableOpacity';
+import {colour, look} from './look';
 
 const testOrder = {orderId: '102506120831045001', endAddress: '测试地址'};
 
@@ -51,13 +51,7 @@ export class TestPage extends BaseCommPage<{token: string}> {
 }
 
 const styles = StyleSheet.create({
-  page: {backgroundColor: Constant.color_white},
+  page: {backgroundColor: colour.card},
   content: {gap: 15, padding: 15},
-  input: {
-    height: 45,
-    fontSize: 14,
-    color: Constant.color_333333,
-    borderWidth: 1,
-    borderColor: Constant.color_66666,
-  },
+  input: {...look.text, height: 45, borderWidth: 1, borderColor: colour.label},
 });

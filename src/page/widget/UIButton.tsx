@@ -1,6 +1,7 @@
 import {type DimensionValue, type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native';
 import {Constant} from '../../core/Constant';
 import {UITouchableOpacity} from './UITouchableOpacity';
+import {colour} from './look';
 
 export interface UIButtonProps {
   text?: string;
@@ -35,10 +36,10 @@ export const UIButton = ({
   width,
   height = 45,
   outlined = false,
-  backgroundColor = outlined ? Constant.color_white : Constant.color_5086fc,
-  borderColor = Constant.color_5086fc,
+  backgroundColor = outlined ? Constant.color_white : colour.action,
+  borderColor = colour.action,
   borderRadius = 6,
-  textColor = outlined && enabled ? Constant.color_5086fc : Constant.color_white,
+  textColor = outlined && enabled ? colour.action : Constant.color_white,
   fontSize = 14,
   fontWeight = false,
   subTextColor = Constant.color_white,

@@ -1,5 +1,5 @@
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
-import {Constant} from '../../core/Constant';
+import {colour} from './look';
 
 export interface UILabelProps {
   title?: string;
@@ -18,7 +18,7 @@ export const UILabel = ({title, style, lineStyle, textStyle}: UILabelProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: {height: 44, flexDirection: 'row', alignItems: 'center', backgroundColor: Constant.color_white},
-  line: {width: 2, height: 18, borderRadius: 1, backgroundColor: Constant.color_5086fc},
-  title: {flexShrink: 1, marginLeft: 8, fontSize: 18, color: Constant.color_333333},
+  row: {height: 44, flexDirection: 'row', alignItems: 'center', backgroundColor: colour.card},
+  line: {width: 2, height: 18, borderRadius: 1, backgroundColor: colour.action},
+  title: {flexShrink: 1, marginLeft: 8, fontSize: 18, color: colour.text},
 });

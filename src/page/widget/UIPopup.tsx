@@ -11,10 +11,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {Constant} from '../../core/Constant';
 import {ModalFrame} from '../../core/overlay/ModalFrame';
 import {UIImage} from './picture/UIImage';
 import {UITouchableOpacity} from './UITouchableOpacity';
+import {colour, look} from './look';
 
 export interface UIPopupProps extends PopupHeadProps {
   /** Replaces the whole head. */
@@ -105,7 +105,7 @@ const PopupHead = ({
     <View style={styles.side}>
       {showCancelButton ? (
         <UITouchableOpacity style={styles.action} onPress={onCancelPress}>
-          <Text style={[styles.cancelText, cancelButtonStyle]}>{cancelButtonText || '取消'}</Text>
+          <Text style={[look.text, cancelButtonStyle]}>{cancelButtonText || '取消'}</Text>
         </UITouchableOpacity>
       ) : (
         (showLeftClose || showRightClose) && (
@@ -121,7 +121,7 @@ const PopupHead = ({
     <View style={[styles.side, styles.right]}>
       {showSubTitle && (
         <UITouchableOpacity style={styles.action} onPress={onSubCallBack}>
-          <Text style={styles.actionText}>{subTitle}</Text>
+          <Text style={look.link}>{subTitle}</Text>
         </UITouchableOpacity>
       )}
     </View>
@@ -132,7 +132,7 @@ const HEAD_HEIGHT = 45;
 
 const styles = StyleSheet.create({
   screen: {flex: 1, justifyContent: 'flex-end'},
-  panel: {flexShrink: 1, backgroundColor: Constant.color_white},
+  panel: {flexShrink: 1, backgroundColor: colour.card},
   head: {minHeight: HEAD_HEIGHT, flexDirection: 'row', alignItems: 'center'},
   // Equal sides keep the title in the middle, whatever stands beside it.
   side: {flex: 1, minWidth: HEAD_HEIGHT, alignItems: 'flex-start'},
@@ -143,12 +143,10 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     fontSize: 17,
     fontWeight: 'bold',
-    color: Constant.color_333333,
+    color: colour.text,
     textAlign: 'center',
   },
   action: {marginHorizontal: 7, paddingHorizontal: 10, paddingVertical: 8},
-  cancelText: {fontSize: 14, color: Constant.color_333333},
-  actionText: {fontSize: 14, color: Constant.color_5086fc},
   close: {width: HEAD_HEIGHT, height: HEAD_HEIGHT, justifyContent: 'center', alignItems: 'center'},
   closeIcon: {width: 15, height: 15},
 });

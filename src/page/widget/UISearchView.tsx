@@ -10,11 +10,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import {Constant} from '../../core/Constant';
 import {gStyle} from './gStyle';
 import {UIButton} from './UIButton';
 import {UIImage} from './picture/UIImage';
 import {useFollowed} from './form/useFollowed';
+import {colour, look} from './look';
 
 export interface UISearchViewHandle {
   /** The text of the last search with the keyboard's key, not what is being typed. */
@@ -50,7 +50,7 @@ export interface UISearchViewProps {
 export const UISearchView = ({
   ref,
   placeholder,
-  placeholderTextColor = Constant.color_999999,
+  placeholderTextColor = colour.hint,
   value,
   edit = true,
   keyboardType = 'default',
@@ -138,17 +138,10 @@ const styles = StyleSheet.create({
     paddingRight: 2,
     borderWidth: 0.5,
     borderRadius: 16,
-    borderColor: Constant.color_e3e3e3,
-    backgroundColor: Constant.color_f6f6f6,
+    borderColor: colour.line,
+    backgroundColor: colour.box,
   },
   icon: {width: 16, height: 16},
-  input: {
-    flex: 1,
-    height: '100%',
-    paddingVertical: 0,
-    paddingHorizontal: 8,
-    fontSize: 14,
-    color: Constant.color_333333,
-  },
+  input: {...look.text, flex: 1, height: '100%', paddingVertical: 0, paddingHorizontal: 8},
   clear: {height: '100%', justifyContent: 'center', paddingHorizontal: 8},
 });

@@ -1,6 +1,7 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../core/Constant';
 import {UIImage} from './picture/UIImage';
+import {colour} from './look';
 
 export interface UIStepProps {
   /** Also tells the steps of a list apart. */
@@ -17,9 +18,7 @@ export interface UIStepProps {
 
 const UIStep = ({title, complete, first, last, showTip, bubble, itemWidth = 70}: UIStepProps) => {
   const line = (
-    <View
-      style={[styles.line, {width: itemWidth / 2}, complete && {backgroundColor: Constant.color_5086fc}]}
-    />
+    <View style={[styles.line, {width: itemWidth / 2}, complete && {backgroundColor: colour.action}]} />
   );
   return (
     <View style={styles.step}>
@@ -35,7 +34,7 @@ const UIStep = ({title, complete, first, last, showTip, bubble, itemWidth = 70}:
         {!last && line}
         {showTip && <View style={styles.tip} />}
       </View>
-      <Text style={[styles.title, complete && {color: Constant.color_5086fc}]}>{title}</Text>
+      <Text style={[styles.title, complete && {color: colour.action}]}>{title}</Text>
     </View>
   );
 };
@@ -71,7 +70,7 @@ const styles = StyleSheet.create({
   // Where a long title widens its step, the lines still meet.
   line: {flexGrow: 1, flexShrink: 1, height: 5, backgroundColor: '#b2b2b2'},
   dot: {width: 14, height: 14},
-  tip: {width: 10, height: 10, backgroundColor: Constant.color_5086fc},
+  tip: {width: 10, height: 10, backgroundColor: colour.action},
   bubbleRoom: {paddingTop: 36},
   // Wider than its step, since its text may be.
   bubble: {
@@ -90,7 +89,7 @@ const styles = StyleSheet.create({
     paddingVertical: 5,
     borderRadius: 4,
     overflow: 'hidden',
-    backgroundColor: Constant.color_5086fc,
+    backgroundColor: colour.action,
     fontSize: 12,
     color: Constant.color_white,
   },
@@ -98,7 +97,7 @@ const styles = StyleSheet.create({
     borderWidth: 5,
     borderBottomWidth: 0,
     borderColor: Constant.color_transparent,
-    borderTopColor: Constant.color_5086fc,
+    borderTopColor: colour.action,
   },
-  title: {marginTop: 6, paddingHorizontal: 4, fontSize: 12, textAlign: 'center', color: Constant.color_66666},
+  title: {marginTop: 6, paddingHorizontal: 4, fontSize: 12, textAlign: 'center', color: colour.label},
 });

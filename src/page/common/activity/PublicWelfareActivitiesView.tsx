@@ -1,5 +1,4 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
@@ -7,6 +6,7 @@ import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {ReqGetBenefitStarInfo} from './ReqGetBenefitStarInfo';
+import {colour} from '../../widget/look';
 
 interface PublicWelfareActivitiesViewProps {
   orderId?: string;
@@ -55,11 +55,11 @@ export const PublicWelfareActivitiesView = ({orderId, starNode}: PublicWelfareAc
 const styles = StyleSheet.create({
   head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10},
   row: {flexDirection: 'row', alignItems: 'center'},
-  title: {fontSize: 15, color: Constant.color_333333},
+  title: {fontSize: 15, color: colour.text},
   rulesIcon: {width: 15, height: 15, marginLeft: 6, marginRight: 2},
-  rules: {fontSize: 13, color: Constant.color_999999},
+  rules: {fontSize: 13, color: colour.hint},
   stars: {flexShrink: 1},
-  starsText: {flexShrink: 1, fontSize: 13, color: Constant.color_5086fc},
+  starsText: {flexShrink: 1, fontSize: 13, color: colour.action},
   starsIcon: {width: 10, height: 10, marginLeft: 2},
   banner: {alignSelf: 'center', maxWidth: '100%', marginTop: 10},
   picture: {width: 325, height: 136},

@@ -9,6 +9,7 @@ import {UIDotLine} from '../../widget/UIDotLine';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {ReqOrderCoordinate} from './ReqOrderCoordinate';
+import {colour} from '../../widget/look';
 
 const openMap = async (orderId?: string) => {
   const route = await load(undefined, new ReqOrderCoordinate({orderId}));
@@ -39,5 +40,5 @@ const styles = StyleSheet.create({
   text: {flex: 1, marginLeft: 8},
   count: {fontSize: SP(24), color: Constant.color_ff602e},
   link: {alignSelf: 'flex-end', marginLeft: 8, paddingBottom: 6},
-  linkText: {fontSize: SP(24), color: Constant.color_5086fc},
+  linkText: {fontSize: SP(24), color: colour.action},
 });

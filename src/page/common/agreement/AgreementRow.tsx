@@ -1,6 +1,6 @@
 import {type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {UICheckBox} from '../../widget/form/UICheckBox';
+import {colour, look} from '../../widget/look';
 
 export interface AgreementRowProps {
   /** What stands before the links. */
@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
   bubble: {position: 'absolute', top: 0, left: 0, width: 75, height: BUBBLE_HEIGHT},
   row: {flexDirection: 'row', alignItems: 'flex-start'},
   box: {height: LINE_HEIGHT},
-  text: {flex: 1, marginLeft: 6, fontSize: 13, lineHeight: LINE_HEIGHT, color: Constant.color_999999},
-  link: {color: Constant.color_5086fc},
+  text: {...look.label, flex: 1, marginLeft: 6, lineHeight: LINE_HEIGHT},
+  link: {color: colour.action},
 });

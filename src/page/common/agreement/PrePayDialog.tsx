@@ -1,7 +1,7 @@
 import {ScrollView, StyleSheet, Text} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {amount, NumUtil} from '../../../core/utils/NumUtil';
 import {UIDialog} from '../../widget/page/UIDialog';
+import {colour, look} from '../../widget/look';
 
 /** What the platform pays in advance on an order. */
 export interface PrePayData {
@@ -70,8 +70,8 @@ export const PrePayDialog = ({
 
 const styles = StyleSheet.create({
   content: {gap: 6, paddingHorizontal: 15, paddingBottom: 15},
-  lead: {marginBottom: 4, fontSize: 15, color: Constant.color_333333, textAlign: 'center'},
-  ratio: {fontSize: 18, fontWeight: 'bold', color: Constant.color_ff602e},
-  rule: {fontSize: 13, lineHeight: 19, color: Constant.color_66666},
-  money: {fontSize: 13, lineHeight: 19, color: Constant.color_333333},
+  lead: {...look.text, marginBottom: 4, textAlign: 'center'},
+  ratio: {...look.heading, color: colour.waiting},
+  rule: {...look.label, lineHeight: 20},
+  money: {...look.text, lineHeight: 20},
 });

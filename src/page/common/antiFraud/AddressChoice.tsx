@@ -3,6 +3,7 @@ import {Constant} from '../../../core/Constant';
 import {gradient} from '../../widget/gradient';
 import type {RespAddress} from './antiFraudRequests';
 import {MarkedText} from './MarkedText';
+import {colour, look} from '../../widget/look';
 
 interface AddressChoiceProps {
   title: string;
@@ -19,7 +20,7 @@ const letterOf = (position: number) => String.fromCharCode('A'.charCodeAt(0) + p
 export const AddressChoice = ({title, instruction, addressList, selected, onSelect}: AddressChoiceProps) => (
   <View style={styles.block}>
     <View style={styles.heading}>
-      <Text style={styles.title}>{title}</Text>
+      <Text style={look.name}>{title}</Text>
       <View style={styles.underline} />
     </View>
     <MarkedText markStyle={styles.blue} style={styles.instruction} text={instruction} />
@@ -45,17 +46,16 @@ export const AddressChoice = ({title, instruction, addressList, selected, onSele
 );
 
 const styles = StyleSheet.create({
-  block: {marginTop: 12, paddingTop: 10, borderTopWidth: 0.5, borderTopColor: Constant.color_e3e3e3},
+  block: {marginTop: 12, paddingTop: 10, borderTopWidth: 0.5, borderTopColor: colour.line},
   heading: {alignSelf: 'flex-start'},
-  title: {fontSize: 16, fontWeight: 'bold', color: Constant.color_333333},
   underline: {
     width: 48,
     height: 6,
     borderRadius: 3,
-    ...gradient([Constant.color_5086fc, '#5086FC00'], 'to right'),
+    ...gradient([colour.action, `${colour.action}00`], 'to right'),
   },
-  instruction: {marginTop: 6, fontSize: 10, color: Constant.color_999999, textAlign: 'left'},
-  blue: {color: Constant.color_5086fc},
+  instruction: {marginTop: 6, fontSize: 10, color: colour.hint, textAlign: 'left'},
+  blue: {color: colour.action},
   address: {
     minHeight: 44,
     flexDirection: 'row',
@@ -66,9 +66,9 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     borderRadius: 6,
   },
-  chosen: {backgroundColor: Constant.color_5086fc},
+  chosen: {backgroundColor: colour.action},
   other: gradient(['#EDF3FF', '#E6EEFF', '#CFD5DC']),
-  letter: {fontSize: 19, fontWeight: 'bold', color: Constant.color_5086fc},
-  addressText: {flex: 1, fontSize: 11, color: Constant.color_333333},
+  letter: {fontSize: 19, fontWeight: 'bold', color: colour.action},
+  addressText: {flex: 1, fontSize: 11, color: colour.text},
   white: {color: Constant.color_white},
 });

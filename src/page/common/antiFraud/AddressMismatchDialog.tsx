@@ -1,8 +1,8 @@
 import {StyleSheet, Text} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {Method} from '../../../core/Method';
 import {UIDialog} from '../../widget/page/UIDialog';
 import {hotline} from '../hotline';
+import {colour} from '../../widget/look';
 
 /** The driver has taken a wrong address for the real one. Only the button leads on. */
 export const AddressMismatchDialog = ({onFinish}: {onFinish?: () => void}) => (
@@ -26,5 +26,5 @@ export const AddressMismatchDialog = ({onFinish}: {onFinish?: () => void}) => (
 
 const styles = StyleSheet.create({
   text: {paddingHorizontal: 15, paddingBottom: 15, fontSize: 17, lineHeight: 25, color: '#4A4A4A'},
-  link: {color: Constant.color_5086fc},
+  link: {color: colour.action},
 });

@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {gScreen_height} from '../../../core/device/screen';
 import {Method} from '../../../core/Method';
 import {ModalFrame} from '../../../core/overlay/ModalFrame';
@@ -14,6 +13,7 @@ import {AddressMismatchDialog} from './AddressMismatchDialog';
 import {ReqAddRiskDriverOperationHistory, type RespAddress} from './antiFraudRequests';
 import {MarkedText} from './MarkedText';
 import {useNoticeTracking} from './useNoticeTracking';
+import {colour, look} from '../../widget/look';
 
 /** What the notice says. Words between asterisks are marked. */
 export interface AddressNoticeTexts {
@@ -148,25 +148,25 @@ const styles = StyleSheet.create({
     // On a small phone the text scrolls: the buttons must stay within reach.
     maxHeight: gScreen_height * 0.85,
     borderRadius: 10,
-    backgroundColor: Constant.color_white,
+    backgroundColor: colour.card,
     overflow: 'hidden',
   },
   ground: {position: 'absolute', top: 0, width: WIDTH, height: 315},
   scroll: {flexGrow: 0},
   content: {padding: 15, paddingBottom: 5},
-  title: {fontSize: 19, fontWeight: 'bold', color: Constant.color_333333, textAlign: 'center'},
+  title: {fontSize: 19, fontWeight: 'bold', color: colour.text, textAlign: 'center'},
   smallTitle: {fontSize: 16},
-  service: {marginTop: 5, fontSize: 12, color: Constant.color_66666, textAlign: 'center'},
-  blue: {color: Constant.color_5086fc},
+  service: {...look.hint, marginTop: 5, textAlign: 'center'},
+  blue: {color: colour.action},
   // Also in Uyghur, since the addresses beneath are Chinese.
   warning: {
     marginTop: 12,
     fontSize: 13,
     fontWeight: 'bold',
-    color: Constant.color_5086fc,
+    color: colour.action,
     textAlign: 'left',
   },
-  paragraph: {marginTop: 6, fontSize: 13, lineHeight: 19, color: Constant.color_333333, textAlign: 'left'},
+  paragraph: {marginTop: 6, fontSize: 13, lineHeight: 19, color: colour.text, textAlign: 'left'},
   smallParagraph: {fontSize: 11, lineHeight: 17},
   marked: {fontWeight: 'bold', color: '#FF483F'},
   buttons: {flexDirection: 'row', gap: 8, padding: 10},

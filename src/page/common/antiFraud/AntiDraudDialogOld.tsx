@@ -1,5 +1,4 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {gScreen_height} from '../../../core/device/screen';
 import {ModalFrame} from '../../../core/overlay/ModalFrame';
 import {UIImage} from '../../widget/picture/UIImage';
@@ -8,6 +7,7 @@ import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {useCountdown} from '../../widget/form/useCountdown';
 import {hotline} from '../hotline';
 import {MarkedText} from './MarkedText';
+import {colour, look} from '../../widget/look';
 
 const warnings = [
   '栖木衡远平台货物信息是*唯一真实有效*，请您交易后运输*必须以平台APP上的卸货地信息为准*，不要轻信在其他渠道获取的运输信息，承诺给您高额运费为疑似诈骗，请及时与平台确认，*谨防货物被骗*。',
@@ -71,20 +71,20 @@ const styles = StyleSheet.create({
   // On a small phone the text scrolls: the button must stay within reach.
   notice: {width: WIDTH, maxHeight: gScreen_height * 0.9},
   top: {width: WIDTH, height: 121.5, borderTopLeftRadius: 10, borderTopRightRadius: 10},
-  title: {position: 'absolute', left: 20, bottom: 35, fontSize: 18, fontWeight: 'bold', color: '#333333'},
+  title: {position: 'absolute', left: 20, bottom: 35, ...look.heading},
   card: {
     flexShrink: 1,
     marginTop: -15,
     paddingVertical: 15,
     borderRadius: 10,
-    backgroundColor: Constant.color_white,
+    backgroundColor: colour.card,
   },
   scroll: {flexGrow: 0, paddingHorizontal: 16},
   section: {marginBottom: 10},
   heading: {flexDirection: 'row', alignItems: 'center', gap: 6, marginBottom: 4},
-  headingText: {fontSize: 15, fontWeight: 'bold', color: Constant.color_333333},
-  dot: {width: 6, height: 6, borderRadius: 3, backgroundColor: Constant.color_5086fc},
-  text: {fontSize: 14, lineHeight: 20, color: '#4A4A4A'},
+  headingText: {fontSize: 15, fontWeight: 'bold', color: colour.text},
+  dot: {width: 6, height: 6, borderRadius: 3, backgroundColor: colour.action},
+  text: {...look.text, lineHeight: 20},
   marked: {fontWeight: 'bold', color: '#FF852E'},
   accept: {marginTop: 5, alignSelf: 'center'},
   acceptPicture: {width: 268, height: 39},
@@ -93,8 +93,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     paddingVertical: 2,
     borderRadius: 3,
-    backgroundColor: Constant.color_eff0f3,
-    color: Constant.color_66666,
-    fontSize: 12,
+    backgroundColor: colour.page,
+    ...look.hint,
   },
 });

@@ -1,6 +1,5 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {query, quiet} from '../../widget/page/exchange';
@@ -19,6 +18,7 @@ import {
 } from './npsRequests';
 import {type NPSSelectContentHandle, NPSSelectContentView} from './NPSSelectContentView';
 import {NPSTitleView} from './NPSTitleView';
+import {colour} from '../../widget/look';
 
 interface NPSResearchViewProps {
   /** "1": the compact form under a recommended cargo. */
@@ -142,6 +142,6 @@ const styles = StyleSheet.create({
   banner: {height: 65, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12},
   bannerIcon: {width: 33.5, height: 33},
   bannerTitle: {marginLeft: 8, fontSize: 17, fontWeight: 'bold', color: '#578FFF'},
-  buttons: {alignItems: 'center', gap: 10, paddingVertical: 12, backgroundColor: Constant.color_white},
-  later: {fontSize: 12, color: Constant.color_5086fc},
+  buttons: {alignItems: 'center', gap: 10, paddingVertical: 12, backgroundColor: colour.card},
+  later: {fontSize: 12, color: colour.action},
 });

@@ -1,9 +1,9 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {TextBox} from '../../widget/form/TextBox';
 import {useFollowed} from '../../widget/form/useFollowed';
 import type {ENPSItem, NpsTreeList} from './npsRequests';
+import {colour} from '../../widget/look';
 
 export interface NPSSelectContentHandle {
   /** The chosen options. */
@@ -57,8 +57,8 @@ export const NPSSelectContentView = ({npsTreeList, style, ref}: NPSSelectContent
 };
 
 const styles = StyleSheet.create({
-  frame: {gap: 10, paddingHorizontal: 12, paddingBottom: 12, backgroundColor: Constant.color_white},
-  stem: {fontSize: 13, color: Constant.color_333333},
+  frame: {gap: 10, paddingHorizontal: 12, paddingBottom: 12, backgroundColor: colour.card},
+  stem: {fontSize: 13, color: colour.text},
   options: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 8},
   option: {
     width: '48.5%',
@@ -68,9 +68,9 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Constant.color_eff0f3,
+    backgroundColor: colour.page,
   },
   chosen: {backgroundColor: '#D9ECFF'},
-  optionText: {fontSize: 12, color: Constant.color_66666, textAlign: 'center'},
-  chosenText: {color: Constant.color_5086fc},
+  optionText: {fontSize: 12, color: colour.label, textAlign: 'center'},
+  chosenText: {color: colour.action},
 });

@@ -1,6 +1,7 @@
 import {type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import type {RspNPSQuestionnaire} from './npsRequests';
+import {colour, look} from '../../widget/look';
 
 interface NPSTitleViewProps {
   rspNPSQuestionnaire: RspNPSQuestionnaire;
@@ -22,7 +23,7 @@ export const NPSTitleView = ({
   <View style={[styles.frame, style]}>
     {classification !== '1' && (
       <View style={styles.question}>
-        <Text style={styles.tag}>评分</Text>
+        <Text style={look.tag}>评分</Text>
         <Text style={styles.stem}>{stem}</Text>
       </View>
     )}
@@ -36,7 +37,7 @@ export const NPSTitleView = ({
             style={[styles.score, reached && styles.reached]}
             onPress={() => onScores(value)}
           >
-            <Text style={[styles.scoreText, reached && styles.reachedText]}>{value}</Text>
+            <Text style={[look.label, reached && styles.reachedText]}>{value}</Text>
           </TouchableOpacity>
         );
       })}
@@ -49,18 +50,9 @@ export const NPSTitleView = ({
 );
 
 const styles = StyleSheet.create({
-  frame: {padding: 12, backgroundColor: Constant.color_white},
+  frame: {padding: 12, backgroundColor: colour.card},
   question: {flexDirection: 'row', alignItems: 'flex-start', marginBottom: 12},
-  tag: {
-    paddingHorizontal: 5,
-    borderRadius: 3,
-    overflow: 'hidden',
-    backgroundColor: '#D9ECFF',
-    fontSize: 11,
-    lineHeight: 18,
-    color: Constant.color_5086fc,
-  },
-  stem: {flex: 1, marginLeft: 6, fontSize: 13, lineHeight: 18, color: Constant.color_333333},
+  stem: {flex: 1, marginLeft: 6, fontSize: 13, lineHeight: 18, color: colour.text},
   scale: {flexDirection: 'row', gap: 4},
   score: {
     flex: 1,
@@ -68,12 +60,11 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Constant.color_eff0f3,
+    backgroundColor: colour.page,
   },
   reached: {backgroundColor: '#84d75b'},
-  scoreText: {fontSize: 14, color: Constant.color_66666},
   reachedText: {color: Constant.color_white},
   ends: {flexDirection: 'row', justifyContent: 'space-between', gap: 20, marginTop: 6},
-  start: {flexShrink: 1, fontSize: 12, color: Constant.color_999999},
+  start: {...look.hint, flexShrink: 1},
   end: {flexShrink: 1, fontSize: 12, color: '#78c752', textAlign: 'right'},
 });

@@ -1,10 +1,10 @@
 import {useRef} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {gScreen_height} from '../../../core/device/screen';
 import {ModalFrame} from '../../../core/overlay/ModalFrame';
 import {CountdownButton} from '../../widget/form/CountdownButton';
 import {UIButton} from '../../widget/UIButton';
+import {colour, look} from '../../widget/look';
 
 interface FlyingSingleDialogProps {
   /** Whether the user must take his time to read. */
@@ -72,11 +72,11 @@ const styles = StyleSheet.create({
     maxHeight: gScreen_height * 0.8,
     paddingVertical: 18,
     borderRadius: 8,
-    backgroundColor: Constant.color_white,
+    backgroundColor: colour.card,
   },
-  title: {fontSize: 18, fontWeight: 'bold', color: Constant.color_333333, textAlign: 'center'},
+  title: {...look.heading, textAlign: 'center'},
   scroll: {flexGrow: 0, marginVertical: 15, paddingHorizontal: 28},
-  text: {fontSize: 14, lineHeight: 21, color: Constant.color_333333},
+  text: {...look.text, lineHeight: 21},
   buttons: {flexDirection: 'row', gap: 10, paddingHorizontal: 15},
   button: {flex: 1},
 });

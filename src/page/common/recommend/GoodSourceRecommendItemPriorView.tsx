@@ -1,5 +1,4 @@
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {gScreen_width} from '../../../core/device/screen';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
@@ -17,6 +16,7 @@ import {SourcePrice} from './SourcePrice';
 import {SourceRoute} from './SourceRoute';
 import {SourceTags} from './SourceTags';
 import {useExposure} from './useExposure';
+import {look} from '../../widget/look';
 
 interface GoodSourceRecommendItemPriorViewProps {
   itemData: RspRecommendSourceItem;
@@ -67,10 +67,10 @@ export const GoodSourceRecommendItemPriorView = ({
       <UITouchableOpacity style={[styles.card, style]} onPress={onPress}>
         <View style={styles.columns}>
           <View style={styles.left}>
-            {time ? <Text style={styles.time}>{time}</Text> : null}
+            {time ? <Text style={look.text}>{time}</Text> : null}
             <SourceRoute withPlaces itemData={itemData} />
             <SourceTags withPriority itemData={itemData} />
-            <Text style={styles.grey}>{goodsDescription}</Text>
+            <Text style={look.hint}>{goodsDescription}</Text>
             {itemData.isBatch() && <PickedProgress itemData={itemData} />}
           </View>
           <View style={styles.right}>
@@ -79,7 +79,7 @@ export const GoodSourceRecommendItemPriorView = ({
           </View>
         </View>
         <View style={styles.bottom}>
-          <Text style={[styles.grey, styles.distance]}>
+          <Text style={[look.hint, styles.distance]}>
             {TextUtils.isNoEmpty(distance) && `约${distance}km装货`}
           </Text>
           <UITouchableOpacity accessibilityLabel="货源咨询" onPress={consult}>
@@ -109,8 +109,6 @@ const styles = StyleSheet.create({
   columns: {flexDirection: 'row', gap: 10},
   left: {flex: 1, gap: 6},
   right: {alignItems: 'flex-end', gap: 8},
-  time: {fontSize: 13, color: Constant.color_333333},
-  grey: {fontSize: 12, color: Constant.color_999999},
   bottom: {flexDirection: 'row', alignItems: 'center', gap: 8},
   distance: {flex: 1},
   button: {width: 70, height: 29},

@@ -12,6 +12,7 @@ import {SourcePrice} from './SourcePrice';
 import {SourceRoute} from './SourceRoute';
 import {SourceTags} from './SourceTags';
 import {useExposure} from './useExposure';
+import {colour, look} from '../../widget/look';
 
 interface GoodSourceRecommendItemViewProps {
   itemData: RspRecommendSourceItem;
@@ -58,7 +59,7 @@ export const GoodSourceRecommendItemView = ({
       <View style={styles.card}>
         <View style={styles.left}>
           <SourceRoute itemData={itemData} />
-          <Text numberOfLines={1} style={styles.grey}>
+          <Text numberOfLines={1} style={look.hint}>
             {itemData.goodsDescription}
           </Text>
           <View style={styles.row}>
@@ -67,14 +68,14 @@ export const GoodSourceRecommendItemView = ({
               source="home_main_source_item_ic_loading_time_new"
               style={styles.loadingTime}
             />
-            <Text style={styles.grey}>{itemData.despatchStartTime}</Text>
+            <Text style={look.hint}>{itemData.despatchStartTime}</Text>
           </View>
         </View>
         <SourceTags itemData={itemData} />
         <View style={styles.rule} />
         <View style={styles.row}>
           <UIImage source="home_main_source_item_jl_new" style={styles.pin} />
-          <Text style={[styles.grey, styles.distance]}>
+          <Text style={[look.hint, styles.distance]}>
             {TextUtils.isNoEmpty(distance) && `约${distance}km装货`}
           </Text>
           {itemData.isBatch() && (
@@ -123,7 +124,7 @@ export const GoodSourceRecommendItemView = ({
 const styles = StyleSheet.create({
   place: {marginBottom: 8},
   picture: {width: gScreen_width, minHeight: ((gScreen_width - 20) * 602) / 1089 - 11},
-  white: {borderRadius: 7, overflow: 'hidden', backgroundColor: Constant.color_white},
+  white: {borderRadius: 7, overflow: 'hidden', backgroundColor: colour.card},
   notice: {
     paddingHorizontal: 12,
     paddingVertical: 6,
@@ -137,12 +138,11 @@ const styles = StyleSheet.create({
   right: {position: 'absolute', top: 25, right: 8, alignItems: 'flex-end'},
   price: {minHeight: 55},
   row: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  grey: {fontSize: 12, color: Constant.color_999999},
   loadingTime: {width: 65, height: 17},
   rule: {height: 0.5, backgroundColor: Constant.color_e2e2e2},
   pin: {width: 14, height: 14},
   distance: {flex: 1},
   batch: {width: 45, height: 17},
   returnTrip: {position: 'absolute', top: 0, right: 0, width: 69, height: 17},
-  remaining: {marginTop: 26, fontSize: 12, color: Constant.color_66666},
+  remaining: {marginTop: 26, fontSize: 12, color: colour.label},
 });

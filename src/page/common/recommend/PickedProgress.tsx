@@ -2,6 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {amount} from '../../../core/utils/NumUtil';
 import type {RspRecommendSourceItem} from './RspRecommendSourceItem';
+import {colour} from '../../widget/look';
 
 /** How much of a big load other carriers have taken. */
 export const PickedProgress = ({itemData}: {itemData: RspRecommendSourceItem}) => {
@@ -36,5 +37,5 @@ const styles = StyleSheet.create({
   picked: {height: HEIGHT, overflow: 'hidden', backgroundColor: Constant.color_fb6b40},
   readable: {minWidth: 40},
   label: {paddingLeft: 5, fontSize: 9, lineHeight: HEIGHT, color: Constant.color_white},
-  remaining: {flexShrink: 1, fontSize: 11, color: Constant.color_66666},
+  remaining: {flexShrink: 1, fontSize: 11, color: colour.label},
 });

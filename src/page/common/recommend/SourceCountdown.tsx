@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {getTimeDifference} from '../../../core/utils/DateUtils';
 import {useCountdown} from '../../widget/form/useCountdown';
 import {isOn, type RspRecommendSourceItem} from './RspRecommendSourceItem';
+import {look} from '../../widget/look';
 
 interface SourceCountdownProps {
   itemData: RspRecommendSourceItem;
@@ -21,11 +21,11 @@ export const SourceCountdown = ({itemData, asClock = false}: SourceCountdownProp
   const colon = asClock ? ':' : '';
   return (
     <View style={styles.block}>
-      <Text style={styles.label}>{isOn(itemData.specifyFlag) ? '距结束' : '还剩'}</Text>
+      <Text style={look.hint}>{isOn(itemData.specifyFlag) ? '距结束' : '还剩'}</Text>
       {Number(day) > 0 && (
         <View style={styles.row}>
           <Text style={styles.box}>{asClock ? Number(day) : day}</Text>
-          <Text style={styles.label}>天</Text>
+          <Text style={look.hint}>天</Text>
         </View>
       )}
       <View style={styles.row}>
@@ -39,7 +39,6 @@ export const SourceCountdown = ({itemData, asClock = false}: SourceCountdownProp
 
 const styles = StyleSheet.create({
   block: {alignItems: 'flex-end', gap: 2},
-  label: {fontSize: 12, color: Constant.color_999999},
   row: {flexDirection: 'row', alignItems: 'center', gap: 2},
   box: {
     paddingHorizontal: 2,

@@ -1,9 +1,9 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {UIImage} from '../../widget/picture/UIImage';
 import {isOn, type RspRecommendSourceItem} from './RspRecommendSourceItem';
+import {colour, look} from '../../widget/look';
 
 const PRICE_RAISED = '202607021643366680775.png';
 
@@ -24,7 +24,7 @@ export const SourcePrice = ({itemData}: {itemData: RspRecommendSourceItem}) => {
               <Text style={styles.price}>{price}</Text>元
             </Text>
           )}
-          <Text style={styles.kind}>{TextUtils.equals(freightType, '0') ? '包车价' : '单价'}</Text>
+          <Text style={look.hint}>{TextUtils.equals(freightType, '0') ? '包车价' : '单价'}</Text>
         </>
       )}
     </View>
@@ -34,8 +34,7 @@ export const SourcePrice = ({itemData}: {itemData: RspRecommendSourceItem}) => {
 const styles = StyleSheet.create({
   block: {alignItems: 'flex-end'},
   raised: {width: 59, height: 24},
-  offer: {fontSize: 13, color: Constant.color_66666},
+  offer: {fontSize: 13, color: colour.label},
   price: {fontSize: 15, fontWeight: 'bold', color: '#FF2121'},
-  unit: {fontSize: 12, color: Constant.color_333333},
-  kind: {fontSize: 12, color: Constant.color_999999},
+  unit: {fontSize: 12, color: colour.text},
 });

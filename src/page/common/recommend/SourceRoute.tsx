@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {UIImage} from '../../widget/picture/UIImage';
 import type {RspRecommendSourceItem} from './RspRecommendSourceItem';
+import {colour, look} from '../../widget/look';
 
 interface SourceRouteProps {
   itemData: RspRecommendSourceItem;
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
   marker: {width: MARKER, height: MARKER, alignItems: 'center', justifyContent: 'center'},
   line: {width: 1, height: 10},
   longLine: {height: MARKER},
-  name: {flexShrink: 1, fontSize: 15, fontWeight: 'bold', color: Constant.color_333333},
-  place: {flexShrink: 1, fontSize: 12, color: Constant.color_999999},
+  name: {flexShrink: 1, fontSize: 15, fontWeight: 'bold', color: colour.text},
+  place: {...look.hint, flexShrink: 1},
 });

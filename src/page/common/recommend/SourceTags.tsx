@@ -4,6 +4,7 @@ import {Method} from '../../../core/Method';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {isOn, type RspRecommendSourceItem} from './RspRecommendSourceItem';
+import {colour} from '../../widget/look';
 
 interface SourceTagsProps {
   itemData: RspRecommendSourceItem;
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     borderRadius: 2,
     overflow: 'hidden',
-    backgroundColor: '#EEF3FF',
+    backgroundColor: colour.chosen,
     color: '#668CF6',
     fontSize: 11,
     lineHeight: HEIGHT,

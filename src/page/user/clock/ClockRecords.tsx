@@ -1,6 +1,5 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load} from '../../widget/page/exchange';
 import {UIListView} from '../../widget/list/UIListView';
@@ -8,6 +7,7 @@ import {UIImage} from '../../widget/picture/UIImage';
 import {UISearchView} from '../../widget/UISearchView';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {type ClockRecord, ReqQuerySaveCoordinateRecord} from './clockRequests';
+import {colour, look} from '../../widget/look';
 
 interface ClockRecordsProps {
   page: BaseCommPage;
@@ -95,14 +95,14 @@ const NoRecords = () => (
 );
 
 const styles = StyleSheet.create({
-  card: {margin: 12, paddingVertical: 16, borderRadius: 12, backgroundColor: Constant.color_white},
+  card: {margin: 12, paddingVertical: 16, borderRadius: 12, backgroundColor: colour.card},
   searchBar: {height: 40, marginTop: 24, marginBottom: 12, borderRadius: 20},
   searchButton: {width: 60, height: 34},
   record: {flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingVertical: 10},
-  dot: {width: 8, height: 8, marginTop: 6, borderRadius: 4, backgroundColor: Constant.color_cccccc},
+  dot: {width: 8, height: 8, marginTop: 6, borderRadius: 4, backgroundColor: colour.line},
   texts: {flex: 1, gap: 4},
-  time: {fontSize: 14, lineHeight: 20, color: Constant.color_333333},
-  address: {fontSize: 13, lineHeight: 18, color: Constant.color_999999},
+  time: {...look.text, lineHeight: 20},
+  address: {...look.label, lineHeight: 20},
   empty: {alignItems: 'center', gap: 8, paddingTop: 24},
   emptyPicture: {width: 130, height: 130},
 });

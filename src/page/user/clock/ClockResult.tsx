@@ -1,11 +1,11 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
 import {pictures} from '../../widget/picture/serverPictures';
 import {UIButton} from '../../widget/UIButton';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIImageBackGround} from '../../widget/picture/UIImageBackGround';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {colour, look} from '../../widget/look';
 
 export interface ClockResultProps {
   title: string;
@@ -43,7 +43,7 @@ export const ClockResult = ({
         source={background()}
         style={[styles.card, icon && styles.underIcon]}
       >
-        <Text style={styles.title}>{title}</Text>
+        <Text style={look.heading}>{title}</Text>
         {text ? <Text style={styles.text}>{text}</Text> : null}
         <UIButton borderRadius={22} height={44} text="我知道了" width={200} onPress={onClose} />
       </UIImageBackGround>
@@ -66,11 +66,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     paddingVertical: 28,
     borderRadius: 12,
-    backgroundColor: Constant.color_white,
+    backgroundColor: colour.card,
   },
   underIcon: {paddingTop: 52},
   icon: {position: 'absolute', top: -ICON / 2, alignSelf: 'center', width: ICON, height: ICON},
-  title: {fontSize: 18, fontWeight: 'bold', color: Constant.color_333333},
-  text: {fontSize: 14, lineHeight: 20, textAlign: 'center', color: Constant.color_66666},
+  text: {...look.label, lineHeight: 20, textAlign: 'center'},
   close: {width: 36, height: 36},
 });

@@ -1,5 +1,4 @@
 import {KeyboardAvoidingView, StyleSheet, Text} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {mayLocate} from '../../../core/device/locationGate';
 import {findPosition} from '../../../core/host/location';
 import {Method} from '../../../core/Method';
@@ -16,6 +15,7 @@ import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {ClockRecords} from './ClockRecords';
 import {ReqSaveCoordinate} from './clockRequests';
 import {ClockResult, type ClockResultProps, clockedIn, noPosition} from './ClockResult';
+import {colour, look} from '../../widget/look';
 
 /** The host keeps the time of the last clock-in under this name, in milliseconds. */
 const CLOCK_LAST_TIME = 'CLOCK_LAST_TIME';
@@ -142,9 +142,9 @@ const styles = StyleSheet.create({
   background: {position: 'absolute', top: 0, width: '100%', height: 200},
   body: {flex: 1},
   tip: {gap: 4, marginHorizontal: 16, paddingHorizontal: 12, paddingVertical: 10},
-  tipText: {fontSize: 13, lineHeight: 18, color: Constant.color_66666},
-  bold: {fontWeight: 'bold', color: Constant.color_333333},
+  tipText: {...look.label, lineHeight: 20},
+  bold: {fontWeight: 'bold', color: colour.text},
   button: {alignSelf: 'center', marginTop: 28, marginBottom: 16},
   clock: {width: 150, height: 150},
-  hint: {fontSize: 13, textAlign: 'center', color: Constant.color_999999},
+  hint: {...look.hint, textAlign: 'center'},
 });

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet, Text} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
 import {submit} from '../../widget/page/Run';
 import {UIButton} from '../../widget/UIButton';
 import {AppointmentCancel} from './maintenanceRequests';
+import {look} from '../../widget/look';
 
 const OTHER = '其它';
 
@@ -54,7 +54,7 @@ export const CancelSheet = ({page, appointmentId, onClose, onCancelled, onRefuse
       chosenIcon="base_check_select"
       header={
         <Text style={styles.question}>
-          <Text style={styles.star}>*</Text>取消原因
+          <Text style={look.star}>*</Text>取消原因
         </Text>
       }
       options={cancelReasons.map(reason => ({
@@ -82,7 +82,6 @@ export const CancelSheet = ({page, appointmentId, onClose, onCancelled, onRefuse
 };
 
 const styles = StyleSheet.create({
-  question: {marginHorizontal: 15, marginVertical: 8, fontSize: 15, color: Constant.color_333333},
-  star: {color: Constant.color_ff451c},
+  question: {...look.text, marginHorizontal: 15, marginVertical: 8},
   button: {marginHorizontal: 15, marginTop: 15},
 });

@@ -1,11 +1,11 @@
 import {StyleSheet, Text} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {Method} from '../../../core/Method';
 import {UIImageSingleFileView} from '../../certification/UIImageSingleFileView';
 import {FormRow} from '../../widget/form/FormRow';
 import {showWait} from '../../widget/picture/PictureGroup';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {colour, look} from '../../widget/look';
 
 interface LicenceSectionProps {
   url: string;
@@ -52,9 +52,9 @@ export const LicenceSection = ({url, onChange, permitted, onPermit}: LicenceSect
 };
 
 const styles = StyleSheet.create({
-  text: {fontSize: 14, color: Constant.color_999999},
+  text: look.label,
   clear: {alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 10},
-  clearText: {color: Constant.color_5086fc},
+  clearText: {color: colour.action},
   picture: {width: 45, height: 45, marginLeft: 10, marginVertical: 8},
   permission: {
     flexDirection: 'row',
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingHorizontal: 14,
     paddingVertical: 12,
-    backgroundColor: Constant.color_white,
+    backgroundColor: colour.card,
   },
   tick: {width: 16, height: 16},
 });

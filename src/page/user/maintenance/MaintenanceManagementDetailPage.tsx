@@ -1,5 +1,4 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import type {CommonItemE} from '../../widget/commonPage/CommonBody';
@@ -10,6 +9,7 @@ import {PageFrame} from '../../widget/page/PageFrame';
 import {UIImageSelectView} from '../../widget/picture/UIImageSelectView';
 import {CancelSheet} from './CancelSheet';
 import {AppointmentDetail, type AppointmentDto} from './maintenanceRequests';
+import {colour, look} from '../../widget/look';
 
 interface DetailParams {
   appointmentId?: string;
@@ -102,15 +102,12 @@ const styles = StyleSheet.create({
   rows: {paddingVertical: 8},
   // The grid has a margin of its own.
   pictures: {flex: 1, alignItems: 'flex-end', marginRight: -7},
-  reason: {paddingHorizontal: 14, paddingBottom: 8, backgroundColor: Constant.color_white},
+  reason: {paddingHorizontal: 14, paddingBottom: 8, backgroundColor: colour.card},
   reasonText: {
+    ...look.text,
+    ...look.box,
     minHeight: 60,
-    padding: 10,
-    borderRadius: 6,
     overflow: 'hidden',
-    backgroundColor: Constant.color_f3f3f3,
-    fontSize: 14,
     lineHeight: 20,
-    color: Constant.color_333333,
   },
 });

@@ -1,9 +1,9 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {FormRow} from '../../widget/form/FormRow';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {type RepairType, repairTypes} from './repairTypes';
+import {colour, look} from '../../widget/look';
 
 interface RepairTypeSectionProps {
   chosen?: RepairType;
@@ -27,8 +27,8 @@ export const RepairTypeSection = ({chosen, onChoose}: RepairTypeSectionProps) =>
             style={styles.mark}
           />
           <View style={styles.words}>
-            <Text style={styles.name}>{type.name}</Text>
-            <Text style={styles.note}>{type.note}</Text>
+            <Text style={look.text}>{type.name}</Text>
+            <Text style={look.hint}>{type.note}</Text>
           </View>
         </UITouchableOpacity>
       ))}
@@ -37,11 +37,9 @@ export const RepairTypeSection = ({chosen, onChoose}: RepairTypeSectionProps) =>
 );
 
 const styles = StyleSheet.create({
-  section: {backgroundColor: Constant.color_white},
+  section: {backgroundColor: colour.card},
   types: {flexDirection: 'row', gap: 10, paddingHorizontal: 14, paddingBottom: 14},
   type: {flex: 1, flexDirection: 'row', gap: 6},
   mark: {width: 16, height: 16, marginTop: 2},
   words: {flex: 1, gap: 4},
-  name: {fontSize: 15, color: Constant.color_333333},
-  note: {fontSize: 12, color: Constant.color_999999},
 });

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {dateAddDays, dateFormat} from '../../../core/utils/DateUtils';
 import {ChoiceGrid} from '../../widget/form/ChoiceGrid';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {UIDatePicker} from '../../widget/form/UIDatePicker';
 import {FoldArrow} from './FoldArrow';
 import type {RepairType} from './repairTypes';
+import {colour} from '../../widget/look';
 
 const clockPoints = [
   '8:00-10:00',
@@ -60,4 +60,4 @@ export const TimeSection = ({repairType, day, onChooseDay, slot, onChooseSlot}: 
   );
 };
 
-const styles = StyleSheet.create({slots: {backgroundColor: Constant.color_white}});
+const styles = StyleSheet.create({slots: {backgroundColor: colour.card}});

@@ -1,5 +1,4 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {gScreen_width} from '../../../core/device/screen';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
@@ -29,6 +28,7 @@ import {
   type StationDetail,
   takesAppointments,
 } from './stationRequests';
+import {colour, look} from '../../widget/look';
 
 const tabs = [{title: '基础设施'}, {title: '维修收费标准'}];
 const CHARGES = 1;
@@ -151,7 +151,7 @@ const StationFacts = ({station}: {station: StationDetail}) => {
   const {channelDealersName, rescueCall, detailAddress} = station;
   return (
     <View style={styles.facts}>
-      <Text style={styles.name}>{channelDealersName}</Text>
+      <Text style={look.heading}>{channelDealersName}</Text>
       <View style={styles.row}>
         <Text style={styles.fact}>服务电话： {NumUtil.hideMobile(rescueCall)}</Text>
         {rescueCall ? (
@@ -175,13 +175,12 @@ const StationFacts = ({station}: {station: StationDetail}) => {
 const HEAD_HEIGHT = 220;
 
 const styles = StyleSheet.create({
-  page: {backgroundColor: Constant.color_white},
+  page: {backgroundColor: colour.card},
   head: {height: HEAD_HEIGHT, backgroundColor: '#7B8DA8'},
   title: {position: 'absolute', top: 0, ...gradient(['rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0)'])},
   facts: {gap: 8, padding: 14},
-  name: {fontSize: 18, fontWeight: 'bold', color: Constant.color_333333},
   row: {flexDirection: 'row', alignItems: 'center', gap: 8},
-  fact: {fontSize: 13, lineHeight: 18, color: Constant.color_66666},
+  fact: {...look.text, lineHeight: 20},
   address: {flex: 1},
   phone: {width: 20, height: 20},
   badge: {position: 'absolute', top: -10, right: 14, width: 70, height: 24},

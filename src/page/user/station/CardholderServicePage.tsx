@@ -1,6 +1,5 @@
 import {createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {gScreen_statusBarHeight} from '../../../core/device/screen';
 import {askPosition} from '../../../core/host/location';
 import type {HostPosition} from '../../../core/host/OpenNativeModule';
@@ -18,6 +17,7 @@ import {FilterBar} from './FilterPanel';
 import {RouteFilter} from './RouteFilter';
 import {StationCard} from './StationCard';
 import {type Station, stationListPath, type StationQuery} from './stationRequests';
+import {colour} from '../../widget/look';
 
 const DISTANCE = '距离排序';
 const ROUTE = '线路';
@@ -136,9 +136,9 @@ const styles = StyleSheet.create({
     top: 0,
     width: '100%',
     height: gScreen_statusBarHeight + 120,
-    ...gradient(['#CFE0FF', '#EFF0F3']),
+    ...gradient(['#CFE0FF', colour.page]),
   },
   search: {paddingVertical: 10},
-  searchBar: {height: 38, borderRadius: 19, backgroundColor: Constant.color_white},
+  searchBar: {height: 38, borderRadius: 19, backgroundColor: colour.card},
   list: {flex: 1},
 });

@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import type {Charge} from './stationRequests';
+import {colour, look} from '../../widget/look';
 
 /** What a station charges for one service, or for one material with its number and brand. */
 export const ChargeRow = ({charge, isMaterial}: {charge: Charge; isMaterial: boolean}) => {
@@ -15,8 +15,8 @@ export const ChargeRow = ({charge, isMaterial}: {charge: Charge; isMaterial: boo
       </View>
       {isMaterial && (
         <>
-          <Text style={styles.fact}>图号：{patternCode}</Text>
-          <Text style={styles.fact}>品牌名称：{brandName}</Text>
+          <Text style={look.hint}>图号：{patternCode}</Text>
+          <Text style={look.hint}>品牌名称：{brandName}</Text>
         </>
       )}
     </View>
@@ -28,11 +28,9 @@ const styles = StyleSheet.create({
     gap: 4,
     marginHorizontal: 14,
     paddingVertical: 12,
-    borderBottomWidth: 0.5,
-    borderBottomColor: Constant.color_e3e3e3,
+    ...look.line,
   },
   line: {flexDirection: 'row', gap: 10},
-  name: {flex: 1, fontSize: 14, color: Constant.color_333333},
-  price: {fontSize: 14, color: Constant.color_ff451c},
-  fact: {fontSize: 12, color: Constant.color_999999},
+  name: {...look.text, flex: 1},
+  price: {...look.text, color: colour.refused},
 });

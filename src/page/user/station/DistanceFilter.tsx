@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {FilterCells, FilterPanel, type FilterProps} from './FilterPanel';
 import type {StationQuery} from './stationRequests';
+import {look} from '../../widget/look';
 
 const ANY_DISTANCE = '不限';
 /** In kilometres. */
@@ -36,7 +36,7 @@ export const DistanceFilter = ({place, onLocate, onFilter, ...panel}: DistanceFi
       <View style={styles.row}>
         <Text style={styles.place}>{place}</Text>
         <UITouchableOpacity style={styles.link} onPress={onLocate}>
-          <Text style={styles.linkText}>{place ? '获取定位 ' : '重新定位 '}</Text>
+          <Text style={look.link}>{place ? '获取定位 ' : '重新定位 '}</Text>
           <UIImage source="base_refresh_blue" style={styles.icon} />
         </UITouchableOpacity>
       </View>
@@ -52,10 +52,9 @@ export const DistanceFilter = ({place, onLocate, onFilter, ...panel}: DistanceFi
 };
 
 const styles = StyleSheet.create({
-  heading: {fontSize: 14, fontWeight: 'bold', color: Constant.color_333333},
+  heading: look.name,
   row: {flexDirection: 'row', alignItems: 'center', marginBottom: 8},
-  place: {flex: 1, fontSize: 13, color: Constant.color_66666},
+  place: {...look.text, flex: 1},
   link: {minHeight: 40, flexDirection: 'row', alignItems: 'center'},
-  linkText: {fontSize: 13, color: Constant.color_5086fc},
   icon: {width: 14, height: 14},
 });

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {UIButton} from '../../widget/UIButton';
 import {UIImage} from '../../widget/picture/UIImage';
+import {colour, look} from '../../widget/look';
 
 interface FilterBarProps {
   labels: string[];
@@ -22,7 +22,7 @@ export const FilterBar = ({labels, open, onPress}: FilterBarProps) => (
         style={styles.label}
         onPress={() => onPress(label)}
       >
-        <Text style={[styles.text, label === open && styles.chosenText]}>{label}</Text>
+        <Text style={[look.text, label === open && styles.chosenText]}>{label}</Text>
         <UIImage
           source={label === open ? 'base_triangle_blue' : 'base_arrow_down_gray'}
           style={styles.arrow}
@@ -76,7 +76,7 @@ export const FilterCells = ({cells}: FilterCellsProps) => (
           style={[styles.cell, isChosen && styles.chosenCell]}
           onPress={onPress}
         >
-          <Text style={[styles.cellText, isChosen && styles.chosenText]}>{label}</Text>
+          <Text style={[look.text, isChosen && styles.chosenText]}>{label}</Text>
         </TouchableOpacity>
       </View>
     ))}
@@ -84,13 +84,12 @@ export const FilterCells = ({cells}: FilterCellsProps) => (
 );
 
 const styles = StyleSheet.create({
-  bar: {flexDirection: 'row', backgroundColor: Constant.color_white},
+  bar: {flexDirection: 'row', backgroundColor: colour.card},
   label: {flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5},
-  text: {fontSize: 14, color: Constant.color_333333},
-  chosenText: {color: Constant.color_5086fc},
+  chosenText: {color: colour.action},
   arrow: {width: 9, height: 6},
   dim: {backgroundColor: 'rgba(0, 0, 0, 0.4)'},
-  panel: {maxHeight: '90%', backgroundColor: Constant.color_white},
+  panel: {maxHeight: '90%', backgroundColor: colour.card},
   content: {padding: 14},
   buttons: {flexDirection: 'row', gap: 12, paddingHorizontal: 14, paddingBottom: 14},
   button: {flex: 1},
@@ -101,10 +100,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderRadius: 4,
-    borderColor: Constant.color_f3f3f3,
-    backgroundColor: Constant.color_f3f3f3,
+    borderRadius: 6,
+    borderColor: colour.box,
+    backgroundColor: colour.box,
   },
-  chosenCell: {borderColor: Constant.color_5086fc, backgroundColor: '#EEF3FF'},
-  cellText: {fontSize: 13, color: Constant.color_333333},
+  chosenCell: {borderColor: colour.action, backgroundColor: colour.chosen},
 });

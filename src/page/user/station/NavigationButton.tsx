@@ -3,6 +3,7 @@ import {Constant} from '../../../core/Constant';
 import {Method} from '../../../core/Method';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {colour, look} from '../../widget/look';
 
 interface NavigationButtonProps {
   place: {mobileLat?: string; mobileLon?: string; channelDealersName?: string};
@@ -30,8 +31,8 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingHorizontal: 14,
     borderRadius: 17,
-    backgroundColor: Constant.color_5086fc,
+    backgroundColor: colour.action,
   },
   icon: {width: 14, height: 14},
-  text: {fontSize: 13, color: Constant.color_white},
+  text: {...look.text, color: Constant.color_white},
 });

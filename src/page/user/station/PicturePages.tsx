@@ -1,3 +1,4 @@
+import {Constant} from '../../../core/Constant';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {ArrayUtils} from '../../../core/utils/ArrayUtils';
@@ -43,5 +44,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  text: {fontSize: 12, color: '#ffffff'},
+  text: {fontSize: 12, color: Constant.color_white},
 });

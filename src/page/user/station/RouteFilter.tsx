@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {Method} from '../../../core/Method';
 import {SafeJson} from '../../../core/utils/SafeJson';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {FormRow} from '../../widget/form/FormRow';
 import {UIImage} from '../../widget/picture/UIImage';
 import {FilterPanel, type FilterProps} from './FilterPanel';
+import {colour} from '../../widget/look';
 
 interface Place {
   name: string;
@@ -69,6 +69,6 @@ const PlaceRow = ({place, placeholder, onChoose}: PlaceRowProps) => {
 const styles = StyleSheet.create({
   // The panel has its own edge.
   row: {paddingHorizontal: 0},
-  unset: {color: Constant.color_999999},
+  unset: {color: colour.hint},
   arrow: {width: 10, height: 18},
 });

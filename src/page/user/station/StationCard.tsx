@@ -1,5 +1,4 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
 import {openPage} from '../../../core/navigation/openPage';
 import {ArrayUtils} from '../../../core/utils/ArrayUtils';
@@ -10,6 +9,7 @@ import {UIImage} from '../../widget/picture/UIImage';
 import {facilities} from './facilities';
 import {NavigationButton} from './NavigationButton';
 import {type Station, takesAppointments} from './stationRequests';
+import {colour, look} from '../../widget/look';
 
 const SHOWN_FACILITIES = 3;
 
@@ -28,7 +28,7 @@ export const StationCard = ({station}: {station: Station}) => {
         )}
       </View>
       <View style={styles.facts}>
-        <Text numberOfLines={2} style={styles.name}>
+        <Text numberOfLines={2} style={look.name}>
           {channelDealersName}
         </Text>
         <Text numberOfLines={2} style={styles.address}>
@@ -36,7 +36,7 @@ export const StationCard = ({station}: {station: Station}) => {
         </Text>
         <View style={styles.row}>
           {offered.map(({code, name}) => (
-            <Text key={code} style={styles.tag}>
+            <Text key={code} style={look.tag}>
               {name}
             </Text>
           ))}
@@ -46,7 +46,6 @@ export const StationCard = ({station}: {station: Station}) => {
             <UIButton
               outlined
               borderRadius={17}
-              fontSize={13}
               height={34}
               text="预约维修"
               width={84}
@@ -62,19 +61,9 @@ export const StationCard = ({station}: {station: Station}) => {
 
 const styles = StyleSheet.create({
   card: {flexDirection: 'row', gap: 12, padding: 12},
-  picture: {width: 100, height: 100, borderRadius: 6, backgroundColor: Constant.color_f3f3f3},
+  picture: {width: 100, height: 100, borderRadius: 6, backgroundColor: colour.box},
   facts: {flex: 1, gap: 6},
-  name: {fontSize: 16, fontWeight: 'bold', color: Constant.color_333333},
-  address: {fontSize: 12, lineHeight: 17, color: Constant.color_999999},
+  address: {...look.label, lineHeight: 20},
   row: {flexDirection: 'row', flexWrap: 'wrap', gap: 6},
-  tag: {
-    paddingHorizontal: 6,
-    paddingVertical: 2,
-    borderRadius: 3,
-    overflow: 'hidden',
-    backgroundColor: '#EEF3FF',
-    fontSize: 11,
-    color: Constant.color_5086fc,
-  },
   buttons: {justifyContent: 'flex-end'},
 });

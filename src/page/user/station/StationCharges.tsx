@@ -3,6 +3,7 @@ import {Constant} from '../../../core/Constant';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {ChargeRow} from './ChargeRow';
 import {type Charge, MATERIAL_FEES, SERVICE_FEES} from './stationRequests';
+import {colour, look} from '../../widget/look';
 
 const kinds = [
   {kind: SERVICE_FEES, title: '服务费'},
@@ -28,7 +29,7 @@ export const StationCharges = ({kind, charges = [], onChoose, onMore}: StationCh
           style={[styles.kind, each === kind && styles.chosen]}
           onPress={() => onChoose(each)}
         >
-          <Text style={[styles.title, each === kind && styles.chosenTitle]}>{title}</Text>
+          <Text style={[look.label, each === kind && styles.chosenTitle]}>{title}</Text>
         </TouchableOpacity>
       ))}
     </View>
@@ -37,8 +38,8 @@ export const StationCharges = ({kind, charges = [], onChoose, onMore}: StationCh
         <ChargeRow key={position} charge={charge} isMaterial={kind === MATERIAL_FEES} />
       ))}
       <UITouchableOpacity style={styles.more} onPress={onMore}>
-        <Text style={styles.moreText}>查看更多维修收费标准</Text>
-        <Text style={styles.moreText}> &gt;</Text>
+        <Text style={look.link}>查看更多维修收费标准</Text>
+        <Text style={look.link}> &gt;</Text>
       </UITouchableOpacity>
     </ScrollView>
   </>
@@ -51,12 +52,10 @@ const styles = StyleSheet.create({
     marginBottom: 4,
     padding: 3,
     borderRadius: 6,
-    backgroundColor: Constant.color_f3f3f3,
+    backgroundColor: colour.box,
   },
   kind: {flex: 1, minHeight: 38, alignItems: 'center', justifyContent: 'center', borderRadius: 5},
-  chosen: {backgroundColor: Constant.color_5086fc},
-  title: {fontSize: 14, color: Constant.color_66666},
+  chosen: {backgroundColor: colour.action},
   chosenTitle: {color: Constant.color_white},
   more: {minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
-  moreText: {fontSize: 13, color: Constant.color_5086fc},
 });

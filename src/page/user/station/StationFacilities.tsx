@@ -1,5 +1,4 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {gScreen_width} from '../../../core/device/screen';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
@@ -8,6 +7,7 @@ import {UIImage} from '../../widget/picture/UIImage';
 import {facilities} from './facilities';
 import {PicturePages} from './PicturePages';
 import type {StationDetail} from './stationRequests';
+import {look} from '../../widget/look';
 
 /** What a station offers, one below the other. */
 export const StationFacilities = ({station}: {station: StationDetail}) => (
@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
   facility: {flexDirection: 'row', gap: GAP, paddingHorizontal: EDGE, paddingVertical: 12},
   icon: {width: ICON, height: ICON},
   body: {flex: 1, gap: 8},
-  title: {fontSize: 15, lineHeight: ICON, fontWeight: 'bold', color: Constant.color_333333},
-  text: {fontSize: 13, lineHeight: 19, color: Constant.color_66666},
+  title: {...look.name, lineHeight: ICON},
+  text: {...look.label, lineHeight: 20},
 });

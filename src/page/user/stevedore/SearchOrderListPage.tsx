@@ -9,6 +9,7 @@ import {PageFrame} from '../../widget/page/PageFrame';
 import {UIImage} from '../../widget/picture/UIImage';
 import {SearchedList} from '../../widget/SearchedList';
 import {type ClaimableWaybill, waybillListPath} from './stevedoreRequests';
+import {look} from '../../widget/look';
 
 const freightTypes: Record<string, string> = {0: '包车价', 1: '单价'};
 
@@ -41,7 +42,7 @@ export class SearchOrderListPage extends BaseCommPage {
   renderWaybill = (waybill: ClaimableWaybill) => (
     <Card style={styles.card} onPress={() => this.choose(waybill.orderId)}>
       <View style={styles.row}>
-        <Text style={styles.orderId}>{waybill.orderId}</Text>
+        <Text style={look.label}>{waybill.orderId}</Text>
         <UIImage source="base_check_unselect" style={styles.check} />
       </View>
       <View style={styles.row}>
@@ -51,18 +52,18 @@ export class SearchOrderListPage extends BaseCommPage {
             <UIImage source="base_arrow" style={styles.arrow} />
             <Place city={waybill.deliverCity} district={waybill.deliverDis} />
           </View>
-          <Text style={styles.fact}>{waybill.allCargoName}</Text>
-          <Text numberOfLines={1} style={styles.fact}>
+          <Text style={look.text}>{waybill.allCargoName}</Text>
+          <Text numberOfLines={1} style={look.text}>
             {waybill.consignorCompany}
           </Text>
           <View style={styles.route}>
             <UIImage source="base_order_shipmen_time" style={styles.time} />
-            <Text style={styles.fact}>{waybill.startTime}</Text>
+            <Text style={look.text}>{waybill.startTime}</Text>
           </View>
         </View>
         <View style={styles.price}>
-          <Text style={styles.money}>{waybill.orderMoney}</Text>
-          <Text style={styles.fact}>{freightTypes[waybill.freightType ?? '']}</Text>
+          <Text style={look.amount}>{waybill.orderMoney}</Text>
+          <Text style={look.text}>{freightTypes[waybill.freightType ?? '']}</Text>
         </View>
       </View>
     </Card>
@@ -78,14 +79,11 @@ const Place = ({city, district}: {city?: string; district?: string}) => (
 const styles = StyleSheet.create({
   card: {gap: 10, padding: 14},
   row: {flexDirection: 'row', justifyContent: 'space-between', gap: 10},
-  orderId: {fontSize: 14, color: Constant.color_999999},
   check: {width: 18, height: 18},
   facts: {flex: 1, gap: 6},
   route: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  place: {flexShrink: 1, fontSize: 15, fontWeight: 'bold', color: Constant.color_333333},
+  place: {...look.name, flexShrink: 1},
   arrow: {width: 24, height: 6},
-  fact: {fontSize: 13, color: Constant.color_66666},
   time: {width: 16, height: 16},
   price: {alignItems: 'flex-end', gap: 4},
-  money: {fontSize: 16, fontWeight: 'bold', color: Constant.color_ff451c},
 });

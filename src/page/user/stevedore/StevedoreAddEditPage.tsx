@@ -1,5 +1,5 @@
-import {createRef, useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {createRef} from 'react';
+import {StyleSheet, Text} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {EventBus} from '../../../core/EventBus';
 import {http} from '../../../core/http/http';
@@ -13,14 +13,14 @@ import {PageFrame} from '../../widget/page/PageFrame';
 import {submit} from '../../widget/page/Run';
 import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {onePicture} from '../../widget/picture/pictureSources';
-import {UIImage} from '../../widget/picture/UIImage';
-import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {Notice} from '../../widget/Notice';
 import {
   ESteveDoreDeatilRsp,
   ReqCarrierAddLoadPay,
   ReqQueryCargoList,
   ReqQueryHandlingChargesDetail,
 } from './stevedoreRequests';
+import {colour} from '../../widget/look';
 
 interface ClaimParams {
   /** "1": a claim for the waybill `orderId`, "2": for one still to be chosen, "3": corrects the claim `detailId`. */
@@ -109,7 +109,11 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
         page={this}
         title="录入装卸费"
       >
-        <Advice />
+        <Notice
+          closable
+          icon="base_info_red"
+          text="请录入真实的装卸费，平台审核通过且结算后这笔钱会从货主账户中扣除给您"
+        />
         <FormScroll>
           {claim && (
             <>
@@ -158,36 +162,8 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
   }
 }
 
-const Advice = () => {
-  const [isOpen, setOpen] = useState(true);
-  if (!isOpen) return null;
-  return (
-    <View style={styles.advice}>
-      <UIImage source="base_info_red" style={styles.adviceIcon} />
-      <Text style={styles.adviceText}>
-        请录入真实的装卸费，平台审核通过且结算后这笔钱会从货主账户中扣除给您
-      </Text>
-      <UITouchableOpacity accessibilityLabel="关闭" style={styles.close} onPress={() => setOpen(false)}>
-        <UIImage source="base_close_x_grey" style={styles.closeIcon} />
-      </UITouchableOpacity>
-    </View>
-  );
-};
-
 const styles = StyleSheet.create({
-  unit: {marginLeft: 6, fontSize: 16, color: Constant.color_333333},
+  unit: {marginLeft: 6, fontSize: 16, color: colour.text},
   section: {marginTop: 9},
-  photos: {padding: 7, backgroundColor: Constant.color_white},
-  advice: {flexDirection: 'row', alignItems: 'center', paddingLeft: 14, backgroundColor: '#FFF3EB'},
-  adviceIcon: {width: 16, height: 16},
-  adviceText: {
-    flex: 1,
-    marginLeft: 8,
-    paddingVertical: 8,
-    fontSize: 13,
-    lineHeight: 18,
-    color: Constant.color_fb6b40,
-  },
-  close: {alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 14},
-  closeIcon: {width: 12, height: 12},
+  photos: {padding: 7, backgroundColor: colour.card},
 });

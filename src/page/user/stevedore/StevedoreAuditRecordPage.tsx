@@ -1,13 +1,13 @@
-import {Constant} from '../../../core/Constant';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {FeeCard} from './FeeCard';
+import {Section} from '../../widget/Section';
 import {auditListPath, type FeeAudit} from './stevedoreRequests';
+import {colour} from '../../widget/look';
 
 const results: Record<string, {text: string; color: string}> = {
-  2: {text: '通过', color: Constant.color_fb6b40},
-  3: {text: '驳回', color: Constant.color_ff451c},
+  2: {text: '通过', color: colour.waiting},
+  3: {text: '驳回', color: colour.refused},
 };
 
 const auditors: Record<string, string> = {1: '平台', 2: '货主'};
@@ -34,14 +34,14 @@ const renderAudit = ({
   examineTime,
   examineOpinion,
 }: FeeAudit) => (
-  <FeeCard
-    orderId={orderId}
+  <Section
+    title={`运单号：${orderId ?? ''}`}
     rows={[
       {label: '审核角色：', value1: auditors[examineRoleType]},
       {label: '装卸费金额：', value1: money && `${money}元`},
       {label: '审核时间：', value1: examineTime},
       {label: '审核意见：', value1: examineOpinion},
     ]}
-    status={results[examineResult]}
+    state={results[examineResult]}
   />
 );

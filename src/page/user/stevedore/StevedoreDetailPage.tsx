@@ -1,5 +1,4 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
 import {openPage} from '../../../core/navigation/openPage';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
@@ -11,6 +10,7 @@ import {BottomButton} from '../../widget/BottomButton';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {claimStates} from './claimStates';
 import {type ESteveDoreDeatilRsp, ReqQueryHandlingChargesDetail} from './stevedoreRequests';
+import {colour} from '../../widget/look';
 
 /** One claim for a loading and unloading fee. */
 export class StevedoreDetailPage extends BaseCommPage<{claim?: ESteveDoreDeatilRsp}> {
@@ -64,7 +64,7 @@ export class StevedoreDetailPage extends BaseCommPage<{claim?: ESteveDoreDeatilR
 }
 
 const styles = StyleSheet.create({
-  page: {backgroundColor: Constant.color_white},
+  page: {backgroundColor: colour.card},
   content: {paddingBottom: 20},
   label: {paddingHorizontal: 14},
   // With the margin of the pictures as far from the edge as the texts.

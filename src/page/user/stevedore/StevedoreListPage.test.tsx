@@ -9,7 +9,8 @@ import {
   type,
 } from '../../../../host/testing/openScreen';
 
-const cards = () => screen.getAllByText(/^运单号：\d/).map(({children}) => children[1]);
+const cards = () =>
+  screen.getAllByText(/^运单号：\d/).map(({children}) => String(children[0]).replace('运单号：', ''));
 
 test('a driver claims a fee and finds it in his list', async () => {
   await openScreen('StevedoreListPage');

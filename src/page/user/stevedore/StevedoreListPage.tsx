@@ -2,12 +2,12 @@ import {createRef} from 'react';
 import {openPage} from '../../../core/navigation/openPage';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {CardActions, CardButton} from '../../widget/Card';
+import {CardActions} from '../../widget/Card';
 import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UIImage} from '../../widget/picture/UIImage';
 import {claimStates, REJECTED} from './claimStates';
-import {FeeCard} from './FeeCard';
+import {Section} from '../../widget/Section';
 import {claimListPath, type FeeClaim} from './stevedoreRequests';
 
 /** The loading and unloading fees that the driver has claimed. */
@@ -34,24 +34,28 @@ export class StevedoreListPage extends BaseCommPage {
     const {detailId, orderId, state = '', LTLOrderFlag, plateNumber, money, createdTime} = claim;
     const open = () => openPage('StevedoreDetailPage', {detailId});
     return (
-      <FeeCard
+      <Section
         badge={TextUtils.equals(LTLOrderFlag, 1) && <UIImage source="icon_lindan" style={BADGE} />}
-        orderId={orderId}
+        title={`运单号：${orderId ?? ''}`}
         rows={[
           {label: '车牌号：', value1: plateNumber},
           {label: '装卸费金额：', value1: money},
           {label: '提交时间：', value1: createdTime},
         ]}
-        status={claimStates[state]}
+        state={claimStates[state]}
         onPress={open}
       >
-        <CardActions>
-          {TextUtils.equals(state, REJECTED) && (
-            <CardButton outlined text="修改" onPress={() => this.openForm({type: '3', detailId})} />
-          )}
-          <CardButton text="查看详情" onPress={open} />
-        </CardActions>
-      </FeeCard>
+        <CardActions
+          actions={[
+            TextUtils.equals(state, REJECTED) && {
+              text: '修改',
+              outlined: true,
+              onPress: () => this.openForm({type: '3', detailId}),
+            },
+            {text: '查看详情', onPress: open},
+          ]}
+        />
+      </Section>
     );
   };
 }

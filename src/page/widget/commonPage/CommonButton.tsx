@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {UIButton} from '../UIButton';
 import type {CommonButtonE} from './CommonBody';
+import {colour} from '../look';
 
 /** The bar of large buttons at the bottom of a page. */
 export const CommonButton = ({buttonInfo = {}}: {buttonInfo?: CommonButtonE}) => {
@@ -44,6 +45,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginTop: 12,
     paddingHorizontal: 19,
-    backgroundColor: Constant.color_white,
+    backgroundColor: colour.card,
   },
 });

@@ -36,7 +36,7 @@ export const CommonSmallItem = ({
     <View
       style={[
         styles.row,
-        lineLength > 0 && look.line,
+        lineLength > 0 && styles.line,
         roundTop && styles.roundTop,
         roundBottom && styles.roundBottom,
       ]}
@@ -65,7 +65,8 @@ const styles = StyleSheet.create({
   },
   roundTop: {borderTopLeftRadius: 8, borderTopRightRadius: 8},
   roundBottom: {borderBottomLeftRadius: 8, borderBottomRightRadius: 8},
-  label: {flexShrink: 0, maxWidth: '50%'},
+  line: {borderBottomWidth: 1, borderBottomColor: '#eee'},
+  label: {flexShrink: 0, maxWidth: '50%', fontWeight: '500'},
   bold: {fontWeight: 'bold', color: colour.text},
   value: {flex: 1, textAlign: 'right'},
 });

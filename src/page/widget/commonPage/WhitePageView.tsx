@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {http} from '../../../core/http/http';
 import {pictures} from '../picture/serverPictures';
 import {UIImage} from '../picture/UIImage';
+import {colour} from '../look';
 
 interface WhitePageViewProps {
   whitePagePicture?: string;
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     marginTop: 15,
     fontSize: 17,
     lineHeight: 22,
-    color: Constant.color_999999,
+    color: colour.hint,
     textAlign: 'center',
   },
 });

@@ -1,10 +1,10 @@
 import {StyleSheet, Text} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import type {ScreenName} from '../../../core/navigation/ScreenName';
 import {UITouchableOpacity} from '../UITouchableOpacity';
 import {RightArrow} from './RightArrow';
+import {colour, look} from '../look';
 
 interface LinkRow {
   text: string;
@@ -29,8 +29,8 @@ export const uniqueAllLabelView =
         else if (url) openPage(url, params);
       }}
     >
-      <Text style={styles.text}>{text}</Text>
-      <Text style={[styles.text, styles.rightText]}>{rightText}</Text>
+      <Text style={look.text}>{text}</Text>
+      <Text style={[look.text, styles.rightText]}>{rightText}</Text>
       <RightArrow />
     </UITouchableOpacity>
   );
@@ -41,8 +41,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 14,
-    backgroundColor: Constant.color_white,
+    backgroundColor: colour.card,
   },
-  text: {fontSize: 14, color: Constant.color_333333},
   rightText: {flex: 1, paddingRight: 5, textAlign: 'right'},
 });

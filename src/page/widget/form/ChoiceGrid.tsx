@@ -3,6 +3,7 @@ import {Constant} from '../../../core/Constant';
 import {gScreen_width} from '../../../core/device/screen';
 import {UIImage} from '../picture/UIImage';
 import {UITouchableOpacity} from '../UITouchableOpacity';
+import {colour, look} from '../look';
 
 interface GridOption {
   label?: string;
@@ -60,7 +61,7 @@ const Cell = ({label, disabled = false, tag, isChosen, onPress}: CellProps) => (
     style={[styles.cell, isChosen && styles.chosen, disabled && styles.disabled]}
     onPress={onPress}
   >
-    <Text style={[styles.label, disabled && styles.disabledLabel]}>{label}</Text>
+    <Text style={[look.text, disabled && styles.disabledLabel]}>{label}</Text>
     {tag ? <UIImage source={tag} style={styles.tag} /> : null}
     {!disabled && (
       <UIImage
@@ -85,13 +86,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderRadius: 5,
+    borderRadius: 6,
     borderColor: Constant.color_cccccc,
-    backgroundColor: Constant.color_white,
+    backgroundColor: colour.card,
   },
-  chosen: {borderColor: Constant.color_5086fc},
+  chosen: {borderColor: colour.action},
   disabled: {backgroundColor: Constant.color_cccccc},
-  label: {fontSize: 14, color: Constant.color_333333},
   disabledLabel: {color: Constant.color_white},
   tag: {position: 'absolute', top: 0, left: 0, width: 30, height: 14},
   mark: {position: 'absolute', top: 2, right: 2, width: 14, height: 14},

@@ -1,10 +1,10 @@
 import {Fragment, type ReactNode, useRef} from 'react';
 import {ScrollView, StyleSheet, Text} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {TextBox, type TextBoxProps} from './TextBox';
 import {UIImage} from '../picture/UIImage';
 import {UIPopup, type UIPopupProps} from '../UIPopup';
 import {UITouchableOpacity} from '../UITouchableOpacity';
+import {colour} from '../look';
 
 export interface Choice<Value> {
   value: Value;
@@ -96,11 +96,11 @@ export const ChoiceSheet = <Value,>({
 const styles = StyleSheet.create({
   options: {flexGrow: 0, flexShrink: 1},
   option: {minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 15},
-  line: {borderTopWidth: 0.5, borderColor: Constant.color_e3e3e3},
+  line: {borderTopWidth: 0.5, borderColor: colour.line},
   icon: {width: 28, height: 28},
-  label: {flex: 1, paddingVertical: 8, fontSize: 15, color: Constant.color_333333},
+  label: {flex: 1, paddingVertical: 8, fontSize: 16, color: colour.text},
   centered: {textAlign: 'center'},
-  chosen: {color: Constant.color_5086fc},
+  chosen: {color: colour.action},
   mark: {width: 18, height: 18},
   textBox: {marginHorizontal: 15, marginTop: 5},
   hidden: {display: 'none'},

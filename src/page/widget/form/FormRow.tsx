@@ -10,7 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import {colour} from '../look';
+import {colour, look} from '../look';
 import {TextBox, type TextBoxProps} from './TextBox';
 import {UIImage} from '../picture/UIImage';
 import {UITouchableOpacity} from '../UITouchableOpacity';
@@ -61,7 +61,7 @@ export const FormRow = ({
   const form = useContext(FormContext);
   const name = label.trim();
   const isRefused = error || (name !== '' && form.refused === name);
-  const star = <Text style={styles.star}>*</Text>;
+  const star = <Text style={look.star}>*</Text>;
   const row = (
     <FormPlace name={name}>
       <View style={styles.line}>
@@ -209,9 +209,8 @@ const styles = StyleSheet.create({
   side: {maxWidth: '60%', paddingVertical: EDGE},
   head: {flexDirection: 'row', alignItems: 'center'},
   label: {flexShrink: 1, fontSize: 16, color: colour.text},
-  star: {fontSize: 16, color: colour.refused},
   warning: {width: 15, height: 15, marginRight: 4},
-  note: {marginTop: 5, fontSize: 12, color: colour.hint},
+  note: {...look.hint, marginTop: 5},
   // As high as the row, so that a thumb finds what is in it.
   value: {
     flex: 1,
@@ -229,7 +228,7 @@ const styles = StyleSheet.create({
     borderColor: colour.refused,
     backgroundColor: colour.warned,
   },
-  errorText: {marginBottom: 10, fontSize: 12, color: colour.refused},
+  errorText: {...look.text, marginBottom: 10, color: colour.refused},
   text: {flexShrink: 1, fontSize: 16, color: colour.text, textAlign: 'right'},
   // Room around a value of several lines, such as an address.
   chosen: {paddingVertical: 8},

@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {Method} from '../../../core/Method';
 import {useFollowed} from './useFollowed';
+import {colour, look} from '../look';
 
 export interface TextBoxProps {
   /** The text at first. Another one later replaces what stands in the box. */
@@ -56,7 +56,7 @@ export const TextBox = ({
           editable={editable}
           maxLength={maxLength}
           placeholder={placeholder}
-          placeholderTextColor={Constant.color_999999}
+          placeholderTextColor={colour.hint}
           style={[styles.input, {minHeight: lines * LINE_HEIGHT}]}
           value={held}
           onChangeText={change}
@@ -87,18 +87,12 @@ const styles = StyleSheet.create({
     padding: 10,
     borderWidth: 0.5,
     borderRadius: 6,
-    borderColor: Constant.color_e3e3e3,
-    backgroundColor: Constant.color_f9f9f9,
+    borderColor: colour.line,
+    backgroundColor: colour.box,
   },
-  wrong: {borderColor: Constant.color_ff451c},
-  star: {position: 'absolute', top: 8, left: 4, color: Constant.color_ff451c},
-  input: {
-    padding: 0,
-    fontSize: 14,
-    lineHeight: LINE_HEIGHT,
-    color: Constant.color_333333,
-    textAlignVertical: 'top',
-  },
-  counter: {fontSize: 12, color: Constant.color_999999, textAlign: 'right'},
-  error: {marginTop: 4, fontSize: 12, color: Constant.color_ff451c},
+  wrong: {borderColor: colour.refused, backgroundColor: colour.warned},
+  star: {...look.star, position: 'absolute', top: 8, left: 2},
+  input: {...look.text, padding: 0, lineHeight: LINE_HEIGHT, textAlignVertical: 'top'},
+  counter: {...look.hint, textAlign: 'right'},
+  error: {...look.text, marginTop: 4, color: colour.refused},
 });

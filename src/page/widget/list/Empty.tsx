@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {gScreen_height} from '../../../core/device/screen';
 import {UIImage} from '../picture/UIImage';
+import {colour} from '../look';
 
 export interface EmptyProps {
   title?: string;
@@ -24,5 +24,5 @@ export const LoadFailed = ({style}: Pick<EmptyProps, 'style'>) => <Empty style={
 const styles = StyleSheet.create({
   block: {alignItems: 'center', paddingTop: gScreen_height * 0.24},
   picture: {width: 150, height: 150},
-  title: {fontSize: 16, color: Constant.color_999999},
+  title: {fontSize: 16, color: colour.label},
 });

@@ -1,6 +1,6 @@
 import {ActivityIndicator, StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import type {LoadState} from './LoadState';
+import {colour, look} from '../look';
 
 export interface FooterProps {
   laoding?: boolean;
@@ -17,7 +17,7 @@ export const Footer = ({
   noMoreText = '没有更多了 ...',
 }: FooterProps) => (
   <View style={styles.footer}>
-    {laoding && <ActivityIndicator color={Constant.color_999999} size="small" />}
+    {laoding && <ActivityIndicator color={colour.hint} size="small" />}
     {(laoding || noMore) && <Text style={styles.text}>{laoding ? loadingText : noMoreText}</Text>}
   </View>
 );
@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
   // Takes its place also while it says nothing: for the toolkit a list of another length has a new end, and a page
   // that failed would be asked for again at once, without end.
   footer: {height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5},
-  text: {fontSize: 14, color: Constant.color_999999},
+  text: look.label,
 });

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {ActivityIndicator, type RefreshControlProps, StyleSheet} from 'react-native';
-import {Constant} from '../../../core/Constant';
+import {colour} from '../look';
 
 /** How far down the list must be pulled. */
 const PULL = 80;
@@ -36,7 +36,7 @@ export const RefreshControl = ({refreshing, onRefresh}: RefreshControlProps) => 
 
   return (
     <div ref={place} style={{position: 'sticky', top: 0, height: 0, zIndex: 1}}>
-      {refreshing && <ActivityIndicator color={Constant.color_5086fc} style={styles.wheel} />}
+      {refreshing && <ActivityIndicator color={colour.action} style={styles.wheel} />}
     </div>
   );
 };
@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
     marginHorizontal: 'auto',
     paddingVertical: 8,
     borderRadius: 18,
-    backgroundColor: Constant.color_white,
+    backgroundColor: colour.card,
   },
 });

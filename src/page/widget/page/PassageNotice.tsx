@@ -1,12 +1,12 @@
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {Constant} from '../../../core/Constant';
 import {gScreen_height, gScreen_width} from '../../../core/device/screen';
 import {http} from '../../../core/http/http';
 import {pictures} from '../picture/serverPictures';
 import {UIButton} from '../UIButton';
 import {UIImageBackGround} from '../picture/UIImageBackGround';
 import {UITouchableOpacity} from '../UITouchableOpacity';
+import {colour, look} from '../look';
 
 interface PassageNoticeProps {
   text?: string | null;
@@ -49,11 +49,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderTopLeftRadius: 6,
     borderTopRightRadius: 6,
-    backgroundColor: Constant.color_white,
+    backgroundColor: colour.card,
   },
-  title: {paddingVertical: 20, fontSize: 18, fontWeight: 'bold', color: Constant.color_333333},
+  title: {...look.heading, paddingVertical: 20},
   scroll: {flexGrow: 0, alignSelf: 'stretch', marginBottom: 25, paddingHorizontal: 20},
-  text: {fontSize: 15, lineHeight: 22, color: Constant.color_66666},
+  text: {fontSize: 15, lineHeight: 22, color: colour.label},
   refuse: {paddingHorizontal: 20, paddingVertical: 15},
-  refuseText: {fontSize: 15, color: Constant.color_999999},
+  refuseText: {fontSize: 15, color: colour.hint},
 });

@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {gScreen_statusBarHeight, gScreen_width} from '../../../core/device/screen';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {useCloseScreen} from '../../../core/navigation/closeScreen';
 import {UIImage} from '../picture/UIImage';
 import {UITouchableOpacity} from '../UITouchableOpacity';
+import {colour} from '../look';
 
 export interface UITitleViewProps {
   title?: string;
@@ -96,7 +96,7 @@ const EDGE = 15;
 const SIDE = 84;
 
 const styles = StyleSheet.create({
-  bar: {width: gScreen_width, paddingTop: gScreen_statusBarHeight, backgroundColor: Constant.color_white},
+  bar: {width: gScreen_width, paddingTop: gScreen_statusBarHeight, backgroundColor: colour.card},
   row: {height: 45, flexDirection: 'row'},
   titleArea: {
     ...StyleSheet.absoluteFill,
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: SIDE,
   },
-  text: {color: Constant.color_333333, fontSize: 16},
+  text: {color: colour.text, fontSize: 16},
   // Two lines of a long title fit into the bar.
   title: {fontWeight: 'bold', lineHeight: 22, textAlign: 'center'},
   side: {flex: 1, flexDirection: 'row', alignItems: 'center'},
@@ -115,5 +115,5 @@ const styles = StyleSheet.create({
   rightText: {maxWidth: SIDE - EDGE, textAlign: 'right'},
   // Uyghur texts are long.
   small: {fontSize: 13, lineHeight: 15},
-  line: {height: 0.5, backgroundColor: Constant.color_e3e3e3},
+  line: {height: 0.5, backgroundColor: colour.line},
 });

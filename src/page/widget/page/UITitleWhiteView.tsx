@@ -6,6 +6,7 @@ import {useCloseScreen} from '../../../core/navigation/closeScreen';
 import {pictures} from '../picture/serverPictures';
 import {UIImage} from '../picture/UIImage';
 import {UITitleView, type UITitleViewProps} from './UITitleView';
+import {colour} from '../look';
 
 export interface UITitleWhiteViewProps extends Pick<
   UITitleViewProps,
@@ -61,5 +62,5 @@ const styles = StyleSheet.create({
   bar: {backgroundColor: Constant.color_transparent},
   customer: {width: 18, height: 18, marginRight: 4},
   white: {color: Constant.color_white},
-  black: {color: Constant.color_333333},
+  black: {color: colour.text},
 });

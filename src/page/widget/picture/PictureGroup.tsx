@@ -1,10 +1,10 @@
 import {type ReactNode, type Ref, useImperativeHandle, useState} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {Method} from '../../../core/Method';
 import {EditablePictures, type ExampleIcons} from './EditablePictures';
 import {type PictureSource, severalPictures} from './pictureSources';
 import {type PicturesOptions, usePictures} from './usePictures';
+import {colour, look} from '../look';
 
 export interface PictureGroupHandle<Entry> {
   /** Whether the group may be sent. If not, the user has been told why. */
@@ -93,7 +93,7 @@ export const PictureGroup = <Entry,>({
     clear: list.clear,
   }));
 
-  const star = <Text style={styles.star}>*</Text>;
+  const star = <Text style={look.star}>*</Text>;
   return (
     <View style={style}>
       {Boolean(title || toast) && (
@@ -101,7 +101,7 @@ export const PictureGroup = <Entry,>({
           {required === true && star}
           <Text style={styles.title}>{title}</Text>
           {required === 'after' && star}
-          <Text style={styles.toast}>{toast}</Text>
+          <Text style={look.hint}>{toast}</Text>
         </View>
       )}
       {warning ? <Text style={styles.warning}>{warning}</Text> : null}
@@ -126,8 +126,6 @@ export const PictureGroup = <Entry,>({
 
 const styles = StyleSheet.create({
   head: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5, margin: 7, marginBottom: 0},
-  star: {color: Constant.color_ff451c},
-  title: {fontSize: 15, color: Constant.color_333333},
-  toast: {fontSize: 12, color: Constant.color_999999},
-  warning: {marginTop: 5, marginHorizontal: 7, fontSize: 12, color: Constant.color_ff451c},
+  title: {fontSize: 16, color: colour.text},
+  warning: {...look.text, marginTop: 5, marginHorizontal: 7, color: colour.refused},
 });

@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {UIImage} from '../picture/UIImage';
 import {UITouchableOpacity} from '../UITouchableOpacity';
+import {colour, look} from '../look';
 
 interface BandProps {
   title: string;
@@ -31,7 +32,7 @@ interface TapProps {
 export const RegionLink = ({text, icon, onPress}: TapProps) => (
   <UITouchableOpacity style={styles.action} onPress={onPress}>
     {icon && <UIImage source={icon} style={styles.icon} />}
-    <Text style={styles.actionText}>{text}</Text>
+    <Text style={look.link}>{text}</Text>
   </UITouchableOpacity>
 );
 
@@ -56,9 +57,8 @@ export const RegionChip = ({
 const styles = StyleSheet.create({
   band: {paddingHorizontal: 15, paddingBottom: 5},
   head: {minHeight: 40, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
-  title: {flexShrink: 1, fontSize: 14, color: Constant.color_999999},
+  title: {...look.label, flexShrink: 1},
   action: {flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 10, paddingLeft: 15},
-  actionText: {fontSize: 14, color: Constant.color_5086fc},
   icon: {width: 12, height: 12},
   chips: {flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingBottom: 5},
   chip: {
@@ -69,10 +69,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
     paddingHorizontal: 12,
-    borderRadius: 4,
-    backgroundColor: Constant.color_f3f3f3,
+    borderRadius: 6,
+    backgroundColor: colour.box,
   },
-  chosenChip: {backgroundColor: Constant.color_5086fc},
-  chipText: {maxWidth: 100, fontSize: 14, color: Constant.color_333333},
+  chosenChip: {backgroundColor: colour.action},
+  chipText: {...look.text, maxWidth: 100},
   chosenText: {color: Constant.color_white},
 });

@@ -1,6 +1,5 @@
 import {useLayoutEffect, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {mapList} from '../../../core/utils/objectMapper';
 import {Method} from '../../../core/Method';
 import {ModalFrame} from '../../../core/overlay/ModalFrame';
@@ -13,6 +12,7 @@ import {RegionBand, RegionChip, RegionLink} from './RegionBand';
 import {dropChoice, dropRegion, isChosen, takeEntry, turnChoice} from './regionChoice';
 import {holdsRegions, levelAbove, NATION, openRegion, topLevel} from './regionLevels';
 import {choiceName, shortName} from './regionNames';
+import {colour} from '../look';
 
 export interface UISelectCityViewProps {
   /** The region tree of `Method.getCityList`. */
@@ -189,7 +189,7 @@ const styles = StyleSheet.create({
     // On a low screen the regions give way, so that the button stays within reach.
     flexShrink: 1,
     paddingVertical: 5,
-    backgroundColor: Constant.color_white,
+    backgroundColor: colour.card,
     // The screen behind is not dimmed.
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.2)',
   },
