@@ -6,6 +6,7 @@ import {Method} from '../../src/core/Method';
 import {ModalFrame} from '../../src/core/overlay/ModalFrame';
 import {RouterUrl} from '../../src/core/navigation/RouterUrl';
 import {RouterUtils} from '../../src/core/navigation/RouterUtils';
+import {FormInput, FormRow} from '../../src/page/widget/form/FormRow';
 import {
   goBack,
   host,
@@ -18,6 +19,7 @@ import {
   screen,
   scrollToEnd,
   type,
+  typeCode,
   wait,
 } from './openScreen';
 
@@ -72,7 +74,36 @@ const ListPage = () => {
   );
 };
 
-const mockPages = {FormPage, ListPage};
+/** Nothing tells its fields apart but their labels. */
+const AlikePage = () => {
+  const [pressed, setPressed] = useState(-1);
+  const [code, setCode] = useState(['', '', '']);
+  return (
+    <>
+      <FormRow label="单价(不含税)">
+        <FormInput />
+      </FormRow>
+      <FormRow label="运费">
+        <FormInput />
+      </FormRow>
+      {code.map((value, place) => (
+        <TextInput
+          key={place}
+          accessibilityLabel={`第${place + 1}位`}
+          value={value}
+          onChangeText={typed => setCode(code.map((digit, at) => (at === place ? typed : digit)))}
+        />
+      ))}
+      <Text>{`验证码${code.join('')}`}</Text>
+      {[0, 1].map(place => (
+        <Button key={place} words="删除" onPress={() => setPressed(place)} />
+      ))}
+      <Text>{`已删除${pressed}`}</Text>
+    </>
+  );
+};
+
+const mockPages = {AlikePage, FormPage, ListPage};
 
 jest.mock('../../src/app/RouteTable', () => ({
   get RouteTable() {
@@ -119,4 +150,20 @@ test('a modal covers the page until the back key closes it', async () => {
   expect(pages()).toEqual(['FormPage']);
   await goBack();
   expect(pages()).toEqual([]);
+});
+
+test('fields are known by their labels, equal buttons by their place', async () => {
+  await openScreen('AlikePage');
+  await type('单价(不含税)', '126');
+  expect(screen.getByLabelText('单价(不含税)').props.value).toBe('126');
+  expect(screen.getByLabelText('运费').props.value).toBe('');
+  await expect(type('请输入', '126')).rejects.toThrow('2 text fields say "请输入"');
+
+  await typeCode('730');
+  screen.getByText('验证码730');
+
+  await expect(press('删除')).rejects.toThrow('2 buttons say "删除"');
+  await press('删除', 1);
+  screen.getByText('已删除1');
+  await expect(press('删除', 2)).rejects.toThrow('Only 2 buttons');
 });

@@ -50,11 +50,14 @@ export const openScreen = async (
   await run(name, () => callBack && RouterUtils.skipRouter(RouterUrl.ReactPage, {page, data, callBack}));
 };
 
-/** Taps a button by its words, or an element such as `picture('icon_close')` or `screen.getAllByText('删除')[1]`. */
-export const press = async (what: string | TestElement): Promise<void> => {
+/**
+ * Taps a button by its words, or an element such as `picture('icon_close')`. Of several buttons with the same words the
+ * place says which, from 0: `press('添加图片', 1)`.
+ */
+export const press = async (what: string | TestElement, place?: number): Promise<void> => {
   const dialog = host.surfaces.filter(({kind}) => kind === 'dialog').at(-1);
   if (dialog) return dialog.press(String(what));
-  const button = typeof what === 'string' ? buttonWith(what) : what;
+  const button = typeof what === 'string' ? buttonWith(what, place) : what;
   await run(typeof what === 'string' ? `press('${what}')` : 'press(…)', () => fireEvent.press(button), TAP);
 };
 
@@ -150,15 +153,18 @@ const settle = async (action: () => unknown, time: number) => {
   }
 };
 
-const buttonWith = (words: string) => {
+const buttonWith = (words: string, place?: number) => {
   const layer = topLayer();
   const found = layer.withWords(words);
   if (!found.length) throw new Error(`Nothing to press says "${words}". The user sees: ${layer}`);
   const buttons = new Map(found.map(element => [pressable(element), element]));
   buttons.delete(null);
   if (!buttons.size) throw new Error(`"${words}" is not a button`);
-  if (buttons.size > 1) throw new Error(`${buttons.size} buttons say "${words}": press an element instead`);
-  return [...buttons.values()][0];
+  if (buttons.size > 1 && place === undefined)
+    throw new Error(`${buttons.size} buttons say "${words}": say which, as in press('${words}', 1)`);
+  const button = [...buttons.values()][place ?? 0];
+  if (!button) throw new Error(`Only ${buttons.size} buttons say "${words}"`);
+  return button;
 };
 
 const pressable = (element: TestElement | null): TestElement | null =>

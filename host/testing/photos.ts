@@ -1,8 +1,8 @@
-import {host, press, screen} from './openScreen';
+import {host, press} from './openScreen';
 
 /** Adds a photo from the album to the first group that is still empty, or to another one. */
 export const takePhoto = async (place = 0) => {
-  await press(screen.getAllByLabelText('添加图片')[place]);
+  await press('添加图片', place);
   await host.surface('album').choose(1);
 };
 

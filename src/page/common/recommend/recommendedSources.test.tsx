@@ -170,7 +170,7 @@ test('only orders that are shown count as seen', async () => {
   ]);
 });
 
-const go = () => press(screen.getAllByLabelText('去看看')[0]);
+const go = () => press('去看看', 0);
 const opened = () => [
   ...host.called('OrderPick.openWaybillDetails'),
   ...host.called('OrderPick.openOrderSourceDialog'),

@@ -45,10 +45,10 @@ test('an order is shipped with a prepayment, and what is on the wire is what was
   expect(host.toasts.at(-1)).toBe('未上传发货磅单，请上传后再提交');
 
   for (const count of [1, 2]) {
-    await press(screen.getAllByLabelText('添加图片')[0]);
+    await press('添加图片', 0);
     await host.surface('album').choose(count);
   }
-  await press(screen.getAllByLabelText('添加图片')[1]);
+  await press('添加图片', 1);
   await host.surface('album').choose(2);
   await press('我已阅读');
   await press('确认发货');
@@ -157,7 +157,7 @@ describe('a refused shipment', () => {
       await press(screen.getAllByLabelText('添加图片')[label]);
       await host.surface('album').choose(1);
       if (label) {
-        await press(screen.getAllByLabelText('添加图片')[1]);
+        await press('添加图片', 1);
         await host.surface('album').choose(1);
       }
     }
@@ -223,7 +223,7 @@ describe('after opening', () => {
   test('a prepayment that is switched on wants new photos, and the old ones are gone', async () => {
     host.backEnd.reply(QUERY, {...order, peopleVehicleImgObj: {}});
     await openScreen('ShipmentsPage', ORDER);
-    await press(screen.getAllByLabelText('添加图片')[1]);
+    await press('添加图片', 1);
     await host.surface('album').choose(2);
     await press('需要预付');
     expect(screen.queryByText('人车货合影')).toBeNull();

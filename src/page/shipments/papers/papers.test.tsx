@@ -4,7 +4,7 @@ import {goBack, host, openScreen, pages, press, screen, type} from '../../../../
 const ORDER = {orderId: '102506120831045', detailId: '10250612083104501'};
 
 const addPhoto = async () => {
-  await press(screen.getAllByLabelText('添加图片')[0]);
+  await press('添加图片', 0);
   await host.surface('album').choose(1);
 };
 
@@ -52,7 +52,7 @@ test('photos are stored with the position, and what the carrier kept goes along'
   await openScreen('ShipmentsReservationPage', ORDER);
   await press('提交至平台');
   expect(host.toasts).toEqual(['未上传人车货合影，请上传后再提交']);
-  await press(screen.getAllByLabelText('添加图片')[1]);
+  await press('添加图片', 1);
   await host.surface('album').choose(2);
   await press('提交至平台');
   expect(host.sent('oms-app/order/deliver/savePreDepositImgBfConfirmDel')).toEqual([

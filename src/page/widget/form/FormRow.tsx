@@ -193,12 +193,26 @@ interface FormTextBoxProps extends Omit<TextBoxProps, 'style'> {
 }
 
 /** A row whose value is a text of several lines, under the label. */
-export const FormTextBox = ({label, style, ...textBox}: FormTextBoxProps) => (
-  <View style={[styles.row, styles.longText, style]}>
-    <Text style={styles.label}>{label}</Text>
-    <TextBox {...textBox} />
-  </View>
-);
+export const FormTextBox = ({label, style, onChangeText, ...textBox}: FormTextBoxProps) => {
+  const {refused, forgive} = useContext(FormContext);
+  const name = label.trim();
+  return (
+    <View style={[styles.row, style]}>
+      <FormPlace name={name} style={styles.longText}>
+        <Text style={styles.label}>{label}</Text>
+        <TextBox
+          accessibilityLabel={name}
+          isRefused={refused === name}
+          {...textBox}
+          onChangeText={text => {
+            onChangeText?.(text);
+            if (refused === name) forgive();
+          }}
+        />
+      </FormPlace>
+    </View>
+  );
+};
 
 const EDGE = 14;
 

@@ -19,6 +19,9 @@ export interface TextBoxProps {
   required?: boolean;
   /** What is wrong with the text. It stands under the box, in red like the frame. */
   error?: string;
+  /** The red frame alone. */
+  isRefused?: boolean;
+  accessibilityLabel?: string;
   lines?: number;
   editable?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -34,6 +37,8 @@ export const TextBox = ({
   brackets = false,
   required = false,
   error,
+  isRefused = Boolean(error),
+  accessibilityLabel,
   lines = 4,
   editable = true,
   style,
@@ -49,10 +54,11 @@ export const TextBox = ({
   const counter = `${held.length}/${maxLength}`;
   return (
     <View style={style}>
-      <View style={[styles.box, Boolean(error) && styles.wrong]}>
+      <View style={[styles.box, isRefused && styles.wrong]}>
         {required && <Text style={styles.star}>*</Text>}
         <TextInput
           multiline
+          accessibilityLabel={accessibilityLabel}
           editable={editable}
           maxLength={maxLength}
           placeholder={placeholder}

@@ -1,0 +1,48 @@
+import {createRef} from 'react';
+import {Text} from 'react-native';
+import {host, openScreen, press, screen, type} from '../../../../host/testing/openScreen';
+import {FormInput, FormRow, FormTextBox} from './FormRow';
+import {type FormHandle, FormScroll} from './FormScroll';
+
+const form = createRef<FormHandle>();
+const sent = jest.fn();
+beforeEach(() => jest.clearAllMocks());
+
+const WeightPage = () => (
+  <FormScroll ref={form}>
+    <FormRow label="实际卸货总量">
+      <FormInput accepts={text => /^\d*\.?\d{0,2}$/.test(text)} onChangeText={sent} />
+    </FormRow>
+    <FormTextBox label="备注" maxLength={5} onChangeText={sent} />
+    {['实际卸货总量', '备注'].map(label => (
+      <Text key={label} onPress={() => form.current!.refuse(label, `请输入${label}`)}>{`提交${label}`}</Text>
+    ))}
+  </FormScroll>
+);
+
+const mockPage = () => WeightPage;
+jest.mock('../../../app/RouteTable', () => ({
+  RouteTable: [{title: '', name: 'WeightPage', component: () => mockPage()}],
+}));
+
+test('a refused keystroke reaches neither the owner nor the eye', async () => {
+  await openScreen('WeightPage');
+  await type('实际卸货总量', '31.25');
+  await type('实际卸货总量', '31.254');
+  expect(screen.getByLabelText('实际卸货总量').props.value).toBe('31.25');
+  expect(sent.mock.calls).toEqual([['31.25']]);
+});
+
+test.each([
+  ['实际卸货总量', '3'],
+  ['备注', '堵车'],
+])('%s is told and marked as wrong until the user corrects it', async (label, text) => {
+  await openScreen('WeightPage');
+  const unmarked = JSON.stringify(screen.toJSON());
+  await press(`提交${label}`);
+  expect(host.toasts).toEqual([`请输入${label}`]);
+  expect(JSON.stringify(screen.toJSON())).not.toBe(unmarked);
+  await type(label, text);
+  await type(label, '');
+  expect(JSON.stringify(screen.toJSON())).toBe(unmarked);
+});
