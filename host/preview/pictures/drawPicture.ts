@@ -144,7 +144,11 @@ const named: Record<string, () => string> = {
 /** What a name's words say. The first rule that fits holds. */
 const rules: [words: RegExp, draw: (color: string) => string, color: string][] = [
   [/select_(photo|view)|selector_view|photo_add|add_photo|add_?pic/, addPhoto, grey],
-  [/template|diagram|templte|sample|example|_license$|canedit|^daolu|^prove_/, () => documentSample(), blue],
+  [
+    /template|diagram|templte|sample|example|_missing$|_license$|canedit|^daolu|^prove_/,
+    () => documentSample(),
+    blue,
+  ],
   [
     /_bg(_|$)|background|^ic_tab_|_mask_|_dialog_top|_draud_top|banner/,
     () => backdrop('#e6eefe', '#f6f9ff'),

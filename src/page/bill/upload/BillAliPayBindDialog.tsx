@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
@@ -70,26 +70,28 @@ export const BillAliPayBindDialog = ({orderId, forceBlock, onClose}: BillAliPayB
   };
 
   return (
-    <UIPopup canBack={false} showLeftClose={false} title="绑定支付宝提示">
-      <Text style={[look.text, styles.text]}>
-        按监管要求，请绑定您的支付宝账号，后续运单运费支持结算至您的支付宝账户，具体支付情况以实际到账为准。
-      </Text>
-      <FormRow label="支付宝账号" required="before">
-        <FormInput
-          autoCorrect={false}
-          maxLength={100}
-          placeholder="请输入或粘贴支付宝账号"
-          onChangeText={setAccount}
-        />
-      </FormRow>
-      <View style={styles.help}>
-        <Text style={look.name}>支付宝账号查询方式</Text>
-        {STEPS.map(step => (
-          <MarkedText key={step} markStyle={styles.bold} style={look.text} text={step} />
-        ))}
-        <Text style={look.name}>支付宝APP操作示意</Text>
-        <UIImage resizeMode="stretch" source={http.imagUrl(GUIDE)} style={styles.guide} />
-      </View>
+    <UIPopup disableScrollView canBack={false} showLeftClose={false} title="绑定支付宝提示">
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
+        <Text style={[look.text, styles.text]}>
+          按监管要求，请绑定您的支付宝账号，后续运单运费支持结算至您的支付宝账户，具体支付情况以实际到账为准。
+        </Text>
+        <FormRow label="支付宝账号" required="before">
+          <FormInput
+            autoCorrect={false}
+            maxLength={100}
+            placeholder="请输入或粘贴支付宝账号"
+            onChangeText={setAccount}
+          />
+        </FormRow>
+        <View style={styles.help}>
+          <Text style={look.name}>支付宝账号查询方式</Text>
+          {STEPS.map(step => (
+            <MarkedText key={step} markStyle={styles.bold} style={look.text} text={step} />
+          ))}
+          <Text style={look.name}>支付宝APP操作示意</Text>
+          <UIImage resizeMode="stretch" source={http.imagUrl(GUIDE)} style={styles.guide} />
+        </View>
+      </ScrollView>
       <ButtonRow
         actions={[
           {
@@ -105,6 +107,8 @@ export const BillAliPayBindDialog = ({orderId, forceBlock, onClose}: BillAliPayB
 };
 
 const styles = StyleSheet.create({
+  // The buttons stay within reach.
+  scroll: {flexShrink: 1},
   text: {paddingHorizontal: 14, paddingBottom: 10, lineHeight: 20},
   help: {gap: 10, padding: 14},
   bold: {fontWeight: 'bold'},
