@@ -4,7 +4,7 @@ import {accountReplies} from './replies/common/account';
 import {activityReplies} from './replies/common/activity';
 import {agreementReplies} from './replies/common/agreement';
 import {antiFraudReplies} from './replies/common/antiFraud';
-import {certificationReplies} from './replies/common/certification';
+import {paperReplies} from './replies/certification/papers';
 import {deliverReplies} from './replies/shipments/deliver';
 import {prepayReplies} from './replies/shipments/prepay';
 import {shipmentPaperReplies} from './replies/shipments/papers';
@@ -45,7 +45,7 @@ export const allReplies: ((story: Story) => Replies)[] = [
   agreementReplies,
   activityReplies,
   npsReplies,
-  certificationReplies,
+  paperReplies,
   deliverReplies,
   prepayReplies,
   shipmentPaperReplies,

@@ -56,7 +56,6 @@ export const protectionOfferReplies = (): Replies => ({
     compulsoryCarrierPolicy: '0',
     isStandardRate: '1',
   },
-  'mms-app/dictConfig/queryDictConfig': {records: []},
   'oms-app/carrier/common/queryMyPolicyActivity': {isPolicyActivity: '0', activityId: '66120'},
   'oms-app/carrier/common/queryPeloraCard': {
     discountCardInfo: {

@@ -1,0 +1,29 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {webPage} from '../../../core/http/webPage';
+import {Method} from '../../../core/Method';
+import {look} from '../../widget/look';
+
+interface ElectronicHelpProps {
+  text?: string;
+  /** The number of the picture that shows how. */
+  type: number;
+}
+
+/** Where the user finds the electronic form of a licence. */
+export const ElectronicHelp = ({
+  text = '您可以在道路运政一网通办小程序上查询驾驶',
+  type,
+}: ElectronicHelpProps) => (
+  <View style={styles.help}>
+    <Text style={look.label}>{text}</Text>
+    <Text
+      accessibilityRole="link"
+      style={[look.link, styles.link]}
+      onPress={() => Method.openWeb('如何查询电子版', webPage('h5_mobile', `imageDisplay?type=${type}`))}
+    >
+      如何查询电子版?
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({help: {alignItems: 'center'}, link: {padding: 8}});

@@ -1,0 +1,72 @@
+import {type PictureSource, severalPictures} from '../../widget/picture/pictureSources';
+import {ComCertificationUploadImgView} from './ComCertificationUploadImgView';
+import {CommonCredentialsTabPannel} from './CommonCredentialsTabPannel';
+import type {Picture, PictureCard} from './licence';
+import {CredentialsTab, type LicenceForm, slotName} from './LicenceForm';
+import type {LicencePage} from './LicencePage';
+import type {PaperViewProps, Slot} from './PaperView';
+
+interface LicenceCardProps {
+  card: PictureCard;
+  form: LicenceForm;
+  page: LicencePage;
+  reason?: string;
+  isFixed?: boolean;
+}
+
+const withConsent = (agrees: (page: LicencePage) => Promise<boolean>, page: LicencePage): PictureSource => {
+  const camera = severalPictures();
+  return {
+    ...camera,
+    pick: async (count, callback) => {
+      if (await agrees(page)) camera.pick(count, callback);
+      else callback(CANCELLED, '');
+    },
+  };
+};
+
+/** As the host answers when the user has taken no picture. */
+const CANCELLED = 0;
+
+/** The pictures of a licence, each uploaded into the form of its screen. */
+export const LicenceCard = ({card, form, page, reason, isFixed = false}: LicenceCardProps) => {
+  const {title, subTitle, description, pictures, digital, onSample, isLocked} = card;
+  const slotOf = (picture: Picture, tab: CredentialsTab): Slot => {
+    const {template, wrong, size} = tab === CredentialsTab.Digital ? {...picture, ...digital} : picture;
+    const name = slotName(picture.name, tab);
+    return {
+      key: name,
+      url: form.value(picture.name, tab),
+      defaultValue: template,
+      errorValue: wrong,
+      title: picture.caption,
+      imgStyle: size,
+      source: picture.agrees ? withConsent(picture.agrees, page) : picture.source,
+      edit: !isLocked?.(form),
+      canDelete: !isFixed && !isLocked?.(form),
+      showLoading: isBusy => page.holdUpload(name, isBusy),
+      onPostSuccess: url => void page.takePicture(picture, tab, url),
+      onDelPic: () => page.deletePicture(picture, tab),
+      ref: slot => {
+        page.slots.set(name, slot);
+      },
+    };
+  };
+  const paperOf = (tab: CredentialsTab): PaperViewProps => ({
+    title,
+    subTitle,
+    description,
+    onClickTemplate: onSample && (() => onSample(page)),
+    rejectReason: reason,
+    slots: pictures.map(picture => slotOf(picture, tab)),
+    footer: tab === CredentialsTab.Digital && digital?.footer,
+  });
+  if (!digital) return <ComCertificationUploadImgView {...paperOf(CredentialsTab.Paper)} />;
+  return (
+    <CommonCredentialsTabPannel
+      tabDatas={[paperOf(CredentialsTab.Paper), paperOf(CredentialsTab.Digital)]}
+      tabIndex={form.tab}
+      onTabPress={page.chooseTab}
+    />
+  );
+};

@@ -1,0 +1,79 @@
+import {useState} from 'react';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {dateFormat, dateOf} from '../../../core/utils/DateUtils';
+import {WheelPicker} from '../../../core/wheel/WheelPicker';
+import {FormPlace} from '../../widget/form/FormPlace';
+import {UIDatePicker} from '../../widget/form/UIDatePicker';
+import {CarPlateNumberView} from './CarPlateNumberView';
+import type {Field} from './licence';
+import type {LincenseTipInfo} from './licenceCheck';
+import type {LicencePage} from './LicencePage';
+import {UIFormInputView} from './UIFormInputView';
+
+interface LicenceFieldsProps {
+  fields: Field[];
+  page: LicencePage;
+  tips: LincenseTipInfo;
+}
+
+/** What was read from the pictures, for the user to correct. */
+export const LicenceFields = ({fields, page, tips}: LicenceFieldsProps) => {
+  const {form, enter, makeRoom} = page;
+  const [dated, setDated] = useState<Field>();
+  const choose = (field: Field, value: string) => {
+    enter(field.name, value);
+    page.forceUpdate();
+  };
+  const openChoices = async (field: Field) => {
+    const entries = (await field.choices?.()) ?? [];
+    if (!entries.length || !page.isUIWorking()) return;
+    WheelPicker.show({
+      title: field.title,
+      columns: [entries],
+      selected: [form.value(field.name)],
+      onConfirm: ([entry]) => choose(field, entry),
+    });
+  };
+  return (
+    <>
+      {fields.map(field => {
+        const {name, label, kind, plate} = field;
+        const value = form.value(name);
+        const error = tips[`${name}Text`];
+        return kind === 'plate' ? (
+          <FormPlace key={name} name={label}>
+            <CarPlateNumberView
+              error={error}
+              isTrailer={plate?.isTrailer}
+              note={plate?.note}
+              plateNumber={value}
+              onComplete={number => choose(field, number)}
+              onLayout={makeRoom}
+            />
+          </FormPlace>
+        ) : (
+          <UIFormInputView
+            key={name}
+            error={error}
+            isSelect={kind !== 'text'}
+            label={LanguageType.getTxt(label)}
+            value={value}
+            onChangeText={text => enter(name, text)}
+            onSelect={() => (kind === 'date' ? setDated(field) : void openChoices(field))}
+          />
+        );
+      })}
+      {dated && (
+        <UIDatePicker
+          defaultTime={dateOf(form.value(dated.name))}
+          maxDate={new Date(2100, 11, 31)}
+          minDate={new Date(dated.since ?? 2000, 0, 1)}
+          mode="date"
+          title={dated.title ?? '请选择有效期'}
+          onHideEvent={() => setDated(undefined)}
+          onSelectEvent={date => choose(dated, dateFormat(date, 'yyyy-MM-dd'))}
+        />
+      )}
+    </>
+  );
+};

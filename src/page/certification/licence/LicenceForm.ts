@@ -1,0 +1,71 @@
+import type {CheckName, CheckValues} from './licenceCheck';
+
+/** A licence on paper, or the one that a government app shows. */
+export const CredentialsTab = {Paper: 0, Digital: 1} as const;
+export type CredentialsTab = (typeof CredentialsTab)[keyof typeof CredentialsTab];
+
+interface Entry {
+  value: string;
+  /** When the user entered it; 0 for what was stored or read from a picture. */
+  typedAt: number;
+}
+
+/**
+ * What is known of a licence: stored, read from its pictures, or entered by the user. Nothing that arrives late overwrites
+ * what he has entered since it was asked for.
+ */
+export class LicenceForm {
+  tab: CredentialsTab = CredentialsTab.Paper;
+  private readonly entries = new Map<string, Entry>();
+  private moment = 0;
+
+  /** These have a value for each tab: as a rule the picture alone. */
+  constructor(private readonly twofold: readonly CheckName[] = []) {}
+
+  value(name: CheckName, tab = this.tab) {
+    return this.entries.get(this.key(name, tab))?.value ?? '';
+  }
+
+  /** Gives the moment, for what is read from it. */
+  type(name: CheckName, value: string, tab = this.tab) {
+    this.moment += 1;
+    this.entries.set(this.key(name, tab), {value, typedAt: this.moment});
+    return this.moment;
+  }
+
+  /** From the picture that was entered at the moment `since`. */
+  read(values: CheckValues, since: number, tab = this.tab) {
+    for (const [name, value] of Object.entries(values) as [CheckName, string][]) {
+      const key = this.key(name, tab);
+      const typedAt = this.entries.get(key)?.typedAt ?? 0;
+      if (typedAt <= since) this.entries.set(key, {value, typedAt: 0});
+    }
+  }
+
+  /** From the back end, as the screen opens. */
+  store(values: CheckValues, tab: CredentialsTab = this.tab) {
+    if (!this.isTouched()) this.tab = tab;
+    for (const [name, value] of Object.entries(values) as [CheckName, string][]) {
+      const key = this.key(name, tab);
+      if (!this.entries.has(key)) this.entries.set(key, {value, typedAt: 0});
+    }
+  }
+
+  /** Whether the user has entered anything. */
+  isTouched() {
+    return this.moment > 0;
+  }
+
+  /** All values, those of the chosen tab. */
+  body(): CheckValues {
+    const names = new Set([...this.entries.keys()].map(key => key.split(' ')[0] as CheckName));
+    return Object.fromEntries([...names].map(name => [name, this.value(name)]));
+  }
+
+  private key(name: CheckName, tab: CredentialsTab) {
+    return tab === CredentialsTab.Digital && this.twofold.includes(name) ? `${name} digital` : name;
+  }
+}
+
+/** The slot of a picture on one of the tabs. */
+export const slotName = (name: CheckName, tab: CredentialsTab) => `${name} ${tab}`;

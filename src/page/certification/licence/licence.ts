@@ -1,0 +1,191 @@
+import type {ReactNode} from 'react';
+import type {BaseResponse} from '../../../core/http/BaseResponse';
+import type {ResultData} from '../../../core/http/ResultData';
+import type {Question} from '../../widget/page/DialogBuilder';
+import type {PictureSource} from '../../widget/picture/pictureSources';
+import type {EQualification} from './EUserLicense';
+import type {CheckName, CheckValues} from './licenceCheck';
+import type {CredentialsTab, LicenceForm} from './LicenceForm';
+import type {LicenseList} from './LicenseList';
+
+/** What other screens open a licence with. They say the same in several ways. */
+export interface LicenceParams {
+  mode?: number | string;
+  /** 1: from the certification of a driver, 2: from a form that adds a vehicle. */
+  addOrManage?: number | string;
+  /** The same: true for the form, false for the certification. */
+  isAdd?: boolean;
+  vehicleId?: string;
+  plateNumber?: string;
+  flag?: string;
+  backup1?: string;
+  backup2?: string;
+  vehicleFlag?: string | number;
+  licenseType?: string;
+  status?: string;
+  url?: string;
+  type?: string;
+  newType?: string;
+  qualification?: Partial<EQualification>;
+  rspQueryUserExpireLicenseB?: LicenseList;
+}
+
+export const openingOf = (given: LicenceParams) => {
+  const {addOrManage, isAdd, rspQueryUserExpireLicenseB: record = {}} = given;
+  const isFrom = (code: number) => Number(addOrManage) === code;
+  return {
+    given,
+    /** 0 first upload, 1 update, 2 renewal; some licences have further ones. */
+    mode: Number(given.mode ?? 0),
+    from:
+      isFrom(2) || isAdd === true
+        ? ('form' as const)
+        : isFrom(1) || isAdd === false
+          ? ('certification' as const)
+          : ('list' as const),
+    vehicleId: String(given.vehicleId ?? record.targetId ?? ''),
+    /** The licence in the list that it was opened from. */
+    record,
+  };
+};
+
+export type Opening = ReturnType<typeof openingOf>;
+
+/** What the back end has of the licence. */
+export interface Stored {
+  values?: CheckValues;
+  tab?: CredentialsTab;
+  /** Why it was rejected. */
+  reason?: string;
+  /** How far it is. */
+  state?: string;
+  /** Pictures that are not needed. */
+  unasked?: CheckName[];
+  /** Under review: what is stored can't be deleted. */
+  isFixed?: boolean;
+  vehicle?: StoredVehicle;
+}
+
+/** What some licences say of their vehicle. */
+export interface StoredVehicle {
+  plateNumber?: string;
+  trailerPlateNumber?: string;
+  vehicleFlag?: string;
+  backup1?: string;
+}
+
+/** What was read from a picture. */
+export interface Reading {
+  values: CheckValues;
+  unasked?: CheckName[];
+}
+
+export interface Picture {
+  name: CheckName;
+  /** Shown while the slot is empty: a picture of the host, or a file on the image host. */
+  template: string;
+  /** In its place after a rejection. */
+  wrong?: string;
+  caption?: string;
+  size?: {width: number; height: number};
+  /** Told when it is submitted without this picture; in a dialog or by a toast. */
+  missing: string;
+  /** The same on the electronic tab. */
+  missingDigital?: string;
+  isToldInDialog?: boolean;
+  /** Undefined: nothing could be read. */
+  read?: (url: string, tab: CredentialsTab, form: LicenceForm) => Promise<Reading | undefined>;
+  /** Has the user take a paper again that can't be read; without it he enters the fields himself. */
+  unreadable?: Unreadable;
+  /** Also emptied when the picture is deleted. */
+  clears?: CheckName[];
+  source?: PictureSource;
+  /** Asked before the camera opens. */
+  agrees?: (page: LicenceScreen) => Promise<boolean>;
+}
+
+export interface Unreadable {
+  image: string;
+  mainTip: string;
+  /** Under this name the back end says how many failures are enough. */
+  dictKey: string;
+  /** Until it has said so. */
+  limit?: number;
+  /** Under this name the host counts the dialog. */
+  pageId: string;
+  /** The back key closes the dialog. */
+  canBack?: boolean;
+}
+
+/** The pictures that stand together under one title. */
+export interface PictureCard {
+  title: string;
+  subTitle?: string;
+  description?: ReactNode;
+  pictures: Picture[];
+  /** It has an electronic form, too, in a tab of its own. `flag` tells the back end which one it gets. */
+  digital?: {flag: CheckName; footer: ReactNode} & Pick<Picture, 'template' | 'wrong' | 'size'>;
+  /** Opens samples of the licence. */
+  /** Fields that the electronic form has for itself, too. */
+  twofold?: CheckName[];
+  onSample?: (page: LicenceScreen) => void;
+  /** Nothing can be uploaded yet. */
+  isLocked?: (form: LicenceForm) => boolean;
+}
+
+export interface Field {
+  name: CheckName;
+  label: string;
+  missing: string;
+  kind: 'text' | 'date' | 'plate' | 'choice';
+  /** Of a date: the first year. */
+  since?: number;
+  /** Of a date: the title of the wheels. */
+  title?: string;
+  choices?: () => Promise<string[]>;
+  plate?: {isTrailer?: boolean; note?: ReactNode};
+}
+
+/** What a description may ask of the screen. */
+export interface LicenceScreen {
+  askView<Answer>(draw: (give: (answer?: Answer) => void) => ReactNode): Promise<Answer | undefined>;
+  ask(question: Question): Promise<boolean>;
+  _showMsgDialog(text?: string | null): void;
+  _goBack(): void;
+}
+
+type Save = {request: () => Promise<BaseResponse<ResultData>>};
+
+export interface Licence {
+  title: string;
+  /** The back end's number for this kind of licence, or another name that no other one has. */
+  kind: string;
+  /** Under this number the use of the screen is counted, and help is offered. */
+  scope?: string;
+  /** Offers help, whatever it was opened from. */
+  isGuided?: boolean;
+  pageId?: string;
+  /** In red at the top. */
+  notice?: string;
+  /** Of a vehicle whose licence is renewed. */
+  plateNumber?: string;
+  cards: PictureCard[];
+  fields?: Field[];
+  /** Under the fields. */
+  footer?: (page: LicenceScreen) => ReactNode;
+  button?: string | null;
+  right?: {text: string; onPress: (page: LicenceScreen) => void};
+  load?: () => Promise<Stored | undefined>;
+  /** What is checked. Without it the licence is saved unchecked. */
+  check?: (body: CheckValues) => CheckValues;
+  /** Why it is not accepted although the check has passed. */
+  refuse?: (body: CheckValues) => string | undefined;
+  /** For what the check has not saved itself. */
+  save?: (body: CheckValues) => Save | undefined;
+  /** Told after a success, in place of the back end's message. */
+  done?: string;
+  /** Others who hear of a success. */
+  event?: string;
+  /** A success closes all screens above the first one. */
+  leavesAll?: boolean;
+}

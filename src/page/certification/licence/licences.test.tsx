@@ -1,0 +1,255 @@
+import {refuse} from '../../../../host/backEnd/reply';
+import {host, openScreen, pages, press, screen, type, wait} from '../../../../host/testing/openScreen';
+
+const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
+const RENEW = 'mms-app/member/uploadExpireDateLicense';
+const UPDATE = 'mms-app/license/updateMemberLicense';
+const UPGRADE = 'mms-app/platform/authentication/userUpgradeSaveLicense';
+const READ_MAIN = 'mms-app/whiteUrl/vehicle/vehicleLicenseOcrCheck';
+
+const VEHICLE = '560017820341';
+const PHOTO = expect.stringMatching(/^\S+$/);
+/** 412 days from the day of the tests. */
+const later = '2026-07-29';
+
+const take = async (place = 0) => {
+  await press(screen.getAllByLabelText('添加图片')[place]);
+  await host.surface('album').choose(1);
+};
+const cells = () =>
+  screen
+    .getAllByLabelText(/^车牌号第/)
+    .map(cell => cell.props.accessibilityValue.text)
+    .join('');
+const opener = jest.fn();
+beforeEach(() => opener.mockClear());
+
+test('a driving licence is read, corrected, checked and saved, and its form hears of it', async () => {
+  const form = {mode: 0, addOrManage: 2, vehicleId: 'v', flag: '1', backup1: '0', backup2: '1'};
+  await openScreen('DrivingLicensePage', form, opener);
+  expect(screen.queryByText('年检有效期止')).toBeNull();
+  await press('提交上传');
+  screen.getByText('请上传行驶证');
+  await press('确定');
+
+  await take();
+  // It is valid, so the annual page is not needed.
+  expect(screen.queryByText('(年检页)')).toBeNull();
+  expect(cells()).toBe('苏E8M207');
+  await press(screen.getByLabelText('车牌号第7位'));
+  await press('8');
+  await press('完成');
+  await press('提交上传');
+
+  expect(host.sent(CHECK)).toEqual([
+    {
+      userId: '102938475601',
+      type: '6',
+      isNeedSave: '1',
+      vehicleId: 'v',
+      vehicleFlag: '1',
+      backup1: '0',
+      backup2: '1',
+      emissionStandard: '',
+      vehicleLicenseUrl: PHOTO,
+      plateNumber: '苏E8M208',
+      vehicleLicenseEffectDate: later,
+      isElectronicAnnualVehicleLicense: '0',
+    },
+  ]);
+  expect(host.toasts).toEqual(['上传成功']);
+  expect(opener).toHaveBeenCalledTimes(1);
+  expect(pages()).toHaveLength(1);
+});
+
+test('a reading that comes late changes nothing that the user has typed, nor another picture', async () => {
+  host.backEnd.reply('mms-app/whiteUrl/vehicle/qualificationLicenseOcrCheck', async () => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return {data: {name: '王建军', expiryDate: '2027-07-12'}};
+  });
+  await openScreen('QualificationCertificatePage', {mode: 0, isAdd: true});
+  await take();
+  await type('姓名', '王健军');
+  await wait(3000);
+  screen.getByDisplayValue('王健军');
+  await press('提交上传');
+  expect(host.sent(CHECK)).toMatchObject([
+    {qualificationLicName: '王健军', qualificationLicEffectDate: '2027-07-12'},
+  ]);
+});
+
+test('a paper that cannot be read has to be taken again, and is accepted after the third failure', async () => {
+  host.backEnd.reply(READ_MAIN, refuse('1111', '识别失败'));
+  await openScreen('DrivingLicensePage', {mode: 0, addOrManage: 2});
+  await take();
+  screen.getByText('行驶证模糊或不完整，请重新上传');
+  expect(screen.queryByText('我知道了，仍要提交')).toBeNull();
+  for (const attempt of [2, 3]) {
+    await press('重新上传证件');
+    await wait(100);
+    await host.surface('album').choose(1);
+    expect(screen.queryAllByText('我知道了，仍要提交')).toHaveLength(attempt - 2);
+  }
+  await press('我知道了，仍要提交');
+  await press('提交上传');
+  expect(host.toasts).toEqual(['请上传年检页']);
+});
+
+test('what the check refuses is told at its field, and all that was entered stays', async () => {
+  host.backEnd.reply(CHECK, {
+    ...refuse('1111', ''),
+    data: {qualificationLicNameText: '姓名与身份证不一致'},
+  });
+  await openScreen('QualificationCertificatePage', {mode: 0});
+  await take();
+  await press('提交上传');
+  screen.getByText('姓名与身份证不一致');
+  await type('姓名', '王建');
+  expect(screen.queryByText('姓名与身份证不一致')).toBeNull();
+  host.backEnd.reply(CHECK, refuse('1111', '证件已存在'));
+  await press('提交上传');
+  screen.getByText('证件已存在');
+  expect(pages()).toEqual(['QualificationCertificatePage']);
+});
+
+test('the paper and the electronic licence of a driver keep their own picture and fields', async () => {
+  await openScreen('DriverLicenseAuthPage', {mode: 0});
+  await take();
+  await type('驾驶证证号', '320582198806143910');
+  await press('电子版');
+  expect(screen.queryByText('驾驶证证号')).toBeNull();
+  await press('提交上传');
+  await take();
+  await press('提交上传');
+  expect(host.toasts).toEqual(['请上传电子驾驶证', '上传驾驶证成功']);
+  expect(host.sent(UPGRADE)).toMatchObject([
+    {
+      type: '2',
+      driverLicense: {isElectronic: '1', driverLicNo: '32058219880614391X', quasiVehicleType: 'A2'},
+    },
+  ]);
+});
+
+test('a driver who is too old for his class is told so, and his licence is not saved', async () => {
+  host.backEnd.reply('mms-app/whiteUrl/member/driverLicenseOcrCheck', {
+    data: {driverLiceNo: '320582196206111234', quasiVehicleType: 'C3', expiryDate: '长期'},
+  });
+  await openScreen('DriverLicenseAuthPage', {mode: 0});
+  await take();
+  await press('提交上传');
+  screen.getByText(/法定货运限制年龄为63周岁/);
+  expect(host.sent(CHECK)).toMatchObject([{isNeedSave: '0', driverLicEffectDate: '2099-01-01'}]);
+  expect(host.sent(UPGRADE)).toEqual([]);
+});
+
+const record = {targetId: VEHICLE, licensePlateNumber: '苏E8M207', licenseStatus: '3'};
+
+/** Each way to save: the screen, what it is opened with, how many pictures it needs, and what goes out. */
+test.each<[string, object, number, string, object]>([
+  [
+    'DrivingHeadLicensePage',
+    {mode: 1, vehicleId: VEHICLE},
+    2,
+    UPDATE,
+    {picUrlList: [{type: '200008', targetId: VEHICLE, isElectronic: '0', newLicenseExpire: later}]},
+  ],
+  [
+    'DrivingGuaLicensePage',
+    {mode: 2, vehicleId: VEHICLE},
+    1,
+    RENEW,
+    {targetId: VEHICLE, newLicenseExpire: later, picUrlList: [{type: '200007', picUrl: PHOTO}]},
+  ],
+  [
+    'ExpiredTransportUpdatePage',
+    {mode: 1, rspQueryUserExpireLicenseB: {...record, licenseStatus: '6'}},
+    1,
+    UPDATE,
+    {picUrlList: [{type: '200001', targetId: VEHICLE, picUrl: PHOTO}]},
+  ],
+  [
+    'ExpiredTransportBusinessUpdatePage',
+    {mode: 5, licenseType: '400002'},
+    1,
+    RENEW,
+    {picUrlList: [{type: '400002', picUrl: PHOTO}]},
+  ],
+  [
+    'ProCardPage',
+    {mode: 2, vehicleId: VEHICLE, licenseType: '200009'},
+    2,
+    RENEW,
+    {targetId: VEHICLE, picUrlList: [{type: '200009', picUrl: expect.stringContaining(',')}]},
+  ],
+  [
+    'PersonPhotoGroupPage',
+    {mode: 2, vehicleId: VEHICLE},
+    2,
+    'mms-app/vehicle/addPersonCar',
+    {vehicleId: VEHICLE},
+  ],
+  [
+    'PersonPhotoGroupPage',
+    {mode: 3, vehicleId: VEHICLE},
+    1,
+    'mms-app/vehicle/addPersonCar',
+    {personCarUrl1: PHOTO, personCarUrl2: expect.stringContaining('truck-rear')},
+  ],
+  [
+    'QualificationCertificatePage',
+    {mode: 3},
+    1,
+    'mms-app/mms/selfCenter/addQualificateLicense',
+    {qualificateLicense: PHOTO, isElectronicQualification: '0'},
+  ],
+  [
+    'QualificationCertificatePage',
+    {newType: '5', qualification: {}},
+    1,
+    UPGRADE,
+    {type: '5', qualification: {qualificationLicName: '王建军', qualificatePicUrl: PHOTO}},
+  ],
+  ['DriverLicenseAuthPage', {mode: 2}, 1, RENEW, {picUrlList: [{type: '200004', quasiVehicleType: 'A2'}]}],
+])('%s with %j is saved', async (page, data, pictures, path, body) => {
+  await openScreen(page, data, opener);
+  for (let taken = 0; taken < pictures; taken += 1) {
+    const empty = screen.queryAllByLabelText('添加图片').length;
+    if (empty) await take(empty - 1);
+  }
+  await press(screen.getByText(/^(提交上传|确认提交)$/));
+  expect(host.sent(path)).toMatchObject([body]);
+  expect(opener).toHaveBeenCalledTimes(1);
+  expect(pages()).toHaveLength(1);
+});
+
+test('a certificate goes to those who verify it only with the consent of the driver, who is asked once', async () => {
+  await openScreen('DriverEmploymentRiskPage', {});
+  await press('添加图片');
+  await press('不同意');
+  expect(host.surfaces).toEqual([]);
+  await wait(2000);
+  await press('添加图片');
+  await press('我已充分理解并同意');
+  await host.surface('album').choose(1);
+  await press('提交上传');
+  expect(host.toasts).toEqual(['上传成功']);
+
+  await openScreen('DriverEmploymentRiskPage', {type: '1'});
+  await take();
+  await press('提交上传');
+  expect(host.sent(RENEW)).toMatchObject([{picUrlList: [{type: '100011'}]}]);
+});
+
+test('help is offered after a number of uploads, and for as long as the screen is open', async () => {
+  const rule = {monitorScope: '4', interventionStrategy: '1', moduleType: '1', ruleConfig: '2'};
+  const timed = {...rule, interventionStrategy: '2', moduleType: '2', ruleConfig: '3'};
+  host.backEnd.reply('mms-app/member/queryDriverBehaviorRetentionConfig', {configList: [rule, timed]});
+  await openScreen('DrivingLicensePage', {addOrManage: 1});
+  await take();
+  await press('删除图片');
+  expect(screen.queryByText(/在线客服/)).toBeNull();
+  await take();
+  screen.getByText(/在线客服/);
+  await wait(180_000);
+  screen.getByText(/操作指引/);
+});

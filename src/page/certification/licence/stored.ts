@@ -1,0 +1,23 @@
+import {load, quiet} from '../../widget/page/exchange';
+import {ReqVehicleDetails} from '../ReqVehicleDetails';
+import {ReqQueryUserLicense} from './EUserLicense';
+import type {CheckValues} from './licenceCheck';
+import {ReqQueryUserExpireLicenseDetail} from './licenceRequests';
+import {CredentialsTab} from './LicenceForm';
+
+/** The vehicle that the user is adding at the moment. */
+export const pendingVehicle = () => load(undefined, new ReqVehicleDetails(), {refused: 'toast'});
+
+/** The vehicle with which a driver certifies himself. */
+export const certifiedVehicle = async () =>
+  (await load(undefined, new ReqQueryUserLicense({type: '3'}), quiet))?.vehicle;
+
+export const storedLicence = (targetId: string | undefined, licenseType: string) =>
+  load(undefined, new ReqQueryUserExpireLicenseDetail({targetId, licenseType}), {refused: 'toast'});
+
+export const tabOf = (isElectronic?: string) =>
+  isElectronic === '1' ? CredentialsTab.Digital : CredentialsTab.Paper;
+
+/** Without those that are empty: they say nothing. */
+export const given = (values: CheckValues): CheckValues =>
+  Object.fromEntries(Object.entries(values).filter(([, value]) => value));

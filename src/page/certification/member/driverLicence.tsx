@@ -1,0 +1,161 @@
+import {StyleSheet, Text} from 'react-native';
+import {Method} from '../../../core/Method';
+import {SafeJson} from '../../../core/utils/SafeJson';
+import {hotline} from '../../common/hotline';
+import {colour, look} from '../../widget/look';
+import {load, quiet} from '../../widget/page/exchange';
+import {canRegister} from '../identity/canRegister';
+import {ElectronicHelp} from '../licence/ElectronicHelp';
+import {ReqQueryUserLicense} from '../licence/EUserLicense';
+import type {Licence, Opening, Stored} from '../licence/licence';
+import type {CheckValues} from '../licence/licenceCheck';
+import {licencePage} from '../licence/LicencePage';
+import {
+  ReqQueryDictConfig,
+  ReqUpdateMemberLicense,
+  ReqUploadExpireDateLicense,
+  ReqUserUpgradeSaveLicense,
+} from '../licence/licenceRequests';
+import {storedLicence, tabOf} from '../licence/stored';
+import {endOf, ReqDriverLicenseOcrCheck} from './qualificationRequests';
+
+const KIND = '200004';
+
+/** Who is older than this may no longer drive with a licence of class C3. */
+const AGE_LIMIT = 63;
+
+const tooOld =
+  `您好，您认证的个体承运人已超出注册年龄（法定货运限制年龄为${AGE_LIMIT}周岁），会员认证失败！` +
+  `如需帮助，请拨打栖木衡远客服热线${hotline.customerService}.`;
+
+const isTooOld = ({quasiVehicleType, driverLicNo}: CheckValues) =>
+  quasiVehicleType === 'C3' && !canRegister(driverLicNo, AGE_LIMIT);
+
+/** The classes that a licence may have. The host knows them as a rule. */
+const driverTypes = async () => {
+  const {data} = SafeJson.parse<{data?: {DRIVER_TYPE?: string}[]}>(await Method.getSseDict()) ?? {};
+  const known = Array.isArray(data) && data.find(entry => entry?.DRIVER_TYPE)?.DRIVER_TYPE;
+  if (known) return known.split(',').map(type => type.trim());
+  const config = await load(undefined, new ReqQueryDictConfig({dictCode: 'DRIVER_TYPE'}), quiet);
+  return (config?.records ?? []).map(({value}) => value);
+};
+
+const loadLicence = async ({mode}: Opening): Promise<Stored | undefined> => {
+  if (mode === 2) return {reason: (await storedLicence(undefined, KIND))?.licenseReason};
+  const licence = (await load(undefined, new ReqQueryUserLicense({type: '2'}), quiet))?.driverLicense;
+  if (!licence) return undefined;
+  const {driverLicUrl, driverLicNo, quasiVehicleType, driverLicEffectDate} = licence;
+  if (licence.licenseStatus === '2') return {reason: licence.driverLicRiskAuditContent};
+  if (!driverLicNo || !quasiVehicleType || !driverLicEffectDate) return undefined;
+  return {
+    values: {driverLicUrl, driverLicNo, quasiVehicleType, driverLicEffectDate},
+    tab: tabOf(licence.isElectronic),
+  };
+};
+
+const driverLicence = (opening: Opening): Licence => {
+  const {mode} = opening;
+  return {
+    title: ['司机认证', '证件更新上传', '证件过期上传'][mode] ?? '司机认证',
+    kind: KIND,
+    scope: '2',
+    isGuided: mode !== 2,
+    pageId: 'jszscy',
+    notice: '驾驶证姓名需与身份认证为同一人',
+    cards: [
+      {
+        title: '驾驶证',
+        subTitle: '(主页+副页)',
+        description: (
+          <Text style={look.label}>
+            请上传<Text style={styles.marked}> {Method.getLogin().memberName} </Text>本人的驾驶证
+          </Text>
+        ),
+        pictures: [
+          {
+            name: 'driverLicUrl',
+            template: 'certification_driver_license_template_diagram',
+            wrong: 'driver_licence_wrong.png',
+            size: {width: 345, height: 165},
+            missing: '请上传纸质驾驶证',
+            missingDigital: '请上传电子驾驶证',
+            clears: ['driverLicNo', 'quasiVehicleType', 'driverLicEffectDate'],
+            read: async (url, tab) => {
+              const request = new ReqDriverLicenseOcrCheck({driverLicUrl: url, isElectronic: String(tab)});
+              const read = await load(undefined, request, quiet);
+              if (!read) return undefined;
+              const {driverLiceNo: driverLicNo, quasiVehicleType} = read.data;
+              return {values: {driverLicNo, quasiVehicleType, driverLicEffectDate: endOf(read.data)}};
+            },
+            unreadable: {
+              image: 'icon_com_driver_licenseocrtip_dialog_bg',
+              mainTip: '驾驶证模糊或不完整，请重新上传',
+              dictKey: 'DRIVER_LICENSE',
+              pageId: mode === 0 ? 'jszscy_ocryctc' : 'jszgxy_ocryctc',
+            },
+          },
+        ],
+        // Both are licences of their own, with their own numbers.
+        twofold: ['driverLicNo', 'quasiVehicleType', 'driverLicEffectDate'],
+        digital: {
+          flag: 'isElectronic',
+          template: 'certification_driver_license_template_diagram_25',
+          wrong: 'driver_licence_digital_wrong.png',
+          size: {width: 150, height: 225},
+          footer: <ElectronicHelp text="您可以在交管12123APP上查询驾驶证电子版正页" type={5} />,
+        },
+      },
+    ],
+    fields: [
+      {
+        name: 'quasiVehicleType',
+        label: '准驾车型',
+        missing: '请选择准驾类型',
+        kind: 'choice',
+        title: '请选择证件类型',
+        choices: driverTypes,
+      },
+      {name: 'driverLicNo', label: '驾驶证证号', missing: '请输入驾驶证证号', kind: 'text'},
+      {
+        name: 'driverLicEffectDate',
+        label: '有效期止',
+        missing: '请输入有效期',
+        kind: 'date',
+        since: 2014,
+        title: '请选择有效期截止日期',
+      },
+    ],
+    load: () => loadLicence(opening),
+    refuse: body => (mode === 0 && isTooOld(body) ? tooOld : undefined),
+    check: body => ({type: '2', isNeedSave: mode === 0 && !isTooOld(body) ? '1' : '0', ...body}),
+    save: ({driverLicUrl, quasiVehicleType, isElectronic, driverLicNo, driverLicEffectDate}) => {
+      if (mode === 0) {
+        const driverLicense = {
+          driverLicUrl,
+          quasiVehicleType,
+          isElectronic,
+          driverLicNo,
+          driverLicEffectDate,
+        };
+        return new ReqUserUpgradeSaveLicense({type: '2', driverLicense});
+      }
+      const picUrlList = [
+        {
+          type: KIND,
+          picUrl: driverLicUrl,
+          newLicenseExpire: driverLicEffectDate,
+          quasiVehicleType,
+          isElectronic,
+        },
+      ];
+      return mode === 2
+        ? new ReqUploadExpireDateLicense({picUrlList})
+        : new ReqUpdateMemberLicense({picUrlList});
+    },
+    done: mode === 0 ? '上传驾驶证成功' : '更新证件成功',
+  };
+};
+
+const styles = StyleSheet.create({marked: {color: colour.waiting}});
+
+export const DriverLicenseAuthPage = licencePage(driverLicence);

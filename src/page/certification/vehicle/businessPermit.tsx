@@ -1,0 +1,140 @@
+import {Text} from 'react-native';
+import {ResultData} from '../../../core/http/ResultData';
+import {service, text} from '../../../core/http/service';
+import {Method} from '../../../core/Method';
+import {openPage} from '../../../core/navigation/openPage';
+import {UserType} from '../../common/login/UserType';
+import {colour, look} from '../../widget/look';
+import {load} from '../../widget/page/exchange';
+import type {Licence, Opening, Stored} from '../licence/licence';
+import {licencePage} from '../licence/LicencePage';
+import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
+import {mayUpdatePermit} from '../licence/mayUpdatePermit';
+import {certifiedVehicle, given, pendingVehicle, storedLicence} from '../licence/stored';
+
+export class RspQueryTransportPermissionLicenseDetail extends ResultData {
+  /** "2", "4" and "6": what is stored has to be replaced. */
+  licenseState = '';
+  transportPermissionAuditContent = '';
+  transportPermissionLicenseUrl = '';
+}
+
+export class ReqQueryTransportPermissionLicenseDetail extends service(
+  'mms-app/vehicle/queryTransportPermissionLicenseDetail',
+  {vehicleId: text},
+  RspQueryTransportPermissionLicenseDetail,
+) {}
+
+export class ReqAddTransportPermissionLicense extends service(
+  'mms-app/vehicle/addTransportPermissionLicense',
+  {
+    memberName: () => Method.getLogin().memberName,
+    transportPermissionLicenseUrl: text,
+    vehicleId: text,
+  },
+  ResultData,
+) {}
+
+/** An enterprise updates and renews its own permit under these modes. */
+const UPDATE = 4;
+const RENEWAL = 5;
+
+const EXPIRED = '证件即将 / 已经过期，为保障您的业务不受影响，请及时更新。';
+
+const titleOf = ({mode, from}: Opening, {state}: Stored, isLookedAt: boolean) => {
+  if (state === '2' || state === '6') return '道路运输经营许可证完善资料';
+  if (from !== 'list') return '车辆认证';
+  if (isLookedAt) return '道路运输经营许可证';
+  if (mode === 1 || mode === UPDATE) return '证件更新上传';
+  return mode === 2 || mode === RENEWAL ? '证件过期上传' : '身份认证';
+};
+
+const Hint = ({mode}: {mode: number}) => {
+  if (mode === RENEWAL || UserType.isCys()) return null;
+  if (mode === UPDATE) {
+    return <Text style={look.label}>如果您已更换证件可上传最新证件，如果证件未过期或未更换则无需上传</Text>;
+  }
+  const marked = {color: colour.waiting};
+  return (
+    <Text style={look.label}>
+      要求上传与<Text style={marked}>业户名称</Text>一致的<Text style={marked}>道路运输经营许可证</Text>
+      ，请确认无误后再上传。
+    </Text>
+  );
+};
+
+const loadPermit = async ({mode, from, vehicleId, given: opened}: Opening, isLookedAt: boolean) => {
+  if (from !== 'list' && mode < 2) {
+    const vehicle = from === 'form' ? await pendingVehicle() : await certifiedVehicle();
+    return vehicle && {values: given({transportPermissionLicenseUrl: vehicle.transportPermissionLicenseUrl})};
+  }
+  if (isLookedAt) return {values: given({transportPermissionLicenseUrl: opened.url})};
+  if (mode === 2 || mode === UPDATE || mode === RENEWAL) {
+    const detail = await storedLicence(vehicleId, opened.licenseType ?? '');
+    return detail && {reason: detail.licenseReason};
+  }
+  const detail = await load(undefined, new ReqQueryTransportPermissionLicenseDetail({vehicleId}), {
+    refused: 'toast',
+  });
+  if (!detail) return undefined;
+  const {licenseState: state, transportPermissionAuditContent, transportPermissionLicenseUrl} = detail;
+  return ['2', '4', '6'].includes(state)
+    ? {state, reason: transportPermissionAuditContent}
+    : {state, values: given({transportPermissionLicenseUrl})};
+};
+
+const businessPermit = (opening: Opening, stored: Stored): Licence => {
+  const {mode, from, vehicleId, given: opened} = opening;
+  const isLookedAt = mode === 1 && from === 'list' && UserType.isCys();
+  return {
+    title: titleOf(opening, stored, isLookedAt),
+    kind: opened.licenseType || '200012',
+    scope: '9',
+    pageId: 'clrz_dlysjyxkz',
+    notice: mode === RENEWAL ? EXPIRED : undefined,
+    button: isLookedAt ? null : '确认提交',
+    right: isLookedAt
+      ? {
+          text: '自主更新',
+          onPress: async () => {
+            if (!(await mayUpdatePermit())) return;
+            openPage('ExpiredTransportBusinessUpdatePage', {mode: UPDATE, status: opened.status});
+          },
+        }
+      : undefined,
+    cards: [
+      {
+        title: '道路运输经营许可证',
+        description: <Hint mode={mode} />,
+        isLocked: () => isLookedAt,
+        pictures: [
+          {
+            name: 'transportPermissionLicenseUrl',
+            template: 'certification_driver_license_template_diagram_9',
+            size: {width: 345, height: 210},
+            missing: '请上传道路运输经营许可证',
+          },
+        ],
+      },
+    ],
+    load: () => loadPermit(opening, isLookedAt),
+    check:
+      mode === RENEWAL
+        ? undefined
+        : body => ({type: '8', isNeedSave: from === 'list' ? '0' : '1', vehicleId, ...body}),
+    save: ({transportPermissionLicenseUrl: picUrl}) => {
+      if (mode === UPDATE) return new ReqUpdateMemberLicense({picUrlList: [{picUrl, type: '400002'}]});
+      if (from !== 'list') return undefined;
+      if (mode === 2 || mode === RENEWAL) {
+        const picUrlList = [{picUrl, type: opened.licenseType}];
+        return new ReqUploadExpireDateLicense({picUrlList, targetId: vehicleId || undefined});
+      }
+      return new ReqAddTransportPermissionLicense({transportPermissionLicenseUrl: picUrl, vehicleId});
+    },
+    done: from === 'list' ? undefined : '上传道路运输经营许可证成功',
+    leavesAll: mode === UPDATE,
+  };
+};
+
+/** The permit to carry goods by road, of a vehicle or of an enterprise. */
+export const ExpiredTransportBusinessUpdatePage = licencePage(businessPermit);

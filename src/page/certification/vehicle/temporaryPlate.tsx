@@ -1,0 +1,85 @@
+import {query, quiet} from '../../widget/page/exchange';
+import type {Licence, Opening, Stored} from '../licence/licence';
+import {licencePage} from '../licence/LicencePage';
+import {ReqUploadExpireDateLicense} from '../licence/licenceRequests';
+import {certifiedVehicle, given} from '../licence/stored';
+import {ReqVehicleDetails} from '../ReqVehicleDetails';
+import {Method} from '../../../core/Method';
+import {TrailerChange} from './TrailerChange';
+
+const loadPlate = async ({mode, from, vehicleId}: Opening): Promise<Stored | undefined> => {
+  if (from === 'form') {
+    const reply = await query(new ReqVehicleDetails({vehicleId}), quiet);
+    if (!reply?.isSuccess()) {
+      if (reply) Method.showToast(reply.getMsg());
+      return undefined;
+    }
+    const {overloadPlateFrontUrl, overloadPlateBackUrl, ...vehicle} = reply.data;
+    return {
+      values: given({overloadPlateFrontUrl, overloadPlateBackUrl}),
+      reason: vehicle.overloadPlateFrontAuditText + vehicle.overloadPlateBackAuditText,
+    };
+  }
+  const vehicle = await certifiedVehicle();
+  // From the list any vehicle may have been chosen.
+  if (!vehicle || (vehicleId && vehicle.vehicleId && vehicle.vehicleId !== vehicleId)) return undefined;
+  const {overloadPlateFrontUrl, overloadPlateBackUrl} = vehicle;
+  return {
+    values: mode === 2 ? {} : given({overloadPlateFrontUrl, overloadPlateBackUrl}),
+    reason: vehicle.overloadFrontRiskAuditContent + vehicle.overloadBackRiskAuditContent,
+  };
+};
+
+const temporaryPlate = (opening: Opening): Licence => {
+  const {mode, from, vehicleId, given: opened} = opening;
+  const isRenewal = mode === 2;
+  return {
+    title: ['车辆认证', '证件更新上传', '证件过期上传'][mode] ?? '车辆认证',
+    kind: 'temporary plate',
+    scope: '8',
+    isGuided: from !== 'form',
+    pageId: 'clrz_cxlp',
+    notice: isRenewal ? '证件即将 / 已经过期，为保障您的业务不受影响，请及时更新。' : undefined,
+    plateNumber: isRenewal ? opened.plateNumber : undefined,
+    cards: [
+      {
+        title: '超限临牌',
+        pictures: [
+          {
+            name: 'overloadPlateFrontUrl',
+            template: 'certification_driver_license_template_diagram_13',
+            wrong: 'temporary_plate_front_wrong.png',
+            missing: '临时牌照正面不能为空',
+            isToldInDialog: true,
+          },
+          {
+            name: 'overloadPlateBackUrl',
+            template: 'certification_driver_license_template_diagram_12',
+            wrong: 'temporary_plate_back_wrong.png',
+            missing: '临时牌照反面不能为空',
+            isToldInDialog: true,
+          },
+        ],
+      },
+    ],
+    footer: page =>
+      isRenewal &&
+      Number(opened.vehicleFlag ?? 2) === 2 && (
+        <TrailerChange vehicleId={vehicleId} onOpened={() => page._goBack()} />
+      ),
+    load: () => loadPlate(opening),
+    check: body => ({type: '10', isNeedSave: isRenewal ? '0' : '1', vehicleId, backup1: '1', ...body}),
+    save: ({overloadPlateFrontUrl, overloadPlateBackUrl}) =>
+      isRenewal
+        ? new ReqUploadExpireDateLicense({
+            picUrlList: [
+              {picUrl: [overloadPlateFrontUrl, overloadPlateBackUrl].join(','), type: opened.licenseType},
+            ],
+            targetId: vehicleId,
+          })
+        : undefined,
+  };
+};
+
+/** The temporary plate of a trailer. */
+export const ProCardPage = licencePage(temporaryPlate);

@@ -1,0 +1,165 @@
+import {Text} from 'react-native';
+import {webPage} from '../../../core/http/webPage';
+import {ResultData} from '../../../core/http/ResultData';
+import {service, text} from '../../../core/http/service';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
+import {RouterUrl} from '../../../core/navigation/RouterUrl';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {colour, look} from '../../widget/look';
+import {load, quiet} from '../../widget/page/exchange';
+import type {Licence, Opening, Stored, StoredVehicle} from '../licence/licence';
+import type {CheckName} from '../licence/licenceCheck';
+import {licencePage} from '../licence/LicencePage';
+import {ReqQueryMemberVehicleLicense} from '../licence/ReqQueryMemberVehicleLicense';
+import {certifiedVehicle, given} from '../licence/stored';
+import {ReqVehicleDetails, VehicleDetailsBean} from '../ReqVehicleDetails';
+import {TrailerChange} from './TrailerChange';
+
+export class ReqAddPersonCar extends service(
+  'mms-app/vehicle/addPersonCar',
+  {vehicleId: text, personCarUrl1: text, personCarUrl2: text},
+  ResultData,
+) {}
+
+/** The vehicle with what the audit found of its photos. */
+export class ReqVehicleDetailsForRefuse extends service(
+  'mms-app/vehicle/queryPersonCarDetail',
+  {userId: () => Method.getLogin().userId, vehicleId: text},
+  VehicleDetailsBean,
+) {}
+
+/** The photos that the audit marked are taken anew. */
+const RETAKE = 3;
+
+const isMarked = (audit: string) => ['-1', '1', '3'].includes(audit);
+
+const loadPhotos = async ({mode, from, vehicleId, given: opened}: Opening): Promise<Stored | undefined> => {
+  if (mode === RETAKE) {
+    const vehicle = await load(undefined, new ReqVehicleDetailsForRefuse({vehicleId}), {refused: 'toast'});
+    if (!vehicle) return undefined;
+    const photos = [
+      {name: 'personCarUrl1', url: vehicle.personCarUrl1, audit: vehicle.personCarUrl1RiskAudit},
+      {name: 'personCarUrl2', url: vehicle.personCarUrl2, audit: vehicle.personCarUrl2RiskAudit},
+    ] as const;
+    // The others are sent again as they are.
+    const kept = photos.filter(({url, audit}) => url && !isMarked(audit));
+    return {
+      values: Object.fromEntries(kept.map(({name, url}) => [name, url])),
+      unasked: kept.map(({name}) => name),
+      reason: [vehicle.personCarUrl1AuditContent, vehicle.personCarUrl2AuditContent]
+        .filter(Boolean)
+        .join('\n'),
+      vehicle,
+    };
+  }
+  if (mode) {
+    const vehicle = await load(undefined, new ReqQueryMemberVehicleLicense({vehicleId}), quiet);
+    return vehicle && {vehicle};
+  }
+  const vehicle =
+    from === 'form'
+      ? await load(undefined, new ReqVehicleDetails({vehicleId}), {refused: 'toast'})
+      : await certifiedVehicle();
+  if (!vehicle) return undefined;
+  const {personCarUrl1, personCarUrl2, personCarUrl1AuditContent, personCarUrl2AuditContent} = vehicle;
+  return {
+    values: given({personCarUrl1, personCarUrl2}),
+    reason: [personCarUrl1AuditContent, personCarUrl2AuditContent].filter(Boolean).join('\n'),
+    vehicle: {...vehicle, backup1: opened.backup1},
+  };
+};
+
+const Hint = ({before, plate = '', parts}: {before: string; plate?: string; parts: string}) => {
+  const marked = {color: colour.waiting};
+  return (
+    <Text style={look.label}>
+      {before}
+      <Text style={marked}>{plate}</Text>
+      的照片，需要包含<Text style={marked}>{parts}</Text>
+    </Text>
+  );
+};
+
+/** Where the second photo shows a plate. */
+const secondPlate = ({plateNumber, trailerPlateNumber, backup1, vehicleFlag}: StoredVehicle) =>
+  backup1 !== '1' && vehicleFlag === '2' ? trailerPlateNumber : plateNumber;
+
+const openSamples = ({backup1 = '', vehicleFlag = ''}: StoredVehicle) => {
+  const query = `backup1=${backup1}&vehicleFlag=${vehicleFlag}`;
+  const language = LanguageType.getWebUl();
+  const uri = webPage('h5_mobile', `sampleTemplate${language ? `${language}&` : '?'}${query}`);
+  void RouterUtils.skipRouter(RouterUrl.WebViewPage, {uri});
+};
+
+const vehiclePhotos = (opening: Opening, {vehicle = {}}: Stored): Licence => {
+  const {mode, from, vehicleId, given: opened} = opening;
+  const isTruck = vehicle.vehicleFlag === '1';
+  const side = (vehicle.backup1 ?? opened.backup1) === '1' ? '车头车牌' : '车尾车牌';
+  const photo = (name: CheckName, title: string, template: string) => ({
+    name,
+    template,
+    wrong: `${name}_wrong.png`,
+    missing: `人车合影照片（${title}）不能为空`,
+    isToldInDialog: true,
+  });
+  const secondTitle = `${side}+车身照片`;
+  return {
+    title: ['车辆认证', '证件更新上传', '证件过期上传', '证件更新上传'][mode] ?? '车辆认证',
+    kind: 'vehicle photos',
+    scope: '10',
+    isGuided: mode === 0 && from !== 'form',
+    pageId: 'clrz_rchy',
+    notice: mode === 2 ? '证件即将 / 已经过期，为保障您的业务不受影响，请及时更新。' : undefined,
+    plateNumber: mode === 2 ? opened.plateNumber : undefined,
+    cards: [
+      {
+        title: '人脸+车牌号照片',
+        description: (
+          <Hint before="请上传本人与认证车辆" parts="人脸，车头车牌" plate={vehicle.plateNumber} />
+        ),
+        onSample: () => openSamples(vehicle),
+        pictures: [
+          photo(
+            'personCarUrl1',
+            '人脸+车牌号照片',
+            isTruck ? 'truck_person.png' : 'certification_driver_license_template_diagram_23',
+          ),
+        ],
+      },
+      {
+        title: secondTitle,
+        description: <Hint before="请上传认证车辆" parts={`${side}，车身`} plate={secondPlate(vehicle)} />,
+        pictures: [
+          photo(
+            'personCarUrl2',
+            secondTitle,
+            isTruck ? 'truck_body.png' : 'certification_driver_license_template_diagram_24',
+          ),
+        ],
+      },
+    ],
+    footer: page =>
+      mode === RETAKE &&
+      vehicle.vehicleFlag === '2' && (
+        <TrailerChange
+          vehicleId={vehicleId}
+          onOpened={() => {
+            page._goBack();
+            // The screen beneath asks for the photos of the old trailer.
+            RouterUtils.skipPop();
+          }}
+        />
+      ),
+    load: () => loadPhotos(opening),
+    check:
+      mode === RETAKE
+        ? undefined
+        : body => ({type: '11', isNeedSave: mode === 0 ? '1' : '0', vehicleId, ...body}),
+    save: ({personCarUrl1, personCarUrl2}) =>
+      mode === 0 ? undefined : new ReqAddPersonCar({vehicleId, personCarUrl1, personCarUrl2}),
+  };
+};
+
+/** The driver with his vehicle. */
+export const PersonPhotoGroupPage = licencePage(vehiclePhotos);
