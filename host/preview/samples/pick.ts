@@ -1,4 +1,5 @@
 import {sampleSource, type SourceKind} from '../../backEnd/story/sources';
+import {vehicles} from '../../backEnd/story/vehicles';
 import type {ScreenSamples} from './ScreenSamples';
 
 /** As the host opens a form from a cargo list. */
@@ -32,6 +33,11 @@ export const pick: ScreenSamples = {
   InsuranceCouponPage: {data: {orderId, guaranteeFee: '38', compulsoryPolicy: '0'}},
   TechServiceCouponPage: {data: {orderId}},
   FreightCouponPage: {data: {orderId}},
+  OrderCyrScanPickingPage: {data: {qrCodeId: 'QR20250612000417'}},
+  SpecifiedVehicleDriverActivity: {data: {exreaData: JSON.stringify({orderId})}, user: 'boss'},
+  DetailLoadGoodsPage: {data: {hugeOrderId: sampleSource('batch').orderId, carrierMaxWeightOrVolume: '49'}},
+  OrderCarListPage: {data: {orderId, vehicleList: vehicles}, user: 'boss'},
+  OrderTMSrCarListPage: {data: {sourceId: sampleSource('tms').sourceId, vehicleList: vehicles}},
   OrderPickSignETCPage: {},
   OrderPickSignAffiliationPage: {data: {vehicleId: '560017820355', bossUserId: '102938470012'}},
   OrderPickSignContractPage: {data: {url: '/form_h5/contract/index.html#/driver'}},

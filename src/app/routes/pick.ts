@@ -1,4 +1,7 @@
 import type {RouteEntry} from '../../core/navigation/RouteEntry';
+import {DetailLoadGoodsPage} from '../../page/pick/amount/DetailLoadGoodsPage';
+import {SpecifiedVehicleDriverActivity} from '../../page/pick/assign/SpecifiedVehicleDriverActivity';
+import {OrderCyrScanPickingPage} from '../../page/pick/claim/OrderCyrScanPickingPage';
 import {BoundMoneyCouponPage, UseCouponPage} from '../../page/pick/coupon/orderCouponPages';
 import {
   FreightCouponPage,
@@ -15,6 +18,7 @@ import {OrderPickOfferFailPage} from '../../page/pick/result/OrderPickOfferFailP
 import {OrderPickSuccessPage} from '../../page/pick/result/OrderPickSuccessPage';
 import {OrderPickSuccessTMSPage} from '../../page/pick/result/OrderPickSuccessTMSPage';
 import {PremiumBidSuccessPage} from '../../page/pick/result/PremiumBidSuccessPage';
+import {OrderCarListPage, OrderTMSrCarListPage} from '../../page/pick/vehicle/vehicleListPages';
 import {
   OrderPickSignAffiliationPage,
   OrderPickSignContractPage,
@@ -22,6 +26,15 @@ import {
 } from '../../page/pick/signing/SigningPage';
 
 export const pick: RouteEntry[] = [
+  {title: '扫码确认认领', name: 'OrderCyrScanPickingPage', component: () => OrderCyrScanPickingPage},
+  {
+    title: '指定车辆和司机-司机',
+    name: 'SpecifiedVehicleDriverActivity',
+    component: () => SpecifiedVehicleDriverActivity,
+  },
+  {title: '精准装货日期', name: 'DetailLoadGoodsPage', component: () => DetailLoadGoodsPage},
+  {title: '选择车辆', name: 'OrderCarListPage', component: () => OrderCarListPage},
+  {title: '选择车辆', name: 'OrderTMSrCarListPage', component: () => OrderTMSrCarListPage},
   {title: '直摘[承运人]', name: 'OrderCyrPickingPage', component: () => OrderCyrPickingPage},
   {
     title: '直摘[承运人][多装多卸]',

@@ -41,6 +41,20 @@ export const pickFormReplies = (story: Story): Replies => {
     'oms-app/carrier/common/queryBigCarrierVehicle': vehicles,
     'oms-app/carrier/common/queryVehicle': body => paged(body, story.vehicles),
     'oms-app/carrier/common/checkChengchuanOrderBossCarrierDelist': {bossCarrierDelistState: '1'},
+    'oms-app/carrier/common/queryTmsVehicle': body => paged(body, story.vehicles),
+    'oms-app/order/carrier/queryHugeOrderClaimData': () => {
+      const batch = story.sources.find(({kind}) => kind === 'batch') ?? story.sources[0];
+      return {
+        ...batch,
+        hugeOrderId: batch.orderId,
+        orderId: '',
+        weight: '31.5',
+        entryUnitMoney: batch.price,
+        carrierMoney: batch.price,
+        expectFreightType: batch.freightType,
+        claimOilCardRatio: 10,
+      };
+    },
     'oms-app/carrier/common/queryVipContractCapacity': {isVipContractCapacity: '0'},
     'oms-app/carrier/common/checkDelistOrderDocumentExpire': {vehicleDocumentExpire: '0'},
     'oms-app/carrier/common/queryUserAndVehicleStates': {},

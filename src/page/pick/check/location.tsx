@@ -23,7 +23,7 @@ class RspPreAssignCheck extends ResultData {
   plateColor = '';
 }
 
-class ReqPreAssignCheck extends service(
+export class ReqPreAssignCheck extends service(
   'oms-app/carrier/common/queryCarrierDelistLimitRadius',
   {
     setId: optional(number),
@@ -31,7 +31,7 @@ class ReqPreAssignCheck extends service(
     vehicleId: text,
     plateNumber: text,
     ...texts('appLongitude', 'appLatitude'),
-    operationType: text,
+    ...texts('operationType'),
   },
   RspPreAssignCheck,
 ) {}

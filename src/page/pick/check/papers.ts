@@ -21,13 +21,14 @@ class RspCheckVehicleAffiliatedCompany extends ResultData {
   needSignAttachment = '';
 }
 
-class ReqCheckVehicleAffiliatedCompany extends service(
+export class ReqCheckVehicleAffiliatedCompany extends service(
   'oms-app/carrier/common/checkVehicleAffiliatedCompany',
   {orderId: text, checkSource: '1', vehicleId: text, plateNumber: text},
   RspCheckVehicleAffiliatedCompany,
 ) {}
 
-const photo: PickStep = async run => {
+/** A photo of the driver with his vehicle. */
+export const personPhoto: PickStep = async run => {
   const {record, vehicleId, plateNumber} = run.form;
   record.bossUserId = Method.getLogin().carrierBossId ?? '';
   const check = await run.load(
@@ -53,7 +54,7 @@ const affiliation: PickStep = async run => {
 };
 
 /** A photo of the driver with his vehicle, and the signed affiliation of the vehicle. */
-export const usePickOfferPersonVehicleAttachment: PickStep = run => run.go([photo, affiliation]);
+export const usePickOfferPersonVehicleAttachment: PickStep = run => run.go([personPhoto, affiliation]);
 
 class RspQueryCarrierVehicleSubjectSwitch extends ResultData {
   nonferrousMetalsLimitationState = '';
@@ -196,7 +197,7 @@ class RspCheckColdChainTransportation extends ResultData {
   controlCarFlag = '';
 }
 
-class ReqCheckColdChainTransportation extends service(
+export class ReqCheckColdChainTransportation extends service(
   'oms-app/carrier/common/checkColdChainTransportation',
   {orderId: text, vehicleId: text},
   RspCheckColdChainTransportation,

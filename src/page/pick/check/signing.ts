@@ -11,7 +11,7 @@ class CheckCarrierETC extends ResultData {
   signFlag = '';
 }
 
-class ReqQueryCheckCarrierETC extends service(
+export class ReqQueryCheckCarrierETC extends service(
   'oms-app/carrier/etc/queryEtcSignFlag',
   {orderId: text, plateNumber: text},
   CheckCarrierETC,
@@ -54,7 +54,7 @@ class RspQueryDelistUserElectronicSignState extends ResultData {
   cycleState = '';
 }
 
-class ReqQueryDelistUserElectronicSignState extends service(
+export class ReqQueryDelistUserElectronicSignState extends service(
   'oms-app/carrier/common/queryDelistUserElectronicSignState',
   {orderId: text, ...texts('setId')},
   RspQueryDelistUserElectronicSignState,

@@ -13,6 +13,7 @@ import {PickForm} from '../form/PickForm';
 import {PickFrame} from '../form/PickFrame';
 import {carrierUsage} from '../form/usage';
 import {PremiumBidPickSection} from '../money/PremiumBidPickSection';
+import {CarLocationView} from '../order/CarLocationView';
 import {FactoryCheckView} from '../order/FactoryCheckView';
 import {FormAgreements} from '../order/FormAgreements';
 import {
@@ -75,6 +76,7 @@ const CarrierPick = ({page, hasManyStops = false}: CarrierPickProps) => {
       pageId="qdy"
     >
       <OrderConfig />
+      {!hasManyStops && <CarLocationView />}
       <OrderRoundTripCargoView />
       <OrderMyBindBankToastView />
       {hasManyStops ? <OrderGoodMultiInfoView /> : <OrderGoodInfoView />}

@@ -22,14 +22,14 @@ import {FillOilConfigPopover, usePickOfferOil} from './FillOilConfigPopover';
 import {useReward} from './reward';
 import {chooseByRebate, remindOfShare, shareAccepted} from './saveShare';
 import {energyCardOf, isComplete, isElectric, shareFields} from './shareFields';
-import {hasLightRules, type Share, shareOffer} from './shareOffer';
+import {type ClaimedShare, hasLightRules, type Share, shareOffer, withClaim} from './shareOffer';
 import {ShareRows} from './ShareRows';
 import {useShare} from './useShare';
 
 const TIP = '部分运费以油/气卡形式体现，加油时可享受优惠';
 
 /** The part of the freight that the user takes as oil, gas or electricity. */
-export const OrderPickOfferOilView = () => {
+export const OrderPickOfferOilView = ({claim}: {claim?: ClaimedShare}) => {
   const form = useForm();
   const {record, source} = form;
   const {orderId} = record;
@@ -50,7 +50,8 @@ export const OrderPickOfferOilView = () => {
   const isOffered = !enterprise && !(source === 0 && info?.isAskedLater());
   const isAskedAtPress = source === 0 && Boolean(info?.isAskedAtPress()) && !hasMotor;
   const card = isOffered ? energyCardOf(cards, fuelType) : undefined;
-  const {share, change} = useShare(isOffered && !hasMotor ? shareOffer(info, vehicle ?? {}) : undefined);
+  const offer = isOffered && !hasMotor ? shareOffer(info, vehicle ?? {}) : undefined;
+  const {share, change} = useShare(withClaim(offer, info, claim));
   const canTake = (control?.fuelTypeOilGasState ?? '0') === '0';
   const isTaken = Boolean(card) || (canTake && ['taken', 'fixed'].includes(share?.state ?? ''));
   const agreed = usePickOfferOil((hasMotor ? cards : info)?.supplementOilRateConfigs, fuelType);

@@ -125,6 +125,31 @@ const card = (info: EOilInfo, fuel: string): ShareOffer | undefined => {
   return values.oil ? given(isAmount ? 'amount' : 'ratio', values, 'oil') : undefined;
 };
 
+/** A share that was agreed when the order was handed on to the user. Each value: above 0. */
+export interface ClaimedShare {
+  claimOilCardMoney?: number | string | null;
+  claimOilCardRatio?: number | string | null;
+  claimGasCardMoney?: number | string | null;
+  claimGasCardRatio?: number | string | null;
+}
+
+const above0 = (value?: number | string | null) => (amount(value) > 0 ? String(value) : '');
+
+/** Such a share stands, unless the platform itself has fixed another one. It is for one kind of vehicle only. */
+export const withClaim = (
+  offer: ShareOffer | undefined,
+  info: EOilInfo | undefined,
+  claim: ClaimedShare | undefined,
+): ShareOffer | undefined => {
+  const isFixed = info?.force() || info?.businessPromotionOilType === '2';
+  if (!offer || !claim || isFixed) return offer;
+  const ratios = {oil: above0(claim.claimOilCardRatio), gas: above0(claim.claimGasCardRatio)};
+  const amounts = {oil: above0(claim.claimOilCardMoney), gas: above0(claim.claimGasCardMoney)};
+  if (![...Object.values(ratios), ...Object.values(amounts)].some(Boolean)) return offer;
+  const mode = !ratios[offer.kind] && amounts[offer.kind] ? 'amount' : 'ratio';
+  return given(mode, mode === 'amount' ? amounts : ratios, offer.kind);
+};
+
 type Vehicle = Pick<EVehicle, 'fuelType' | 'selectOil'>;
 
 /** What an order offers to the vehicle; undefined if nothing. */

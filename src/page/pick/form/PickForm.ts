@@ -103,6 +103,8 @@ export class PickForm {
     this.source = plan.source ?? 0;
     this.order = new PickOrder(params);
     this.record = Object.assign(pickDataFrom(this.order, params), plan.seed);
+    const {bacthWeight: heavy, carrierBidingMoney} = this.record;
+    if (heavy) this.choices.put({amount: {heavy, carrierBidingMoney}});
   }
 
   /** The form that the user has before him. */

@@ -48,7 +48,7 @@ const coverOf = ({
     : `${actualPolicyFee}元购买${cover}万元人身安全保障`;
 
 /** The protection of the driver himself. */
-export const OrderPersonalProtectionView = () => {
+export const OrderPersonalProtectionView = ({mayDiscount = true}: {mayDiscount?: boolean}) => {
   const form = useForm();
   const {record, source} = form;
   const {orderId} = record;
@@ -66,7 +66,7 @@ export const OrderPersonalProtectionView = () => {
   const isFixed = ['1', '2'].includes(price?.personalAccidentPolicyCompulsoryFlag ?? '');
   const isBought = isOffered && (isFixed || isTicked);
   const isCarrier = UserType.isCarrier();
-  const hasDiscounts = isCarrier && source === 0 && isOffered && !boss?.carrierBossId;
+  const hasDiscounts = mayDiscount && isCarrier && source === 0 && isOffered && !boss?.carrierBossId;
   const guaranteeFee = price?.actualPolicyFee;
   const equity = useFormAnswer(
     hasDiscounts && new ReqQueryCarrierOrderEnquity({orderId, heavy, guaranteeFee}),

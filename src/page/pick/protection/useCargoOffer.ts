@@ -17,7 +17,7 @@ import {
 import {byCard, byCoupon, byDefaultCoupon, byReduction, type Discount, withoutDiscount} from './discount';
 
 /** What the protection of the cargo costs the user, with the one discount that counts. */
-export const useCargoOffer = (isBought: boolean) => {
+export const useCargoOffer = (isBought: boolean, hasDiscounts: boolean) => {
   const {choices, record, source} = useForm();
   const {orderId, setId} = record;
   const vehicle = useChoice('vehicle');
@@ -26,7 +26,7 @@ export const useCargoOffer = (isBought: boolean) => {
   const card = useChoice('card');
   const [picked, setPicked] = useState<EPickUserCoupon>();
   const isForOwner = Boolean(boss?.carrierBossId);
-  const isOwnCarrier = UserType.isCarrier() && !UserType.relevanceBoss();
+  const isOwnCarrier = hasDiscounts && UserType.isCarrier() && !UserType.relevanceBoss();
 
   const state = useFormAnswer(new ReqQueryCarrierPolicyState({orderId, setId}), {keeps: true});
   const price = useFormAnswer(new ReqQueryCarrierPolicyMoney({orderId, setId, heavy, carrierBidingMoney}), {
@@ -40,7 +40,7 @@ export const useCargoOffer = (isBought: boolean) => {
 
   const isFixed = Boolean(state && !state.isCanSelect());
   const isOffered = state?.isCarrierPolicy === '1' && !isExcepted;
-  const mayUseCoupons = source === 0 && !isForOwner && state?.carrierCompulsoryFlag !== '1';
+  const mayUseCoupons = hasDiscounts && source === 0 && !isForOwner && state?.carrierCompulsoryFlag !== '1';
   const guaranteeFee = price?.guaranteeFee;
   const coupons = useFormAnswer(
     mayUseCoupons &&

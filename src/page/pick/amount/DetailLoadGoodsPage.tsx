@@ -1,0 +1,195 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {dateFormat} from '../../../core/utils/DateUtils';
+import {amount, numberTyped} from '../../../core/utils/NumUtil';
+import {
+  Plan,
+  ReqQueryPresetPlanByHugeOrderId,
+  type RsqQueryPresetPlanInfo,
+} from '../../common/pick/presetPlans';
+import {BottomButton} from '../../widget/BottomButton';
+import {FormInput, FormRow} from '../../widget/form/FormRow';
+import {FormScroll} from '../../widget/form/FormScroll';
+import {UIDotCalendar} from '../../widget/form/UIDotCalendar';
+import {colour, look} from '../../widget/look';
+import {Notice} from '../../widget/Notice';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {leave, load} from '../../widget/page/exchange';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {TabBar} from '../../widget/TabBar';
+import {UIButton} from '../../widget/UIButton';
+
+interface Params {
+  hugeOrderId?: string;
+  carrierMaxWeightOrVolume?: string;
+  callBack?: (plan: Plan, weight: string) => void;
+}
+
+interface State {
+  info?: RsqQueryPresetPlanInfo;
+  /** 0 a date of the shipper's, 1 any other. */
+  tab: number;
+  day: string;
+  weight: string;
+}
+
+const PLANNED = 0;
+const OTHER = 1;
+
+/** The plan counts vehicles, each with a fixed load. */
+const countsVehicles = (plan?: Plan) => String(plan?.planType) === '2';
+
+const isWeight = numberTyped({decimals: 4});
+
+/** When a part of a batch order is loaded, and how much of it. */
+export class DetailLoadGoodsPage extends BaseCommPage<State> {
+  private readonly params = this.getParams<Params>();
+  private readonly today = dateFormat(new Date(), 'yyyy-MM-dd');
+  state: State = {tab: PLANNED, day: '', weight: ''};
+
+  async componentDidMount() {
+    super.componentDidMount();
+    const {hugeOrderId} = this.params;
+    const info = await load(this, new ReqQueryPresetPlanByHugeOrderId({hugeOrderId}), {refused: 'nothing'});
+    if (!info) return;
+    this.setState({info, tab: this.openPlans(info).length ? PLANNED : OTHER});
+  }
+
+  private openPlans = ({plans = []}: RsqQueryPresetPlanInfo) =>
+    plans.filter(({remainWeight}) => amount(remainWeight) > 0);
+
+  /** A day without a plan has none, whatever was tapped before. */
+  private get plan() {
+    const {info, day} = this.state;
+    return info && this.openPlans(info).find(({planDayStr}) => planDayStr === day);
+  }
+
+  private get unit() {
+    return this.state.info?.cargoCategory === '1' ? '吨' : '方';
+  }
+
+  private turn = (tab: number) => this.setState({tab, day: '', weight: ''});
+
+  private confirm = () => {
+    const {tab, day, weight, info} = this.state;
+    const {hugeOrderId, callBack} = this.params;
+    const {plan} = this;
+    if (tab === PLANNED && countsVehicles(plan)) {
+      callBack?.(plan!, String(plan?.unitWeight ?? ''));
+      leave(this);
+      return;
+    }
+    if (tab === PLANNED && !plan) {
+      this._showMsgDialog('请选择一个有发货计划的日期,然后继续填写');
+      return;
+    }
+    const left = tab === PLANNED ? plan?.remainWeight : info?.totalRemainWeight;
+    if (!(amount(weight) > 0)) {
+      this._showMsgDialog('发布计划吨位不能为空');
+    } else if (amount(weight) > amount(left)) {
+      this._showMsgDialog('您填的吨位已超出剩余吨位，请刷新后重新填写');
+    } else {
+      const own = {planType: 3, hugeOrderId, planWeight: weight, planDay: day, planDayStr: day};
+      callBack?.(tab === PLANNED ? plan! : Object.assign(new Plan(), own), weight);
+      leave(this);
+    }
+  };
+
+  private drawWeight() {
+    const {carrierMaxWeightOrVolume: most} = this.params;
+    const {weight} = this.state;
+    const isTooMuch = Boolean(most) && amount(weight) > amount(most);
+    return (
+      <FormRow
+        error={isTooMuch}
+        errorText="已超出剩余承运量，请重新输入"
+        label="承载吨位"
+        note={most && amount(most) < 1e9 ? `每单承运不得超过${most}${this.unit}` : undefined}
+      >
+        <FormInput
+          accepts={isWeight}
+          keyboardType="numeric"
+          value={weight}
+          onChangeText={text => this.setState({weight: text})}
+        />
+        <Text style={styles.unit}>{this.unit}</Text>
+      </FormRow>
+    );
+  }
+
+  private drawPlanned(info?: RsqQueryPresetPlanInfo) {
+    const {day} = this.state;
+    const {plan, unit} = this;
+    const marks = (info?.plans ?? []).map((each): [string, string] => [
+      each.planDayStr ?? '',
+      `${each.remainWeight ?? ''}${countsVehicles(each) ? '车' : unit}`,
+    ]);
+    const next =
+      info &&
+      this.openPlans(info)
+        .map(each => each.planDayStr ?? '')
+        .sort();
+    return (
+      <>
+        {!day && <Notice text="请选择一个有发货计划的日期,然后继续填写" />}
+        <UIDotCalendar
+          key={next ? 'loaded' : 'loading'}
+          chosen={day}
+          marks={Object.fromEntries(marks)}
+          minDay={this.today}
+          near={next?.find(each => each >= this.today) ?? this.today}
+          onChoose={chosen => this.setState({day: chosen, weight: ''})}
+        />
+        {day && plan ? (
+          <Text style={styles.day}>
+            装货时间：{day}
+            <Text style={styles.left}>
+              {countsVehicles(plan) ? `（${plan.unitWeight}吨/车）` : `（剩余：${plan.remainWeight}${unit}）`}
+            </Text>
+          </Text>
+        ) : null}
+        {day && plan && !countsVehicles(plan) ? this.drawWeight() : null}
+        {day && !plan ? (
+          <View style={styles.none}>
+            <Text style={look.label}>当前暂无发货计划,请选择有计划的日期填写或者补充其他装货日期</Text>
+            <UIButton outlined text="其他装货日期" width={160} onPress={() => this.setState({tab: OTHER})} />
+          </View>
+        ) : null}
+      </>
+    );
+  }
+
+  render() {
+    const {info, tab} = this.state;
+    return (
+      <PageFrame
+        bottom={<BottomButton text="确认承载吨位" onPress={this.confirm} />}
+        page={this}
+        title="精准装货日期"
+      >
+        <TabBar index={tab} tabs={[{title: '精确装货日期'}, {title: '其他装货日期'}]} onPress={this.turn} />
+        <FormScroll>
+          {tab === PLANNED ? (
+            this.drawPlanned(info)
+          ) : (
+            <>
+              <Text style={styles.day}>
+                选择其他装货时间
+                <Text style={styles.left}>{`（剩余：${info?.totalRemainWeight ?? 0}${this.unit}）`}</Text>
+                {'\n货主未明确具体装货时间,'}
+                <Text style={styles.left}>请摘单后及时联系货主确认时间</Text>
+              </Text>
+              {this.drawWeight()}
+            </>
+          )}
+        </FormScroll>
+      </PageFrame>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  day: {...look.text, padding: 14, lineHeight: 22, backgroundColor: colour.card},
+  left: {color: colour.waiting},
+  unit: {...look.text, marginLeft: 6},
+  none: {alignItems: 'center', gap: 12, padding: 20, backgroundColor: colour.card},
+});

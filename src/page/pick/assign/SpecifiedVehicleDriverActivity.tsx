@@ -1,0 +1,67 @@
+import {SafeJson} from '../../../core/utils/SafeJson';
+import {PickAntiDraudAction} from '../../common/antiFraud/PickAntiDraudAction';
+import {PickSourceTools} from '../../common/pick/PickSourceTools';
+import {BottomButton} from '../../widget/BottomButton';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {position} from '../check/location';
+import {personPhoto} from '../check/papers';
+import {OrderPickOfferDriverView} from '../driver/OrderPickOfferDriverView';
+import {PickForm} from '../form/PickForm';
+import {PickFrame} from '../form/PickFrame';
+import {OrderPickOfferCarViewV1} from '../vehicle/OrderPickOfferCarViewV1';
+import {
+  affiliationStarted,
+  assign,
+  coldEnough,
+  contractSigned,
+  etcStarted,
+  tellDistance,
+} from './assignSteps';
+
+interface Assigned {
+  orderId?: string;
+  setId?: string;
+}
+
+/** A vehicle owner gives an order that he has to one of his drivers, with a vehicle. */
+export class SpecifiedVehicleDriverActivity extends BaseCommPage {
+  private readonly order = this.readOrder();
+  private readonly form = new PickForm(
+    this,
+    {
+      asks: ['vehicle', 'driver'],
+      steps: () => [
+        position,
+        tellDistance,
+        personPhoto,
+        affiliationStarted,
+        coldEnough,
+        etcStarted,
+        contractSigned,
+        assign,
+      ],
+    },
+    {data: this.order, scene: PickSourceTools.SCENE_SOURCE},
+  );
+
+  /** The host wraps it once more than other start data. */
+  private readOrder(): Assigned {
+    const {exreaData, ...plain} = this.getParams<{exreaData?: unknown} & Assigned>();
+    return exreaData ? SafeJson.parseObject<Assigned>(exreaData) : plain;
+  }
+
+  render() {
+    const {orderId = '', setId} = this.order;
+    return (
+      <PickFrame
+        foot={<BottomButton text="派单" onPress={() => void this.form.submit()} />}
+        form={this.form}
+        opening={orderId && <PickAntiDraudAction orderId={orderId} selectNode="3" setId={setId} />}
+        title="选择车辆和司机"
+      >
+        <OrderPickOfferDriverView />
+        <OrderPickOfferCarViewV1 />
+      </PickFrame>
+    );
+  }
+}

@@ -1,0 +1,152 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Method} from '../../../core/Method';
+import {closeScreen} from '../../../core/navigation/closeScreen';
+import {EAgreementType} from '../../common/agreement/EAgreementType';
+import {UserType} from '../../common/login/UserType';
+import {PickSourceTools} from '../../common/pick/PickSourceTools';
+import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {colour} from '../../widget/look';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {leave, load} from '../../widget/page/exchange';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {Section} from '../../widget/Section';
+import {UIButton} from '../../widget/UIButton';
+import {preAssignCheck} from '../check/location';
+import {moneyRestriction} from '../check/money';
+import {coldChain, personPhoto, vehicleSubject} from '../check/papers';
+import type {PickStep} from '../check/Pick';
+import {role} from '../check/role';
+import {OrderPickOfferDriverView} from '../driver/OrderPickOfferDriverView';
+import {OrderPickOfferOilView} from '../energy/OrderPickOfferOilView';
+import {PickForm} from '../form/PickForm';
+import {PickFrame} from '../form/PickFrame';
+import {PickFreightEstimateView} from '../money/PickFreightEstimateView';
+import {FormAgreements} from '../order/FormAgreements';
+import {OrderConfig} from '../order/openingNotices';
+import {OrderGoodInfoView} from '../order/OrderGoodInfoView';
+import {OrderPickPersonView} from '../payee/OrderPickPersonView';
+import {OrderPersonalProtectionView} from '../protection/OrderPersonalProtectionView';
+import {OrderPickOfferInsuranceView} from '../protection/OrderPickOfferInsuranceView';
+import {OrderPickOfferCarViewV1} from '../vehicle/OrderPickOfferCarViewV1';
+import {claimRequest, ReqScanConfirmClarm, type RspScanConfirmClarm} from './claimRequests';
+
+const {INSURANCE, PERSONAL} = EAgreementType;
+
+/** The claim as the forms know an order. */
+const orderOf = ({
+  hugeOrderId,
+  orderId,
+  weight,
+  entryUnitMoney,
+  expectFreightType,
+  ...claim
+}: RspScanConfirmClarm) =>
+  JSON.stringify({
+    ...claim,
+    orderId: hugeOrderId || orderId,
+    hugeOrderId: orderId ? '' : hugeOrderId,
+    weight,
+    price: entryUnitMoney,
+    displayMoney: claim.carrierMoney,
+    freightType: expectFreightType,
+    cargoCategory: '1',
+  });
+
+const sendClaim =
+  (qrCodeId: string, claim: RspScanConfirmClarm): PickStep =>
+  async run => {
+    const reply = await run.send(claimRequest(run.form, qrCodeId, claim));
+    if (!reply) return false;
+    const msg = reply.getMsg();
+    if (reply.isSuccess()) {
+      return run.accept(msg || '认领成功', [
+        ({page}) => {
+          Method.showToast(msg || '认领成功');
+          leave(page);
+          return true;
+        },
+      ]);
+    }
+    const isKnownRefusal = String(reply.getCode()) === '6666';
+    const title = claim.orderId ? '摘单失败' : '成交失败';
+    return run.refuse(isKnownRefusal ? {title, msg, ok: '关闭'} : {msg});
+  };
+
+interface ClaimFormProps {
+  page: BaseCommPage;
+  qrCodeId: string;
+  claim: RspScanConfirmClarm;
+}
+
+const ClaimForm = ({page, qrCodeId, claim}: ClaimFormProps) => {
+  const [form] = useState(
+    () =>
+      new PickForm(
+        page,
+        {
+          seed: {bacthWeight: claim.weight, carrierBidingMoney: claim.entryUnitMoney, setId: undefined},
+          steps: () => [
+            role,
+            preAssignCheck,
+            vehicleSubject,
+            coldChain,
+            personPhoto,
+            moneyRestriction,
+            sendClaim(qrCodeId, claim),
+          ],
+        },
+        {data: orderOf(claim), scene: PickSourceTools.SCENE_SOURCE},
+      ),
+  );
+  return (
+    <PickFrame
+      foot={
+        <View style={styles.bar}>
+          <PickFreightEstimateView />
+          <UIButton height={45} style={styles.button} text="确认认领" onPress={() => void form.submit()} />
+        </View>
+      }
+      form={form}
+      title="扫码确认认领"
+    >
+      <OrderConfig />
+      <OrderGoodInfoView />
+      <Section rows={[{label: '货主', value1: claim.consignorCompany}]} />
+      {UserType.isBoss() ? <OrderPickOfferDriverView /> : <OrderPickPersonView />}
+      <OrderPickOfferCarViewV1 />
+      <FormRow label="预计承载吨位(吨)" note="最大承载力不得超过150吨">
+        <FormValue icon={null} value={claim.weight} />
+      </FormRow>
+      <OrderPickOfferOilView claim={claim} />
+      <OrderPickOfferInsuranceView hasDiscounts={false} />
+      <OrderPersonalProtectionView mayDiscount={false} />
+      <FormAgreements keys={[INSURANCE, PERSONAL]} />
+    </PickFrame>
+  );
+};
+
+/** An order that was handed on by a code is taken over. */
+export class OrderCyrScanPickingPage extends BaseCommPage<{claim?: RspScanConfirmClarm}> {
+  private readonly qrCodeId = this.getParams<{qrCodeId?: string}>().qrCodeId ?? '';
+  state: {claim?: RspScanConfirmClarm} = {};
+
+  async componentDidMount() {
+    super.componentDidMount();
+    const claim = await load(this, new ReqScanConfirmClarm({qrCodeId: this.qrCodeId}), {
+      refused: reply => void this.ask({msg: reply.getMsg()}).then(() => closeScreen(this.props)),
+    });
+    if (claim) this.setState({claim});
+  }
+
+  render() {
+    const {claim} = this.state;
+    if (!claim) return <PageFrame page={this} title="扫码确认认领" />;
+    return <ClaimForm claim={claim} page={this} qrCodeId={this.qrCodeId} />;
+  }
+}
+
+const styles = StyleSheet.create({
+  bar: {flexDirection: 'row', alignItems: 'center', gap: 10, padding: 14, backgroundColor: colour.card},
+  button: {minWidth: 140},
+});

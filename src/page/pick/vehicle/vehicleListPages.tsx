@@ -1,0 +1,162 @@
+import {StyleSheet, Text} from 'react-native';
+import {pagedService, text} from '../../../core/http/service';
+import {Method} from '../../../core/Method';
+import {mapList} from '../../../core/utils/objectMapper';
+import {UserType} from '../../common/login/UserType';
+import type {EDriverUser} from '../../common/pick/EDriverUser';
+import {EVehicle} from '../../common/pick/EVehicle';
+import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
+import {BottomButton} from '../../widget/BottomButton';
+import {ChoiceGrid} from '../../widget/form/ChoiceGrid';
+import {look} from '../../widget/look';
+import {Notice} from '../../widget/Notice';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {leave, load} from '../../widget/page/exchange';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {UISearchView} from '../../widget/UISearchView';
+import {fire} from '../form/events';
+import {ReqQueryBigCarrierVehicleV1, ReqQueryCheckFranchiseesBlack, ReqQueryVehicle} from './vehicleRequests';
+
+interface Params {
+  vehicleList?: object[];
+  driverUser?: Partial<EDriverUser>;
+  hasZeroAssume?: boolean;
+  orderId?: string;
+  /** "1": the owner has traded more than he may this month. */
+  bossCarrierDelistState?: string;
+  specialOrderDelistType?: string;
+  sourceId?: string;
+  consignorUserId?: string;
+}
+
+interface State {
+  vehicles: EVehicle[];
+  chosen?: EVehicle;
+}
+
+/** A picture in the corner tells why a vehicle can't be chosen. */
+const tagOf = (vehicle: EVehicle) => {
+  const reason = vehicle.getTextScrapOrFrozen();
+  if (['1', '2', '3'].includes(reason)) return `select_vehicle_state_${reason}`;
+  return vehicle.showExamineTypeIconV1() ? 'order_pick_select_car_inreviewicon' : undefined;
+};
+
+/** Many vehicles, of which one is chosen for an order. */
+abstract class VehicleListPage extends BaseCommPage<State> {
+  protected readonly params = this.getParams<Params>();
+  state: State = {vehicles: mapList(EVehicle, this.params.vehicleList)};
+
+  /** Undefined: the user has been told why there are none. */
+  protected abstract find(plateNumber: string): Promise<EVehicle[] | undefined>;
+  protected mayChoose(_vehicle: EVehicle) {
+    return Promise.resolve(true);
+  }
+
+  private search = async (plate = '') => {
+    const vehicles = await this.find(plate);
+    if (!vehicles) return;
+    if (vehicles.length) this.setState({vehicles});
+    else Method.showToast('暂未查询到相关车辆信息');
+  };
+
+  private choose = async (place: number) => {
+    const vehicle = this.state.vehicles[place];
+    if (vehicle.vehicleId === this.state.chosen?.vehicleId) this.setState({chosen: undefined});
+    else if (await this.mayChoose(vehicle)) this.setState({chosen: vehicle});
+  };
+
+  private confirm = () => {
+    fire('event_order_car_select', this.state.chosen);
+    leave(this);
+  };
+
+  render() {
+    const {vehicles, chosen} = this.state;
+    return (
+      <PageFrame
+        bottom={<BottomButton enabled={Boolean(chosen?.vehicleId)} text="确定" onPress={this.confirm} />}
+        page={this}
+        title="选择车辆"
+      >
+        <UISearchView placeholder="请输入车牌" onSubmitEditing={words => void this.search(words)} />
+        <Text style={[look.hint, styles.hint]}>
+          报废、冻结、临牌过期、租赁车辆不可勾选，添加车辆可至
+          <Text
+            accessibilityRole="link"
+            style={look.link}
+            onPress={OrderPickReactExtension.gotoVehicleManagement}
+          >
+            车辆管理
+          </Text>
+          操作
+        </Text>
+        {this.params.bossCarrierDelistState === '1' && (
+          <Notice text="您本月交易车辆已超出平台当前角色管控要求，请选择可选车辆，如有疑问可咨询平台客服。" />
+        )}
+        <ChoiceGrid
+          scrolls
+          chosen={chosen?.plateNumber}
+          options={vehicles.map(vehicle => ({
+            label: vehicle.plateNumber,
+            disabled: vehicle.isScrapOrFrozen(),
+            tag: tagOf(vehicle),
+          }))}
+          onChoose={place => void this.choose(place)}
+        />
+      </PageFrame>
+    );
+  }
+}
+
+export class OrderCarListPage extends VehicleListPage {
+  protected async find(plateNumber: string) {
+    const {orderId, driverUser, hasZeroAssume, specialOrderDelistType = ''} = this.params;
+    const driverUserId = driverUser?.carrierId ?? driverUser?.driverId ?? '';
+    const hasZero = hasZeroAssume ? '1' : '';
+    if (UserType.isCys()) {
+      const request = {nowPage: 1, pageSize: 100, plateNumber, driverUserId, hasZero};
+      const found = await load(this, new ReqQueryBigCarrierVehicleV1(request), {refused: 'toast'});
+      return found && [...found.rootArray1, ...found.rootArray2];
+    }
+    const found = await load(
+      this,
+      new ReqQueryVehicle({
+        orderId,
+        plateNumber: plateNumber || undefined,
+        specialOrderDelistType,
+        driverUserId,
+        hasZero,
+      }),
+      {refused: 'toast'},
+    );
+    return found && (found.rootArray ?? []);
+  }
+
+  protected override async mayChoose({plateNumber}: EVehicle) {
+    const {orderId} = this.params;
+    const check = await load(this, new ReqQueryCheckFranchiseesBlack({orderId, plateNumber}));
+    if (check?.isFranchiseesBlack === '1') {
+      Method.showDialogToast('该车辆被加盟商限制承运，请选择其他车辆');
+    }
+    return Boolean(check) && check?.isFranchiseesBlack !== '1';
+  }
+}
+
+/** The vehicles for an order of a shipper's own system. */
+export class ReqQueryTMSVehicle extends pagedService(
+  'oms-app/carrier/common/queryTmsVehicle',
+  {sourceId: text, plateNumber: text, consignorUserId: ''},
+  EVehicle,
+) {}
+
+export class OrderTMSrCarListPage extends VehicleListPage {
+  protected async find(plate: string) {
+    const {sourceId, consignorUserId} = this.params;
+    const plateNumber = plate || undefined;
+    const request = new ReqQueryTMSVehicle({sourceId, plateNumber, consignorUserId});
+    const found = await load(this, request, {refused: 'toast'});
+    return found && (found.rootArray ?? []);
+  }
+}
+
+const styles = StyleSheet.create({hint: {padding: 14, lineHeight: 18}});
