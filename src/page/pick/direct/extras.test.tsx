@@ -1,0 +1,145 @@
+import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
+import {
+  host,
+  openScreen,
+  pages,
+  press,
+  screen,
+  type,
+  wait,
+} from '../../../../host/testing/openScreen';
+import {webPage} from '../../../../host/testing/webPage';
+
+const PICK = 'oms-app/order/carrier/carrierOrderDelist';
+const PICK_PART = 'oms-app/order/carrier/carrierHugeOrderDelist';
+const CONFIG = 'oms-app/carrier/common/queryOrderConfig';
+
+const open = async (kind: SourceKind) => {
+  await openScreen('OrderCyrPickingPage', {data: JSON.stringify(sampleSource(kind)), scene: 1}, () => {});
+  await press('选择我的车辆');
+  await press('豫N58206');
+};
+
+const pickAndSign = async () => {
+  await press('确认抢单');
+  await webPage.say('signContract');
+  await wait(600);
+};
+
+const tick = (service: string) => press(screen.getByRole('checkbox', {name: service}));
+
+test('protections are bought with the coupons that the form shows', async () => {
+  await open('perTon');
+  await tick('货物安全保障');
+  await tick('运费保障');
+  await tick('人身安全保障');
+  screen.getByText('-¥8.00');
+  await press('货物安全保障优惠券');
+  await press('8.5折');
+  await press('确定');
+  screen.getByText('-¥5.70');
+
+  await press('我已阅读');
+  await pickAndSign();
+  expect(host.sent(PICK)).toEqual([
+    expect.objectContaining({
+      carrierPolicyFlag: '1',
+      policyCouponId: 'C2025061200423',
+      serviceFeePolicyFlag: '1',
+      personalAccidentPolicyFlag: '1',
+      platformSecurityServiceFee: '3',
+      userCouponIds: 'H2025061200102',
+    }),
+  ]);
+});
+
+test('a protection that costs much is asked for once more', async () => {
+  host.backEnd.reply('oms-app/carrier/common/queryCarrierPolicyMoney', {
+    guaranteeFee: '180',
+    cargoMoney: '900000',
+  });
+  await open('perTon');
+  await tick('货物安全保障');
+  await press('我已阅读');
+  await press('确认抢单');
+  await press('暂不购买');
+  await pickAndSign();
+  expect(host.sent(PICK)).toEqual([expect.objectContaining({carrierPolicyFlag: '0'})]);
+});
+
+describe('the energy share', () => {
+  test('is taken by a ratio, after one confirmation', async () => {
+    await open('perTon');
+    await tick('优惠加油/气');
+    await press('确认抢单');
+    expect(host.toasts.at(-1)).toBe('请选择油/气品比例或固定金额！');
+    await press('兑换油品比例');
+    await press('20%');
+    await press('我已阅读');
+    await press('确认抢单');
+    await press('我知道了');
+    await webPage.say('signContract');
+    await wait(600);
+    expect(host.sent(PICK)).toEqual([
+      expect.objectContaining({
+        haveSupportSdOilCard: '1',
+        oilCalculateType: '1',
+        sdOilCardRatio: '20',
+        oilCardOrGas: '1',
+        selectOilType: '1',
+      }),
+    ]);
+  });
+
+  test('can be taken at the reminder, in one tap', async () => {
+    host.backEnd.reply('oms-app/carrier/common/queryCheckOrderOilCardToSave', {
+      isOrderOilCardToSave: '1',
+      oilCardOrGas: '1',
+      retentionOilPercent: '15',
+      rewarGasdRatioMoney: '36',
+    });
+    await open('perTon');
+    await press('确认抢单');
+    screen.getByText('现在配15%油运费结算时可获得36元现金奖励哦~');
+    await press('一键配置');
+    await press('我知道了');
+    await webPage.say('signContract');
+    await wait(600);
+    expect(host.sent(PICK)).toEqual([
+      expect.objectContaining({haveSupportSdOilCard: '1', sdOilCardRatio: '15', selectOilType: '2'}),
+    ]);
+  });
+
+  test('is offered after the pick to those in the trial, and the pick stands whatever they answer', async () => {
+    host.backEnd.reply(CONFIG, {sdOilCardFlag: '1', oilStatus: '0', oilPercents: [{value: '10'}]});
+    const vehicles = host.backEnd.story.vehicles.map(vehicle => ({...vehicle, fuelTypeStr: '2'}));
+    host.backEnd.reply('oms-app/carrier/common/queryVehicleNew', {rootArray1: vehicles, rootArray2: []});
+    await open('perTon');
+    expect(screen.queryByText('优惠加油/气')).toBeNull();
+    await pickAndSign();
+    expect(host.sent(PICK)).toHaveLength(1);
+    screen.getByText('成功摘单！本单运费兑换油气品可享优惠');
+    await press('我不兑换');
+    expect(pages().at(-1)).toBe('OrderPickSuccessPage');
+    expect(host.sent('oms-app/carrier/common/addDelistOilCard')).toEqual([]);
+  });
+});
+
+describe('a part of a batch order', () => {
+  test('is loaded on a date of the shipper’s', async () => {
+    await open('batch');
+    await press('预计承载吨位(吨)');
+    await press('2025-06-13');
+    await type('承载吨位', '95');
+    await press('确认承载吨位');
+    screen.getByText('您填的吨位已超出剩余吨位，请刷新后重新填写');
+    await press('确定');
+    await type('承载吨位', '31.5');
+    await press('确认承载吨位');
+    await tick('我已阅读');
+    await pickAndSign();
+    expect(host.sent(PICK_PART)).toEqual([
+      expect.objectContaining({heavy: '31.5', planId: '7719024', orderPlanFlag: '2'}),
+    ]);
+  });
+});
