@@ -1,13 +1,5 @@
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
-import {
-  host,
-  openScreen,
-  pages,
-  press,
-  screen,
-  type,
-  wait,
-} from '../../../../host/testing/openScreen';
+import {host, openScreen, pages, press, screen, type, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 
 const PICK = 'oms-app/order/carrier/carrierOrderDelist';
