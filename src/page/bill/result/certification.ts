@@ -3,9 +3,7 @@ import {reportError} from '../../../core/errorReport';
 import {ResultData} from '../../../core/http/ResultData';
 import {service} from '../../../core/http/service';
 import {amount} from '../../../core/utils/NumUtil';
-import {mapTo} from '../../../core/utils/objectMapper';
-import {SafeJson} from '../../../core/utils/SafeJson';
-import {EUser} from '../../common/login/EUser';
+import type {EUser} from '../../common/login/EUser';
 import {UserReactExtension} from '../../common/login/UserReactExtension';
 import {UserType} from '../../common/login/UserType';
 import {useAnswer} from '../../widget/page/useAnswer';
@@ -99,8 +97,8 @@ const unfinished: string[] = [ViewStatus.PASSCOMPLETE, ViewStatus.PERSON2, ViewS
 export const useCertification = (vehicleLoad?: string) => {
   const [status, setStatus] = useState<Status>();
   useEffect(() => {
-    UserReactExtension.queryUserInfo()
-      .then(text => setStatus(checkViewStatus(mapTo(EUser, SafeJson.parseObject(text)))))
+    UserReactExtension.getUser()
+      .then(user => setStatus(checkViewStatus(user)))
       .catch(reportError);
   }, []);
   const licence = useAnswer(new ReqQualificationLicenseStateV2());

@@ -8,20 +8,29 @@ export interface AgreementRowProps {
   links: {title: string; open: () => void}[];
   checked: boolean;
   onCheck: (checked: boolean) => void;
+  /** False: no bubble asks for the tick. */
+  bubble?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** "I have read", with a tick and a link for each agreement. `AgreementView` loads them as well. */
-export const AgreementRow = ({words = '我已阅读', links, checked, onCheck, style}: AgreementRowProps) => {
+export const AgreementRow = ({
+  words = '我已阅读',
+  links,
+  checked,
+  onCheck,
+  bubble = true,
+  style,
+}: AgreementRowProps) => {
   const turnOver = () => onCheck(!checked);
   return (
-    <View style={[styles.frame, style]}>
+    <View style={[bubble && styles.frame, style]}>
       {/* The bubble of the check box stands here, and lets taps through. */}
-      {!checked && (
+      {bubble && !checked && (
         <TouchableOpacity accessible={false} style={styles.bubble} testID="tickHint" onPress={turnOver} />
       )}
       <View style={styles.row}>
-        <UICheckBox setBubble checked={checked} size={15} style={styles.box} onChange={onCheck} />
+        <UICheckBox checked={checked} setBubble={bubble} size={15} style={styles.box} onChange={onCheck} />
         <Text style={styles.text}>
           <Text onPress={turnOver}>{words}</Text>
           {links.map(({title, open}, position) => (

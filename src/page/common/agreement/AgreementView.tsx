@@ -39,6 +39,8 @@ export interface AgreementViewProps {
   plainNames?: boolean;
   /** Asks for the tick even when there is nothing to read, and says why the agreements are missing. */
   alwaysAsk?: boolean;
+  /** False: no bubble asks for the tick. */
+  bubble?: boolean;
   /** Reports taps as those of the pick screen. */
   tracked?: boolean;
   onCheck?: (checked: boolean) => void;
@@ -65,6 +67,7 @@ export const AgreementView = ({
   userType,
   plainNames = false,
   alwaysAsk = false,
+  bubble,
   tracked = true,
   onCheck,
   style,
@@ -146,6 +149,7 @@ export const AgreementView = ({
   return (
     <>
       <AgreementRow
+        bubble={bubble}
         checked={checked}
         links={agreements.map(agreement => ({title: titleOf(agreement), open: () => open(agreement)}))}
         style={style}

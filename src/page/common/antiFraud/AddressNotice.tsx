@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {gScreen_height} from '../../../core/device/screen';
 import {Method} from '../../../core/Method';
@@ -53,20 +53,25 @@ export const AddressNotice = ({
   const [mismatch, setMismatch] = useState(false);
   const tracking = useNoticeTracking(selectNode, orderId);
 
+  const isAnswered = useRef(false);
+  const answer = (action?: () => void) => {
+    // Both buttons tapped in a hurry are both pressed: the driver would go on with an order that he has left.
+    if (isAnswered.current) return;
+    isAnswered.current = true;
+    action?.();
+  };
+
   const confirmAddress = ({addressStr, trueFlag}: RespAddress) => {
     const choice = {orderId, selectState: trueFlag, selectNode, selectAddress: addressStr};
     // The driver need not wait for the record, nor hear when it is lost.
     new ReqAddRiskDriverOperationHistory(choice).request().catch(() => {});
-    if (TextUtils.equals(trueFlag, '1')) {
-      onClose();
-    } else {
-      setMismatch(true);
-    }
+    answer(TextUtils.equals(trueFlag, '1') ? onClose : () => setMismatch(true));
   };
 
   const confirm = () => {
+    if (isAnswered.current) return;
     if (!addressList) {
-      onClose();
+      answer(onClose);
     } else if (addressList[selected]) {
       confirmAddress(addressList[selected]);
     } else {
@@ -119,7 +124,7 @@ export const AddressNotice = ({
               text="返回我再看看地址"
               width={110}
               onPress={() => {
-                onFinish?.();
+                answer(onFinish);
                 tracking.backPressed();
               }}
             />

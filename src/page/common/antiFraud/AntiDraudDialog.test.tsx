@@ -1,3 +1,4 @@
+import {fireEvent} from '@testing-library/react-native';
 import {View} from 'react-native';
 import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
 import type {ScreenProps} from '../../../core/navigation/RouteEntry';
@@ -140,6 +141,19 @@ test.each([
   expect(host.sent(NOTICE)).toEqual([{orderId: '7', setId: '70'}]);
   expect(host.toasts).toEqual([outcome]);
   expect(screen.queryByText('栖木衡远风险提示')).toBeNull();
+});
+
+test('of two buttons tapped in a hurry only the first counts', async () => {
+  host.backEnd.reply(NOTICE, {alertFlag: '2', addressList});
+  await openScreen('AssignPage');
+  await wait(5000);
+  await press('B');
+  const confirm = screen.getByText(CONFIRM);
+  fireEvent.press(screen.getByText('返回我再看看地址'));
+  fireEvent.press(confirm);
+  await wait(300);
+  expect(host.toasts).toEqual(['left']);
+  expect(host.sent(CHOICE)).toEqual([]);
 });
 
 test('without addresses there is nothing to choose', async () => {

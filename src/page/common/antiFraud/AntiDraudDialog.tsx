@@ -1,4 +1,4 @@
-import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {useCloseScreen} from '../../../core/navigation/closeScreen';
 import {AntiDraudDialogNew} from './AntiDraudDialogNew';
 import {DueNotice} from './DueNotice';
 
@@ -11,7 +11,7 @@ export interface AntiDraudDialogProps {
   goodsSource?: string;
   /** Runs once the driver has accepted the notice, so never when none was due. */
   onClose?: () => void;
-  /** Runs when the driver does not go on with the order. */
+  /** Runs when the driver does not go on with the order. Without it the screen closes. */
   onFinish?: () => void;
 }
 
@@ -22,21 +22,24 @@ export const AntiDraudDialog = ({
   selectNode,
   goodsSource,
   onClose,
-  onFinish = RouterUtils.skipPop,
-}: AntiDraudDialogProps) => (
-  <DueNotice
-    addressNotice={(notice, accept) => (
-      <AntiDraudDialogNew
-        antiDraud={notice}
-        goodsSource={goodsSource || notice.goodsSource}
-        orderId={orderId}
-        selectNode={selectNode}
-        onClose={accept}
-        onFinish={onFinish}
-      />
-    )}
-    orderId={orderId}
-    setId={setId}
-    onClose={onClose}
-  />
-);
+  onFinish,
+}: AntiDraudDialogProps) => {
+  const closeScreen = useCloseScreen();
+  return (
+    <DueNotice
+      addressNotice={(notice, accept) => (
+        <AntiDraudDialogNew
+          antiDraud={notice}
+          goodsSource={goodsSource || notice.goodsSource}
+          orderId={orderId}
+          selectNode={selectNode}
+          onClose={accept}
+          onFinish={onFinish ?? closeScreen}
+        />
+      )}
+      orderId={orderId}
+      setId={setId}
+      onClose={onClose}
+    />
+  );
+};

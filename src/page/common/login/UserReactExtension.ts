@@ -1,6 +1,12 @@
 import {Method} from '../../../core/Method';
+import {recordFrom} from '../../../core/utils/objectMapper';
+import {EUser} from './EUser';
+
+const queryUserInfo = () =>
+  Method.transferNativeMethod<string>('CommonReactNativeExtension', 'queryUserInfo');
 
 export const UserReactExtension = {
   /** The JSON text of an `EUser`. */
-  queryUserInfo: () => Method.transferNativeMethod<string>('CommonReactNativeExtension', 'queryUserInfo'),
+  queryUserInfo,
+  getUser: async () => recordFrom(EUser, await queryUserInfo()),
 };

@@ -12,6 +12,7 @@ export const ShipmentAgreements = ({keys = [EAgreementType.SHIP], ...row}: Shipm
   <AgreementView
     alwaysAsk
     plainNames
+    bubble={false}
     keys={keys}
     style={ROW}
     tracked={false}
