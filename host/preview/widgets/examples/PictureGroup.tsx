@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import {View} from 'react-native';
 import {http} from '../../../../src/core/http/http';
 import {LanguageType} from '../../../../src/core/language/LanguageType';
@@ -6,6 +6,7 @@ import {PictureGroup, type PictureGroupHandle} from '../../../../src/page/widget
 import {severalPictures} from '../../../../src/page/widget/picture/pictureSources';
 import {UIImageMultipleFileView} from '../../../../src/page/widget/picture/UIImageMultipleFileView';
 import {UIImageSelectView} from '../../../../src/page/widget/picture/UIImageSelectView';
+import {UIImageSingleFileView} from '../../../../src/page/widget/picture/UIImageSingleFileView';
 import {UIButton} from '../../../../src/page/widget/UIButton';
 import {photo} from '../../../backEnd/story/photos';
 import type {WidgetExample} from '../WidgetExample';
@@ -17,6 +18,7 @@ interface Picture {
 
 const Example = () => {
   const group = useRef<PictureGroupHandle<Picture>>(null);
+  const [licence, setLicence] = useState('');
   return (
     <View style={{gap: 10, backgroundColor: '#fff'}}>
       <PictureGroup<Picture>
@@ -49,11 +51,19 @@ const Example = () => {
         rowSize={5}
         transformUrl={http.imagUrl}
       />
+      <View style={{alignItems: 'center'}}>
+        <UIImageSingleFileView
+          imgStyle={{width: 240}}
+          url={licence}
+          onDelPic={() => setLicence('')}
+          onPostSuccess={setLicence}
+        />
+      </View>
     </View>
   );
 };
 
 export const example: WidgetExample = {
-  title: 'PictureGroup, UIImageMultipleFileView, UIImageSelectView',
+  title: 'PictureGroup, UIImageMultipleFileView, UIImageSelectView, UIImageSingleFileView',
   render: Example,
 };

@@ -44,7 +44,6 @@ export const LicenceCard = ({card, form, page, reason, isFixed = false}: Licence
       source: picture.agrees ? withConsent(picture.agrees, page) : picture.source,
       edit: !isLocked?.(form),
       canDelete: !isFixed && !isLocked?.(form),
-      showLoading: isBusy => page.holdUpload(name, isBusy),
       onPostSuccess: url => void page.takePicture(picture, tab, url),
       onDelPic: () => page.deletePicture(picture, tab),
       ref: slot => {

@@ -16,8 +16,7 @@ import {isShown, load, quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
-import {showWait} from '../../widget/picture/PictureGroup';
-import type {SlotHandle} from '../UIImageSingleFileView';
+import type {SlotHandle} from '../../widget/picture/UIImageSingleFileView';
 import {BehaviorGuideHelper, type HelpLinks} from './BehaviorGuideHelper';
 import {CertificationEvent, licenceEvents} from './CertificationEvent';
 import {CertificationGuideView} from './CertificationGuideView';
@@ -64,8 +63,6 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
   form = new LicenceForm(twofoldNames(this.licence));
   scroll = createRef<FormHandle>();
   slots = new Map<string, SlotHandle | null>();
-  /** The slots that have not yet got their picture. */
-  uploading = new Set<string>();
   state: LicenceState = {unasked: [], tips: {}, keyboard: 0};
 
   private guide?: BehaviorGuideHelper;
@@ -141,11 +138,11 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
 
   // ---- Pictures ----
 
-  holdUpload = (slot: string, isBusy: boolean) => {
-    if (isBusy) this.uploading.add(slot);
-    else this.uploading.delete(slot);
-    showWait(isBusy);
-  };
+  /** Whether none is on its way. Else the user has been told. */
+  hasUploaded() {
+    const slots = this.askedPictures().map(({name}) => this.slots.get(slotName(name, this.form.tab)));
+    return slots.every(slot => slot?.check() ?? true);
+  }
 
   takePicture = async (picture: Picture, tab: CredentialsTab, url: string) => {
     const since = this.form.type(picture.name, url, tab);
@@ -292,7 +289,7 @@ const complete: Step<CheckValues, LicencePage> = run => {
     Method.showToast(text);
     return false;
   };
-  if (page.uploading.size) return tell('图片正在上传，请稍候再提交');
+  if (!page.hasUploaded()) return false;
   const picture = page.askedPictures().find(({name}) => !form[name]);
   if (picture) {
     const isDigital = page.form.tab === CredentialsTab.Digital;

@@ -3,8 +3,11 @@ import {StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
+import {
+  UIImageSingleFileView,
+  type UIImageSingleFileViewProps,
+} from '../../widget/picture/UIImageSingleFileView';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import {UIImageSingleFileView, type UIImageSingleFileViewProps} from '../UIImageSingleFileView';
 
 export interface Slot extends UIImageSingleFileViewProps {
   /** Shown in place of the template after a rejection. */

@@ -5,7 +5,6 @@ import {vehicles} from '../../../../host/backEnd/story/vehicles';
 import {
   goBack,
   host,
-  isWaiting,
   openScreen,
   pages,
   picture,
@@ -186,12 +185,13 @@ test('a licence photo that fails to upload is told, and another one can be looke
   host.faults.network = 'down';
   await takeLicence('/DCIM/first.jpg');
   expect(host.toasts).toEqual(['上传失败，请检查网络后重试']);
-  expect(isWaiting()).toBe(false);
+  await press('提交预约');
+  expect(host.toasts.at(-1)).toBe('有图片上传失败，请重试或删除后再提交');
 
   host.faults.network = 'up';
-  await takeLicence('/DCIM/second.jpg');
+  await press('图片上传失败，重试');
   await press('查看图片');
-  picture(photo('second'));
+  picture(photo('first'));
   screen.getByText('1 / 1');
   await press('删除');
   await press('取消');

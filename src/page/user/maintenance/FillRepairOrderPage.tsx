@@ -1,3 +1,4 @@
+import {createRef} from 'react';
 import {askPosition} from '../../../core/host/location';
 import type {HostPosition} from '../../../core/host/OpenNativeModule';
 import {http} from '../../../core/http/http';
@@ -14,6 +15,7 @@ import {BottomButton} from '../../widget/BottomButton';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
+import type {SlotHandle} from '../../widget/picture/UIImageSingleFileView';
 import {FoldArrow} from './FoldArrow';
 import {LicenceSection} from './LicenceSection';
 import {ReqAddAppointment, ReqQueryVehicleList, type Vehicle} from './maintenanceRequests';
@@ -45,6 +47,7 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
   phone = Method.getLogin().mobile ?? '';
   remark?: string;
   private isPlaceChosen = false;
+  private readonly slot = createRef<SlotHandle>();
 
   componentDidMount() {
     super.componentDidMount();
@@ -115,6 +118,7 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
 
   commit = async () => {
     onEvent({pageId: 'FillRepairOrderPage', tableId: 'bt#UIButton'});
+    if (this.slot.current?.check() === false) return;
     const {vehicle, repairType, place, day, slot} = this.state;
     const licence = this.licenceUrl();
     const missing = [
@@ -179,6 +183,7 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
           </FormRow>
           <LicenceSection
             permitted={permitted}
+            slot={this.slot}
             url={this.licenceUrl()}
             onChange={url => this.setState({licence: {url}})}
             onPermit={this.permit}

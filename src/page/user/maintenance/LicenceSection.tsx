@@ -1,9 +1,9 @@
+import type {Ref} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {Method} from '../../../core/Method';
-import {UIImageSingleFileView} from '../../certification/UIImageSingleFileView';
 import {FormRow} from '../../widget/form/FormRow';
-import {showWait} from '../../widget/picture/PictureGroup';
 import {UIImage} from '../../widget/picture/UIImage';
+import {type SlotHandle, UIImageSingleFileView} from '../../widget/picture/UIImageSingleFileView';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {colour, look} from '../../widget/look';
 
@@ -14,10 +14,11 @@ interface LicenceSectionProps {
   /** Whether the picture that is stored for the vehicle may be used. */
   permitted: boolean;
   onPermit: () => void;
+  slot: Ref<SlotHandle>;
 }
 
 /** The picture of the driving licence. */
-export const LicenceSection = ({url, onChange, permitted, onPermit}: LicenceSectionProps) => {
+export const LicenceSection = ({url, onChange, permitted, onPermit, slot}: LicenceSectionProps) => {
   const askToClear = () => Method.showDialog({message: '确定删除图片吗？', okAction: () => onChange('')});
   return (
     <>
@@ -32,7 +33,7 @@ export const LicenceSection = ({url, onChange, permitted, onPermit}: LicenceSect
         <UIImageSingleFileView
           defaultValue="base_selector_view_photo"
           imgStyle={styles.picture}
-          showLoading={showWait}
+          ref={slot}
           url={url}
           onDelPic={() => onChange('')}
           onPostSuccess={onChange}

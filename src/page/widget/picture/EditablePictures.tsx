@@ -12,31 +12,35 @@ export interface ExampleIcons {
 }
 
 interface EditablePicturesProps<Entry>
-  extends ExampleIcons, Omit<UIImagePostItemProps<Entry>, 'item' | 'lookImagePage'> {
+  extends ExampleIcons, Omit<UIImagePostItemProps<Entry>, 'item' | 'uploads'> {
   pictures: ReturnType<typeof usePictures<Entry>>;
   missing?: boolean;
 }
 
 /** The grid with what the host does for it: its camera, its store and its viewer. */
 export const EditablePictures = <Entry,>({
-  pictures: {list, entries},
+  pictures: {list, entries, uploads, waiting},
   exampleIcon,
   exampleToastIcon,
   missing = false,
   edit,
-  choosePic = list.add,
+  choosePic = uploads.choose,
+  lookImagePage = (_entry, address) => Method.onLookImageClick2(address),
   ...grid
 }: EditablePicturesProps<Entry>) =>
-  edit && !entries.length && exampleIcon && exampleToastIcon ? (
+  edit && !entries.length && !waiting.length && exampleIcon && exampleToastIcon ? (
     <UITouchableOpacity accessibilityLabel="添加图片" style={styles.example} onPress={choosePic}>
       <UIImage source={missing ? exampleToastIcon : exampleIcon} style={styles.exampleIcon} />
     </UITouchableOpacity>
   ) : (
     <UIImagePostItem
       choosePic={choosePic}
+      delUpload={uploads.drop}
       delPic={(_position, entry) => list.deleteSame(entry)}
       item={entries}
-      lookImagePage={(_entry, address) => Method.onLookImageClick2(address)}
+      lookImagePage={lookImagePage}
+      retryUpload={uploads.retry}
+      uploads={waiting}
       {...grid}
       edit={edit ?? true}
     />

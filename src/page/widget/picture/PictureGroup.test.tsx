@@ -1,6 +1,6 @@
 import {render} from '@testing-library/react-native';
 import {createRef} from 'react';
-import {Text} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {host, picture, pictures, press, screen, wait} from '../../../../host/testing/openScreen';
 import {http} from '../../../core/http/http';
 import {PictureGroup, type PictureGroupHandle, type PictureGroupProps} from './PictureGroup';
@@ -80,16 +80,15 @@ test('pictures that must keep their order are uploaded in turn', async () => {
   expect(held()).toEqual(['a', 'c']);
 });
 
-test('two picks at once do not exceed the limit', async () => {
+test('no more pictures than there is room for, whatever the album hands over', async () => {
   uploadsTake({a: 3, b: 3});
+  host.module.openCameraAndLibNew = (_cameraOnly, _count, callback) => callback(200, '["a", "b"]');
   show({max: 1});
-  await take('a');
-  await take('b');
+  await press('添加图片');
+  expect(screen.queryByLabelText('添加图片')).toBeNull();
   await wait(3000);
   expect(held()).toEqual(['a']);
   expect(host.toasts).toEqual(['图片数量已达上限！']);
-  expect(showLoading).toHaveBeenLastCalledWith(false);
-  expect(screen.queryByLabelText('添加图片')).toBeNull();
 });
 
 test('a group that has gone says nothing more, but ends its wait indication', async () => {
@@ -175,4 +174,72 @@ test('a form does not go while one of its pictures is still uploading', async ()
   await press('提交');
   expect(onSubmit).toHaveBeenCalledTimes(1);
   expect(held()).toEqual(['old', 'a']);
+});
+
+test('an upload without an answer fails in the end and can be tried again or deleted', async () => {
+  const answers: ((text: string) => void)[] = [];
+  host.module.upFileNew = () => new Promise(resolve => answers.push(resolve));
+  const answer = (place: number) => answers[place](JSON.stringify({code: '200', url: `stored${place}`}));
+  show();
+  await take('/DCIM/a.jpg', '/DCIM/b.jpg');
+  picture('file:///DCIM/a.jpg');
+  await wait(59_000);
+  screen.getByLabelText('图片2正在上传');
+  await wait(1000);
+  expect(host.toasts).toEqual(['2张图片上传失败，请重试']);
+  expect(showLoading.mock.calls).toEqual([[true], [false]]);
+  await press('提交');
+  expect(host.toasts.at(-1)).toBe('有图片上传失败，请重试或删除后再提交');
+
+  await press('图片1上传失败，重试');
+  answer(2);
+  await press('删除图片2');
+  // Both come after all: the first is there already, and the other one was deleted.
+  answer(0);
+  answer(1);
+  await press('提交');
+  expect(held()).toEqual(['stored2']);
+  expect(onSubmit).toHaveBeenCalled();
+});
+
+test('a picture that was given up but arrives after all counts', async () => {
+  uploadsTake({a: 80});
+  show();
+  await take('a');
+  await wait(60_000);
+  screen.getByLabelText('图片1上传失败，重试');
+  await wait(20_000);
+  expect(held()).toEqual(['a']);
+});
+
+test('a hundred photos go up a few at a time, in their order', async () => {
+  const photos = Array.from({length: 100}, (_, place) => `photo${place}`);
+  let underWay = 0;
+  let most = 0;
+  host.module.upFileNew = async path => {
+    most = Math.max(most, ++underWay);
+    await new Promise(resolve => setTimeout(resolve, 100));
+    underWay -= 1;
+    return JSON.stringify({code: '200', url: path});
+  };
+  show({max: 100});
+  await take(...photos);
+  await wait(5000);
+  expect(held()).toEqual(photos);
+  expect(most).toBe(3);
+});
+
+test('pictures with an action and a frame of their own', async () => {
+  const open = jest.fn();
+  const rejected = {picUrl: 'b.jpg'};
+  show({
+    imgs: [{picUrl: 'a.jpg'}, rejected],
+    lookImagePage: open,
+    frameOf: entry => (entry === rejected ? 'red' : undefined),
+  });
+  const borderOf = (name: string) => StyleSheet.flatten(picture(http.imagUrl(name)).props.style).borderColor;
+  expect([borderOf('a.jpg'), borderOf('b.jpg')]).toEqual([undefined, 'red']);
+  await press('图片2');
+  expect(open).toHaveBeenCalledWith(rejected, http.imagUrl('b.jpg'));
+  expect(host.called('onLookImageClick2')).toEqual([]);
 });

@@ -1,8 +1,10 @@
 import {type ReactNode, type Ref, useImperativeHandle, useState} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {Method} from '../../../core/Method';
+import {FormPlace} from '../form/FormPlace';
 import {EditablePictures, type ExampleIcons} from './EditablePictures';
 import {type PictureSource, severalPictures} from './pictureSources';
+import type {UIImagePostItemProps} from './UIImagePostItem';
 import {type PicturesOptions, usePictures} from './usePictures';
 import {colour, look} from '../look';
 
@@ -30,15 +32,15 @@ export interface PictureGroupProps<Entry> extends ExampleIcons, Omit<PicturesOpt
   source?: PictureSource;
   rowSize?: number;
   edit?: boolean;
+  /** What a tap on a picture does, in place of showing it full screen. */
+  lookImagePage?: UIImagePostItemProps<Entry>['lookImagePage'];
+  frameOf?: UIImagePostItemProps<Entry>['frameOf'];
   style?: StyleProp<ViewStyle>;
   ref?: Ref<PictureGroupHandle<Entry>>;
 }
 
-/** For `showLoading`: the wait overlay. */
-export const showWait = (show: boolean) => (show ? Method.showWaitDialog() : Method.hideWaitDialog());
-
 /**
- * The pictures of one kind in a form. They are uploaded as soon as they are taken.
+ * The pictures of one kind in a form. They are uploaded while the user goes on; `check` sees that none is left behind.
  *
  *   <PictureGroup
  *     required max={5} ref={this.receipts} title="收据照片"
@@ -56,9 +58,10 @@ export const PictureGroup = <Entry,>({
   min = 1,
   messages = {},
   source = severalPictures(),
-  showLoading = showWait,
   rowSize,
   edit,
+  lookImagePage,
+  frameOf,
   exampleIcon,
   exampleToastIcon,
   style,
@@ -67,13 +70,11 @@ export const PictureGroup = <Entry,>({
 }: PictureGroupProps<Entry>) => {
   const {max, transformUrl} = options;
   const [missing, setMissing] = useState(false);
-  const pictures = usePictures({...options, source, showLoading});
-  const {list} = pictures;
+  const pictures = usePictures({...options, source});
+  const {list, uploads} = pictures;
 
   const findFault = () => {
     const count = list.entries.length;
-    // The wait overlay may have been tapped away: the form must not go without this picture.
-    if (list.isUploading()) return '图片正在上传，请稍候再提交';
     if (!required) return undefined;
     if (!count) return messages.none ?? `未上传${title}，请上传后再提交`;
     if (count < min) return messages.tooFew ?? `至少上传${min}张${title}后再提交`;
@@ -82,20 +83,24 @@ export const PictureGroup = <Entry,>({
 
   useImperativeHandle(ref, () => ({
     check: () => {
+      if (!uploads.check()) return false;
       const fault = findFault();
       if (fault) {
         Method.showToast(fault);
-        setMissing(!list.isUploading());
+        setMissing(true);
       }
       return !fault;
     },
     getImages: () => list.entries,
-    clear: list.clear,
+    clear: () => {
+      uploads.clear();
+      list.clear();
+    },
   }));
 
   const star = <Text style={look.star}>*</Text>;
   return (
-    <View style={style}>
+    <FormPlace name={title} style={style}>
       {Boolean(title || toast) && (
         <View style={styles.head}>
           {required === true && star}
@@ -109,18 +114,20 @@ export const PictureGroup = <Entry,>({
       <EditablePictures
         choosePic={() => {
           setMissing(false);
-          list.add();
+          uploads.choose();
         }}
         edit={edit}
         exampleIcon={exampleIcon}
         exampleToastIcon={exampleToastIcon}
+        frameOf={frameOf}
+        lookImagePage={lookImagePage}
         max={max}
         missing={missing}
         pictures={pictures}
         rowSize={rowSize}
         transformUrl={transformUrl}
       />
-    </View>
+    </FormPlace>
   );
 };
 

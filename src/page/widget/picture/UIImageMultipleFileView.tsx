@@ -17,6 +17,8 @@ export interface UIImageMultipleFileViewProps extends ExampleIcons {
   showLoading?: (show: boolean) => void;
   ref?: Ref<{
     getImages: () => string[];
+    /** Whether a form may go. Not while pictures are on their way or have failed: then the user has been told. */
+    check: () => boolean;
     /** Changes the example to `exampleToastIcon`, or back. */
     setShowReadImg: (show: boolean) => void;
   }>;
@@ -41,8 +43,12 @@ export const UIImageMultipleFileView = ({
     transformUrl,
     transformData: ({url}) => url,
   });
-  const {list} = pictures;
-  useImperativeHandle(ref, () => ({getImages: () => list.entries, setShowReadImg: setMissing}), [list]);
+  const {list, uploads} = pictures;
+  useImperativeHandle(
+    ref,
+    () => ({getImages: () => list.entries, check: uploads.check, setShowReadImg: setMissing}),
+    [list, uploads],
+  );
 
   return (
     <EditablePictures

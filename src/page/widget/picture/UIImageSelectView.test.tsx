@@ -22,8 +22,7 @@ test('one picture at a time, by the host’s older operations', async () => {
   expect(host.toasts).toEqual(['上传失败，请检查网络后重试']);
 
   host.faults.network = 'up';
-  await press('添加图片');
-  await host.surface('album').choose(1);
+  await press('图片2上传失败，重试');
   expect(screen.queryByLabelText('添加图片')).toBeNull();
   await press('删除图片1');
   screen.getByLabelText('添加图片');

@@ -16,7 +16,11 @@ export interface UIImageSelectViewProps<Entry> {
   transformData?: (url: string) => Entry;
   onChange?: (list: Entry[]) => void;
   showLoading?: (show: boolean) => void;
-  ref?: Ref<{getImages: () => Entry[]}>;
+  ref?: Ref<{
+    getImages: () => Entry[];
+    /** Whether a form may go. Not while pictures are on their way or have failed: then the user has been told. */
+    check: () => boolean;
+  }>;
 }
 
 /** Pictures that are added one at a time. */
@@ -36,8 +40,8 @@ export const UIImageSelectView = <Entry,>({
     transformData: transformData && (({url}) => transformData(url)),
     unreadable: '数据解析失败，请重试',
   });
-  const {list} = pictures;
-  useImperativeHandle(ref, () => ({getImages: () => list.entries}), [list]);
+  const {list, uploads} = pictures;
+  useImperativeHandle(ref, () => ({getImages: () => list.entries, check: uploads.check}), [list, uploads]);
 
   return (
     <EditablePictures

@@ -16,7 +16,7 @@ export interface UploadedPicture extends StoredFile {
   original?: StoredFile;
 }
 
-interface Failure {
+export interface Failure {
   /** What the user is told. */
   told?: string;
   /** What the host's error report is told. */
@@ -25,6 +25,12 @@ interface Failure {
 
 const namesFile = (picked: PickedPicture | null) =>
   typeof (typeof picked === 'string' ? picked : picked?.imageWater) === 'string';
+
+/** The address under which the phone shows a picture that it has. */
+export const fileOf = (picked: PickedPicture) => {
+  const path = typeof picked === 'string' ? picked : picked.imageWater;
+  return path.startsWith('/') ? `file://${path.split('/').map(encodeURIComponent).join('/')}` : path;
+};
 
 /** Reads what the camera or the album answered. */
 export const readPicked = (
@@ -46,17 +52,34 @@ export const readPicked = (
   return {told: unreadable, failure: `上传异常(${faultCode})`};
 };
 
+/** After that an upload is taken for lost: some hosts never answer. */
+const PATIENCE_MS = 60_000;
+
+/** Calls `late` when the answer is long in coming. It may still come. */
 export const uploadPicture = async (
   source: PictureSource,
   picked: PickedPicture,
+  late: () => void,
 ): Promise<UploadedPicture | Failure> => {
   const {imageWater, imageOld} = typeof picked === 'string' ? {imageWater: picked} : picked;
+  const patience = setTimeout(late, PATIENCE_MS);
   const stored = await uploadFile(source, imageWater);
+  clearTimeout(patience);
   if ('failure' in stored || !imageOld) return stored;
 
-  const original = await uploadFile(source, imageOld);
-  return 'failure' in original ? stored : {...stored, original};
+  // The picture counts without its original, too.
+  const original = await within(PATIENCE_MS, uploadFile(source, imageOld));
+  return !original || 'failure' in original ? stored : {...stored, original};
 };
+
+const within = <Answer>(milliseconds: number, answer: Promise<Answer>) =>
+  new Promise<Answer | undefined>(resolve => {
+    const end = setTimeout(resolve, milliseconds);
+    void answer.then(value => {
+      clearTimeout(end);
+      resolve(value);
+    });
+  });
 
 const uploadFile = async (source: PictureSource, file: string): Promise<StoredFile | Failure> => {
   try {

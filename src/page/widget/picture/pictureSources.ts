@@ -18,7 +18,7 @@ interface CameraOptions {
   orderId?: string;
 }
 
-/** Up to as many pictures as there is room for. */
+/** Up to as many pictures as there is room for, from the camera or the album. */
 export const severalPictures = ({
   takePhoto = false,
   waterMarkFlag,
@@ -30,6 +30,9 @@ export const severalPictures = ({
       : Method.openCameraAndLibNew(takePhoto, count, callback),
   upload: async file => SafeJson.parse(await Method.upFileNew(file)),
 });
+
+/** No camera. */
+export const fromAlbum: PictureSource = {...severalPictures(), pick: Method.openCameraLibNew};
 
 /** One picture, with the host's older operations. */
 export const onePicture = ({takePhoto = false}: Pick<CameraOptions, 'takePhoto'> = {}): PictureSource => ({

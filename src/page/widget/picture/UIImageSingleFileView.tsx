@@ -1,0 +1,114 @@
+import {type Ref, useImperativeHandle} from 'react';
+import {type ImageResizeMode, type ImageStyle, type StyleProp, StyleSheet, View} from 'react-native';
+import {gScreen_width} from '../../../core/device/screen';
+import {http} from '../../../core/http/http';
+import {openPage} from '../../../core/navigation/openPage';
+import {UITouchableOpacity} from '../UITouchableOpacity';
+import {type PictureSource, severalPictures} from './pictureSources';
+import {useUploads} from './PictureUploads';
+import {pictures} from './serverPictures';
+import {UIImage} from './UIImage';
+import {UploadCover} from './UploadCover';
+
+export interface SlotHandle {
+  /** As a tap on the empty slot. What is taken replaces the picture. */
+  triggerUpload: () => void;
+  /** Gives up a picture that is on its way. */
+  clear: () => void;
+  /** Whether a form may go. Not while the picture is on its way or has failed: then the user has been told. */
+  check: () => boolean;
+}
+
+export interface UIImageSingleFileViewProps {
+  /** The stored picture. What the user uploads shows once its owner hands it in here, so that he can refuse it. */
+  url?: string;
+  /** Shown while the slot is empty: a picture of the host, or a file on the image host. */
+  defaultValue?: string;
+  imgStyle?: StyleProp<ImageStyle>;
+  resizeMode?: ImageResizeMode;
+  /** False: the picture can only be looked at. */
+  edit?: boolean;
+  canDelete?: boolean;
+  source?: PictureSource;
+  showLoading?: (show: boolean) => void;
+  onPostSuccess?: (url: string) => void;
+  onDelPic?: () => void;
+  ref?: Ref<SlotHandle>;
+}
+
+/** The slot for one picture, such as a licence. */
+export const UIImageSingleFileView = ({
+  url,
+  defaultValue = 'certification_driver_license_template',
+  imgStyle,
+  resizeMode = 'stretch',
+  edit = true,
+  canDelete = true,
+  source = severalPictures(),
+  showLoading,
+  onPostSuccess,
+  onDelPic,
+  ref,
+}: UIImageSingleFileViewProps) => {
+  const {uploads, waiting} = useUploads({
+    source: {...source, most: 1},
+    room: () => 1,
+    showLoading,
+    onStored: stored => onPostSuccess?.(stored.url),
+  });
+  const upload = waiting.at(0);
+
+  const add = () => {
+    if (!edit) return;
+    uploads.clear();
+    uploads.choose();
+  };
+  useImperativeHandle(ref, () => ({triggerUpload: add, clear: uploads.clear, check: uploads.check}));
+
+  const preview = (address: string) =>
+    openPage('ImagePreViewPage', {urlList: [address], canDelete: edit && canDelete}, {callBack: onDelPic});
+
+  const press = () => {
+    if (upload) uploads.retry(upload);
+    else if (url) preview(http.imagUrl(url));
+    else add();
+  };
+
+  return (
+    <View>
+      <UITouchableOpacity accessibilityLabel={labelOf(url, upload)} onPress={press}>
+        <UIImage
+          resizeMode={resizeMode}
+          source={upload?.file ?? (url ? http.imagUrl(url) : templateAddress(defaultValue))}
+          style={[styles.picture, imgStyle]}
+        />
+        {upload && <UploadCover hasFailed={upload.hasFailed} />}
+      </UITouchableOpacity>
+      {(upload || (url && canDelete)) && (
+        <UITouchableOpacity
+          accessibilityLabel="删除图片"
+          hitSlop={THUMB}
+          style={styles.delete}
+          onPress={() => (upload ? uploads.drop(upload) : onDelPic?.())}
+        >
+          <UIImage source={http.imagUrl(pictures.deletePhoto)} style={styles.deleteIcon} />
+        </UITouchableOpacity>
+      )}
+    </View>
+  );
+};
+
+const labelOf = (url?: string, upload?: {hasFailed: boolean}) => {
+  if (upload) return upload.hasFailed ? '图片上传失败，重试' : '图片正在上传';
+  return url ? '查看图片' : '添加图片';
+};
+
+const templateAddress = (name: string) => (name.endsWith('.png') ? http.imagUrl(name) : name);
+
+const THUMB = {top: 12, right: 12};
+
+const styles = StyleSheet.create({
+  picture: {width: gScreen_width, height: 150},
+  delete: {position: 'absolute', top: 0, right: 0},
+  deleteIcon: {width: 22, height: 22},
+});
