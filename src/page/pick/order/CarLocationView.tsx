@@ -1,6 +1,5 @@
-import {useEffect, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
-import PagerView from 'react-native-pager-view';
+import {useEffect, useRef, useState} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {SafeJson} from '../../../core/utils/SafeJson';
@@ -55,31 +54,39 @@ const TURN_MS = 3000;
 /** Turns its pictures by itself. */
 const UIBanner = ({items}: {items: BannerItem[]}) => {
   const [place, setPlace] = useState(0);
-  const [pager, setPager] = useState<PagerView | null>(null);
+  const [width, setWidth] = useState(0);
+  const pager = useRef<ScrollView>(null);
   useEffect(() => {
-    if (items.length < 2 || !pager) return undefined;
-    const timer = setTimeout(() => pager.setPage((place + 1) % items.length), TURN_MS);
+    if (items.length < 2) return undefined;
+    const timer = setTimeout(() => {
+      const next = (place + 1) % items.length;
+      pager.current?.scrollTo({x: next * width});
+      setPlace(next);
+    }, TURN_MS);
     return () => clearTimeout(timer);
-  }, [items.length, pager, place]);
+  }, [items.length, place, width]);
   if (!items.length) return null;
   return (
-    <PagerView
-      ref={setPager}
+    <ScrollView
+      horizontal
+      pagingEnabled
+      ref={pager}
+      showsHorizontalScrollIndicator={false}
       style={styles.banner}
-      onPageSelected={({nativeEvent}) => setPlace(nativeEvent.position)}
+      onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
+      onMomentumScrollEnd={({nativeEvent}) => setPlace(Math.round(nativeEvent.contentOffset.x / width))}
     >
       {items.map(({bannerImgNm = '', bannerLink}, index) => (
-        <View key={index}>
-          <UITouchableOpacity
-            disabled={!bannerLink}
-            style={styles.picture}
-            onPress={() => bannerLink && Method.openWebView(bannerLink)}
-          >
-            <UIImage source={http.imagUrl(bannerImgNm)} style={styles.picture} />
-          </UITouchableOpacity>
-        </View>
+        <UITouchableOpacity
+          key={index}
+          disabled={!bannerLink}
+          style={{width}}
+          onPress={() => bannerLink && Method.openWebView(bannerLink)}
+        >
+          <UIImage source={http.imagUrl(bannerImgNm)} style={styles.picture} />
+        </UITouchableOpacity>
       ))}
-    </PagerView>
+    </ScrollView>
   );
 };
 
