@@ -4,6 +4,7 @@ import {accountReplies} from './replies/common/account';
 import {activityReplies} from './replies/common/activity';
 import {agreementReplies} from './replies/common/agreement';
 import {antiFraudReplies} from './replies/common/antiFraud';
+import {licenceListReplies} from './replies/certification/lists';
 import {paperReplies} from './replies/certification/papers';
 import {deliverReplies} from './replies/shipments/deliver';
 import {prepayReplies} from './replies/shipments/prepay';
@@ -46,6 +47,7 @@ export const allReplies: ((story: Story) => Replies)[] = [
   activityReplies,
   npsReplies,
   paperReplies,
+  licenceListReplies,
   deliverReplies,
   prepayReplies,
   shipmentPaperReplies,

@@ -13,6 +13,16 @@ const expired = (licenseCode: string, licenseType: string) => ({
   licensePlateNumber: plateNumber,
 });
 
+/** What allows a driver to use the vehicle. */
+const proof = {
+  licenseCode: '213',
+  licenseType: '200015',
+  licenseStatus: '2',
+  targetId: vehicleId,
+  ownRelation: '1',
+  urlList: [photo('fee-receipt')],
+};
+
 export const certification: ScreenSamples = {
   ImagePreViewPage: {data: {urlList: ['truck', 'driving-licence'].map(photo), canDelete: true}},
   DrivingLicensePage: {data: {mode: 0, addOrManage: 2}},
@@ -29,4 +39,36 @@ export const certification: ScreenSamples = {
   QualificationCertificatePage: {data: {mode: 0}},
   DriverEmploymentRiskPage: {},
   DriverLicenseAuthPage: {data: {mode: 0}},
+  CertificateManagerPage: {},
+  VehicleIdCardManagerPage: {data: {vehicleId}},
+  CertificateMaterialsPreViewPage: {
+    data: {
+      label: '行驶证',
+      licenseCode: '202',
+      licensePlateNumber: plateNumber,
+      urlList: [photo('driving-licence')],
+    },
+  },
+  ProofMaterialsPreViewPage: {
+    data: {
+      label: '挂靠证明',
+      licensePlateNumber: plateNumber,
+      urlList: ['fee-receipt', 'driving-licence'].map(photo),
+    },
+  },
+  QueryElectronicDriverPage: {},
+  ProofMaterialsPage: {data: {mode: 0, isAdd: true, ownFlag: '0'}, user: 'boss'},
+  KindredMaterialsPage: {data: {mode: 0, isAdd: true, ownFlag: '1'}, user: 'boss'},
+  KinShipCertPage: {data: {vehicleId}},
+  AddVehicleCertificationData: {data: {useDefault: true}},
+  CarProofMaterial: {data: {item: proof, ownFlag: '0'}},
+  SelfUpdateProofPhotoPage: {
+    data: {item: {...proof, licenseStatus: '6', selfUpdateState: '3'}, ownFlag: '0'},
+  },
+  CyrCarAddPage: {},
+  CyrAuthCarPage: {user: 'newCarrier'},
+  CysCarAddPage: {user: 'enterprise'},
+  BossCarAddPage: {user: 'boss'},
+  RefrigeratorInfoPage: {data: {vehicleId, coldMachineBrand: '冷王'}, user: 'enterprise'},
+  ColdTruckAddCarPage: {data: {vehicleFlag: '2'}, user: 'enterprise'},
 };

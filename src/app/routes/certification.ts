@@ -15,6 +15,24 @@ import {
   ExpiredTransportUpdatePage,
 } from '../../page/certification/vehicle/transportCertificate';
 import {PersonPhotoGroupPage} from '../../page/certification/vehicle/vehiclePhotos';
+import {CertificateManagerPage} from '../../page/certification/list/CertificateManagerPage';
+import {
+  CertificateMaterialsPreViewPage,
+  ProofMaterialsPreViewPage,
+} from '../../page/certification/list/previews';
+import {VehicleIdCardManagerPage} from '../../page/certification/list/VehicleIdCardManagerPage';
+import {QueryElectronicDriverPage} from '../../page/certification/member/QueryElectronicDriverPage';
+import {AddVehicleCertificationData} from '../../page/certification/proof/AddVehicleCertificationData';
+import {CarProofMaterial} from '../../page/certification/proof/CarProofMaterial';
+import {KinShipCertPage} from '../../page/certification/proof/KinShipCertPage';
+import {KindredMaterialsPage, ProofMaterialsPage} from '../../page/certification/proof/ownership';
+import {SelfUpdateProofPhotoPage} from '../../page/certification/proof/SelfUpdateProofPhotoPage';
+import {BossCarAddPage} from '../../page/certification/vehicleForm/BossCarAddPage';
+import {ColdTruckAddCarPage} from '../../page/certification/vehicleForm/cold/ColdTruckAddCarPage';
+import {RefrigeratorInfoPage} from '../../page/certification/vehicleForm/cold/RefrigeratorInfoPage';
+import {CyrAuthCarPage} from '../../page/certification/vehicleForm/CyrAuthCarPage';
+import {CyrCarAddPage} from '../../page/certification/vehicleForm/CyrCarAddPage';
+import {CysCarAddPage} from '../../page/certification/vehicleForm/CysCarAddPage';
 
 export const certification: RouteEntry[] = [
   {title: '图片预览页', name: 'ImagePreViewPage', component: () => ImagePreViewPage},
@@ -49,4 +67,29 @@ export const certification: RouteEntry[] = [
     component: () => DriverEmploymentRiskPage,
   },
   {title: '驾驶证认证页', name: 'DriverLicenseAuthPage', component: () => DriverLicenseAuthPage},
+  {title: '证件管理页', name: 'CertificateManagerPage', component: () => CertificateManagerPage},
+  {title: '车辆证件管理页', name: 'VehicleIdCardManagerPage', component: () => VehicleIdCardManagerPage},
+  {
+    title: '证件材料预览页',
+    name: 'CertificateMaterialsPreViewPage',
+    component: () => CertificateMaterialsPreViewPage,
+  },
+  {title: '证明材料预览页', name: 'ProofMaterialsPreViewPage', component: () => ProofMaterialsPreViewPage},
+  {title: '查询电子驾驶证页', name: 'QueryElectronicDriverPage', component: () => QueryElectronicDriverPage},
+  {title: '证明材料', name: 'ProofMaterialsPage', component: () => ProofMaterialsPage},
+  {title: '亲属关系证明', name: 'KindredMaterialsPage', component: () => KindredMaterialsPage},
+  {title: '关系证明', name: 'KinShipCertPage', component: () => KinShipCertPage},
+  {
+    title: '添加车辆认证资料',
+    name: 'AddVehicleCertificationData',
+    component: () => AddVehicleCertificationData,
+  },
+  {title: '车辆证明材料上传', name: 'CarProofMaterial', component: () => CarProofMaterial},
+  {title: '证明材料照片', name: 'SelfUpdateProofPhotoPage', component: () => SelfUpdateProofPhotoPage},
+  {title: '个体司机添加车辆', name: 'CyrCarAddPage', component: () => CyrCarAddPage},
+  {title: '个体司机车辆认证', name: 'CyrAuthCarPage', component: () => CyrAuthCarPage},
+  {title: '物流企业添加车辆', name: 'CysCarAddPage', component: () => CysCarAddPage},
+  {title: '车老板添加车辆', name: 'BossCarAddPage', component: () => BossCarAddPage},
+  {title: '冷机信息', name: 'RefrigeratorInfoPage', component: () => RefrigeratorInfoPage},
+  {title: '冷藏车添加车辆', name: 'ColdTruckAddCarPage', component: () => ColdTruckAddCarPage},
 ];

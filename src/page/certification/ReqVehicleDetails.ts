@@ -26,7 +26,6 @@ export class VehicleDetailsBean extends textRecord(
   'orderVerify',
   'selectOil',
   'businessPermit',
-  'isSubmitMap',
   'plantainUrl',
   // Driving licences, of the truck or tractor and of the trailer.
   'triverPermitUrl',
@@ -79,6 +78,8 @@ export class VehicleDetailsBean extends textRecord(
   'domesticRelationUrl',
   'commitmentProofPictureUrl',
 ) {
+  /** What has been submitted, by numbers; 21: the photos of a refrigerated truck. */
+  isSubmitMap: Record<string, unknown> = {};
   /** The same proofs as lists, where the service has them. */
   affiliatedProofPicture: ProofEntry[] = [];
   leaseProofPicture: ProofEntry[] = [];

@@ -1,0 +1,79 @@
+import type {Replies} from '../../reply';
+import {photo} from '../../story/photos';
+import type {Story} from '../../story/Story';
+
+const own = (licenseCode: string, licenseName: string, licenseType: string, licenseStatus: string) => ({
+  licenseCode,
+  licenseName,
+  licenseType,
+  licenseStatus,
+  licenseStatusText: licenseStatus === '2' ? '即将过期' : '',
+  urlList: [photo('driving-licence')],
+});
+
+/** The licences of the user and of his vehicles. */
+export const licenceListReplies = (story: Story): Replies => ({
+  'mms-app/member/queryMemberLicenseList': () => ({
+    status: 0,
+    licenseList:
+      story.user.userType === '3'
+        ? [
+            own('104', '营业执照', '400001', '2'),
+            own('106', '道路运输经营许可证', '400002', '0'),
+            own('107', '法人身份证', '100001', '0'),
+          ]
+        : [
+            own('101', '身份证', '100001', '0'),
+            own('102', '驾驶证', '200004', '6'),
+            own('103', '从业资格证', '100011', '2'),
+          ],
+  }),
+  'mms-app/vehicle/queryMemberVehicleLicenseList': () => ({
+    vehicleList: story.vehicles.map(({vehicleId, plateNumber, freezeType, licences}) => ({
+      vehicleId,
+      plateNumber,
+      status: freezeType === '1' ? 2 : 0,
+      vehicleLicensePendingNum: licences.filter(({licenseStatus}) => licenseStatus !== '0').length,
+    })),
+  }),
+  'mms-app/member/queryLicensePendingNum': {memberLicensePendingNum: 1, vehicleLicensePendingNum: 1},
+  'mms-app/vehicle/queryMemberVehicleLicense': ({vehicleId}) => {
+    const vehicle = story.vehicles.find(each => each.vehicleId === vehicleId) ?? story.vehicles[0];
+    const {plateNumber, vehicleType, freezeType, licences} = vehicle;
+    const common = {targetId: vehicle.vehicleId, licensePlateNumber: plateNumber};
+    return {
+      plateNumber,
+      vehicleFlag: vehicleType.includes('牵引') ? '2' : '1',
+      status: freezeType === '1' ? 2 : 0,
+      ownFlag: '0',
+      backup1: '0',
+      licenseList: [
+        ...licences.map(licence => ({
+          ...common,
+          ...licence,
+          licenseType: licence.licenseCode === '204' ? '200001' : '200006',
+          licenseStatusText: licence.licenseStatus === '2' ? '即将过期' : '',
+          urlList: [photo('driving-licence')],
+        })),
+        {
+          ...common,
+          licenseCode: '213',
+          licenseName: '车辆证明材料',
+          licenseType: '200015',
+          licenseStatus: '2',
+          licenseStatusText: '即将过期',
+          proofPicturePrompt: '请在到期前更新租赁证明',
+        },
+      ],
+    };
+  },
+  'mms-app/system/file/getOssTempUrl': ({fileName}) => ({data: photo(String(fileName))}),
+  'mms-app/member/uploadLicenseInfo': {},
+  'mms-app/vehicle/saveColdMachineInfo': {},
+  'mms-app/member/checkLogisticsRefrigeratedTruck': {isPass: true},
+  'mms-app/vehicle/isShowVehicleTypeTip': {data: 'A2'},
+  'mms-app/vehicle/ifDriverLicenseAuditing': {data: '0'},
+  'mms-app/vehicle/carrier/add': {resultMsg: '添加成功，请等待审核'},
+  'mms-app/vehicle/logistics/add': {},
+  'mms-app/vehicle/carrierBoss/add': {resultMsg: '添加成功，请等待审核'},
+});

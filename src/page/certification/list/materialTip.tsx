@@ -1,0 +1,36 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {colour, look} from '../../widget/look';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {skipCarCertificateUpdate} from '../licence/licenceRouting';
+import type {LicenseList} from '../licence/LicenseList';
+
+const red = (words: string) => <Text style={styles.red}>{words}</Text>;
+
+const Tip = () => (
+  <View style={styles.tip}>
+    <Text style={look.text}>
+      1.挂靠关系：除挂靠证明外，还需提供{red('购车证明')}
+      （司机本人的购车贷款合同、买卖合同、融资租赁合同或售后回租合同）和{red('购车支付证明')}
+      （全款或首付款及分期款的转账记录）；
+    </Text>
+    <Text style={look.text}>
+      2.租赁关系：除租赁合同外，还需提供租赁期内最近一个月的{red('租金支付凭证')}或{red('微信电子转账凭证')}；
+    </Text>
+    <Text style={look.text}>
+      3.自主经营：自主经营车辆的证明材料丢失时，需按承诺函示例图手写并签名{red('承诺函')}
+      ，与身份证一起拍照上传。
+    </Text>
+  </View>
+);
+
+/** Tells a driver which proofs his vehicle needs, before he uploads them. */
+export const showMaterialTipDialog = async (
+  page: BaseCommPage,
+  record: LicenseList,
+  ownFlag?: string,
+  action = () => skipCarCertificateUpdate(record, ownFlag),
+) => {
+  if (await page.ask({title: '温馨提示', views: <Tip />, ok: '我知道了'})) action();
+};
+
+const styles = StyleSheet.create({tip: {gap: 10}, red: {color: colour.refused}});

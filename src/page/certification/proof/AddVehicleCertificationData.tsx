@@ -1,0 +1,207 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {BottomButton} from '../../widget/BottomButton';
+import {FormScroll} from '../../widget/form/FormScroll';
+import {colour, look} from '../../widget/look';
+import {load, quiet} from '../../widget/page/exchange';
+import {finish} from '../../widget/page/finish';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {Run, type Step} from '../../widget/page/Run';
+import {UIImage} from '../../widget/picture/UIImage';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {ReqQueryUserLicense} from '../licence/EUserLicense';
+import {ReqLicenseInputAccuracyCheck} from '../licence/licenceCheck';
+import {pendingVehicle} from '../licence/stored';
+import {downloadTemplate, showTemplate, templateAddress} from './commitmentTemplate';
+import {ProofPage} from './ProofPage';
+import {proofs, proofsOfRelation, relationOf} from './proofs';
+
+interface Option {
+  value: string;
+  label: string;
+  description: string;
+}
+
+const ownFlagOptions: Option[] = [
+  {value: '1', label: '自有车辆', description: '车辆登记在我本人名下'},
+  {value: '0', label: '非自有车辆', description: '租的/挂靠在公司的车'},
+];
+const ownRelationOptions: Option[] = [
+  {value: '1', label: '挂靠关系', description: '车辆等在公司名下，实际由我所有'},
+  {value: '2', label: '租赁关系', description: '租赁的车，我付租金'},
+  {value: '4', label: '自主经营', description: '以上关系证明材料无法提供的可提供承诺函'},
+];
+const kinshipOptions: Option[] = [
+  {value: '1', label: '是', description: '车主是父母、配偶、子女等亲属'},
+  {value: '0', label: '否', description: '无亲属关系'},
+];
+
+const TEMPLATE = 'commitProofTemplate.png';
+const RENT = '租赁期内最近一个月的租金支付凭证，或微信电子转账凭证。';
+
+interface OwnershipAnswers {
+  ownFlag: string;
+  ownRelation: string;
+  domesticRelationFlag: string;
+}
+
+interface OwnershipParams extends Partial<OwnershipAnswers> {
+  vehicleId?: string;
+  /** There is nothing stored yet. */
+  useDefault?: boolean;
+}
+
+/** A driver tells whose vehicle it is that he adds, and proves that he may use it. */
+export class AddVehicleCertificationData extends ProofPage<OwnershipAnswers> {
+  params = this.getParams<OwnershipParams>();
+  state: OwnershipAnswers = {
+    ownFlag: String(this.params.ownFlag || '0'),
+    ownRelation: relationOf(String(this.params.ownRelation)),
+    domesticRelationFlag: String(this.params.domesticRelationFlag || '0'),
+  };
+  private template = '';
+
+  async componentDidMount() {
+    super.componentDidMount();
+    if (this.params.useDefault) return;
+    const certified = (await load(undefined, new ReqQueryUserLicense({type: '3'}), quiet))?.vehicle;
+    // He may have certified himself with another vehicle than the one that he is adding.
+    const isMeant = !certified?.vehicleId || certified.vehicleId === this.params.vehicleId;
+    const vehicle = isMeant ? certified : await pendingVehicle();
+    if (!vehicle || !this.isUIWorking()) return;
+    this.setState(answers => ({
+      ownFlag: vehicle.ownFlag || answers.ownFlag,
+      ownRelation: vehicle.ownRelation ? relationOf(vehicle.ownRelation) : answers.ownRelation,
+      domesticRelationFlag: vehicle.domesticRelationFlag || answers.domesticRelationFlag,
+    }));
+    this.storeImages({
+      proofPictureUrl: vehicle.proofPictureUrl1,
+      carPurchaseProofPictureUrl: vehicle.carPurchaseProofPictureUrl,
+      paymentProofPictureUrl: vehicle.paymentProofPictureUrl,
+      leaseProofPictureUrl: vehicle.leaseProofPictureUrl,
+      commitmentProofPictureUrl: vehicle.commitmentProofPictureUrl,
+      domesticRelationUrl: vehicle.domesticRelationUrl,
+    });
+  }
+
+  private proofs() {
+    const {ownFlag, ownRelation, domesticRelationFlag} = this.state;
+    if (ownFlag === '0') return proofsOfRelation(ownRelation, RENT);
+    return domesticRelationFlag === '1' ? [proofs('司机').kinship] : [];
+  }
+
+  private openTemplate = async () => {
+    this.template ||= (await templateAddress(TEMPLATE)) ?? '';
+    if (!this.template) {
+      this._showToast('模板示例图获取失败，请重试');
+      return;
+    }
+    showTemplate(this, {
+      address: this.template,
+      close: '取消',
+      save: '保存相册',
+      onSave: () => void downloadTemplate(TEMPLATE, this.template),
+    });
+  };
+
+  private saved: Step = async run => {
+    const {ownFlag, ownRelation, domesticRelationFlag} = this.state;
+    const request = new ReqLicenseInputAccuracyCheck({
+      type: '12',
+      isNeedSave: '1',
+      vehicleId: this.params.vehicleId,
+      ownFlag,
+      ...(ownFlag === '0' ? {ownRelation} : {domesticRelationFlag}),
+      ...this.joined(this.proofs()),
+    });
+    const reply = await run.send(request);
+    if (!reply) return false;
+    if (!reply.isSuccess()) return run.refuse(reply.getMsg() ?? '');
+    finish(this, {
+      say: reply.getMsg(),
+      callBack: () => this._setResult(),
+      event: Constant.event_certification_refresh,
+      payload: {},
+    });
+    return true;
+  };
+
+  private submit = () => {
+    const key = `proofs ${this.params.vehicleId}`;
+    void Run.start(this as ProofPage, key, [this.complete(this.proofs()), this.saved]);
+  };
+
+  private renderOptions(title: string, name: keyof OwnershipAnswers, options: Option[]) {
+    return (
+      <View style={styles.group}>
+        <Text style={look.name}>
+          {title}
+          <Text style={look.star}>*</Text>
+        </Text>
+        {options.map(({value, label, description}) => {
+          const isChosen = this.state[name] === value;
+          return (
+            <UITouchableOpacity
+              key={value}
+              accessibilityRole="radio"
+              accessibilityState={{checked: isChosen}}
+              style={[styles.option, isChosen && styles.chosen]}
+              onPress={() => this.setState({[name]: value} as unknown as OwnershipAnswers)}
+            >
+              <View style={styles.words}>
+                <Text style={[look.text, isChosen && {color: colour.action}]}>{label}</Text>
+                <Text style={look.hint}>{description}</Text>
+              </View>
+              <UIImage source={isChosen ? 'base_check_select' : 'base_check_unselect'} style={styles.mark} />
+            </UITouchableOpacity>
+          );
+        })}
+      </View>
+    );
+  }
+
+  render() {
+    return (
+      <PageFrame
+        bottom={<BottomButton text={LanguageType.getTxt('提交上传')} onPress={this.submit} />}
+        page={this}
+        title="车辆认证"
+      >
+        <FormScroll>
+          {this.renderOptions('车辆所属', 'ownFlag', ownFlagOptions)}
+          {this.state.ownFlag === '0'
+            ? this.renderOptions('车辆所属关系', 'ownRelation', ownRelationOptions)
+            : this.renderOptions('是否为亲属关系', 'domesticRelationFlag', kinshipOptions)}
+          {this.renderProofs(this.proofs(), {
+            links: {
+              commitmentProofPictureUrl: (
+                <Text accessibilityRole="link" style={look.link} onPress={this.openTemplate}>
+                  示例模板
+                </Text>
+              ),
+            },
+          })}
+        </FormScroll>
+      </PageFrame>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  group: {gap: 10, padding: 14, backgroundColor: colour.card},
+  option: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: colour.line,
+  },
+  chosen: {borderColor: colour.action, backgroundColor: colour.chosen},
+  words: {flex: 1, gap: 4},
+  mark: {width: 18, height: 18},
+});

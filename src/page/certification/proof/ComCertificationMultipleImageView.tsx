@@ -1,0 +1,76 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {http} from '../../../core/http/http';
+import {colour, look} from '../../widget/look';
+import {PictureGroup, showWait} from '../../widget/picture/PictureGroup';
+
+interface ComCertificationMultipleImageViewProps {
+  title: string;
+  max: number;
+  imgs?: string[];
+  edit?: boolean;
+  /** The audit has found fault with it. */
+  isMarked?: boolean;
+  /** For a user who doesn't know what to upload. */
+  onHelp?: () => void;
+  /** Beside the help. */
+  children?: ReactNode;
+  showLoading?: (isBusy: boolean) => void;
+  onChange?: (list: string[]) => void;
+}
+
+/** The pictures of one proof. */
+export const ComCertificationMultipleImageView = ({
+  title,
+  max,
+  imgs = [],
+  edit = true,
+  isMarked = false,
+  onHelp,
+  children,
+  showLoading,
+  onChange,
+}: ComCertificationMultipleImageViewProps) => (
+  <PictureGroup<string>
+    followImgs
+    edit={edit}
+    imgs={imgs}
+    max={max}
+    required="after"
+    showLoading={isBusy => {
+      showWait(isBusy);
+      showLoading?.(isBusy);
+    }}
+    style={[styles.block, isMarked && styles.marked]}
+    title={title}
+    toast={`(≤${max}张照片)`}
+    transformData={({url}) => url}
+    transformUrl={http.imagUrl}
+    onChange={onChange}
+  >
+    {(onHelp || children) && (
+      <View style={styles.help}>
+        {onHelp && (
+          <Text style={look.label}>
+            不清楚上传什么？
+            <Text
+              accessibilityLabel={`${title}说明`}
+              accessibilityRole="link"
+              style={look.link}
+              onPress={onHelp}
+            >
+              {'查看完整说明>'}
+            </Text>
+          </Text>
+        )}
+        {children}
+      </View>
+    )}
+  </PictureGroup>
+);
+
+const styles = StyleSheet.create({
+  block: {padding: 7, backgroundColor: colour.card},
+  marked: {backgroundColor: colour.warned},
+  help: {flexDirection: 'row', flexWrap: 'wrap', gap: 14, margin: 7, marginBottom: 0},
+});

@@ -1,0 +1,68 @@
+import {Text} from 'react-native';
+import {BottomButton} from '../../widget/BottomButton';
+import {FormScroll} from '../../widget/form/FormScroll';
+import {colour, look} from '../../widget/look';
+import {Notice} from '../../widget/Notice';
+import {load} from '../../widget/page/exchange';
+import {finish} from '../../widget/page/finish';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {submit} from '../../widget/page/Run';
+import {
+  ReqQueryUserExpireLicenseDetail,
+  ReqUploadExpireDateLicense,
+  type RspQueryUserExpireLicenseDetail,
+} from '../licence/licenceRequests';
+import {ProofPage} from './ProofPage';
+import type {Proof} from './proofs';
+
+const KIND = '200013';
+const relation: Proof = {name: 'domesticRelationUrl', title: '关系证明', max: 5};
+
+interface KinshipState {
+  licence?: RspQueryUserExpireLicenseDetail;
+}
+
+/** Someone else has added the vehicle: the user proves what he has to do with him. The host opens it. */
+export class KinShipCertPage extends ProofPage<KinshipState> {
+  vehicleId = this.getParams<{vehicleId?: string}>().vehicleId ?? '';
+  state: KinshipState = {};
+
+  async componentDidMount() {
+    super.componentDidMount();
+    const request = new ReqQueryUserExpireLicenseDetail({licenseType: KIND, targetId: this.vehicleId});
+    const licence = await load(this, request, {refused: 'toast'});
+    if (!licence) return;
+    this.setState({licence});
+    this.storeImages({domesticRelationUrl: licence.licenseUrl});
+  }
+
+  send = async () => {
+    const picUrl = this.images.domesticRelationUrl ?? [];
+    if (!picUrl.length) {
+      this._showToast('请上传至少一张图片');
+      return;
+    }
+    const picUrlList = [{type: KIND, picUrl}];
+    const request = new ReqUploadExpireDateLicense({picUrlList, targetId: this.vehicleId});
+    const done = await submit(this, `kinship ${this.vehicleId}`, request, {refused: 'toast'});
+    if (done) finish(this, {say: '提交成功'});
+  };
+
+  render() {
+    const {licence} = this.state;
+    const isRejected = licence?.licenseState === '3';
+    return (
+      <PageFrame bottom={<BottomButton text="提交审核" onPress={this.send} />} page={this} title="关系证明">
+        <FormScroll>
+          <Notice text="该车辆已被他人添加，请提供您与添加人的关系证明，若该车辆为您所有，请提供该车辆的购买、挂靠、支付证明" />
+          {licence?.targetName ? <Text style={NAME}>{licence.targetName}</Text> : null}
+          {this.renderProofs([relation], {marked: isRejected ? ['domesticRelationUrl'] : []})}
+          {isRejected && <Text style={REASON}>{`驳回理由：${licence.licenseReason}`}</Text>}
+        </FormScroll>
+      </PageFrame>
+    );
+  }
+}
+
+const NAME = {...look.heading, padding: 14};
+const REASON = {...look.text, padding: 14, color: colour.refused, backgroundColor: colour.warned};

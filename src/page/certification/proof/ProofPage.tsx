@@ -1,0 +1,77 @@
+import type {ReactNode} from 'react';
+import {Text} from 'react-native';
+import {Method} from '../../../core/Method';
+import {look} from '../../widget/look';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import type {Step} from '../../widget/page/Run';
+import type {CheckName, CheckValues} from '../licence/licenceCheck';
+import {ComCertificationMultipleImageView} from './ComCertificationMultipleImageView';
+import {type Proof, toImageList} from './proofs';
+
+export type ProofImages = Partial<Record<CheckName, string[]>>;
+
+interface ProofOptions {
+  edit?: boolean;
+  marked?: CheckName[];
+  /** Beside the help of the proof with that name. */
+  links?: Partial<Record<CheckName, ReactNode>>;
+}
+
+/** What the screens share on which the user proves that he may use a vehicle. */
+export class ProofPage<State extends object = object> extends BaseCommPage<State> {
+  /** What other answers hide stays here: he may come back to them. */
+  images: ProofImages = {};
+  private readonly uploading = new Set<string>();
+  private readonly touched = new Set<CheckName>();
+
+  /** From the back end. What the user has changed meanwhile stays. */
+  protected storeImages(stored: Partial<Record<CheckName, string | string[] | null>>) {
+    for (const [name, value] of Object.entries(stored) as [CheckName, string | undefined][]) {
+      const list = toImageList(value);
+      if (list.length && !this.touched.has(name)) this.images[name] = list;
+    }
+    if (this.isUIWorking()) this.forceUpdate();
+  }
+
+  protected renderProofs(list: Proof[], {edit = true, marked = [], links = {}}: ProofOptions = {}) {
+    return list.map(({name, title, max, help}) => (
+      <ComCertificationMultipleImageView
+        key={name}
+        edit={edit}
+        imgs={this.images[name]}
+        isMarked={marked.includes(name)}
+        max={max}
+        showLoading={isBusy => (isBusy ? this.uploading.add(name) : this.uploading.delete(name))}
+        title={title}
+        onChange={images => {
+          this.touched.add(name);
+          this.images[name] = images;
+          this.forceUpdate();
+        }}
+        onHelp={
+          help
+            ? () => void this.ask({title, views: <Text style={look.text}>{help}</Text>, ok: '我知道了'})
+            : undefined
+        }
+      >
+        {links[name]}
+      </ComCertificationMultipleImageView>
+    ));
+  }
+
+  /** All of them have pictures. */
+  protected complete(list: Proof[]): Step {
+    return run => {
+      if (this.uploading.size) {
+        Method.showToast('图片正在上传，请稍候再提交');
+        return false;
+      }
+      const missing = list.find(({name}) => !this.images[name]?.length);
+      return missing ? run.refuse(`${missing.title}不能为空`) : true;
+    };
+  }
+
+  protected joined(list: Proof[]): CheckValues {
+    return Object.fromEntries(list.map(({name}) => [name, (this.images[name] ?? []).join(',')]));
+  }
+}

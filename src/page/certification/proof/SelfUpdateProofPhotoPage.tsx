@@ -1,0 +1,94 @@
+import {openPage} from '../../../core/navigation/openPage';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {FormScroll} from '../../widget/form/FormScroll';
+import {load, quiet} from '../../widget/page/exchange';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {ReqQueryUserExpireLicenseDetail} from '../licence/licenceRequests';
+import type {LicenseList} from '../licence/LicenseList';
+import {showMaterialTipDialog} from '../list/materialTip';
+import {ProofPage} from './ProofPage';
+import {proofs, proofsOfRelation, relations} from './proofs';
+
+interface SelfUpdateState {
+  ownFlag: string;
+  ownRelation: string;
+}
+
+/** The proofs of a driver's vehicle, and the way to propose others. */
+export class SelfUpdateProofPhotoPage extends ProofPage<SelfUpdateState> {
+  params = this.getParams<{item?: LicenseList; ownFlag?: string}>();
+  private item = this.params.item;
+  state: SelfUpdateState = {
+    ownFlag: String(this.params.ownFlag ?? ''),
+    ownRelation: String(this.item?.ownRelation ?? ''),
+  };
+
+  async componentDidMount() {
+    super.componentDidMount();
+    const {item} = this;
+    if (!item) return;
+    this.storeImages({
+      proofPictureUrl: item.urlList,
+      carPurchaseProofPictureUrl: item.carPurchaseProofPictureList,
+      paymentProofPictureUrl: item.paymentProofPictureList,
+      leaseProofPictureUrl: item.leaseProofPictureList,
+      commitmentProofPictureUrl: item.commitmentProofPictureList,
+      domesticRelationUrl: item.domesticRelationUrlList,
+    });
+    const request = new ReqQueryUserExpireLicenseDetail({
+      licenseType: String(item.licenseType ?? ''),
+      targetId: String(item.targetId ?? ''),
+    });
+    const detail = await load(undefined, request, quiet);
+    if (!detail || !this.isUIWorking()) return;
+    this.setState(({ownFlag, ownRelation}) => ({
+      ownFlag: detail.ownFlag || ownFlag,
+      ownRelation: detail.ownRelation || ownRelation,
+    }));
+    this.storeImages({
+      proofPictureUrl: detail.licenseUrl,
+      carPurchaseProofPictureUrl: detail.carPurchaseProofPictureUrl,
+      paymentProofPictureUrl: detail.paymentProofPictureUrl,
+      leaseProofPictureUrl: detail.leaseProofPictureUrl,
+      commitmentProofPictureUrl: detail.commitmentProofPictureUrl,
+      domesticRelationUrl: detail.domesticRelationUrl,
+    });
+  }
+
+  /** An older record names no relation: then its pictures tell. */
+  private relation() {
+    const ownRelation = this.state.ownRelation.trim();
+    if (['1', '2', '3', '4'].includes(ownRelation)) return ownRelation;
+    if (this.images.commitmentProofPictureUrl?.length) return relations.selfOperated;
+    return this.images.leaseProofPictureUrl?.length ? relations.lease : relations.affiliation;
+  }
+
+  private update = () => {
+    const {item, params} = this;
+    const {ownFlag} = params;
+    if (!item) return;
+    const licenseStatus = item.selfUpdateState === '3' ? 7 : 6;
+    void showMaterialTipDialog(this, item, ownFlag, () =>
+      openPage(
+        'CarProofMaterial',
+        {item: {...item, licenseStatus}, ownFlag, fromSelfUpdate: true},
+        {action: RouterUtils.ACTION_REPLACE},
+      ),
+    );
+  };
+
+  render() {
+    const mayUpdate = ['2', '3'].includes(String(this.item?.selfUpdateState));
+    const shown = this.state.ownFlag === '1' ? [proofs('司机').kinship] : proofsOfRelation(this.relation());
+    return (
+      <PageFrame
+        clickRight={mayUpdate ? this.update : undefined}
+        page={this}
+        rightText={mayUpdate ? '自主更新' : undefined}
+        title="证明材料照片"
+      >
+        <FormScroll>{this.renderProofs(shown, {edit: false})}</FormScroll>
+      </PageFrame>
+    );
+  }
+}

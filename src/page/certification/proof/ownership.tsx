@@ -1,0 +1,142 @@
+import {Constant} from '../../../core/Constant';
+import {Method} from '../../../core/Method';
+import {BottomButton} from '../../widget/BottomButton';
+import {FormOptions, FormRow} from '../../widget/form/FormRow';
+import {FormScroll} from '../../widget/form/FormScroll';
+import {load} from '../../widget/page/exchange';
+import {finish} from '../../widget/page/finish';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {Run, type Step} from '../../widget/page/Run';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {type CheckValues, ReqLicenseInputAccuracyCheck} from '../licence/licenceCheck';
+import {ReqVehicleDetails, type VehicleDetailsBean} from '../ReqVehicleDetails';
+import {ProofPage} from './ProofPage';
+import {type Proof, proofs} from './proofs';
+
+interface ProofParams {
+  mode?: number;
+  vehicleId?: string;
+  ownFlag?: string;
+}
+
+const {affiliation, purchase, payment, kinship} = proofs('车老板');
+
+/** The owner of several vehicles proves that one of them is his. */
+abstract class OwnerProofPage<State extends object = object> extends ProofPage<State> {
+  params = this.getParams<ProofParams>();
+
+  protected abstract proofs(): Proof[];
+  protected abstract answers(): CheckValues;
+  protected takeVehicle(_vehicle: VehicleDetailsBean) {}
+
+  async componentDidMount() {
+    super.componentDidMount();
+    const vehicle = await load(this, new ReqVehicleDetails(), {refused: 'toast'});
+    const {vehicleId} = this.params;
+    // The back end knows the proofs of the vehicle that is being added, not those of any.
+    if (!vehicle || (vehicleId && vehicle.vehicleId && vehicle.vehicleId !== vehicleId)) return;
+    this.takeVehicle(vehicle);
+    this.storeImages({
+      proofPictureUrl: vehicle.proofPictureUrl1,
+      carPurchaseProofPictureUrl: vehicle.carPurchaseProofPictureUrl,
+      paymentProofPictureUrl: vehicle.paymentProofPictureUrl,
+      domesticRelationUrl: vehicle.domesticRelationUrl,
+    });
+  }
+
+  private saved: Step = async run => {
+    const {vehicleId, ownFlag = '0'} = this.params;
+    const request = new ReqLicenseInputAccuracyCheck({
+      type: '12',
+      isNeedSave: '1',
+      vehicleId,
+      ownFlag,
+      ...this.answers(),
+      ...this.joined(this.proofs()),
+    });
+    const reply = await run.send(request);
+    if (!reply) return false;
+    if (!reply.isSuccess()) return run.refuse(reply.getMsg() ?? '');
+    finish(this, {
+      say: reply.getMsg(),
+      callBack: () => this._setResult(),
+      event: Constant.event_certification_refresh,
+      payload: {},
+    });
+    return true;
+  };
+
+  private submit = () =>
+    void Run.start(this as ProofPage, `proofs ${this.params.vehicleId}`, [
+      this.complete(this.proofs()),
+      this.saved,
+    ]);
+
+  protected renderQuestion(): React.ReactNode {
+    return null;
+  }
+
+  render() {
+    const title = Number(this.params.mode) === 1 ? '证件过期上传' : '车辆认证';
+    return (
+      <PageFrame
+        bottom={<BottomButton text={LanguageType.getTxt('提交上传')} onPress={this.submit} />}
+        clickRight={Method.openServerPopWindow}
+        page={this}
+        rightText="客服"
+        title={title}
+      >
+        <FormScroll>
+          {this.renderQuestion()}
+          {this.renderProofs(this.proofs())}
+        </FormScroll>
+      </PageFrame>
+    );
+  }
+}
+
+const AFFILIATION = '1';
+const PURCHASE = '3';
+
+/** The vehicle is registered for a company, or was bought from someone else. */
+export class ProofMaterialsPage extends OwnerProofPage<{ownRelation: string}> {
+  state = {ownRelation: AFFILIATION};
+
+  protected takeVehicle({ownRelation}: VehicleDetailsBean) {
+    if (ownRelation) this.setState({ownRelation});
+  }
+
+  protected proofs() {
+    return this.state.ownRelation === AFFILIATION ? [affiliation, purchase, payment] : [purchase, payment];
+  }
+
+  protected answers() {
+    return {ownRelation: this.state.ownRelation};
+  }
+
+  protected renderQuestion() {
+    return (
+      <FormRow label="车辆所属关系" required="after">
+        <FormOptions
+          options={[
+            {label: '挂靠关系', value: AFFILIATION},
+            {label: '购买关系', value: PURCHASE},
+          ]}
+          selected={this.state.ownRelation === AFFILIATION ? AFFILIATION : PURCHASE}
+          onChange={ownRelation => this.setState({ownRelation})}
+        />
+      </FormRow>
+    );
+  }
+}
+
+/** The vehicle is registered for a relative. */
+export class KindredMaterialsPage extends OwnerProofPage {
+  protected proofs() {
+    return [kinship];
+  }
+
+  protected answers() {
+    return {domesticRelationFlag: '1'};
+  }
+}

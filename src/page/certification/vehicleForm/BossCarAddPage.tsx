@@ -1,0 +1,95 @@
+import {Method} from '../../../core/Method';
+import {RouterUrl} from '../../../core/navigation/RouterUrl';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {finish} from '../../widget/page/finish';
+import {pendingVehicle} from '../licence/stored';
+import {mapEmissionStandardFromDetails} from './emissionStandard';
+import {type Paper, type Vehicle, vehiclePapers} from './papers';
+import {CarItemCheckView} from './rows';
+import {ownerVehicle, ReqCarOwnerNewVehicle} from './savedVehicle';
+import {VehicleForm, type VehicleStep} from './VehicleForm';
+
+const proofData = ({vehicleId, ownFlag}: Vehicle) => ({vehicleId, mode: 0, isAdd: true, ownFlag});
+
+const kinship: Paper = {
+  title: '亲属关系证明',
+  isShown: ({ownFlag, domesticRelationFlag}) => ownFlag === '1' && domesticRelationFlag === '1',
+  isDone: ({domesticRelationUrl}) => Boolean(domesticRelationUrl),
+  page: 'KindredMaterialsPage',
+  data: proofData,
+};
+
+const ownership: Paper = {
+  title: '证明材料',
+  isShown: ({ownFlag}) => ownFlag !== '1',
+  isDone: ({carPurchaseProofPictureUrl, paymentProofPictureUrl}) =>
+    Boolean(carPurchaseProofPictureUrl || paymentProofPictureUrl),
+  page: 'ProofMaterialsPage',
+  data: proofData,
+};
+
+const {
+  photos: _photos,
+  proofs: _proofs,
+  qualification: _qualification,
+  ...papers
+} = vehiclePapers({
+  addOrManage: 2,
+  alwaysNew: ['driving', 'temporaryPlate'],
+});
+
+/** The owner of several vehicles adds one. */
+export class BossCarAddPage extends VehicleForm {
+  protected readonly answers: (keyof Vehicle)[] = [
+    'vehicleFlag',
+    'emissionStandard',
+    'backup1',
+    'backup2',
+    'ownFlag',
+    'domesticRelationFlag',
+  ];
+  protected readonly papers = [...Object.values(papers), kinship, ownership];
+
+  protected async query() {
+    const vehicle = await pendingVehicle();
+    return vehicle && {...vehicle, emissionStandard: mapEmissionStandardFromDetails(vehicle) ?? ''};
+  }
+
+  protected renderQuestions(vehicle: Vehicle) {
+    const isOwn = vehicle.ownFlag === '1';
+    return (
+      <>
+        {super.renderQuestions(vehicle)}
+        <CarItemCheckView
+          isFirst={isOwn}
+          options={['自有车辆', '非自有车辆']}
+          title="车辆所属"
+          onChange={own => this.answer({ownFlag: own ? '1' : '0'})}
+        />
+        {isOwn && (
+          <CarItemCheckView
+            isFirst={vehicle.domesticRelationFlag === '1'}
+            title="是否为亲属关系"
+            onChange={isRelated => this.answer({domesticRelationFlag: isRelated ? '1' : '0'})}
+          />
+        )}
+      </>
+    );
+  }
+
+  private added: VehicleStep = async run => {
+    const reply = await run.send(new ReqCarOwnerNewVehicle(ownerVehicle(run.form)));
+    if (!reply) return false;
+    if (reply.isSuccess()) {
+      void RouterUtils.skipRouter(RouterUrl.CarOwnerAddcarSubmitSuccessActivity, {});
+      finish(this, {say: reply.getMsg()});
+      return true;
+    }
+    const message = reply.getMsg();
+    if (!Method.isShipAccountAbnormalMessage(message)) return run.refuse(message ?? '');
+    Method.showShipAccountAbnormalDialog(message);
+    return false;
+  };
+
+  protected readonly save = [this.added];
+}

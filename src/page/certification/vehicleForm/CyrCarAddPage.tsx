@@ -1,0 +1,187 @@
+import {Constant} from '../../../core/Constant';
+import {EventBus} from '../../../core/EventBus';
+import {ResultData} from '../../../core/http/ResultData';
+import {service} from '../../../core/http/service';
+import {Method} from '../../../core/Method';
+import {openPage} from '../../../core/navigation/openPage';
+import {loggedParams} from '../../../core/navigation/paramsLog';
+import {RouterUrl} from '../../../core/navigation/RouterUrl';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {DictConfigRes} from '../../common/dictConfig';
+import {Notice} from '../../widget/Notice';
+import {isShown, load, quiet} from '../../widget/page/exchange';
+import {finish} from '../../widget/page/finish';
+import {ReqQualificateState} from '../licence/licenceRequests';
+import {pendingVehicle} from '../licence/stored';
+import {mapEmissionStandardFromDetails} from './emissionStandard';
+import {type Vehicle, vehiclePapers} from './papers';
+import {carrierVehicle, ReqSaveVehicle} from './savedVehicle';
+import {VehicleForm, type VehicleFormState, type VehicleStep} from './VehicleForm';
+
+const carrierId = () => Method.getLogin().userId;
+
+export class RspIsShowVehicleTypeTip extends ResultData {
+  /** The class of the driver's licence, such as "A2". */
+  data = '';
+}
+
+export class ReqIsShowVehicleTypeTip extends service(
+  'mms-app/vehicle/isShowVehicleTypeTip',
+  {carrierId},
+  RspIsShowVehicleTypeTip,
+) {}
+
+export class RspIfDriverLicenseAuditing extends ResultData {
+  /** "1": a newer licence of the driver is under review. */
+  data = '';
+}
+
+export class ReqIfDriverLicenseAuditing extends service(
+  'mms-app/vehicle/ifDriverLicenseAuditing',
+  {carrierId},
+  RspIfDriverLicenseAuditing,
+) {}
+
+export class ReqDictConfigV1 extends service(
+  'mms-app/dictConfig/queryDictConfig',
+  {dictCode: 'ADD_VEHICLE_SMS_VERIFICATION_SWITCH'},
+  DictConfigRes,
+) {}
+
+interface CarrierFormState extends VehicleFormState {
+  /** The class of the driver's licence. */
+  driverClass?: string;
+  notice?: string;
+  /** He could have a licence for trailers. */
+  mayUpgrade?: boolean;
+  qualificateState?: string;
+}
+
+const RESTRICTED =
+  '您因存在频繁更换车辆或添加多省份车辆的异常行为，被限制添加新车，已添加车辆不受影响可继续摘单。' +
+  '如需添加新车且车辆为您本人购买，可联系在线客服寻求帮助解除限制。';
+
+const openVerification = (vehicle: Vehicle) =>
+  void RouterUtils.skipRouter(RouterUrl.CarrierCanAddCarActivity, {
+    vehicleJson: JSON.stringify(carrierVehicle(vehicle)),
+  });
+
+/** An individual driver adds a vehicle. */
+export class CyrCarAddPage extends VehicleForm<CarrierFormState> {
+  protected readonly answers: (keyof Vehicle)[] = ['vehicleFlag', 'emissionStandard', 'backup1', 'backup2'];
+
+  protected get papers() {
+    const papers = vehiclePapers({addOrManage: 2});
+    const {qualification} = papers;
+    return Object.values({
+      ...papers,
+      qualification: {
+        ...qualification,
+        isShown: (vehicle: Vehicle) =>
+          ['-1', '2'].includes(this.state.qualificateState ?? '') && qualification.isShown!(vehicle),
+      },
+    });
+  }
+
+  async componentDidMount() {
+    EventBus.getInstance().addListener(Constant.event_cyr_car_add_page, this.takeVerification);
+    await super.componentDidMount();
+    const [qualification, review] = await Promise.all([
+      load(undefined, new ReqQualificateState(), quiet),
+      load(undefined, new ReqIfDriverLicenseAuditing(), quiet),
+    ]);
+    if (!this.isUIWorking()) return;
+    this.setState({qualificateState: qualification?.licenseState});
+    if (review?.data === '1') {
+      this.setState({notice: '您升级更新的驾驶证正在审核中，请耐心等待', mayUpgrade: false});
+    }
+  }
+
+  componentWillUnmount() {
+    super.componentWillUnmount();
+    EventBus.getInstance().removeListener(this.takeVerification);
+  }
+
+  protected async query() {
+    const vehicle = await pendingVehicle();
+    return vehicle && {...vehicle, emissionStandard: mapEmissionStandardFromDetails(vehicle) ?? ''};
+  }
+
+  protected async loadFirst() {
+    const driverClass = (await load(undefined, new ReqIsShowVehicleTypeTip(), quiet))?.data ?? '';
+    const vehicle = await super.loadFirst();
+    this.setState({driverClass});
+    if (vehicle.vehicleFlag) return vehicle;
+    if (mayDriveTrailer(driverClass)) return {...vehicle, vehicleFlag: '2', backup1: '0'};
+    this.setState({
+      notice: '准驾车型非A2照不可添加半挂车，您可以升级驾驶证审核通过后添加。',
+      mayUpgrade: true,
+    });
+    return {...vehicle, vehicleFlag: '1', backup2: '1'};
+  }
+
+  protected mayChangeType() {
+    return mayDriveTrailer(this.state.driverClass);
+  }
+
+  protected renderHead() {
+    const {notice, mayUpgrade} = this.state;
+    const upgrade = () => openPage('DriverLicenseAuthPage', {mode: 1}, {callBack: () => void this.reload()});
+    return (
+      <Notice
+        refused
+        text={notice && (mayUpgrade ? `${notice}更新驾驶证 >` : notice)}
+        onPress={mayUpgrade ? upgrade : undefined}
+      />
+    );
+  }
+
+  /** The host has asked for a code sent by SMS, and has added the vehicle itself. */
+  private takeVerification = (outcome: {finishPage?: string; code?: string; msg?: string}) => {
+    Method.postException(`添加车辆短信验证监听数据=${loggedParams(outcome)}`);
+    if (String(outcome.finishPage) === '1') {
+      void RouterUtils.skipRouter(RouterUrl.CarrierVehicleManagementRouter, {});
+    } else {
+      void this.explain(outcome.code, outcome.msg);
+    }
+  };
+
+  private explain = async (code?: string | number, message?: string) => {
+    if (code === 'MP300177') {
+      await this.ask({msg: message, ok: '我知道了'});
+      await this.reload();
+    } else if (code === 'MV100068') {
+      Method.showShipAccountAbnormalDialog(RESTRICTED);
+    } else if (Method.isShipAccountAbnormalMessage(message)) {
+      Method.showShipAccountAbnormalDialog(message);
+    } else {
+      this._showMsgDialog(message);
+    }
+  };
+
+  private added: VehicleStep = async run => {
+    const config = await run.load(new ReqDictConfigV1());
+    if (!config) return false;
+    if (config.records[0]?.value === '1') {
+      openVerification(run.form);
+      return false;
+    }
+    const reply = await run.send(new ReqSaveVehicle(carrierVehicle(run.form)));
+    if (!reply) return false;
+    if (reply.isSuccess()) {
+      finish(this, {say: reply.getMsg()});
+    } else if (reply.getCode() === 'MI300067') {
+      if (await run.ask({msg: reply.getMsg(), ok: '我知道了'})) {
+        openVerification(run.form);
+        if (isShown(this)) this._goBack();
+      }
+    } else {
+      void this.explain(reply.getCode(), reply.getMsg());
+    }
+    return reply.isSuccess();
+  };
+
+  protected readonly save = [this.added];
+}
+
+const mayDriveTrailer = (driverClass?: string) => !driverClass || driverClass === 'A2';

@@ -1,0 +1,239 @@
+import type {ReactNode} from 'react';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
+import {openPage} from '../../../core/navigation/openPage';
+import {onEvent} from '../../../core/tracking/Tracking';
+import {BottomButton} from '../../widget/BottomButton';
+import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
+import {FormScroll} from '../../widget/form/FormScroll';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {Run, type Step} from '../../widget/page/Run';
+import {ReqIntelligentAudit2CacheClear} from '../licence/licenceRequests';
+import {VehicleDetailsBean} from '../ReqVehicleDetails';
+import {emissionStandards, getEmissionStandardDisplayText} from './emissionStandard';
+import {isTrailerTruck, type Paper, type Vehicle} from './papers';
+import {CarItemCertificateView, CarItemCheckView, CarItemSelectView} from './rows';
+
+export interface VehicleFormState {
+  /** Absent until it has been asked for. */
+  vehicle?: Vehicle;
+}
+
+export type VehicleStep = Step<Vehicle, VehicleForm>;
+
+/**
+ * A vehicle is added or certified: a few questions, and the papers that their answers call for. Each paper has a screen of
+ * its own, which saves it on the back end; this form only loads what is there by now, and sends the whole.
+ */
+export abstract class VehicleForm<
+  State extends VehicleFormState = VehicleFormState,
+> extends BaseCommPage<State> {
+  protected title = '添加车辆';
+  protected incomplete = '请先完善车辆信息';
+  /** Under this name the host counts what is done here. */
+  protected pageId?: string;
+  /** The answers that the back end learns only in the end. */
+  protected abstract readonly answers: (keyof Vehicle)[];
+  protected abstract readonly papers: Paper[];
+  protected abstract readonly save: VehicleStep[];
+  /** What the back end has of the vehicle. */
+  protected abstract query(): Promise<Vehicle | undefined>;
+
+  state = {} as State;
+
+  async componentDidMount() {
+    super.componentDidMount();
+    const vehicle = await this.loadFirst();
+    if (this.isUIWorking()) this.setVehicle(vehicle);
+  }
+
+  protected async loadFirst(): Promise<Vehicle> {
+    return (await this.query()) ?? new VehicleDetailsBean();
+  }
+
+  protected setVehicle(vehicle: Vehicle) {
+    this.setState({vehicle} as State);
+    if (this.isComplete(vehicle)) this.count('tjsc');
+  }
+
+  protected answer = (change: Partial<Vehicle>) => {
+    const {vehicle} = this.state;
+    if (vehicle) this.setVehicle({...vehicle, ...change});
+  };
+
+  /** After each of the papers has been saved. */
+  reload = async () => {
+    const stored = await this.query();
+    const {vehicle} = this.state;
+    if (!stored || !vehicle || !this.isUIWorking()) return;
+    const answers = Object.fromEntries(this.answers.map(name => [name, vehicle[name]]));
+    this.setVehicle({...stored, ...answers});
+  };
+
+  protected count(element: string) {
+    const {pageId} = this;
+    if (pageId) onEvent({pageId, tableId: `${pageId}_${element}`});
+  }
+
+  // ---- Papers ----
+
+  private shownPapers(vehicle: Vehicle) {
+    return this.papers.filter(({isShown}) => isShown?.(vehicle) ?? true);
+  }
+
+  private isComplete(vehicle: Vehicle) {
+    return this.shownPapers(vehicle).every(({isDone, isOptional}) => isOptional || isDone(vehicle));
+  }
+
+  private isOpen({after = ({triverPermitUrl}) => Boolean(triverPermitUrl)}: Paper, vehicle: Vehicle) {
+    return after(vehicle);
+  }
+
+  private openPaper(paper: Paper, vehicle: Vehicle) {
+    if (!this.isOpen(paper, vehicle)) {
+      this._showMsgDialog('请先上传确认行驶证证件信息');
+      return;
+    }
+    if (paper.event) this.count(paper.event);
+    const data = paper.data(vehicle, paper.isDone(vehicle) ? 1 : 0);
+    openPage(paper.page, data, {callBack: () => void this.reload()});
+  }
+
+  // ---- Questions ----
+
+  /** Another kind of vehicle needs other papers: all are taken back once the user agrees. */
+  protected begin(question: {msg: string; ok: string}, change: Partial<Vehicle>) {
+    const {vehicleId = ''} = this.state.vehicle ?? {};
+    const agreed: VehicleStep = run => run.ask({...question, cancel: '取消'});
+    const cleared: VehicleStep = async run => {
+      const done = await run.submit(new ReqIntelligentAudit2CacheClear({vehicleId}));
+      if (!done) return false;
+      this.setVehicle(Object.assign(new VehicleDetailsBean(), {vehicleId}, change));
+      await this.reload();
+      return true;
+    };
+    void Run.start(this as unknown as VehicleForm, 'vehicle papers', [agreed, cleared]);
+  }
+
+  protected mayChangeType() {
+    return true;
+  }
+
+  private changeType = (isTruck: boolean) => {
+    this.count(isTruck ? 'cllx_pthc' : 'cllx_bgc');
+    this.begin(
+      {msg: '更换车辆类型后需要重新上传所有证件，是否继续操作？', ok: '确认更换'},
+      {
+        vehicleFlag: isTruck ? '1' : '2',
+        backup2: isTruck ? '1' : '',
+        isRefrigeratedTruck: this.state.vehicle?.isRefrigeratedTruck,
+      },
+    );
+  };
+
+  private chooseStandard = async () => {
+    this.count('pfbz');
+    const emissionStandard = await this.askView<string>(give => (
+      <ChoiceSheet
+        chosen={this.state.vehicle?.emissionStandard}
+        options={emissionStandards}
+        title="请选择排放标准"
+        onChoose={give}
+        onClose={give}
+      />
+    ));
+    if (emissionStandard) this.answer({emissionStandard});
+  };
+
+  /** Above the type of the vehicle. */
+  protected renderHead(_vehicle: Vehicle): ReactNode {
+    return null;
+  }
+
+  /** Between the questions for all and the papers. */
+  protected renderQuestions(vehicle: Vehicle): ReactNode {
+    if (!isTrailerTruck(vehicle)) {
+      return (
+        <CarItemCheckView
+          isFirst={vehicle.backup2 === '1'}
+          title="总质量是否大于4.5吨"
+          onChange={isHeavy => this.answer({backup2: isHeavy ? '1' : '0'})}
+        />
+      );
+    }
+    return (
+      <CarItemCheckView
+        isFirst={vehicle.backup1 === '1'}
+        title="是否为临时/超牌车辆"
+        onChange={isTemporary => {
+          this.count(isTemporary ? 'sfwlp_s' : 'sfwlp_f');
+          this.answer({backup1: isTemporary ? '1' : '0'});
+        }}
+      />
+    );
+  }
+
+  submit = () => {
+    const {vehicle} = this.state;
+    if (!vehicle || !this.isComplete(vehicle)) this._showMsgDialog(this.incomplete);
+    else void Run.start(this as unknown as VehicleForm, 'vehicle', this.save, vehicle);
+  };
+
+  render() {
+    const {vehicle} = this.state;
+    const isReady = Boolean(vehicle) && this.isComplete(vehicle!);
+    return (
+      <PageFrame
+        bottom={
+          // Grey, but a tap tells what is missing.
+          <BottomButton
+            backgroundColor={isReady ? undefined : '#B8BCC6'}
+            borderColor={isReady ? undefined : '#B8BCC6'}
+            text={LanguageType.getTxt('提交上传')}
+            onPress={this.submit}
+          />
+        }
+        clickRight={Method.openServerPopWindow}
+        page={this}
+        pageId={this.pageId}
+        rightText="客服"
+        title={this.title}
+      >
+        {vehicle && (
+          <FormScroll>
+            {this.renderHead(vehicle)}
+            <CarItemCheckView
+              edit={this.mayChangeType()}
+              isFirst={!isTrailerTruck(vehicle)}
+              options={['普通货车', '半挂车']}
+              title="车辆类型"
+              onChange={this.changeType}
+            />
+            <CarItemSelectView
+              title="排放标准（非必填）"
+              value={getEmissionStandardDisplayText(vehicle.emissionStandard)}
+              onClick={this.chooseStandard}
+            />
+            {this.renderQuestions(vehicle)}
+            {this.shownPapers(vehicle).map(paper => (
+              <CarItemCertificateView
+                key={paper.title}
+                hint={
+                  paper.title.endsWith('行驶证') && !vehicle.triverPermitUrl && this.isOpen(paper, vehicle)
+                    ? '请先完成行驶证上传，解锁其他证件上传功能'
+                    : undefined
+                }
+                isDone={paper.isDone(vehicle)}
+                isLocked={!this.isOpen(paper, vehicle)}
+                isOptional={paper.isOptional}
+                title={paper.title}
+                onClick={() => this.openPaper(paper, vehicle)}
+              />
+            ))}
+          </FormScroll>
+        )}
+      </PageFrame>
+    );
+  }
+}

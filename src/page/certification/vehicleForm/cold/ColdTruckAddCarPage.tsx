@@ -1,0 +1,126 @@
+import {Text} from 'react-native';
+import {webPage} from '../../../../core/http/webPage';
+import {LanguageType} from '../../../../core/language/LanguageType';
+import {RouterUrl} from '../../../../core/navigation/RouterUrl';
+import {RouterUtils} from '../../../../core/navigation/RouterUtils';
+import {BottomButton} from '../../../widget/BottomButton';
+import {Draft} from '../../../widget/form/Draft';
+import {FormScroll} from '../../../widget/form/FormScroll';
+import {colour, look} from '../../../widget/look';
+import {BaseCommPage} from '../../../widget/page/BaseCommPage';
+import {finish} from '../../../widget/page/finish';
+import {PageFrame} from '../../../widget/page/PageFrame';
+import {submit} from '../../../widget/page/Run';
+import {showWait} from '../../../widget/picture/PictureGroup';
+import {ComCertificationUploadImgView} from '../../licence/ComCertificationUploadImgView';
+import {ReqLicenseInputAccuracyCheck} from '../../licence/licenceCheck';
+import {type ColdMachine, ColdMachineRows} from './coldMachine';
+
+interface ColdTruckParams {
+  vehicleFlag?: string;
+  carTemperature?: string | number;
+  coldMachineBrand?: string;
+  refrigeratedTruckHeaderUrl?: string;
+  refrigeratedTruckBodyUrl?: string;
+  vehicleId?: string;
+  /** 1: the check saves it, too. */
+  isNeedSave?: number;
+  backup2?: string;
+  emissionStandard?: string;
+}
+
+interface ColdTruck extends ColdMachine {
+  head: string;
+  body: string;
+}
+
+const HEIGHT = {height: 210};
+
+/** The cooling and the photos of a refrigerated truck that an enterprise adds. */
+export class ColdTruckAddCarPage extends BaseCommPage {
+  params = this.getParams<ColdTruckParams>();
+  hasTrailer = this.params.vehicleFlag === '2';
+  stored: ColdTruck = {
+    temperature: String(this.params.carTemperature ?? '-25'),
+    brand: this.params.coldMachineBrand ?? '',
+    head: this.params.refrigeratedTruckHeaderUrl ?? '',
+    body: this.params.refrigeratedTruckBodyUrl ?? '',
+  };
+  draft = new Draft<ColdTruck>(this, this.stored);
+
+  openSamples = () => {
+    const language = LanguageType.getWebUl();
+    const query = `backup1=${this.hasTrailer ? '1' : '0'}&type=coldChain`;
+    const uri = webPage('h5_mobile', `sampleTemplate${language ? `${language}&` : '?'}${query}`);
+    void RouterUtils.skipRouter(RouterUrl.WebViewPage, {uri});
+  };
+
+  save = async () => {
+    const {vehicleFlag = '1', vehicleId = '', isNeedSave = 1, backup2, emissionStandard} = this.params;
+    const {temperature, brand, head, body} = this.draft.values;
+    const isComplete = this.draft.isComplete([
+      ['temperature', '请选择车厢温度'],
+      ['brand', '请选择冷机品牌'],
+      ['head', '请上传冷藏车照片（车头）'],
+      ...(this.hasTrailer ? [['body', '请上传冷藏车照片（车身）'] as [keyof ColdTruck, string]] : []),
+    ]);
+    if (!isComplete) return;
+    // What was saved before is saved again only with a change.
+    const isSaved = Number(isNeedSave) === 1 || this.draft.values !== this.stored;
+    const request = new ReqLicenseInputAccuracyCheck({
+      type: '21',
+      vehicleId,
+      vehicleFlag,
+      backup2: backup2 ?? '',
+      emissionStandard: emissionStandard ?? '',
+      isNeedSave: isSaved ? '1' : '0',
+      refrigeratedTruckUrl1: head,
+      refrigeratedTruckUrl2: this.hasTrailer ? body : undefined,
+      compartmentTemperature: temperature,
+      coldMachineBrand: brand,
+    });
+    const done = await submit(this, `cold truck ${vehicleId}`, request, {
+      refused: 'toast',
+      lost: '提交失败，请重试',
+    });
+    if (done) finish(this, {say: '提交成功', callBack: () => this._setResult()});
+  };
+
+  private renderPhoto(name: 'head' | 'body', title: string, parts: string) {
+    return (
+      <ComCertificationUploadImgView
+        description={
+          <Text style={look.label}>
+            请上传认证车辆的车辆照片,需要包含<Text style={{color: colour.waiting}}>{parts}</Text>
+          </Text>
+        }
+        slots={[
+          {
+            url: this.draft.values[name],
+            defaultValue: `cold_truck_${this.hasTrailer ? 'trailer_' : ''}${name}.png`,
+            imgStyle: HEIGHT,
+            resizeMode: 'cover',
+            showLoading: showWait,
+            onPostSuccess: url => this.draft.put({[name]: url}),
+            onDelPic: () => this.draft.put({[name]: ''}),
+          },
+        ]}
+        title={title}
+        onClickTemplate={name === 'head' ? this.openSamples : undefined}
+      />
+    );
+  }
+
+  render() {
+    const {hasTrailer} = this;
+    return (
+      <PageFrame bottom={<BottomButton text="确定提交" onPress={this.save} />} page={this} title="添加车辆">
+        <FormScroll>
+          <ColdMachineRows draft={this.draft} page={this} />
+          {this.renderPhoto('head', hasTrailer ? '冷藏车车头照片' : '冷藏车照片', '车头车牌、车身')}
+          {hasTrailer && this.renderPhoto('body', '冷藏车车身照片', '车尾车牌、车身')}
+        </FormScroll>
+      </PageFrame>
+    );
+  }
+}
