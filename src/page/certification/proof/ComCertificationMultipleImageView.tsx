@@ -1,8 +1,8 @@
-import type {ReactNode} from 'react';
+import type {ReactNode, Ref} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {colour, look} from '../../widget/look';
-import {PictureGroup, showWait} from '../../widget/picture/PictureGroup';
+import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
 
 interface ComCertificationMultipleImageViewProps {
   title: string;
@@ -15,8 +15,8 @@ interface ComCertificationMultipleImageViewProps {
   onHelp?: () => void;
   /** Beside the help. */
   children?: ReactNode;
-  showLoading?: (isBusy: boolean) => void;
   onChange?: (list: string[]) => void;
+  ref?: Ref<PictureGroupHandle<string>>;
 }
 
 /** The pictures of one proof. */
@@ -28,19 +28,18 @@ export const ComCertificationMultipleImageView = ({
   isMarked = false,
   onHelp,
   children,
-  showLoading,
   onChange,
+  ref,
 }: ComCertificationMultipleImageViewProps) => (
   <PictureGroup<string>
     followImgs
     edit={edit}
     imgs={imgs}
     max={max}
+    // Whether it may be empty depends on other answers.
+    messages={{none: ''}}
+    ref={ref}
     required="after"
-    showLoading={isBusy => {
-      showWait(isBusy);
-      showLoading?.(isBusy);
-    }}
     style={[styles.block, isMarked && styles.marked]}
     title={title}
     toast={`(≤${max}张照片)`}

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {Text} from 'react-native';
-import {Method} from '../../../core/Method';
 import {look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import type {Step} from '../../widget/page/Run';
 import type {CheckName, CheckValues} from '../licence/licenceCheck';
 import {ComCertificationMultipleImageView} from './ComCertificationMultipleImageView';
@@ -21,7 +21,7 @@ interface ProofOptions {
 export class ProofPage<State extends object = object> extends BaseCommPage<State> {
   /** What other answers hide stays here: he may come back to them. */
   images: ProofImages = {};
-  private readonly uploading = new Set<string>();
+  private readonly groups = new Map<CheckName, PictureGroupHandle<string> | null>();
   private readonly touched = new Set<CheckName>();
 
   /** From the back end. What the user has changed meanwhile stays. */
@@ -41,7 +41,9 @@ export class ProofPage<State extends object = object> extends BaseCommPage<State
         imgs={this.images[name]}
         isMarked={marked.includes(name)}
         max={max}
-        showLoading={isBusy => (isBusy ? this.uploading.add(name) : this.uploading.delete(name))}
+        ref={group => {
+          this.groups.set(name, group);
+        }}
         title={title}
         onChange={images => {
           this.touched.add(name);
@@ -62,10 +64,7 @@ export class ProofPage<State extends object = object> extends BaseCommPage<State
   /** All of them have pictures. */
   protected complete(list: Proof[]): Step {
     return run => {
-      if (this.uploading.size) {
-        Method.showToast('图片正在上传，请稍候再提交');
-        return false;
-      }
+      if (!list.every(({name}) => this.groups.get(name)?.check() ?? true)) return false;
       const missing = list.find(({name}) => !this.images[name]?.length);
       return missing ? run.refuse(`${missing.title}不能为空`) : true;
     };

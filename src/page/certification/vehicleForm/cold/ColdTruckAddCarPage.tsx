@@ -1,3 +1,4 @@
+import {createRef} from 'react';
 import {Text} from 'react-native';
 import {webPage} from '../../../../core/http/webPage';
 import {LanguageType} from '../../../../core/language/LanguageType';
@@ -11,7 +12,7 @@ import {BaseCommPage} from '../../../widget/page/BaseCommPage';
 import {finish} from '../../../widget/page/finish';
 import {PageFrame} from '../../../widget/page/PageFrame';
 import {submit} from '../../../widget/page/Run';
-import {showWait} from '../../../widget/picture/PictureGroup';
+import type {SlotHandle} from '../../../widget/picture/UIImageSingleFileView';
 import {ComCertificationUploadImgView} from '../../licence/ComCertificationUploadImgView';
 import {ReqLicenseInputAccuracyCheck} from '../../licence/licenceCheck';
 import {type ColdMachine, ColdMachineRows} from './coldMachine';
@@ -47,6 +48,8 @@ export class ColdTruckAddCarPage extends BaseCommPage {
     body: this.params.refrigeratedTruckBodyUrl ?? '',
   };
   draft = new Draft<ColdTruck>(this, this.stored);
+  head = createRef<SlotHandle>();
+  body = createRef<SlotHandle>();
 
   openSamples = () => {
     const language = LanguageType.getWebUl();
@@ -58,6 +61,7 @@ export class ColdTruckAddCarPage extends BaseCommPage {
   save = async () => {
     const {vehicleFlag = '1', vehicleId = '', isNeedSave = 1, backup2, emissionStandard} = this.params;
     const {temperature, brand, head, body} = this.draft.values;
+    if (![this.head, this.body].every(({current}) => current?.check() ?? true)) return;
     const isComplete = this.draft.isComplete([
       ['temperature', '请选择车厢温度'],
       ['brand', '请选择冷机品牌'],
@@ -100,7 +104,7 @@ export class ColdTruckAddCarPage extends BaseCommPage {
             defaultValue: `cold_truck_${this.hasTrailer ? 'trailer_' : ''}${name}.png`,
             imgStyle: HEIGHT,
             resizeMode: 'cover',
-            showLoading: showWait,
+            ref: name === 'head' ? this.head : this.body,
             onPostSuccess: url => this.draft.put({[name]: url}),
             onDelPic: () => this.draft.put({[name]: ''}),
           },
