@@ -1,4 +1,4 @@
-import {type PictureSource, severalPictures} from '../../widget/picture/pictureSources';
+import {type PictureSource, severalPictures} from '../../widget/picture/cameraAndAlbum';
 import {ComCertificationUploadImgView} from './ComCertificationUploadImgView';
 import {CommonCredentialsTabPannel} from './CommonCredentialsTabPannel';
 import type {Picture, PictureCard} from './licence';

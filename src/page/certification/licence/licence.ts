@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import type {ResultData} from '../../../core/http/ResultData';
 import type {Question} from '../../widget/page/DialogBuilder';
-import type {PictureSource} from '../../widget/picture/pictureSources';
+import type {PictureSource} from '../../widget/picture/cameraAndAlbum';
 import type {EQualification} from './EUserLicense';
 import type {CheckName, CheckValues} from './licenceCheck';
 import type {CredentialsTab, LicenceForm} from './LicenceForm';

@@ -4,7 +4,7 @@ import {service, text} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
 import {colour, look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
-import {severalPictures} from '../../widget/picture/pictureSources';
+import {severalPictures} from '../../widget/picture/cameraAndAlbum';
 import {ElectronicHelp} from '../licence/ElectronicHelp';
 import {ExamptImageDialogV1} from '../licence/ExamptImageDialog';
 import type {Licence, Opening, Stored} from '../licence/licence';

@@ -2,11 +2,9 @@ import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
-import {dateFormat} from '../../../core/utils/DateUtils';
 import {ButtonRow} from '../../widget/Card';
-import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {TextBox} from '../../widget/form/TextBox';
-import {UIDatePicker} from '../../widget/form/UIDatePicker';
+import {TimeRow} from '../../widget/form/TimeRow';
 import {look} from '../../widget/look';
 import {query, quiet} from '../../widget/page/exchange';
 import {UIImage} from '../../widget/picture/UIImage';
@@ -53,7 +51,6 @@ export const LoadUnloadCargoModal = ({action, orderId, onCancel, onConfirm}: Loa
   const [chosen, setChosen] = useState<number>();
   const [time, setTime] = useState('');
   const [reason, setReason] = useState('');
-  const [isChoosing, setChoosing] = useState(false);
 
   const isMissing = (chosen === FORGOTTEN && !time) || (chosen === OTHER && !reason);
   const submit = () => {
@@ -70,15 +67,17 @@ export const LoadUnloadCargoModal = ({action, orderId, onCancel, onConfirm}: Loa
         <View key={option}>
           <CommonRow checked={chosen === index} label={option} onPress={() => setChosen(index)} />
           {index === FORGOTTEN && chosen === index && (
-            <FormRow
+            <TimeRow
               error={!time}
               errorText={realTime.tips}
+              format="YYYY-MM-DD HH:mm"
               label={realTime.label}
+              placeholder="必选项"
               required="before"
-              onPress={() => setChoosing(true)}
-            >
-              <FormValue placeholder="必选项" value={time} />
-            </FormRow>
+              title="请选择"
+              value={time}
+              onChange={setTime}
+            />
           )}
           {index === OTHER && chosen === index && (
             <TextBox
@@ -99,14 +98,6 @@ export const LoadUnloadCargoModal = ({action, orderId, onCancel, onConfirm}: Loa
           {text: button.continue, enabled: !isMissing, onPress: submit},
         ]}
       />
-      {isChoosing && (
-        <UIDatePicker
-          mode="datetime"
-          title="请选择"
-          onHideEvent={() => setChoosing(false)}
-          onSelectEvent={date => setTime(dateFormat(date, 'YYYY-MM-DD HH:mm'))}
-        />
-      )}
     </UIPopup>
   );
 };

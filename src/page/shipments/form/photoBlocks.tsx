@@ -7,7 +7,7 @@ import {
   type PictureGroupHandle,
   type PictureGroupProps,
 } from '../../widget/picture/PictureGroup';
-import {severalPictures} from '../../widget/picture/pictureSources';
+import {severalPictures} from '../../widget/picture/cameraAndAlbum';
 import type {EWater} from './ShipmentsEGoodInfoRsp';
 
 export interface PhotoBlockProps extends Pick<

@@ -3,8 +3,8 @@ import {StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {dateFormat} from '../../../core/utils/DateUtils';
-import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
-import {UIDatePicker} from '../../widget/form/UIDatePicker';
+import {FormInput, FormRow} from '../../widget/form/FormRow';
+import {TimeRow} from '../../widget/form/TimeRow';
 import {colour, look} from '../../widget/look';
 import type {Section} from './FormPage';
 import type {LoadingRequirements} from './ShipmentsEGoodInfoRsp';
@@ -29,9 +29,7 @@ interface ExitTimeProps {
 
 /** When the vehicle left the loading site, as the weighbill says. */
 export const ShipmentTeaveFactoryTimeView = ({defaultTime, ref}: ExitTimeProps) => {
-  const [time, setTime] = useState(defaultTime);
-  const [isChoosing, setChoosing] = useState(false);
-  const text = time && dateFormat(time, 'YYYY-MM-DD HH:mm');
+  const [time, setTime] = useState(dateFormat(defaultTime, SENT));
 
   useImperativeHandle(ref, () => ({
     check: form => {
@@ -39,28 +37,26 @@ export const ShipmentTeaveFactoryTimeView = ({defaultTime, ref}: ExitTimeProps) 
         Method.showToast('请选择发货磅单出场时间!');
         return false;
       }
-      form.leaveFactoryTime = dateFormat(time, 'YYYY-MM-DD HH:mm:ss');
+      form.leaveFactoryTime = time;
       return true;
     },
   }));
 
   return (
-    <>
-      <FormRow label="发货磅单出场时间" note="按照发货单上的出厂时间填写" onPress={() => setChoosing(true)}>
-        <FormValue placeholder="请选择时间" value={text} />
-      </FormRow>
-      {isChoosing && (
-        <UIDatePicker
-          defaultTime={time}
-          mode="datetime"
-          title="请选择出场时间"
-          onHideEvent={() => setChoosing(false)}
-          onSelectEvent={setTime}
-        />
-      )}
-    </>
+    <TimeRow
+      format={SENT}
+      label="发货磅单出场时间"
+      note="按照发货单上的出厂时间填写"
+      placeholder="请选择时间"
+      shownAs="YYYY-MM-DD HH:mm"
+      title="请选择出场时间"
+      value={time}
+      onChange={setTime}
+    />
   );
 };
+
+const SENT = 'YYYY-MM-DD HH:mm:ss';
 
 interface RequirementsProps extends LoadingRequirements {
   /** Two lines at first. */

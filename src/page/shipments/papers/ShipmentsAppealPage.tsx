@@ -3,12 +3,11 @@ import {StyleSheet} from 'react-native';
 import {isHandled} from '../../../core/http/http';
 import {findPosition} from '../../../core/host/location';
 import {Method} from '../../../core/Method';
-import {dateFormat} from '../../../core/utils/DateUtils';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {Draft} from '../../widget/form/Draft';
-import {FormRow, FormTextBox, FormValue} from '../../widget/form/FormRow';
+import {FormTextBox} from '../../widget/form/FormRow';
 import {refuse} from '../../widget/form/TextBox';
-import {UIDatePicker} from '../../widget/form/UIDatePicker';
+import {TimeRow} from '../../widget/form/TimeRow';
 import {Notice} from '../../widget/Notice';
 import {query, quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
@@ -42,13 +41,12 @@ const sent: Step<Appeal> = async run => {
 interface AppealState {
   /** Absent until it is known whether there is one. */
   appeal?: AppealInfo;
-  isChoosing: boolean;
 }
 
 /** The platform doubts a shipment: the carrier says when he really loaded, and why. */
 export class ShipmentsAppealPage extends FormPage<AppealState> {
   params = this.getParams<{orderId?: string}>();
-  state: AppealState = {isChoosing: false};
+  state: AppealState = {};
   draft = new Draft(this, {actualStartTime: '', appealReason: ''});
 
   private readonly photos = createRef<PictureGroupHandle<EWater>>();
@@ -97,13 +95,15 @@ export class ShipmentsAppealPage extends FormPage<AppealState> {
           refused
           text={(isFinal && appeal.rejectReason) || '仅轨迹完整且确信系统判定有误，方可提交申诉'}
         />
-        <FormRow
+        <TimeRow
+          editable={!isFinal}
+          format="YYYY-MM-DD HH:mm"
           label="实际装货时间"
           required="after"
-          onPress={isFinal ? undefined : () => this.setState({isChoosing: true})}
-        >
-          <FormValue value={values.actualStartTime} />
-        </FormRow>
+          title="请选择"
+          value={values.actualStartTime}
+          onChange={actualStartTime => this.draft.put({actualStartTime})}
+        />
         <ShipmentsImageSelectView
           edit={!isFinal}
           imgs={appeal.urlList.map(picUrl => ({picUrl}))}
@@ -123,14 +123,6 @@ export class ShipmentsAppealPage extends FormPage<AppealState> {
           text={values.appealReason}
           onChangeText={this.draft.typed('appealReason').onChangeText}
         />
-        {this.state.isChoosing && (
-          <UIDatePicker
-            mode="datetime"
-            title="请选择"
-            onHideEvent={() => this.setState({isChoosing: false})}
-            onSelectEvent={date => this.draft.put({actualStartTime: dateFormat(date, 'YYYY-MM-DD HH:mm')})}
-          />
-        )}
       </>
     );
   }

@@ -12,7 +12,7 @@ import {BottomButton} from '../../widget/BottomButton';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {submit} from '../../widget/page/Run';
 import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
-import {onePicture} from '../../widget/picture/pictureSources';
+import {onePicture} from '../../widget/picture/cameraAndAlbum';
 import {Notice} from '../../widget/Notice';
 import {
   ESteveDoreDeatilRsp,

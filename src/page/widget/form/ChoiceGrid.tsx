@@ -15,20 +15,23 @@ interface GridOption {
 
 interface ChoiceGridProps {
   options: GridOption[];
-  /** The label of the chosen one. */
-  chosen?: string;
+  /** The label of the chosen one, or a list of several. */
+  chosen?: string | string[];
   onChoose: (position: number) => void;
   /** For many options in a sheet or on a page of their own: it scrolls by itself and draws what shows. */
   scrolls?: boolean;
 }
 
 /** Short choices in three columns, such as plate numbers. */
-export const ChoiceGrid = ({options, chosen, onChoose, scrolls = false}: ChoiceGridProps) => {
+export const ChoiceGrid = ({options, chosen = '', onChoose, scrolls = false}: ChoiceGridProps) => {
+  const isChosen = (label = '') =>
+    label !== '' && (Array.isArray(chosen) ? chosen.includes(label) : chosen === label);
   const drawCell = (option: GridOption, position: number) => (
     <Cell
       key={position}
       {...option}
-      isChosen={Boolean(chosen) && option.label === chosen}
+      isChosen={isChosen(option.label)}
+      role={Array.isArray(chosen) ? 'checkbox' : 'radio'}
       onPress={() => onChoose(position)}
     />
   );
@@ -50,12 +53,13 @@ export const ChoiceGrid = ({options, chosen, onChoose, scrolls = false}: ChoiceG
 
 interface CellProps extends GridOption {
   isChosen: boolean;
+  role: 'checkbox' | 'radio';
   onPress: () => void;
 }
 
-const Cell = ({label, disabled = false, tag, isChosen, onPress}: CellProps) => (
+const Cell = ({label, disabled = false, tag, isChosen, role, onPress}: CellProps) => (
   <UITouchableOpacity
-    accessibilityRole="radio"
+    accessibilityRole={role}
     accessibilityState={{checked: isChosen, disabled}}
     disabled={disabled}
     style={[styles.cell, isChosen && styles.chosen, disabled && styles.disabled]}

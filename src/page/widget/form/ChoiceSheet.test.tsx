@@ -1,6 +1,7 @@
 import {fireEvent} from '@testing-library/react-native';
 import {useState} from 'react';
 import {openScreen, press, screen, type, wait} from '../../../../host/testing/openScreen';
+import {BaseCommPage} from '../page/BaseCommPage';
 import {ChoiceSheet, type ChoiceSheetProps} from './ChoiceSheet';
 
 const options = [
@@ -10,6 +11,19 @@ const options = [
 const onChoose = jest.fn();
 const onClose = jest.fn();
 beforeEach(() => jest.clearAllMocks());
+
+class AskingPage extends BaseCommPage {
+  componentDidMount() {
+    super.componentDidMount();
+    void this.askView<number>(give => <ChoiceSheet options={options} onChoose={give} onClose={give} />).then(
+      onChoose,
+    );
+  }
+
+  render() {
+    return this.initCommView();
+  }
+}
 
 let props: Partial<ChoiceSheetProps<number>>;
 
@@ -22,9 +36,11 @@ const SheetPage = () => {
   return <ChoiceSheet chosen={chosen} options={options} onChoose={choose} onClose={onClose} {...props} />;
 };
 
-const mockPage = () => SheetPage;
+const mockPages = {AskingPage, SheetPage};
 jest.mock('../../../app/RouteTable', () => ({
-  RouteTable: [{title: '', name: 'SheetPage', component: () => mockPage()}],
+  get RouteTable() {
+    return Object.entries(mockPages).map(([name, Page]) => ({title: name, name, component: () => Page}));
+  },
 }));
 
 test('two options tapped in a hurry are one choice', async () => {
@@ -47,4 +63,14 @@ test('a sheet that stays open keeps the text of an option while another one is c
   await press('其他原因');
   screen.getByDisplayValue('车辆故障');
   expect(onClose).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['the choice', () => press('其他原因'), 3],
+  ['nothing when the user closes it', () => press('关闭'), undefined],
+])('a sheet that is awaited gives %s', async (_what, act, answer) => {
+  await openScreen('AskingPage');
+  await act();
+  expect(onChoose.mock.calls).toEqual([[answer]]);
+  expect(screen.queryByText('其他原因')).toBeNull();
 });

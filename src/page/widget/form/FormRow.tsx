@@ -17,7 +17,7 @@ import {UITouchableOpacity} from '../UITouchableOpacity';
 import {FormContext, FormPlace} from './FormPlace';
 import {useFollowed} from './useFollowed';
 
-interface FormRowProps {
+export interface FormRowProps {
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
   /** Where the red "*" of a required row stands. */

@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {Text} from 'react-native';
 import {goBack, openScreen, press, screen} from '../../../../host/testing/openScreen';
 import {dateFormat} from '../../../core/utils/DateUtils';
+import {TimeRow} from './TimeRow';
 import {UIDatePicker, type UIDatePickerProps} from './UIDatePicker';
 import {UIDatePickerItemView, type UIDatePickerItemViewProps} from './UIDatePickerItemView';
 
@@ -30,6 +31,15 @@ const mockPages = {
       setChosen(date);
     };
     return <UIDatePickerItemView title="报价有效期" {...mockRow} onSelect={onSelect} />;
+  },
+  TimePage: () => {
+    const [time, setTime] = useState('');
+    return (
+      <>
+        <TimeRow isPast label="事故时间" shownAs="YYYY-MM-DD HH:mm" value={time} onChange={setTime} />
+        <Text>{`发送${time}`}</Text>
+      </>
+    );
   },
 };
 
@@ -136,4 +146,18 @@ describe('UIDatePickerItemView', () => {
     expect(onClick).toHaveBeenCalledTimes(1);
     expect(screen.queryByText('确定')).toBeNull();
   });
+});
+
+test('TimeRow opens now, at the latest time there is, and later at what was chosen', async () => {
+  await openScreen('TimePage');
+  await press('事故时间');
+  expect(wheels()).toBe('2025年 6月 12日 8时 30分');
+  await press('13日');
+  expect(wheels()).toBe('2025年 6月 12日 8时 30分');
+  await press('11日');
+  await press('确定');
+  screen.getByText('2025-06-11 08:30');
+  screen.getByText('发送2025-06-11 08:30:00');
+  await press('事故时间');
+  expect(wheels()).toBe('2025年 6月 11日 8时 30分');
 });

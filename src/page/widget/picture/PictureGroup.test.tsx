@@ -4,7 +4,7 @@ import {StyleSheet, Text} from 'react-native';
 import {host, picture, pictures, press, screen, wait} from '../../../../host/testing/openScreen';
 import {http} from '../../../core/http/http';
 import {PictureGroup, type PictureGroupHandle, type PictureGroupProps} from './PictureGroup';
-import {severalPictures} from './pictureSources';
+import {severalPictures} from './cameraAndAlbum';
 
 interface Photo {
   picUrl: string;

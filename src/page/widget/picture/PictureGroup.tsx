@@ -3,7 +3,7 @@ import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-nati
 import {Method} from '../../../core/Method';
 import {FormPlace} from '../form/FormPlace';
 import {EditablePictures, type ExampleIcons} from './EditablePictures';
-import {type PictureSource, severalPictures} from './pictureSources';
+import {type PictureSource, severalPictures} from './cameraAndAlbum';
 import type {UIImagePostItemProps} from './UIImagePostItem';
 import {type PicturesOptions, usePictures} from './usePictures';
 import {colour, look} from '../look';

@@ -7,8 +7,8 @@ import {
   readPicked,
   type UploadedPicture,
   uploadPicture,
-} from './pictureAnswers';
-import type {PictureSource} from './pictureSources';
+} from './pickedPictures';
+import type {PictureSource} from './cameraAndAlbum';
 
 /** A picture that the user has chosen, until the back end has it. */
 export interface PictureUpload {

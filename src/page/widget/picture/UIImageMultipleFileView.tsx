@@ -1,7 +1,7 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {http} from '../../../core/http/http';
 import {EditablePictures, type ExampleIcons} from './EditablePictures';
-import {severalPictures} from './pictureSources';
+import {severalPictures} from './cameraAndAlbum';
 import {usePictures} from './usePictures';
 
 export interface UIImageMultipleFileViewProps extends ExampleIcons {

@@ -1,6 +1,6 @@
 import {type Ref, useImperativeHandle} from 'react';
 import {EditablePictures} from './EditablePictures';
-import {onePicture} from './pictureSources';
+import {onePicture} from './cameraAndAlbum';
 import {usePictures} from './usePictures';
 
 export interface UIImageSelectViewProps<Entry> {

@@ -3,7 +3,7 @@ import {createRef, useState} from 'react';
 import {Text} from 'react-native';
 import {host, picture, press, wait} from '../../../../host/testing/openScreen';
 import {photo} from '../../../../host/backEnd/story/photos';
-import {fromAlbum} from './pictureSources';
+import {fromAlbum} from './cameraAndAlbum';
 import {
   type SlotHandle,
   UIImageSingleFileView,

@@ -4,7 +4,7 @@ import {gScreen_width} from '../../../core/device/screen';
 import {http} from '../../../core/http/http';
 import {openPage} from '../../../core/navigation/openPage';
 import {UITouchableOpacity} from '../UITouchableOpacity';
-import {type PictureSource, severalPictures} from './pictureSources';
+import {type PictureSource, severalPictures} from './cameraAndAlbum';
 import {useUploads} from './PictureUploads';
 import {pictures} from './serverPictures';
 import {UIImage} from './UIImage';
@@ -84,7 +84,7 @@ export const UIImageSingleFileView = ({
         />
         {upload && <UploadCover hasFailed={upload.hasFailed} />}
       </UITouchableOpacity>
-      {(upload || (url && canDelete)) && (
+      {Boolean(upload || (url && canDelete)) && (
         <UITouchableOpacity
           accessibilityLabel="删除图片"
           hitSlop={THUMB}

@@ -1,6 +1,6 @@
 import {useLayoutEffect, useReducer, useState} from 'react';
 import {Method} from '../../../core/Method';
-import type {UploadedPicture} from './pictureAnswers';
+import type {UploadedPicture} from './pickedPictures';
 import {type UploadOptions, useUploads} from './PictureUploads';
 
 /** What an owner keeps of a picture: its address, or a record that holds it. */

@@ -1,7 +1,7 @@
 import type {WatermarkedPicture} from '../../../core/host/OpenNativeModule';
 import {SafeJson} from '../../../core/utils/SafeJson';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import type {PictureSource} from './pictureSources';
+import type {PictureSource} from './cameraAndAlbum';
 
 /** A local file, or one with a watermark and its original. */
 export type PickedPicture = string | WatermarkedPicture;
