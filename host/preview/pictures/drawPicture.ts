@@ -125,6 +125,7 @@ const named: Record<string, () => string> = {
   save_coordinate_ok: success,
   icon_pick_anti_draud_ok: () => buttonWith('我已知晓', blue),
   icon_pick_anti_draud_no: () => buttonWith('我已知晓', pale),
+  base_info_red: () => icons.info(red),
   quarro_caution: () => icons.exclamation(grey),
   base_list_empty_ic_def: emptyList,
   '202406131554022016004': emptyList,

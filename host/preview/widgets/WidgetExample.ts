@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 
-/** Every file in `examples/` exports one as `example`, and so stands on the page of widgets. */
+/** Every file in a folder of `examples/` exports one as `example`, and so stands on the page of widgets. */
 export interface WidgetExample {
   /** The widget's name. */
   title: string;

@@ -125,6 +125,8 @@ const styles = StyleSheet.create({
   },
   cardButton: {minWidth: 90, paddingHorizontal: 10},
   row: {
+    // Also where other things stand in the middle.
+    alignSelf: 'stretch',
     flexDirection: 'row',
     gap: 10,
     paddingHorizontal: 14,

@@ -34,7 +34,7 @@ export const Notice = ({
       onPress={onPress}
     >
       <UIImage source={icon} style={styles.icon} />
-      <Text style={[look.text, styles.text, {color: refused ? colour.refused : colour.waiting}]}>{text}</Text>
+      <Text style={[look.text, styles.text, refused && styles.refused]}>{text}</Text>
       {closable && (
         <UITouchableOpacity accessibilityLabel="关闭" style={styles.close} onPress={() => setOpen(false)}>
           <UIImage source="base_close_x_grey" style={styles.closeIcon} />
@@ -45,9 +45,10 @@ export const Notice = ({
 };
 
 const styles = StyleSheet.create({
-  band: {flexDirection: 'row', alignItems: 'center', paddingLeft: 14, backgroundColor: colour.warned},
+  band: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 14, backgroundColor: colour.warned},
   icon: {width: 16, height: 16},
-  text: {flex: 1, marginHorizontal: 8, paddingVertical: 8, lineHeight: 20},
-  close: {alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 14},
+  text: {flex: 1, marginLeft: 8, paddingVertical: 8, lineHeight: 20, color: colour.waiting},
+  refused: {color: colour.refused},
+  close: {alignSelf: 'stretch', justifyContent: 'center', marginRight: -14, paddingHorizontal: 14},
   closeIcon: {width: 15, height: 15},
 });

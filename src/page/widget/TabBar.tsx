@@ -67,7 +67,13 @@ const PEEK = 60;
 const styles = StyleSheet.create({
   bar: {flexDirection: 'row', backgroundColor: colour.card},
   scroller: {flexGrow: 0, flexShrink: 0, backgroundColor: colour.card},
-  tab: {minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16},
+  tab: {
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+  },
   equal: {flex: 1, paddingHorizontal: 4},
   title: {...look.name, color: colour.label, textAlign: 'center'},
   marked: {color: colour.text},

@@ -10,6 +10,7 @@ export interface UIButtonProps {
   onPress?: () => void;
   enabled?: boolean;
   width?: DimensionValue;
+  /** More when the text needs more lines. */
   height?: DimensionValue;
   /** Blue on white, for the lesser of two actions. */
   outlined?: boolean;
@@ -55,7 +56,7 @@ export const UIButton = ({
       activeOpacity={0.7}
       disabled={!enabled}
       onPress={onPress}
-      style={[styles.button, {width, height, borderRadius}, colours, style]}
+      style={[styles.button, {width, minHeight: height, borderRadius}, colours, style]}
     >
       <Text style={[styles.text, fontWeight && styles.bold, {color: textColor, fontSize}]}>{text}</Text>
       {subText ? (
@@ -70,7 +71,7 @@ export const UIButton = ({
 };
 
 const styles = StyleSheet.create({
-  button: {alignItems: 'center', justifyContent: 'center', borderWidth: 0.5},
+  button: {alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4, borderWidth: 0.5},
   text: {textAlign: 'center'},
   bold: {fontWeight: 'bold'},
 });

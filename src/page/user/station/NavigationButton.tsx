@@ -24,13 +24,13 @@ export const NavigationButton = ({place}: NavigationButtonProps) => {
 
 const styles = StyleSheet.create({
   button: {
-    height: 34,
+    minHeight: 38,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
     paddingHorizontal: 14,
-    borderRadius: 17,
+    borderRadius: 6,
     backgroundColor: colour.action,
   },
   icon: {width: 14, height: 14},

@@ -3,8 +3,7 @@ import {http} from '../../../core/http/http';
 import {openPage} from '../../../core/navigation/openPage';
 import {ArrayUtils} from '../../../core/utils/ArrayUtils';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {Card} from '../../widget/Card';
-import {UIButton} from '../../widget/UIButton';
+import {Card, CardButton} from '../../widget/Card';
 import {UIImage} from '../../widget/picture/UIImage';
 import {facilities} from './facilities';
 import {NavigationButton} from './NavigationButton';
@@ -43,12 +42,10 @@ export const StationCard = ({station}: {station: Station}) => {
         </View>
         <View style={[styles.row, styles.buttons]}>
           {takesAppointments(station.vehicleMaintenance) && (
-            <UIButton
+            <CardButton
               outlined
-              borderRadius={17}
-              height={34}
+              style={styles.button}
               text="预约维修"
-              width={84}
               onPress={() => openPage('FillRepairOrderPage', {channelDealersId})}
             />
           )}
@@ -66,4 +63,6 @@ const styles = StyleSheet.create({
   address: {...look.label, lineHeight: 20},
   row: {flexDirection: 'row', flexWrap: 'wrap', gap: 6},
   buttons: {justifyContent: 'flex-end'},
+  // Both fit beside the picture on a narrow phone.
+  button: {paddingHorizontal: 10},
 });

@@ -45,13 +45,13 @@ export class SearchOrderListPage extends BaseCommPage {
         <Text style={look.label}>{waybill.orderId}</Text>
         <UIImage source="base_check_unselect" style={styles.check} />
       </View>
+      <View style={styles.route}>
+        <Place city={waybill.despatchCity} district={waybill.despatchDis} />
+        <UIImage source="base_arrow" style={styles.arrow} />
+        <Place city={waybill.deliverCity} district={waybill.deliverDis} />
+      </View>
       <View style={styles.row}>
         <View style={styles.facts}>
-          <View style={styles.route}>
-            <Place city={waybill.despatchCity} district={waybill.despatchDis} />
-            <UIImage source="base_arrow" style={styles.arrow} />
-            <Place city={waybill.deliverCity} district={waybill.deliverDis} />
-          </View>
           <Text style={look.text}>{waybill.allCargoName}</Text>
           <Text numberOfLines={1} style={look.text}>
             {waybill.consignorCompany}

@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   roundTop: {borderTopLeftRadius: 8, borderTopRightRadius: 8},
   roundBottom: {borderBottomLeftRadius: 8, borderBottomRightRadius: 8},
   line: {borderBottomWidth: 1, borderBottomColor: '#eee'},
-  label: {flexShrink: 0, maxWidth: '50%', fontWeight: '500'},
+  label: {flexShrink: 0, maxWidth: '50%', fontWeight: '500', textAlign: 'left'},
   bold: {fontWeight: 'bold', color: colour.text},
   value: {flex: 1, textAlign: 'right'},
 });

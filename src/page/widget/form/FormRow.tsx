@@ -222,7 +222,7 @@ const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'center'},
   side: {maxWidth: '60%', paddingVertical: EDGE},
   head: {flexDirection: 'row', alignItems: 'center'},
-  label: {flexShrink: 1, fontSize: 16, color: colour.text},
+  label: {flexShrink: 1, fontSize: 16, color: colour.text, textAlign: 'left'},
   warning: {width: 15, height: 15, marginRight: 4},
   note: {...look.hint, marginTop: 5},
   // As high as the row, so that a thumb finds what is in it.

@@ -52,7 +52,7 @@ export const UITitleView = ({
             accessibilityRole="header"
             // More would stand over what is above and below the bar.
             numberOfLines={3}
-            style={[styles.text, styles.title, title && title.length > 40 && styles.small, textStyle]}
+            style={[styles.text, styles.title, isLong(title) && styles.small, textStyle]}
           >
             {title}
           </Text>
@@ -94,6 +94,9 @@ export const UITitleView = ({
 const EDGE = 15;
 // What the title leaves free on both sides: four Chinese characters and the edge.
 const SIDE = 84;
+
+/** Whether it would take more than two lines at full size. */
+const isLong = (title = '') => title.length * 6 > gScreen_width - 2 * SIDE;
 
 const styles = StyleSheet.create({
   bar: {width: gScreen_width, paddingTop: gScreen_statusBarHeight, backgroundColor: colour.card},

@@ -1,12 +1,12 @@
 import {useRef, useState} from 'react';
-import {BaseResponse} from '../../../../src/core/http/BaseResponse';
-import type {PageList} from '../../../../src/core/http/PageList';
+import {BaseResponse} from '../../../../../src/core/http/BaseResponse';
+import type {PageList} from '../../../../../src/core/http/PageList';
 import {StyleSheet, Text, View} from 'react-native';
-import {type ListHandle, UIFlatListView} from '../../../../src/page/widget/list/UIFlatListView';
-import {UIListView} from '../../../../src/page/widget/list/UIListView';
-import {UIPagingListView} from '../../../../src/page/widget/list/UIPagingListView';
-import {UIButton} from '../../../../src/page/widget/UIButton';
-import type {WidgetExample} from '../WidgetExample';
+import {type ListHandle, UIFlatListView} from '../../../../../src/page/widget/list/UIFlatListView';
+import {UIListView} from '../../../../../src/page/widget/list/UIListView';
+import {UIPagingListView} from '../../../../../src/page/widget/list/UIPagingListView';
+import {UIButton} from '../../../../../src/page/widget/UIButton';
+import type {WidgetExample} from '../../WidgetExample';
 
 interface Call {
   orderId: string;

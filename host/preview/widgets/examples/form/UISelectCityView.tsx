@@ -1,13 +1,13 @@
 import {useState} from 'react';
 import {Text, View} from 'react-native';
-import {mapList} from '../../../../src/core/utils/objectMapper';
-import {UIButton} from '../../../../src/page/widget/UIButton';
-import type {CityInfo} from '../../../../src/page/widget/region/CityInfo';
-import {ECity} from '../../../../src/page/widget/region/ECity';
-import {choiceName} from '../../../../src/page/widget/region/regionNames';
-import {UISelectCityView} from '../../../../src/page/widget/region/UISelectCityView';
-import {regions} from '../../../backEnd/regions';
-import type {WidgetExample} from '../WidgetExample';
+import {mapList} from '../../../../../src/core/utils/objectMapper';
+import {UIButton} from '../../../../../src/page/widget/UIButton';
+import type {CityInfo} from '../../../../../src/page/widget/region/CityInfo';
+import {ECity} from '../../../../../src/page/widget/region/ECity';
+import {choiceName} from '../../../../../src/page/widget/region/regionNames';
+import {UISelectCityView} from '../../../../../src/page/widget/region/UISelectCityView';
+import {regions} from '../../../../backEnd/regions';
+import type {WidgetExample} from '../../WidgetExample';
 
 const cityList = mapList(ECity, regions);
 

@@ -1,9 +1,9 @@
 import {View} from 'react-native';
-import {LanguageType} from '../../../../src/core/language/LanguageType';
-import {UIImage} from '../../../../src/page/widget/picture/UIImage';
-import {UITitleView} from '../../../../src/page/widget/page/UITitleView';
-import {UITitleWhiteView} from '../../../../src/page/widget/page/UITitleWhiteView';
-import type {WidgetExample} from '../WidgetExample';
+import {LanguageType} from '../../../../../src/core/language/LanguageType';
+import {UIImage} from '../../../../../src/page/widget/picture/UIImage';
+import {UITitleView} from '../../../../../src/page/widget/page/UITitleView';
+import {UITitleWhiteView} from '../../../../../src/page/widget/page/UITitleWhiteView';
+import type {WidgetExample} from '../../WidgetExample';
 
 const stay = () => {};
 

@@ -1,9 +1,9 @@
 import {View} from 'react-native';
-import {LanguageType} from '../../../../src/core/language/LanguageType';
-import {UIDotLine} from '../../../../src/page/widget/UIDotLine';
-import {UILabel} from '../../../../src/page/widget/UILabel';
-import {UISteps} from '../../../../src/page/widget/UISteps';
-import type {WidgetExample} from '../WidgetExample';
+import {LanguageType} from '../../../../../src/core/language/LanguageType';
+import {UIDotLine} from '../../../../../src/page/widget/UIDotLine';
+import {UILabel} from '../../../../../src/page/widget/UILabel';
+import {UISteps} from '../../../../../src/page/widget/UISteps';
+import type {WidgetExample} from '../../WidgetExample';
 
 const titles = ['抢单成功', '确认发货', '确认卸货', '货主回单确认', '结算回款'];
 

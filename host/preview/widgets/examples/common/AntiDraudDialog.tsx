@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {AntiDraudDialog} from '../../../../src/page/common/antiFraud/AntiDraudDialog';
-import {PickAntiDraudAction} from '../../../../src/page/common/antiFraud/PickAntiDraudAction';
-import {PickAntiDraudActionNode} from '../../../../src/page/common/antiFraud/PickAntiDraudActionNode';
-import {UIButton} from '../../../../src/page/widget/UIButton';
-import {warnedOrders} from '../../../backEnd/replies/common/antiFraud';
-import type {WidgetExample} from '../WidgetExample';
+import {AntiDraudDialog} from '../../../../../src/page/common/antiFraud/AntiDraudDialog';
+import {PickAntiDraudAction} from '../../../../../src/page/common/antiFraud/PickAntiDraudAction';
+import {PickAntiDraudActionNode} from '../../../../../src/page/common/antiFraud/PickAntiDraudActionNode';
+import {UIButton} from '../../../../../src/page/widget/UIButton';
+import {warnedOrders} from '../../../../backEnd/replies/common/antiFraud';
+import type {WidgetExample} from '../../WidgetExample';
 
 const {plain, withAddresses} = warnedOrders;
 const {NODE_PICK, NODE_ASSIGN} = new PickAntiDraudActionNode();

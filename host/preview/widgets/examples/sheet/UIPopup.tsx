@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {Text, TextInput, View} from 'react-native';
-import {LanguageType} from '../../../../src/core/language/LanguageType';
-import {UIButton} from '../../../../src/page/widget/UIButton';
-import {UIPopup, type UIPopupProps} from '../../../../src/page/widget/UIPopup';
-import type {WidgetExample} from '../WidgetExample';
+import {LanguageType} from '../../../../../src/core/language/LanguageType';
+import {UIButton} from '../../../../../src/page/widget/UIButton';
+import {UIPopup, type UIPopupProps} from '../../../../../src/page/widget/UIPopup';
+import type {WidgetExample} from '../../WidgetExample';
 
 const row = {padding: 15, borderBottomWidth: 1, borderBottomColor: '#eee'};
 

@@ -1,11 +1,11 @@
 import {Text, View} from 'react-native';
-import {LanguageType} from '../../../../src/core/language/LanguageType';
-import type {ScreenProps} from '../../../../src/core/navigation/RouteEntry';
-import {BaseCommPage} from '../../../../src/page/widget/page/BaseCommPage';
-import {DialogBuilder} from '../../../../src/page/widget/page/DialogBuilder';
-import {DialogViewBuilder} from '../../../../src/page/widget/page/DialogViewBuilder';
-import {UIButton} from '../../../../src/page/widget/UIButton';
-import type {WidgetExample} from '../WidgetExample';
+import {LanguageType} from '../../../../../src/core/language/LanguageType';
+import type {ScreenProps} from '../../../../../src/core/navigation/RouteEntry';
+import {BaseCommPage} from '../../../../../src/page/widget/page/BaseCommPage';
+import {DialogBuilder} from '../../../../../src/page/widget/page/DialogBuilder';
+import {DialogViewBuilder} from '../../../../../src/page/widget/page/DialogViewBuilder';
+import {UIButton} from '../../../../../src/page/widget/UIButton';
+import type {WidgetExample} from '../../WidgetExample';
 
 const notice = LanguageType.getTxt(
   '实际承运人须承担安全运输责任，为了降低货物赔偿风险，您需要购买此服务，费用将从运费中扣除。',

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {LanguageType} from '../../../../src/core/language/LanguageType';
-import {ChoiceSheet} from '../../../../src/page/widget/form/ChoiceSheet';
-import {UIButton} from '../../../../src/page/widget/UIButton';
-import type {WidgetExample} from '../WidgetExample';
+import {LanguageType} from '../../../../../src/core/language/LanguageType';
+import {ChoiceSheet} from '../../../../../src/page/widget/form/ChoiceSheet';
+import {UIButton} from '../../../../../src/page/widget/UIButton';
+import type {WidgetExample} from '../../WidgetExample';
 
 const kinds = ['手动结算', '自动结算'].map(name => ({value: name, label: LanguageType.getTxt(name)}));
 

@@ -1,14 +1,14 @@
 import {useRef, useState} from 'react';
 import {View} from 'react-native';
-import {mapList} from '../../../../src/core/utils/objectMapper';
-import {FlyingSingleDialog} from '../../../../src/page/common/recommend/FlyingSingleDialog';
-import {GoodSourceRecommendItemPriorView} from '../../../../src/page/common/recommend/GoodSourceRecommendItemPriorView';
-import {GoodSourceRecommendItemView} from '../../../../src/page/common/recommend/GoodSourceRecommendItemView';
-import {RspRecommendSourceItem} from '../../../../src/page/common/recommend/RspRecommendSourceItem';
-import {SourceOpener, type SourceOpenerHandle} from '../../../../src/page/common/recommend/SourceOpener';
-import {UIButton} from '../../../../src/page/widget/UIButton';
-import {recommendedSources} from '../../../backEnd/replies/common/recommend';
-import type {WidgetExample} from '../WidgetExample';
+import {mapList} from '../../../../../src/core/utils/objectMapper';
+import {FlyingSingleDialog} from '../../../../../src/page/common/recommend/FlyingSingleDialog';
+import {GoodSourceRecommendItemPriorView} from '../../../../../src/page/common/recommend/GoodSourceRecommendItemPriorView';
+import {GoodSourceRecommendItemView} from '../../../../../src/page/common/recommend/GoodSourceRecommendItemView';
+import {RspRecommendSourceItem} from '../../../../../src/page/common/recommend/RspRecommendSourceItem';
+import {SourceOpener, type SourceOpenerHandle} from '../../../../../src/page/common/recommend/SourceOpener';
+import {UIButton} from '../../../../../src/page/widget/UIButton';
+import {recommendedSources} from '../../../../backEnd/replies/common/recommend';
+import type {WidgetExample} from '../../WidgetExample';
 
 const sources = mapList(RspRecommendSourceItem, recommendedSources());
 

@@ -1,15 +1,15 @@
 import {useRef, useState} from 'react';
 import {View} from 'react-native';
-import {http} from '../../../../src/core/http/http';
-import {LanguageType} from '../../../../src/core/language/LanguageType';
-import {PictureGroup, type PictureGroupHandle} from '../../../../src/page/widget/picture/PictureGroup';
-import {severalPictures} from '../../../../src/page/widget/picture/cameraAndAlbum';
-import {UIImageMultipleFileView} from '../../../../src/page/widget/picture/UIImageMultipleFileView';
-import {UIImageSelectView} from '../../../../src/page/widget/picture/UIImageSelectView';
-import {UIImageSingleFileView} from '../../../../src/page/widget/picture/UIImageSingleFileView';
-import {UIButton} from '../../../../src/page/widget/UIButton';
-import {photo} from '../../../backEnd/story/photos';
-import type {WidgetExample} from '../WidgetExample';
+import {http} from '../../../../../src/core/http/http';
+import {LanguageType} from '../../../../../src/core/language/LanguageType';
+import {PictureGroup, type PictureGroupHandle} from '../../../../../src/page/widget/picture/PictureGroup';
+import {severalPictures} from '../../../../../src/page/widget/picture/cameraAndAlbum';
+import {UIImageMultipleFileView} from '../../../../../src/page/widget/picture/UIImageMultipleFileView';
+import {UIImageSelectView} from '../../../../../src/page/widget/picture/UIImageSelectView';
+import {UIImageSingleFileView} from '../../../../../src/page/widget/picture/UIImageSingleFileView';
+import {UIButton} from '../../../../../src/page/widget/UIButton';
+import {photo} from '../../../../backEnd/story/photos';
+import type {WidgetExample} from '../../WidgetExample';
 
 interface Picture {
   picUrl: string;

@@ -1,16 +1,16 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {LanguageType} from '../../../../src/core/language/LanguageType';
+import {LanguageType} from '../../../../../src/core/language/LanguageType';
 import {
   FormInput,
   FormOptions,
   FormRow,
   FormTextBox,
   FormValue,
-} from '../../../../src/page/widget/form/FormRow';
-import {UIImage} from '../../../../src/page/widget/picture/UIImage';
-import {UIPicker} from '../../../../src/page/widget/form/UIPicker';
-import type {WidgetExample} from '../WidgetExample';
+} from '../../../../../src/page/widget/form/FormRow';
+import {UIImage} from '../../../../../src/page/widget/picture/UIImage';
+import {UIPicker} from '../../../../../src/page/widget/form/UIPicker';
+import type {WidgetExample} from '../../WidgetExample';
 
 const pencil = <UIImage source="certification_fill_in_red" style={{width: 14, height: 14, marginLeft: 6}} />;
 

@@ -1,12 +1,12 @@
 import {Text, View} from 'react-native';
-import type {ScreenProps} from '../../../../src/core/navigation/RouteEntry';
-import {BaseCommPage} from '../../../../src/page/widget/page/BaseCommPage';
-import {CommonBody} from '../../../../src/page/widget/commonPage/CommonBody';
-import {CommonButton} from '../../../../src/page/widget/commonPage/CommonButton';
-import {CommonPage} from '../../../../src/page/widget/commonPage/CommonPage';
-import {HorizontalLine} from '../../../../src/page/widget/commonPage/HorizontalLine';
-import {uniqueAllLabelView} from '../../../../src/page/widget/commonPage/uniqueAllLabelView';
-import type {WidgetExample} from '../WidgetExample';
+import type {ScreenProps} from '../../../../../src/core/navigation/RouteEntry';
+import {BaseCommPage} from '../../../../../src/page/widget/page/BaseCommPage';
+import {CommonBody} from '../../../../../src/page/widget/commonPage/CommonBody';
+import {CommonButton} from '../../../../../src/page/widget/commonPage/CommonButton';
+import {CommonPage} from '../../../../../src/page/widget/commonPage/CommonPage';
+import {HorizontalLine} from '../../../../../src/page/widget/commonPage/HorizontalLine';
+import {uniqueAllLabelView} from '../../../../../src/page/widget/commonPage/uniqueAllLabelView';
+import type {WidgetExample} from '../../WidgetExample';
 
 const margin = new CommonBody({
   title: '保证金明细',

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {LanguageType} from '../../../../src/core/language/LanguageType';
-import {dateFormat} from '../../../../src/core/utils/DateUtils';
-import {FormRow, FormValue} from '../../../../src/page/widget/form/FormRow';
-import {TimeRow} from '../../../../src/page/widget/form/TimeRow';
-import {UIDatePicker} from '../../../../src/page/widget/form/UIDatePicker';
-import {UIDatePickerItemView} from '../../../../src/page/widget/form/UIDatePickerItemView';
-import type {WidgetExample} from '../WidgetExample';
+import {LanguageType} from '../../../../../src/core/language/LanguageType';
+import {dateFormat} from '../../../../../src/core/utils/DateUtils';
+import {FormRow, FormValue} from '../../../../../src/page/widget/form/FormRow';
+import {TimeRow} from '../../../../../src/page/widget/form/TimeRow';
+import {UIDatePicker} from '../../../../../src/page/widget/form/UIDatePicker';
+import {UIDatePickerItemView} from '../../../../../src/page/widget/form/UIDatePickerItemView';
+import type {WidgetExample} from '../../WidgetExample';
 
 const Example = () => {
   const [isOpen, setOpen] = useState(false);

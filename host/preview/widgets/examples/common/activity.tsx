@@ -1,7 +1,7 @@
 import {View} from 'react-native';
-import {PublicWelfareActivitiesView} from '../../../../src/page/common/activity/PublicWelfareActivitiesView';
-import {ShowOilLineView} from '../../../../src/page/common/activity/ShowOilLineView';
-import type {WidgetExample} from '../WidgetExample';
+import {PublicWelfareActivitiesView} from '../../../../../src/page/common/activity/PublicWelfareActivitiesView';
+import {ShowOilLineView} from '../../../../../src/page/common/activity/ShowOilLineView';
+import type {WidgetExample} from '../../WidgetExample';
 
 const ORDER = '102506120831045';
 

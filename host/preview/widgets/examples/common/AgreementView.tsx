@@ -1,10 +1,10 @@
 import {useRef, useState} from 'react';
 import {View} from 'react-native';
-import {AgreementView, type AgreementHandle} from '../../../../src/page/common/agreement/AgreementView';
-import {EAgreementType} from '../../../../src/page/common/agreement/EAgreementType';
-import {UIButton} from '../../../../src/page/widget/UIButton';
-import {UICheckBox} from '../../../../src/page/widget/form/UICheckBox';
-import type {WidgetExample} from '../WidgetExample';
+import {AgreementView, type AgreementHandle} from '../../../../../src/page/common/agreement/AgreementView';
+import {EAgreementType} from '../../../../../src/page/common/agreement/EAgreementType';
+import {UIButton} from '../../../../../src/page/widget/UIButton';
+import {UICheckBox} from '../../../../../src/page/widget/form/UICheckBox';
+import type {WidgetExample} from '../../WidgetExample';
 
 const {SHIP, INSURANCE, INTEGRITY} = EAgreementType;
 

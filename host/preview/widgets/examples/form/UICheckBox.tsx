@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {LanguageType} from '../../../../src/core/language/LanguageType';
-import {UICheckBox} from '../../../../src/page/widget/form/UICheckBox';
-import {UITouchableOpacity} from '../../../../src/page/widget/UITouchableOpacity';
-import type {WidgetExample} from '../WidgetExample';
+import {LanguageType} from '../../../../../src/core/language/LanguageType';
+import {UICheckBox} from '../../../../../src/page/widget/form/UICheckBox';
+import {UITouchableOpacity} from '../../../../../src/page/widget/UITouchableOpacity';
+import type {WidgetExample} from '../../WidgetExample';
 
 const Example = () => {
   const [needed, setNeeded] = useState(true);

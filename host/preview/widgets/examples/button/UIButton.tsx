@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {Text, View} from 'react-native';
-import {UIButton} from '../../../../src/page/widget/UIButton';
-import {UITouchableOpacity} from '../../../../src/page/widget/UITouchableOpacity';
-import type {WidgetExample} from '../WidgetExample';
+import {UIButton} from '../../../../../src/page/widget/UIButton';
+import {UITouchableOpacity} from '../../../../../src/page/widget/UITouchableOpacity';
+import type {WidgetExample} from '../../WidgetExample';
 
 const Example = () => {
   const [presses, setPresses] = useState(0);

@@ -1,6 +1,6 @@
 import {View} from 'react-native';
-import {UISearchView} from '../../../../src/page/widget/UISearchView';
-import type {WidgetExample} from '../WidgetExample';
+import {UISearchView} from '../../../../../src/page/widget/UISearchView';
+import type {WidgetExample} from '../../WidgetExample';
 
 const Example = () => (
   <View style={{gap: 10}}>

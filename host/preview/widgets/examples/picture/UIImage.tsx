@@ -1,7 +1,7 @@
 import {Text, View} from 'react-native';
-import {UIImage} from '../../../../src/page/widget/picture/UIImage';
-import {UIImageBackGround} from '../../../../src/page/widget/picture/UIImageBackGround';
-import type {WidgetExample} from '../WidgetExample';
+import {UIImage} from '../../../../../src/page/widget/picture/UIImage';
+import {UIImageBackGround} from '../../../../../src/page/widget/picture/UIImageBackGround';
+import type {WidgetExample} from '../../WidgetExample';
 
 const sources = [
   'base_tip_success',
