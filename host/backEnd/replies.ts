@@ -4,8 +4,10 @@ import {accountReplies} from './replies/common/account';
 import {activityReplies} from './replies/common/activity';
 import {agreementReplies} from './replies/common/agreement';
 import {antiFraudReplies} from './replies/common/antiFraud';
+import {identityCheckReplies} from './replies/certification/identity';
 import {licenceListReplies} from './replies/certification/lists';
 import {paperReplies} from './replies/certification/papers';
+import {driverReplies} from './replies/driver/drivers';
 import {deliverReplies} from './replies/shipments/deliver';
 import {prepayReplies} from './replies/shipments/prepay';
 import {shipmentPaperReplies} from './replies/shipments/papers';
@@ -48,6 +50,8 @@ export const allReplies: ((story: Story) => Replies)[] = [
   npsReplies,
   paperReplies,
   licenceListReplies,
+  identityCheckReplies,
+  driverReplies,
   deliverReplies,
   prepayReplies,
   shipmentPaperReplies,

@@ -39,6 +39,24 @@ export const certification: ScreenSamples = {
   QualificationCertificatePage: {data: {mode: 0}},
   DriverEmploymentRiskPage: {},
   DriverLicenseAuthPage: {data: {mode: 0}},
+  CertificationAuthenticationPage: {user: 'newCarrier'},
+  CertificationAuthenticationPageV1: {user: 'newBoss'},
+  CertificationAuthenticationNoPassPage: {data: {mode: 1}, user: 'newBoss'},
+  CyrAuthAllPage: {user: 'newCarrier'},
+  CertificationSubmitSuccessPage: {user: 'sales'},
+  FaceRecognitionFailurePage: {user: 'boss'},
+  LoginFaceRecognitionFailureElectorPage: {},
+  CysExpiredCertificateUpdateActivity: {
+    data: {
+      rspQueryUserExpireLicenseB: {
+        licenseCode: '104',
+        licenseName: '营业执照',
+        licenseType: '400001',
+        licenseStatus: '2',
+      },
+    },
+    user: 'enterprise',
+  },
   CertificateManagerPage: {},
   VehicleIdCardManagerPage: {data: {vehicleId}},
   CertificateMaterialsPreViewPage: {

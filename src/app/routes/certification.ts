@@ -1,5 +1,6 @@
 import type {RouteEntry} from '../../core/navigation/RouteEntry';
 import {ImagePreViewPage} from '../../page/certification/ImagePreViewPage';
+import {CysExpiredCertificateUpdateActivity} from '../../page/certification/member/CysExpiredCertificateUpdateActivity';
 import {DriverLicenseAuthPage} from '../../page/certification/member/driverLicence';
 import {DriverEmploymentRiskPage} from '../../page/certification/member/employmentRisk';
 import {QualificationCertificatePage} from '../../page/certification/member/qualificationCertificate';
@@ -15,6 +16,17 @@ import {
   ExpiredTransportUpdatePage,
 } from '../../page/certification/vehicle/transportCertificate';
 import {PersonPhotoGroupPage} from '../../page/certification/vehicle/vehiclePhotos';
+import {CyrAuthAllPage} from '../../page/certification/identity/driver/CyrAuthAllPage';
+import {
+  CertificationAuthenticationPage,
+  CertificationAuthenticationPageV1,
+} from '../../page/certification/identity/identityPages';
+import {
+  CertificationSubmitSuccessPage,
+  FaceRecognitionFailurePage,
+  LoginFaceRecognitionFailureElectorPage,
+} from '../../page/certification/identity/outcomes';
+import {CertificationAuthenticationNoPassPage} from '../../page/certification/identity/rejectedIdentity';
 import {CertificateManagerPage} from '../../page/certification/list/CertificateManagerPage';
 import {
   CertificateMaterialsPreViewPage,
@@ -92,4 +104,40 @@ export const certification: RouteEntry[] = [
   {title: '车老板添加车辆', name: 'BossCarAddPage', component: () => BossCarAddPage},
   {title: '冷机信息', name: 'RefrigeratorInfoPage', component: () => RefrigeratorInfoPage},
   {title: '冷藏车添加车辆', name: 'ColdTruckAddCarPage', component: () => ColdTruckAddCarPage},
+  {
+    title: '身份认证',
+    name: 'CertificationAuthenticationPage',
+    component: () => CertificationAuthenticationPage,
+  },
+  {
+    title: '身份认证',
+    name: 'CertificationAuthenticationPageV1',
+    component: () => CertificationAuthenticationPageV1,
+  },
+  {
+    title: '身份认证-驳回',
+    name: 'CertificationAuthenticationNoPassPage',
+    component: () => CertificationAuthenticationNoPassPage,
+  },
+  {title: '个体司机认证', name: 'CyrAuthAllPage', component: () => CyrAuthAllPage},
+  {
+    title: '认证信息提交成功',
+    name: 'CertificationSubmitSuccessPage',
+    component: () => CertificationSubmitSuccessPage,
+  },
+  {
+    title: '认证人脸识别失败',
+    name: 'FaceRecognitionFailurePage',
+    component: () => FaceRecognitionFailurePage,
+  },
+  {
+    title: '电签认证人脸识别失败',
+    name: 'LoginFaceRecognitionFailureElectorPage',
+    component: () => LoginFaceRecognitionFailureElectorPage,
+  },
+  {
+    title: '物流企业认证 -- 营业执照',
+    name: 'CysExpiredCertificateUpdateActivity',
+    component: () => CysExpiredCertificateUpdateActivity,
+  },
 ];

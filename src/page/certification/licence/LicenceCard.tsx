@@ -1,4 +1,3 @@
-import {type PictureSource, severalPictures} from '../../widget/picture/cameraAndAlbum';
 import {ComCertificationUploadImgView} from './ComCertificationUploadImgView';
 import {CommonCredentialsTabPannel} from './CommonCredentialsTabPannel';
 import type {Picture, PictureCard} from './licence';
@@ -14,20 +13,6 @@ interface LicenceCardProps {
   isFixed?: boolean;
 }
 
-const withConsent = (agrees: (page: LicencePage) => Promise<boolean>, page: LicencePage): PictureSource => {
-  const camera = severalPictures();
-  return {
-    ...camera,
-    pick: async (count, callback) => {
-      if (await agrees(page)) camera.pick(count, callback);
-      else callback(CANCELLED, '');
-    },
-  };
-};
-
-/** As the host answers when the user has taken no picture. */
-const CANCELLED = 0;
-
 /** The pictures of a licence, each uploaded into the form of its screen. */
 export const LicenceCard = ({card, form, page, reason, isFixed = false}: LicenceCardProps) => {
   const {title, subTitle, description, pictures, digital, onSample, isLocked} = card;
@@ -41,7 +26,7 @@ export const LicenceCard = ({card, form, page, reason, isFixed = false}: Licence
       errorValue: wrong,
       title: picture.caption,
       imgStyle: size,
-      source: picture.agrees ? withConsent(picture.agrees, page) : picture.source,
+      source: typeof picture.source === 'function' ? picture.source(page) : picture.source,
       edit: !isLocked?.(form),
       canDelete: !isFixed && !isLocked?.(form),
       onPostSuccess: url => void page.takePicture(picture, tab, url),

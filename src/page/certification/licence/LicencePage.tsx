@@ -296,13 +296,15 @@ const complete: Step<CheckValues, LicencePage> = run => {
     const text = (isDigital && picture.missingDigital) || picture.missing;
     return picture.isToldInDialog ? run.refuse(text) : tell(text);
   }
-  const field = page.licence.fields?.find(({name}) => !form[name]?.trim());
-  return !field || (page.scroll.current?.refuse(field.label, field.missing) ?? tell(field.missing));
+  const field = page.licence.fields?.find(({name, missing}) => missing && !form[name]?.trim());
+  if (!field?.missing) return true;
+  return page.scroll.current?.refuse(field.label, field.missing) ?? tell(field.missing);
 };
 
 const checkedAndSaved: Step<CheckValues, LicencePage> = async run => {
   const {page, form} = run;
-  const {check, refuse, save, done, event, leavesAll} = page.licence;
+  const {check, refuse, save, next, done, event, leavesAll} = page.licence;
+  if (!check && !save) return run.go(next ?? []);
   const refusal = refuse?.(form);
   let tips: LincenseTipInfo | undefined;
   const reply = await run.send(async () => {
@@ -311,7 +313,8 @@ const checkedAndSaved: Step<CheckValues, LicencePage> = async run => {
       tips = checked.data?.data ?? {};
       return checked;
     }
-    const saving = refusal ? undefined : save?.({...form, ...corrected(checked?.data?.data)});
+    Object.assign(form, corrected(checked?.data?.data));
+    const saving = refusal ? undefined : save?.(form);
     return saving ? saving.request() : checked!;
   });
   if (!reply) return false;
@@ -321,6 +324,7 @@ const checkedAndSaved: Step<CheckValues, LicencePage> = async run => {
     return isTold ? false : run.refuse(reply.getMsg() || '操作失败，请稍后重试！');
   }
   if (refusal) return run.refuse(refusal);
+  if (next) return run.go(next);
   if (event) EventBus.getInstance().fireEvent(event, {});
   if (leavesAll && isShown(page)) RouterUtils.skipPopToPop();
   finish(page, {
@@ -334,7 +338,9 @@ const checkedAndSaved: Step<CheckValues, LicencePage> = async run => {
 };
 
 /** The back end may know the holder's name better. */
-const corrected = (values: LincenseTipInfo = {}): CheckValues =>
-  values.qualificationLicName ? {qualificationLicName: values.qualificationLicName} : {};
+const corrected = (values: LincenseTipInfo = {}): CheckValues => {
+  const {idCardName, qualificationLicName} = values;
+  return {...(idCardName && {idCardName}), ...(qualificationLicName && {qualificationLicName})};
+};
 
 const PLATE = {...look.name, padding: 14};

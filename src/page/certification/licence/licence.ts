@@ -1,11 +1,13 @@
 import type {ReactNode} from 'react';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import type {ResultData} from '../../../core/http/ResultData';
+import type {Step} from '../../widget/page/Run';
 import type {Question} from '../../widget/page/DialogBuilder';
 import type {PictureSource} from '../../widget/picture/cameraAndAlbum';
-import type {EQualification} from './EUserLicense';
+import type {EQualification, EUserLicense} from './EUserLicense';
 import type {CheckName, CheckValues} from './licenceCheck';
 import type {CredentialsTab, LicenceForm} from './LicenceForm';
+import type {LicencePage} from './LicencePage';
 import type {LicenseList} from './LicenseList';
 
 /** What other screens open a licence with. They say the same in several ways. */
@@ -64,6 +66,14 @@ export interface Stored {
   /** Under review: what is stored can't be deleted. */
   isFixed?: boolean;
   vehicle?: StoredVehicle;
+  /** The back end's number for the kind of licence, where it may be another than asked for. */
+  type?: string;
+  /** Whom or what it belongs to. */
+  targetName?: string;
+  /** The enterprise has registered itself. */
+  isSelfRegistered?: boolean;
+  /** All with which the user certifies himself. */
+  certification?: EUserLicense;
 }
 
 /** What some licences say of their vehicle. */
@@ -99,9 +109,7 @@ export interface Picture {
   unreadable?: Unreadable;
   /** Also emptied when the picture is deleted. */
   clears?: CheckName[];
-  source?: PictureSource;
-  /** Asked before the camera opens. */
-  agrees?: (page: LicenceScreen) => Promise<boolean>;
+  source?: PictureSource | ((page: LicenceScreen) => PictureSource);
 }
 
 export interface Unreadable {
@@ -136,7 +144,8 @@ export interface PictureCard {
 export interface Field {
   name: CheckName;
   label: string;
-  missing: string;
+  /** Told when it is submitted without it. Without such a text it may stay empty. */
+  missing?: string;
   kind: 'text' | 'date' | 'plate' | 'choice';
   /** Of a date: the first year. */
   since?: number;
@@ -182,6 +191,8 @@ export interface Licence {
   refuse?: (body: CheckValues) => string | undefined;
   /** For what the check has not saved itself. */
   save?: (body: CheckValues) => Save | undefined;
+  /** What else is to be done after the check. It ends the screen itself. */
+  next?: Step<CheckValues, LicencePage>[];
   /** Told after a success, in place of the back end's message. */
   done?: string;
   /** Others who hear of a success. */

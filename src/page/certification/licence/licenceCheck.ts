@@ -71,7 +71,8 @@ const inputs = texts(
   'commitmentProofPictureUrl',
 );
 
-export type CheckName = keyof typeof inputs;
+/** A licence that is saved unchecked has its pictures under the last two names. */
+export type CheckName = keyof typeof inputs | 'licenseUrl' | 'licenseUrl1';
 export type CheckValues = Partial<Record<CheckName, string>>;
 
 /** Checks a licence as the user entered it, and with `isNeedSave` "1" saves what has passed. */

@@ -6,7 +6,8 @@ import type {LicenseList} from '../licence/LicenseList';
 
 const red = (words: string) => <Text style={styles.red}>{words}</Text>;
 
-const Tip = () => (
+/** Which proofs a driver needs for a vehicle that is not registered for him. */
+export const Tip = () => (
   <View style={styles.tip}>
     <Text style={look.text}>
       1.挂靠关系：除挂靠证明外，还需提供{red('购车证明')}

@@ -3,6 +3,7 @@ import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
+import {type PictureSource, severalPictures} from '../../widget/picture/cameraAndAlbum';
 import type {Licence, LicenceScreen, Opening, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
 import {ReqQualificateState, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
@@ -51,6 +52,20 @@ const agrees = async (page: LicenceScreen) => {
   return isAgreed;
 };
 
+/** As the host answers when the user has taken no picture. */
+const CANCELLED = 0;
+
+const cameraWithConsent = (page: LicenceScreen): PictureSource => {
+  const camera = severalPictures();
+  return {
+    ...camera,
+    pick: async (count, callback) => {
+      if (await agrees(page)) camera.pick(count, callback);
+      else callback(CANCELLED, '');
+    },
+  };
+};
+
 const loadState = async (isRenewal: boolean): Promise<Stored | undefined> => {
   const state = isRenewal ? undefined : await load(undefined, new ReqQualificateState(), quiet);
   const own = await load(undefined, new ReqQueryQualificateLicense(), quiet);
@@ -71,7 +86,7 @@ const employmentRisk = ({given: opened}: Opening, {state}: Stored): Licence => {
   return {
     title: titleOf(isRenewal, state),
     kind: QUALIFICATION,
-    cards: [certificateCard(true, agrees)],
+    cards: [certificateCard(true, cameraWithConsent)],
     fields: certificateFields,
     load: () => loadState(isRenewal),
     check: body => ({...checkedCertificate(body), isNeedSave: '1'}),

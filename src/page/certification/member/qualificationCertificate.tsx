@@ -23,7 +23,7 @@ import {
 export const QUALIFICATION = '100011';
 
 /** The pictures and fields of a qualification certificate. */
-export const certificateCard = (isFirstUpload: boolean, agrees?: Picture['agrees']): PictureCard => ({
+export const certificateCard = (isFirstUpload: boolean, source?: Picture['source']): PictureCard => ({
   title: '从业资格证',
   description: (
     <Text style={look.label}>
@@ -38,7 +38,7 @@ export const certificateCard = (isFirstUpload: boolean, agrees?: Picture['agrees
       wrong: 'qualification_wrong.png',
       size: {width: 295, height: 188},
       missing: '请上传从业资格证',
-      agrees,
+      source,
       clears: ['qualificationLicName', 'qualificationLicEffectDate'],
       read: async url => {
         const read = await load(

@@ -1,0 +1,309 @@
+import {ScrollView, StyleSheet, Text} from 'react-native';
+import {Constant} from '../../../../core/Constant';
+import {EventBus} from '../../../../core/EventBus';
+import {LanguageType} from '../../../../core/language/LanguageType';
+import {ResultData} from '../../../../core/http/ResultData';
+import {service} from '../../../../core/http/service';
+import {Method} from '../../../../core/Method';
+import {openPage} from '../../../../core/navigation/openPage';
+import {RouterUrl} from '../../../../core/navigation/RouterUrl';
+import {RouterUtils} from '../../../../core/navigation/RouterUtils';
+import {onEvent} from '../../../../core/tracking/Tracking';
+import {ReqQueryUserBriefInfo} from '../../../common/account/ReqQueryUserBriefInfo';
+import {BottomButton} from '../../../widget/BottomButton';
+import {colour, look} from '../../../widget/look';
+import {Notice} from '../../../widget/Notice';
+import {BaseCommPage} from '../../../widget/page/BaseCommPage';
+import {load, quiet} from '../../../widget/page/exchange';
+import {PageFrame} from '../../../widget/page/PageFrame';
+import {Run, type Step} from '../../../widget/page/Run';
+import {QueryDriverBehaviorRetentionConfig} from '../../licence/BehaviorGuideHelper';
+import {EUserLicense, type EVehicle, ReqQueryUserLicense} from '../../licence/EUserLicense';
+import type {CheckValues} from '../../licence/licenceCheck';
+import {ReqIntelligentAudit2CacheClear} from '../../licence/licenceRequests';
+import {Tip} from '../../list/materialTip';
+import {ReqUserPromoteNew} from '../authRequests';
+import {openCertificationHelp} from '../notes';
+import {verified} from '../steps';
+import {ChooseTypeCard} from './ChooseTypeCard';
+import {CyrAuthDetainDialog} from './CyrAuthDetainDialog';
+import {type StepAction, stepActions, StepCard} from './StepCard';
+
+export class ReqFirstUserPromoteTime extends service('mms-app/member/firstUserPromoteTime', {}, ResultData) {}
+
+interface DriverAuthState {
+  set: EUserLicense;
+  /** "1": he picks orders himself, "0": others give him theirs. */
+  chooseType: string;
+  /** He was rejected before, and is not asked. */
+  isReject: boolean;
+}
+
+const PAGE = 'rzym';
+const DETAINED = 'CyrAuthAllPage_onClickBack';
+const SILENT_SIGNED = 'event_H5_silentProtoco_page';
+
+const isThere = (part?: {licenseStatus: string}) => !['', '3'].includes(part?.licenseStatus ?? '');
+const isGiven = (part?: {licenseStatus: string}) => isThere(part) && part?.licenseStatus !== '2';
+
+const hasVehiclePictures = (vehicle?: EVehicle) =>
+  Boolean(
+    vehicle?.vehicleLicenseUrl ||
+    vehicle?.annualVehicleLicenseUrl ||
+    vehicle?.transportPermissionLicenseUrl ||
+    vehicle?.tractorVehicleLicenseUrl ||
+    vehicle?.vehicleBodyLicenseUrl ||
+    vehicle?.trailerVehicleLicenseUrl ||
+    vehicle?.personCarUrl1 ||
+    vehicle?.personCarUrl2,
+  );
+
+/** What he has uploaded tells, too. */
+const storedAnswer = ({vehicle, isPickUpTheListBySelf}: EUserLicense) => {
+  if (hasVehiclePictures(vehicle)) return '1';
+  return vehicle?.qualificatePicUrl ? '0' : isPickUpTheListBySelf;
+};
+
+/** His class of licence does not cover the vehicle. */
+const isMismatch = ({driverLicense, vehicle}: EUserLicense) =>
+  vehicle?.vehicleFlag === '2' && driverLicense?.quasiVehicleType !== 'A2';
+
+/** An individual driver certifies himself, part by part. The host opens it. */
+export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
+  state: DriverAuthState = {set: new EUserLicense(), chooseType: '', isReject: true};
+
+  componentDidMount() {
+    super.componentDidMount();
+    const events = EventBus.getInstance();
+    events.addListener(Constant.event_certification_cyr_refresh_subscript, this.refresh);
+    events.addListener(SILENT_SIGNED, this.submit);
+    void this.loadFirst();
+    void load(undefined, new ReqFirstUserPromoteTime(), quiet);
+    const watched = {monitorScope: '11', nodeType: '1', interventionStrategy: '3', status: '1'};
+    void load(undefined, new QueryDriverBehaviorRetentionConfig(watched), quiet);
+  }
+
+  componentWillUnmount() {
+    super.componentWillUnmount();
+    const events = EventBus.getInstance();
+    events.removeListener(this.refresh);
+    events.removeListener(this.submit);
+  }
+
+  private async loadFirst() {
+    const [set, user] = await Promise.all([
+      load(this, new ReqQueryUserLicense()),
+      load(undefined, new ReqQueryUserBriefInfo(), quiet),
+    ]);
+    if (!this.isUIWorking()) return;
+    if (set) this.setState({set, chooseType: storedAnswer(set)});
+    // Who can't be read has to answer: without that nothing may be submitted.
+    this.setState({isReject: String(user?.examineType) === '2'});
+  }
+
+  private refresh = async () => {
+    const set = await load(undefined, new ReqQueryUserLicense(), quiet);
+    if (set && this.isUIWorking()) this.setState({set});
+  };
+
+  private open(page: Parameters<typeof openPage>[0], data?: object) {
+    openPage(page, data, {callBack: () => void this.refresh()});
+  }
+
+  private openIdCard = (action: StepAction) => {
+    const isFirst = action === stepActions.complete;
+    this.open(isFirst ? 'CertificationAuthenticationPage' : 'CertificationAuthenticationNoPassPage');
+    onEvent({pageId: PAGE, tableId: isFirst ? 'rzym_sfrz_qwc' : 'rzym_sfz_xgzj', event: 'click'});
+  };
+
+  private openLicence = () => {
+    this.open('DriverLicenseAuthPage', {mode: 0});
+    onEvent({pageId: PAGE, tableId: 'rzym_jsz_qwc', event: 'click'});
+  };
+
+  private openVehicle = async () => {
+    onEvent({pageId: PAGE, tableId: 'rzym_qwc'});
+    const status = this.state.set.vehicle?.licenseStatus;
+    if (status === '2') {
+      void RouterUtils.skipRouter(RouterUrl.CertificationVehicleAuditNotPassedActivity, {});
+      return;
+    }
+    const isToldFirst = status === '3';
+    if (isToldFirst && !(await this.ask({title: '温馨提示', views: <Tip />, ok: '我知道了'}))) return;
+    this.open('CyrAuthCarPage');
+  };
+
+  private openQualification = () =>
+    this.open('QualificationCertificatePage', {newType: '5', qualification: this.state.set.qualification});
+
+  // ---- Does he pick orders himself? ----
+
+  /** Another answer takes back what he has uploaded for the present one. */
+  private mustClear() {
+    const {set, chooseType} = this.state;
+    if (chooseType !== '1') return isThere(set.qualification);
+    return isThere(set.vehicle) || hasVehiclePictures(set.vehicle) || Boolean(set.vehicle?.qualificatePicUrl);
+  }
+
+  private choose = (chooseType: string) => {
+    onEvent({pageId: PAGE, tableId: chooseType === '1' ? 'rzym_zzzd_s' : 'rzym_zzzd_f'});
+    if (chooseType === this.state.chooseType) return;
+    if (!this.mustClear()) {
+      this.setState({chooseType});
+      return;
+    }
+    const agreed: Step = run =>
+      run.ask({
+        title: '温馨提示',
+        msg: '切换后您当前维护的车辆证件信息/从业资格证信息将全部清空，是否继续操作？',
+        cancel: '取消',
+        ok: '确认',
+      });
+    const cleared: Step = async run => {
+      const {vehicleId} = this.state.set.vehicle ?? {};
+      const request = new ReqIntelligentAudit2CacheClear({vehicleId, isDelQualification: '1'});
+      if (!(await run.submit(request))) return false;
+      this.setState({chooseType});
+      await this.refresh();
+      return true;
+    };
+    void Run.start(this as BaseCommPage, 'driver papers', [agreed, cleared]);
+  };
+
+  // ---- Submitting ----
+
+  private isComplete() {
+    const {set, chooseType, isReject} = this.state;
+    return (
+      isGiven(set.idCard) &&
+      isGiven(set.driverLicense) &&
+      (Boolean(chooseType) || isReject) &&
+      (chooseType !== '1' || isGiven(set.vehicle)) &&
+      !isMismatch(set)
+    );
+  }
+
+  private promoted: Step<CheckValues, BaseCommPage> = async run => {
+    const {set, chooseType} = this.state;
+    const {idCard, driverLicense, vehicle} = set;
+    const request = new ReqUserPromoteNew({
+      idCardEffectDate: idCard?.idCardEffectDate,
+      quasiVehicleType: driverLicense?.quasiVehicleType,
+      driverLicEffectDate: driverLicense?.driverLicEffectDate,
+      qualificationLicEffectDate: vehicle?.qualificationLicEffectDate,
+      trailerVehicleLicenseEffectDate: vehicle?.trailerVehicleLicenseEffectDate,
+      isPickUpTheListBySelf: chooseType,
+    });
+    const promotion = await run.submit(request);
+    if (!promotion) return false;
+    const question = {
+      msg: '当前账号存在风险,请优先完成人脸认证',
+      cancel: '关闭',
+      ok: '人脸认证',
+      canBack: false,
+    };
+    const face = {reason: promotion.faceReason};
+    return run.go([verified(promotion, {question, face, role: '2'})]);
+  };
+
+  private ended: Step<CheckValues, BaseCommPage> = run => {
+    run.page._openPageExit('CertificationSubmitSuccessPage');
+    return true;
+  };
+
+  submit = () => {
+    onEvent({pageId: PAGE, tableId: 'rzym_qrtj', event: 'click'});
+    const {idCardName, idCardNo} = this.state.set.idCard ?? {};
+    void Run.start(this as BaseCommPage, 'driver certification', [this.promoted, this.ended], {
+      idCardName,
+      idCardNo,
+    } as CheckValues);
+  };
+
+  private back = async () => {
+    onEvent({pageId: PAGE, tableId: 'rzym_fh', event: 'click'});
+    if (Method.getStringExtra(DETAINED) !== '1') {
+      Method.putStringExtra(DETAINED, '1');
+      const isLeaving = await this.askView<boolean>(give => (
+        <CyrAuthDetainDialog onLeave={() => give(true)} onStay={() => give()} />
+      ));
+      if (!isLeaving) return;
+    }
+    this._goBack();
+  };
+
+  render() {
+    const {set, chooseType, isReject} = this.state;
+    const {idCard, driverLicense, vehicle, qualification} = set;
+    const isRejected = [idCard, driverLicense, vehicle].some(part => part?.licenseStatus === '2');
+    const isLocked = !isThere(idCard) || !isThere(driverLicense);
+    return (
+      <PageFrame
+        bottom={
+          <BottomButton
+            enabled={this.isComplete()}
+            text={LanguageType.getTxt('确认提交')}
+            onPress={this.submit}
+          />
+        }
+        clickRight={() => openCertificationHelp(1)}
+        page={this}
+        pageId={PAGE}
+        rightText="认证遇到问题"
+        title={LanguageType.getTxt('个体司机认证')}
+        onBack={this.back}
+      >
+        <ScrollView>
+          <Notice refused text={isRejected && '部分材料与认证内容不符合 请重新提交'} />
+          <StepCard
+            heading="第一步"
+            status={idCard?.licenseStatus}
+            subtitle="上传本人身份证"
+            title="身份认证"
+            onPress={this.openIdCard}
+          />
+          <StepCard
+            heading="第二步"
+            isLocked={!isThere(idCard)}
+            status={driverLicense?.licenseStatus}
+            subtitle="上传本人驾驶证"
+            title="驾驶证"
+            onPress={this.openLicence}
+          />
+          {!isReject && <ChooseTypeCard chooseType={chooseType} onChoose={this.choose} />}
+          {chooseType === '1' && (
+            <StepCard
+              isLocked={isLocked}
+              status={vehicle?.licenseStatus}
+              subtitle="上传行驶证等车辆证件"
+              title="车辆认证"
+              warning={isMismatch(set) && <Text style={styles.warning}>准驾车型与车辆类型不符，请修改</Text>}
+              onPress={this.openVehicle}
+            />
+          )}
+          {!isReject && chooseType === '0' && (
+            <StepCard
+              isLocked={isLocked}
+              status={qualification?.licenseStatus}
+              subtitle="如您使用总质量4.5吨以上车辆承运需上传从业资格证"
+              title="从业资格证"
+              onPress={this.openQualification}
+            />
+          )}
+          <Text
+            accessibilityRole="link"
+            style={styles.link}
+            onPress={() => void RouterUtils.skipRouter(RouterUrl.CertificateRoleChangeActivity, {})}
+          >
+            {LanguageType.getTxt('会员类型变更 >')}
+          </Text>
+        </ScrollView>
+      </PageFrame>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  warning: {...look.text, color: colour.refused},
+  link: {...look.link, padding: 20, textAlign: 'center'},
+});

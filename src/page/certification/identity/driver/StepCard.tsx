@@ -1,0 +1,94 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {LanguageType} from '../../../../core/language/LanguageType';
+import {CardButton} from '../../../widget/Card';
+import {colour, look} from '../../../widget/look';
+import {UIImage} from '../../../widget/picture/UIImage';
+
+/** What the driver can do with one part of his certification. */
+export const stepActions = {complete: 0, modify: 1, uploadAgain: 2} as const;
+export type StepAction = (typeof stepActions)[keyof typeof stepActions];
+
+interface StepCardProps {
+  /** Above the card. */
+  heading?: string;
+  title: string;
+  subtitle: string;
+  /** "1" passed, "2" rejected, "4" and "5" uploaded. */
+  status?: string;
+  /** The parts before it are not there yet. */
+  isLocked?: boolean;
+  warning?: ReactNode;
+  onPress: (action: StepAction) => void;
+}
+
+const actions: Record<string, {text: string; action: StepAction} | undefined> = {
+  '1': undefined,
+  '2': {text: '重新上传', action: stepActions.uploadAgain},
+  '4': {text: '去修改', action: stepActions.modify},
+  '5': {text: '去修改', action: stepActions.modify},
+};
+
+const stamps: Record<string, string> = {
+  '1': 'certification_carrier_pass',
+  '2': 'certification_carrier_no_pass',
+};
+
+/** One part of a driver's certification. */
+export const StepCard = ({
+  heading,
+  title,
+  subtitle,
+  status = '',
+  isLocked = false,
+  warning,
+  onPress,
+}: StepCardProps) => {
+  const next = status in actions ? actions[status] : {text: '去完成', action: stepActions.complete};
+  return (
+    <View style={styles.step}>
+      {heading && (
+        <Text style={look.name}>
+          {heading}
+          <Text style={look.hint}> (必填)</Text>
+        </Text>
+      )}
+      <View style={[styles.card, status === '2' && styles.rejected]}>
+        <UIImage source="com_certification_id_card_v1" style={styles.icon} />
+        <View style={styles.words}>
+          <Text style={look.name}>{LanguageType.getTxt(title)}</Text>
+          <Text style={look.label}>{subtitle}</Text>
+          {warning}
+        </View>
+        {stamps[status] && <UIImage source={stamps[status]} style={styles.stamp} />}
+        {next && (
+          <CardButton
+            enabled={!isLocked}
+            outlined={next.action !== stepActions.complete}
+            text={LanguageType.getTxt(next.text)}
+            onPress={() => onPress(next.action)}
+          />
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  step: {gap: 8, marginHorizontal: 10, marginTop: 14},
+  card: {
+    minHeight: 84,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: '#CFDDFF',
+    backgroundColor: colour.card,
+  },
+  rejected: {backgroundColor: colour.warned},
+  icon: {width: 36, height: 36},
+  words: {flex: 1, gap: 4},
+  stamp: {width: 44, height: 44},
+});

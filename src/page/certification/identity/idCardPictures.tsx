@@ -1,0 +1,124 @@
+import type {HostCallback} from '../../../core/host/OpenNativeModule';
+import {Method} from '../../../core/Method';
+import {onEvent, onPageEvent} from '../../../core/tracking/Tracking';
+import {SafeJson} from '../../../core/utils/SafeJson';
+import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
+import {UIImage} from '../../widget/picture/UIImage';
+import {load, quiet} from '../../widget/page/exchange';
+import {type PictureSource, severalPictures} from '../../widget/picture/cameraAndAlbum';
+import type {Field, LicenceScreen, Picture, PictureCard} from '../licence/licence';
+import type {CheckValues} from '../licence/licenceCheck';
+import {ReqIdCardLicenseOcr} from './authRequests';
+
+/** As the host's camera calls the sides of an ID card. */
+const FRONT = 'WBOCRSDKTypeFrontSide';
+const BACK = 'WBOCRSDKTypeBackSide';
+type Side = typeof FRONT | typeof BACK;
+
+interface Scan {
+  frontFullImageSrc?: string;
+  backFullImageSrc?: string;
+  cardNum?: string;
+  name?: string;
+  /** From when until when, such as "20180412-20380412". */
+  validDate?: string;
+}
+
+export const endOfValidity = (validDate: string) => {
+  const end = validDate.slice(validDate.indexOf('-') + 1);
+  return end.length === 8 ? `${end.slice(0, 4)}-${end.slice(4, 6)}-${end.slice(6)}` : '长期';
+};
+
+/** As the host answers when the user has taken no picture. */
+const CANCELLED = 0;
+
+/** Whether the back end wants an ID card photographed, not chosen from the album. */
+export const isIDCardTakePhote = () => Method.getStringExtra('AUTH_IDCARD_UPLOAD_SWITCH') === '1';
+
+type Way = 'album' | 'camera';
+
+const chooseWay = (page: LicenceScreen, side: Side) =>
+  page.askView<Way>(give => (
+    <ChoiceSheet<Way>
+      header={<UIImage source={`id_card_${side === FRONT ? 'front' : 'back'}_guide`} style={GUIDE} />}
+      options={[
+        {value: 'camera', label: '拍摄身份证'},
+        {value: 'album', label: '从相册选择'},
+      ]}
+      title={side === FRONT ? '身份证人像面' : '身份证国徽面'}
+      onChoose={give}
+      onClose={give}
+    />
+  ));
+
+/** One side of an ID card: the host's camera reads it at once, a picture of the album is read by the back end. */
+const idCardPicture = (side: Side, isScanned: boolean): Picture => {
+  const isFront = side === FRONT;
+  let scanned: CheckValues | undefined;
+
+  const scan = (callback: HostCallback) =>
+    Method.startOcrInfo(side, fields => {
+      const read = SafeJson.parse<Scan>(fields ?? '');
+      const path = isFront ? read?.frontFullImageSrc : read?.backFullImageSrc;
+      if (!read) Method.showToast('OCR识别失败');
+      else if (!path) Method.showDialogToast('文件损坏，请重新选择文件');
+      if (!read || !path) {
+        callback(CANCELLED, '');
+        return;
+      }
+      scanned = isFront
+        ? {idCardNo: read.cardNum ?? '', idCardName: read.name ?? ''}
+        : read.validDate
+          ? {idCardEffectDate: endOfValidity(read.validDate)}
+          : {};
+      callback(200, JSON.stringify([path]));
+    });
+
+  const camera = (page: LicenceScreen): PictureSource => ({
+    ...severalPictures(),
+    pick: async (count, callback) => {
+      onPageEvent({pageId: 'sfzpzzby'}, true, 0);
+      const way = await chooseWay(page, side);
+      onPageEvent({pageId: 'sfzpzzby'}, true, 1);
+      if (way) onEvent({pageId: 'sfzpzzby', tableId: `sfzpzzby_${way === 'album' ? 'xcsc' : 'kspz'}`});
+      scanned = undefined;
+      if (way === 'camera') scan(callback);
+      else if (way === 'album') Method.openCameraLibNew(count, callback);
+      else callback(CANCELLED, '');
+    },
+  });
+
+  return {
+    name: isFront ? 'frontIdCardUrl' : 'negativeIdCardUrl',
+    template: `certification_driver_license_template_diagram_${isFront ? 4 : 5}`,
+    wrong: `id_card_${isFront ? 'front' : 'back'}_wrong.png`,
+    caption: isFront ? '身份证人像面' : '身份证国徽面',
+    missing: isFront ? '请上传身份证正面照片！' : '请上传身份证反面照片！',
+    source: isScanned ? camera : severalPictures({takePhoto: isIDCardTakePhote()}),
+    read: async url => {
+      if (scanned) return {values: scanned};
+      const request = new ReqIdCardLicenseOcr(
+        isFront ? {idCardFrontLicenseUrl: url} : {idCardBackLicenseUrl: url},
+      );
+      const read = await load(undefined, request, quiet);
+      if (!read) return undefined;
+      const {userName: idCardName, idCardNo, validityEnd} = read;
+      return {values: isFront ? {idCardName, idCardNo} : {idCardEffectDate: validityEnd}};
+    },
+  };
+};
+
+/** Both sides of an ID card. `isScanned`: the host's camera is offered, which reads it at once. */
+export const idCardCard = (isScanned: boolean, title = '身份证信息'): PictureCard => ({
+  title,
+  description: '拍摄身份证正反面，避免反光，确认文字内容清晰可见',
+  pictures: [idCardPicture(FRONT, isScanned), idCardPicture(BACK, isScanned)],
+});
+
+export const idCardFields: Field[] = [
+  {name: 'idCardName', label: '姓名', missing: '姓名不能为空', kind: 'text'},
+  {name: 'idCardNo', label: '身份证', missing: '身份证不能为空', kind: 'text'},
+  {name: 'idCardEffectDate', label: '有效期', missing: '请选择身份证有效期！', kind: 'date'},
+];
+
+const GUIDE = {alignSelf: 'center', width: 230, height: 150, marginTop: 14} as const;

@@ -1,0 +1,140 @@
+import {Text} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {openPage} from '../../../core/navigation/openPage';
+import {RouterUrl} from '../../../core/navigation/RouterUrl';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {onEvent} from '../../../core/tracking/Tracking';
+import {UserType} from '../../common/login/UserType';
+import {look} from '../../widget/look';
+import {load, quiet} from '../../widget/page/exchange';
+import {finish} from '../../widget/page/finish';
+import {type EUserLicense, ReqQueryUserLicense} from '../licence/EUserLicense';
+import type {Licence, Opening, Stored} from '../licence/licence';
+import {licencePage} from '../licence/LicencePage';
+import {ReqUserUpgradeSaveLicense} from '../licence/licenceRequests';
+import {ReqAuthIdCard, ReqUserPromote} from './authRequests';
+import {idCardCard, idCardFields, isIDCardTakePhote} from './idCardPictures';
+import {IdentityFooter} from './notes';
+import {ageRight, examined, type IdentityStep, notOccupied, verified} from './steps';
+
+/** A driver has also to give his licence and his vehicle, which must go together. */
+const othersComplete =
+  (set?: EUserLicense): IdentityStep =>
+  run => {
+    const {driverLicense, vehicle} = set ?? {};
+    if ([driverLicense, vehicle].some(part => ['2', '3'].includes(part?.licenseStatus ?? ''))) {
+      return run.refuse({msg: '请先去完成个人信息/车辆信息维护。', ok: '我知道了'});
+    }
+    if (vehicle?.vehicleFlag === '2' && driverLicense?.quasiVehicleType !== 'A2') {
+      return run.refuse('准驾车型与车辆类型不符，请修改准驾车型，或前往车辆认证模块修改车辆类型。');
+    }
+    return true;
+  };
+
+const OCCUPIED = '该身份证已被占用';
+
+/** The ID card of a driver becomes part of his certification. */
+export const cardSaved: IdentityStep = async run => {
+  const {idCardName, idCardNo, idCardEffectDate, frontIdCardUrl, negativeIdCardUrl} = run.form;
+  const idCard = {
+    haveIdCardNoFlag: '1',
+    idCardName,
+    idCardNo,
+    idCardEffectDate,
+    frontIdCardUrl,
+    negativeIdCardUrl,
+  };
+  const reply = await run.send(new ReqUserUpgradeSaveLicense({type: '1', idCard}));
+  if (!reply) return false;
+  if (reply.isSuccess()) return true;
+  const message = reply.getMsg() ?? '';
+  if (!message.startsWith(OCCUPIED)) return run.refuse(message);
+  if (await run.ask({msg: message, cancel: '取消', ok: '找回帐号'})) {
+    void RouterUtils.skipRouter(RouterUrl.AccountRetrieveActivity, {});
+  }
+  return false;
+};
+
+export const closed: IdentityStep = run => {
+  finish(run.page, {
+    callBack: () => run.page._setResult(),
+    event: Constant.event_certification_refresh,
+    payload: {},
+  });
+  return true;
+};
+
+const authenticated: IdentityStep = async run => {
+  const {idCardNo, idCardName, frontIdCardUrl, negativeIdCardUrl, idCardEffectDate} = run.form;
+  const request = new ReqAuthIdCard({
+    idCardNo,
+    idCardName,
+    frontIdCardUrl,
+    negativeIdCardUrl,
+    idCardEffectDate,
+  });
+  if (!(await run.submit(request, {refused: 'toast'}))) return false;
+  const promotion = await run.submit(new ReqUserPromote());
+  return promotion ? run.go([verified(promotion)]) : false;
+};
+
+const ownerSteps = [ageRight, authenticated, examined('CertificationAuthenticationPage')];
+
+const identity = (isScanned: boolean, opening: Opening, {certification: set}: Stored): Licence => {
+  const isPartComplete = (part?: {licenseStatus: string}) => ['1', '4'].includes(part?.licenseStatus ?? '');
+  const isLastPart = set
+    ? isPartComplete(set.driverLicense) && isPartComplete(set.vehicle)
+    : (opening.given as {toSave?: string}).toSave === '1';
+  const driverSteps = [notOccupied(), cardSaved, ...(isLastPart ? [othersComplete(set)] : []), closed];
+  return {
+    title: '身份认证',
+    kind: 'identity',
+    scope: '1',
+    isGuided: isScanned,
+    pageId: 'sfzscy',
+    cards: [idCardCard(isScanned, isScanned ? '身份证信息' : '填写身份证信息')],
+    fields: idCardFields,
+    footer: () => (
+      <>
+        {!isScanned && !isIDCardTakePhote() && <ScanLink />}
+        <IdentityFooter />
+      </>
+    ),
+    load: async () => {
+      if (!isScanned) return undefined;
+      const certification = await load(undefined, new ReqQueryUserLicense(), quiet);
+      const {idCardNo, idCardName, frontIdCardUrl, negativeIdCardUrl, idCardEffectDate} =
+        certification?.idCard ?? {};
+      const values = {idCardNo, idCardName, frontIdCardUrl, negativeIdCardUrl, idCardEffectDate};
+      return {certification, values: Object.values(values).every(Boolean) ? values : {}};
+    },
+    check: body => ({type: '1', ...body}),
+    next: UserType.isBoss() ? ownerSteps : [...(isScanned ? [ageRight] : []), ...driverSteps],
+  };
+};
+
+/** For a user who would rather have his ID card read by the host's camera. */
+const ScanLink = () => (
+  <Text
+    accessibilityRole="link"
+    style={LINK}
+    onPress={() => {
+      openPage('CertificationAuthenticationPage', {}, {action: RouterUtils.ACTION_REPLACE});
+      onEvent({pageId: 'sfzscy', tableId: 'sfzscy_sdsrsfzhan'});
+    }}
+  >
+    去拍摄身份证
+  </Text>
+);
+
+/** A driver or the owner of several vehicles proves who he is. */
+export const CertificationAuthenticationPage = licencePage((opening, stored) =>
+  identity(true, opening, stored),
+);
+
+/** The same without the host's camera. */
+export const CertificationAuthenticationPageV1 = licencePage((opening, stored) =>
+  identity(false, opening, stored),
+);
+
+const LINK = {...look.link, padding: 14, textAlign: 'center'} as const;

@@ -1,0 +1,179 @@
+import {UserType} from '../../common/login/UserType';
+import {load, quiet} from '../../widget/page/exchange';
+import {type EIDCard, type EUserLicense, ReqQueryUserLicense} from '../licence/EUserLicense';
+import type {Licence, Opening, Stored} from '../licence/licence';
+import type {CheckValues} from '../licence/licenceCheck';
+import {licencePage} from '../licence/LicencePage';
+import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
+import {given, storedLicence} from '../licence/stored';
+import {ReqMemberUpdateIdCard, ReqUserPromote} from './authRequests';
+import {cardSaved, closed} from './identityPages';
+import {idCardCard, idCardFields} from './idCardPictures';
+import {IdentityFooter} from './notes';
+import {examined, type IdentityStep, notOccupied, verified} from './steps';
+
+const KIND = '100001';
+/** The ID card of an enterprise's legal representative; the other one is that of his agent. */
+const LEGAL = '107';
+
+interface IdentityParams {
+  cysIDType?: string;
+}
+
+const isExpiring = ({mode, record}: Opening) =>
+  mode === 2 || ['0', '6'].includes(String(record.licenseStatus));
+
+const reasonsOf = (...texts: string[]) =>
+  texts.filter(Boolean).join(';').split(';').filter(Boolean).join('\n');
+
+type Sides = Pick<
+  EIDCard,
+  | 'frontIdCardUrl'
+  | 'negativeIdCardUrl'
+  | 'frontIdCardRiskAudit'
+  | 'negativeIdCardRiskAudit'
+  | 'frontIdCardRiskAuditContent'
+  | 'negativeIdCardRiskAuditContent'
+>;
+
+/** An enterprise has two ID cards, each with names of its own. */
+const enterpriseCard = (set: EUserLicense, type?: string): Sides => {
+  const card = type === LEGAL ? 'legalIdCard' : 'nonLegalIdCard';
+  return {
+    frontIdCardUrl: set[`${card}Url`],
+    negativeIdCardUrl: set[`${card}BackUrl`],
+    frontIdCardRiskAudit: set[`${card}RiskAudit`],
+    negativeIdCardRiskAudit: set[`${card}BackRiskAudit`],
+    frontIdCardRiskAuditContent: set[`${card}RiskAuditContent`],
+    negativeIdCardRiskAuditContent: set[`${card}BackRiskAuditContent`],
+  };
+};
+
+/** A side without fault is kept, and not asked for again. */
+const sidesOf = (card: Sides): Stored => {
+  const isFrontWrong = card.frontIdCardRiskAudit === '1';
+  const isBackWrong = card.negativeIdCardRiskAudit === '1';
+  const isOneWrong = isFrontWrong !== isBackWrong;
+  const unasked: Stored['unasked'] = [];
+  if (isOneWrong && !isFrontWrong && card.frontIdCardUrl) unasked.push('frontIdCardUrl');
+  if (isOneWrong && !isBackWrong && card.negativeIdCardUrl) unasked.push('negativeIdCardUrl');
+  return {
+    values: given({
+      frontIdCardUrl: isFrontWrong ? '' : card.frontIdCardUrl,
+      negativeIdCardUrl: isBackWrong ? '' : card.negativeIdCardUrl,
+    }),
+    unasked,
+    reason: reasonsOf(
+      isFrontWrong ? card.frontIdCardRiskAuditContent : '',
+      isBackWrong ? card.negativeIdCardRiskAuditContent : '',
+    ),
+  };
+};
+
+const loadIdentity = async (opening: Opening): Promise<Stored | undefined> => {
+  const {record, given: opened} = opening;
+  if (isExpiring(opening)) {
+    const licence = await storedLicence(undefined, record.licenseType || KIND);
+    if (!licence) return undefined;
+    const {licenseState, licenseReason, licenseUrl, licenseUrl1} = licence;
+    if (licenseState === '3') return {reason: reasonsOf(licenseReason)};
+    // One that may be updated stays as it is until the user has another one.
+    if (['0', '6'].includes(String(record.licenseStatus))) return {};
+    const [frontIdCardUrl, negativeIdCardUrl = licenseUrl1] = licenseUrl.split(',');
+    return {values: given({frontIdCardUrl, negativeIdCardUrl}), isFixed: licenseState === '1'};
+  }
+  const set = await load(undefined, new ReqQueryUserLicense({type: '1'}), {...quiet, refused: 'toast'});
+  if (!set) return undefined;
+  if (UserType.isCys()) return sidesOf(enterpriseCard(set, (opened as IdentityParams).cysIDType));
+  if (!set.idCard) return {};
+  const {idCardNo, idCardName, idCardEffectDate, licenseStatus} = set.idCard;
+  const sides = sidesOf(set.idCard);
+  return {
+    ...sides,
+    values: {...sides.values, ...given({idCardNo, idCardName, idCardEffectDate})},
+    state: licenseStatus,
+    isFixed: licenseStatus === '1',
+  };
+};
+
+const sidesJoined = ({frontIdCardUrl, negativeIdCardUrl}: CheckValues) =>
+  [frontIdCardUrl, negativeIdCardUrl].join(',');
+
+/** The new pictures of a vehicle owner or an enterprise go through a promotion. */
+const updated =
+  (cysIDType?: string): IdentityStep =>
+  async run => {
+    const {frontIdCardUrl = '', negativeIdCardUrl = ''} = run.form;
+    const request = new ReqMemberUpdateIdCard({frontIdCardUrl, negativeIdCardUrl});
+    if (!(await run.submit(request, {refused: 'toast'}))) return false;
+    const pictures =
+      cysIDType === LEGAL
+        ? {legalIdCardUrl: frontIdCardUrl, legalIdCardBackUrl: negativeIdCardUrl}
+        : {nonLegalIdCardUrl: frontIdCardUrl, nonLegalIdCardBackUrl: negativeIdCardUrl};
+    const promotion = await run.submit(new ReqUserPromote(UserType.isCys() ? pictures : {}));
+    return promotion
+      ? run.go([verified(promotion, {withoutSignature: true, face: {mayBeDone: true}})])
+      : false;
+  };
+
+const EXAMINED = examined('CertificationAuthenticationNoPassPage');
+
+const titleOf = ({mode, record}: Opening, {state}: Stored) => {
+  const status = String(record.licenseStatus ?? '');
+  if (UserType.isCys()) {
+    if (mode === 2) return '证件过期上传';
+    return ['1', '4', '5', '6'].includes(status) ? '证件更新上传' : '身份认证';
+  }
+  if (mode === 0) return '身份认证';
+  const stands = state || status;
+  if (stands === '2' || stands === '3') return '证件过期上传';
+  return stands === '6' ? '证件更新上传' : '身份认证';
+};
+
+const rejectedIdentity = (opening: Opening, stored: Stored): Licence => {
+  const {mode, record, given: opened} = opening;
+  const {targetId} = record;
+  const status = String(record.licenseStatus ?? '');
+  const isEnterprise = UserType.isCys();
+  const isRenewal = mode === 2 || (isEnterprise && ['1', '4'].includes(status));
+  const isUpdate = !isRenewal && status === '6';
+  const type = record.licenseType || KIND;
+  const steps = UserType.isCarrier()
+    ? [notOccupied([EXAMINED]), cardSaved, closed]
+    : [updated((opened as IdentityParams).cysIDType), EXAMINED];
+  return {
+    title: titleOf(opening, stored),
+    kind: 'identity',
+    notice: !isExpiring(opening)
+      ? undefined
+      : status === '6'
+        ? '如果您已更换证件可上传最新证件，如果证件未过期或未更换则无需上传。'
+        : '证件即将 / 已经过期，为保障您的业务不受影响，请及时更新',
+    cards: [idCardCard(!isEnterprise, isEnterprise ? '身份证' : '身份证照片')],
+    fields: isEnterprise ? [] : idCardFields.map(field => ({...field, missing: undefined})),
+    footer: () => <IdentityFooter help="认证遇到问题" />,
+    load: () => loadIdentity(opening),
+    check: isEnterprise
+      ? undefined
+      : ({idCardName = '', idCardNo = '', idCardEffectDate = '', ...body}) => ({
+          type: '1',
+          idCardName,
+          idCardNo,
+          idCardEffectDate,
+          ...body,
+        }),
+    save:
+      isRenewal || isUpdate
+        ? body => {
+            const entry = {picUrl: sidesJoined(body), type};
+            return isRenewal
+              ? new ReqUploadExpireDateLicense({picUrlList: [entry], targetId: targetId ?? ''})
+              : new ReqUpdateMemberLicense({picUrlList: [{...entry, targetId}]});
+          }
+        : undefined,
+    next: isRenewal || isUpdate ? undefined : steps,
+  };
+};
+
+/** An ID card that was rejected, runs out or may be updated. */
+export const CertificationAuthenticationNoPassPage = licencePage(rejectedIdentity);

@@ -1,0 +1,190 @@
+import {openPage} from '../../../core/navigation/openPage';
+import {Method} from '../../../core/Method';
+import {RouterUrl} from '../../../core/navigation/RouterUrl';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {onEvent} from '../../../core/tracking/Tracking';
+import {SafeJson} from '../../../core/utils/SafeJson';
+import {hotline} from '../../common/hotline';
+import {UserType} from '../../common/login/UserType';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import type {Question} from '../../widget/page/DialogBuilder';
+import type {Run, Step} from '../../widget/page/Run';
+import type {CheckValues} from '../licence/licenceCheck';
+import {
+  type QuserPromote,
+  ReqCarrierBossSubmit2Examing,
+  ReqCarrierOneClickReplacement,
+  ReqCheckCarrierUserIdCardOccupied,
+  ReqFaceRecognitionV2,
+  ReqFaceRegoin,
+} from './authRequests';
+import {canRegister} from './canRegister';
+import {openPhoneScreen, ThreeElementsTipsDialog} from './ThreeElementsTipsDialog';
+
+export type IdentityStep = Step<CheckValues, BaseCommPage>;
+type IdentityRun = Run<CheckValues, BaseCommPage>;
+
+const AGE_LIMIT = 70;
+
+export const ageRight: IdentityStep = run => {
+  if (canRegister(run.form.idCardNo, AGE_LIMIT)) return true;
+  const help = `如需帮助，请拨打栖木衡远客服热线${hotline.customerService}`;
+  return run.refuse(
+    UserType.isBoss()
+      ? `您好，您已超出车老板认证年龄，会员认证失败！${help}`
+      : `您好，您认证的个体承运人已超出注册年龄（法定货运限制年龄为${AGE_LIMIT}周岁），会员认证失败！${help}.`,
+  );
+};
+
+// ---- The user's face ----
+
+const orderOf = (answer?: string | null) => {
+  const {faceInfo} = SafeJson.parse<{faceInfo?: string}>(answer ?? '') ?? {};
+  return SafeJson.parse<{orderNo?: string}>(faceInfo ?? '')?.orderNo;
+};
+
+interface FaceCheck {
+  reason?: string;
+  /** The host may have checked it just before. */
+  mayBeDone?: boolean;
+  /** What has the back end compare the faces. */
+  request?: typeof ReqFaceRegoin | typeof ReqFaceRecognitionV2;
+}
+
+/** The user shows his face, again if he wants to, until the back end knows him. */
+export const faceRight =
+  ({reason, mayBeDone = false, request: Request = ReqFaceRegoin}: FaceCheck = {}): IdentityStep =>
+  async run => {
+    const {idCardName = '', idCardNo = '', frontIdCardUrl, negativeIdCardUrl} = run.form;
+    let orderNo = mayBeDone ? orderOf(await Method.getFaceInfo().catch(() => '')) : undefined;
+    for (;;) {
+      orderNo ??= orderOf(
+        await run.pause(
+          () =>
+            new Promise<string>(resolve => {
+              void Method.startFaceRecognition({idCardName, idCardNo, callBack: resolve});
+            }),
+        ),
+      );
+      if (!orderNo) return false;
+      const reply = await run.send(new Request({idCardName, idCardNo, orderNo, faceReason: reason}));
+      if (!reply) return false;
+      if (reply.isSuccess()) return true;
+      const pictures = {idcardFrontUrl: frontIdCardUrl, idcardReverseUrl: negativeIdCardUrl};
+      if (!(await run.through('FaceRecognitionFailurePage', pictures))) return false;
+      orderNo = undefined;
+    }
+  };
+
+// ---- Another account with the same ID card ----
+
+const REPLACEMENT = '145';
+
+const accountReplaced =
+  (occupiedMobile: string): IdentityStep =>
+  async run =>
+    Boolean(await run.submit(new ReqCarrierOneClickReplacement({occupiedMobile})));
+
+const signedInAnew: IdentityStep = async run => {
+  const {mobile} = Method.getLogin();
+  const isSeen = await run.ask({
+    msg: `账号替换处理成功，请使用当新手机号【${mobile}】重新登录`,
+    ok: '返回登录',
+    canBack: false,
+  });
+  if (isSeen) Method.onLoseToken();
+  return false;
+};
+
+/** Another account may have been certified with the ID card. The user can put the present one in its place. */
+export const notOccupied =
+  (afterReplacement: IdentityStep[] = [signedInAnew]): IdentityStep =>
+  async run => {
+    const reply = await run.load(new ReqCheckCarrierUserIdCardOccupied({idCard: run.form.idCardNo}));
+    if (!reply) return false;
+    const {occupiedNum, mobile, userName} = reply.carrierIdCardOccupiedUserInfoResp;
+    const count = Number(occupiedNum);
+    if (count > 1) {
+      return run.refuse({msg: '该身份证下有多个已认证司机账号，请联系客服处理', ok: '我知道了'});
+    }
+    if (count !== 1) return true;
+    const isReplaced = await run.ask({
+      msg: `该身份证号已被账号${userName}手机号${mobile}占用，请确认是否直接使用当前登录手机号替换原账号？`,
+      cancel: '放弃',
+      ok: '一键替换',
+      canBack: false,
+    });
+    if (isReplaced) {
+      const face = faceRight({reason: REPLACEMENT, request: ReqFaceRecognitionV2});
+      await run.go([face, accountReplaced(mobile), ...afterReplacement]);
+    }
+    return false;
+  };
+
+// ---- What a promotion asks for ----
+
+const SIGN =
+  '为保障您的合法权益及在线协议的法律效力，后续运输合同需基于电子签名方式签署。需要您先完成实名认证，' +
+  '同时为免去后续每次签署运输合同需操作意愿认证，本次实名会同步为您完成《静默签授权书》的签署。';
+
+interface Verification {
+  /** Asked before the user shows his face. */
+  question?: Question;
+  /** He need not sign for his later contracts here. */
+  withoutSignature?: boolean;
+  face?: FaceCheck;
+  /** As the host's signing screen calls the role. */
+  role?: string;
+}
+
+/** The phone, the signature and the face of the user, as far as the back end has doubts. */
+export const verified = (promotion: QuserPromote, options: Verification = {}): IdentityStep => {
+  const {question, withoutSignature = false, face, role = '10'} = options;
+  const {threeFactorRiskState, verifyState, silentSignState, faceReason, riskSubmit} = promotion;
+  return async run => {
+    if (threeFactorRiskState === '1') return seeToPhone(run, promotion);
+    if (verifyState !== '1') return true;
+    if (silentSignState === '1' && !withoutSignature) {
+      if (await run.ask({title: '温馨提示', msg: SIGN, ok: '同意并继续', canBack: false})) {
+        const {idCardName = '', idCardNo = ''} = run.form;
+        void RouterUtils.skipRouter(RouterUrl.SilentProtocolWeActivity, {
+          fromType: '1',
+          faceReason,
+          fromFrag: '5',
+          userUpdate: '1',
+          riskSubmit,
+          idCardName,
+          idCardNo,
+          carrierOrBoss: role,
+        });
+      }
+      return false;
+    }
+    const asked = {title: '温馨提示', msg: '请完成人脸识别身份验证后操作', ok: '去验证', canBack: false};
+    if (!(await run.ask(question ?? asked))) return false;
+    if (riskSubmit !== '1') return run.go([faceRight(face)]);
+    const data = {faceReason: '1', FromFrag: '5', userUpdate: '1'};
+    void RouterUtils.skipRouter(RouterUrl.CommVidioDetailRouter, data);
+    return false;
+  };
+};
+
+const seeToPhone = async (run: IdentityRun, promotion: QuserPromote) => {
+  const way = await run.askView<'appeal' | 'change'>(give => (
+    <ThreeElementsTipsDialog onChoose={give} onClose={give} />
+  ));
+  if (way) openPhoneScreen(way, promotion);
+  return false;
+};
+
+/** The certification goes to those who examine it. An enterprise has been examined before. */
+export const examined =
+  (page: string): IdentityStep =>
+  async run => {
+    if (!UserType.isCys() && !(await run.submit(new ReqCarrierBossSubmit2Examing()))) return false;
+    const [role, table] = UserType.isBoss() ? ['Boss', 'carowner'] : ['Driver', 'carrier'];
+    onEvent({pageId: `${role}${page}`, tableId: `${table}CertificationSuccessCarrier`});
+    openPage('CertificationSubmitSuccessPage', {update: false});
+    run.page._setResult();
+    return true;
+  };

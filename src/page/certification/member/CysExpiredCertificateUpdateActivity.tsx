@@ -1,0 +1,130 @@
+import {ResultData} from '../../../core/http/ResultData';
+import {service} from '../../../core/http/service';
+import {Method} from '../../../core/Method';
+import {UserType} from '../../common/login/UserType';
+import {load, quiet} from '../../widget/page/exchange';
+import type {Licence, Opening, Picture, PictureCard, Stored} from '../licence/licence';
+import {licencePage} from '../licence/LicencePage';
+import {ReqUploadExpireDateLicense} from '../licence/licenceRequests';
+import {given, storedLicence} from '../licence/stored';
+
+export class ReqQueryIsEntrustRegisterResult extends ResultData {
+  /** "0": the enterprise has registered itself. */
+  isEntrustRegister?: string | number;
+}
+
+export class ReqQueryIsEntrustRegister extends service(
+  'mms-app/member/queryIsEntrustRegister',
+  {userId: () => Method.getLogin().userId},
+  ReqQueryIsEntrustRegisterResult,
+) {}
+
+const BUSINESS_LICENCE = '400001';
+const templates: Record<string, string> = {
+  '200006': 'certification_driver_license_template_diagram_18_1',
+  '200007': 'certification_driver_license_template_diagram_20',
+  '200008': 'certification_driver_license_template_diagram_19',
+  '100011': 'certification_driver_license_template_diagram_17',
+  '200004': 'certification_driver_license_template_diagram',
+  [BUSINESS_LICENCE]: 'enterprise_business_license_modelpic_new',
+};
+/** These have two sides. */
+const twoSided: Record<string, [string, string]> = {
+  '100001': [
+    'certification_driver_license_template_diagram_4',
+    'certification_driver_license_template_diagram_5',
+  ],
+  '200001': [
+    'certification_driver_license_template_diagram_14',
+    'certification_driver_license_template_diagram_11',
+  ],
+};
+
+const mainPictures = (type: string): Picture[] => {
+  const sides = twoSided[type];
+  if (!sides) {
+    const template = templates[type] ?? 'certification_driver_license_template_diagram_9';
+    const wrong = 'enterprise_business_license_modelpic_new_err';
+    return [{name: 'licenseUrl', template, wrong, missing: '请上传证件照片'}];
+  }
+  const captions = type === '100001' ? ['身份证人像面', '身份证国徽面'] : [];
+  return sides.map((template, side) => ({
+    name: side ? 'licenseUrl1' : 'licenseUrl',
+    template,
+    wrong: `id_card_${side ? 'back' : 'front'}_wrong.png`,
+    caption: captions[side],
+    missing: '请上传完整的证件照片',
+  }));
+};
+
+const legalCard: PictureCard = {
+  title: '法人身份证',
+  description: '若您的法人信息存在变动请更新最新的法人身份证',
+  pictures: [
+    {
+      name: 'frontIdCardUrl',
+      template: 'faren_license',
+      caption: '身份证人像面',
+      missing: '请上传身份证证件照片',
+    },
+    {
+      name: 'negativeIdCardUrl',
+      template: 'certification_driver_license_template_diagram_5',
+      caption: '身份证国徽面',
+      missing: '请上传身份证证件照片',
+    },
+  ],
+};
+
+const loadLicence = async ({vehicleId, record}: Opening): Promise<Stored | undefined> => {
+  const [registration, licence] = await Promise.all([
+    load(undefined, new ReqQueryIsEntrustRegister(), quiet),
+    storedLicence(vehicleId, record.licenseType ?? ''),
+  ]);
+  if (!licence) return undefined;
+  const {licenseType: type, licenseState: state, licenseReason: reason, targetName} = licence;
+  const isEntrusted = registration && Number(registration.isEntrustRegister) !== 0;
+  const common = {type, state, targetName, isSelfRegistered: registration && !isEntrusted};
+  if (state === '3') return {...common, reason};
+  const pages = licence.licenseUrl.split(',');
+  if (twoSided[type]) {
+    const [licenseUrl, licenseUrl1 = licence.licenseUrl1] = pages;
+    return {...common, values: given({licenseUrl, licenseUrl1})};
+  }
+  const [licenseUrl, frontIdCardUrl = licence.licenseUrl1, negativeIdCardUrl = licence.licenseUrl2] = pages;
+  return {...common, values: given({licenseUrl, frontIdCardUrl, negativeIdCardUrl})};
+};
+
+const noticeOf = ({record}: Opening, state = '') => {
+  if (['2', '3'].includes(state)) return '证件即将 / 已经过期，为保障您的业务不受影响，请及时更新';
+  return record.licenseCode === '204' && ['0', '5', '6'].includes(state)
+    ? '如果您已更换证件可上传最新证件，如果证件未过期或未更换则无需上传。'
+    : undefined;
+};
+
+const enterpriseLicence = (opening: Opening, stored: Stored): Licence => {
+  const {record, vehicleId, given: opened} = opening;
+  const {state = '', type = record.licenseType ?? '', isSelfRegistered, targetName} = stored;
+  const isMissing = record.licenseStatusText === '证件缺失' && record.licenseType === BUSINESS_LICENCE;
+  const hasLegalCard =
+    record.licenseType === BUSINESS_LICENCE && (isSelfRegistered ?? (opened as {isFRID?: boolean}).isFRID);
+  return {
+    title: isMissing || ['0', '5', '6'].includes(state) ? '证件更新上传' : '证件过期上传',
+    kind: `enterprise ${type}`,
+    notice: noticeOf(opening, state),
+    plateNumber: targetName || record.licensePlateNumber,
+    button: UserType.isCys() ? '提交上传' : null,
+    cards: [
+      {title: record.licenseName ?? '证件照片', pictures: mainPictures(type)},
+      ...(hasLegalCard ? [legalCard] : []),
+    ],
+    load: () => loadLicence(opening),
+    save: ({licenseUrl, licenseUrl1, frontIdCardUrl, negativeIdCardUrl}) => {
+      const picUrl = [licenseUrl, licenseUrl1, frontIdCardUrl, negativeIdCardUrl].filter(Boolean).join(',');
+      return new ReqUploadExpireDateLicense({picUrlList: [{type, picUrl}], targetId: vehicleId});
+    },
+  };
+};
+
+/** A licence of an enterprise that is missing, runs out or may be updated. */
+export const CysExpiredCertificateUpdateActivity = licencePage(enterpriseLicence);

@@ -1,0 +1,129 @@
+import {createRef} from 'react';
+import {StyleSheet, Switch, Text, View} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {openPage} from '../../../core/navigation/openPage';
+import {Card, CardActions} from '../../widget/Card';
+import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
+import {colour, look} from '../../widget/look';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {submit} from '../../widget/page/Run';
+import {SearchedList} from '../../widget/SearchedList';
+import {
+  type EnterpriseDriver,
+  ReqAddDriver1,
+  ReqEnterPriseDriver,
+  ReqUpdateAllowAgentPickOrder,
+} from './enterpriseRequests';
+
+interface DriversState {
+  /** What the user has switched, until the list has loaded again. */
+  switched: Record<string, boolean>;
+}
+
+/** The drivers of a logistics enterprise. */
+export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversState> {
+  state: DriversState = {switched: {}};
+  protected mayPick = true;
+  private list = createRef<ListHandle<EnterpriseDriver>>();
+  /** The last switch of each driver: an earlier one that fails late changes nothing. */
+  private latest = new Map<string, number>();
+
+  private remove = async ({id: driverIds}: EnterpriseDriver) => {
+    if (!(await this.ask({msg: '确认删除吗?', cancel: '取消', ok: '确定'}))) return;
+    const request = new ReqAddDriver1({driverIds, operateType: '2'});
+    const done = await submit(this, `driver ${driverIds}`, request, {refused: 'toast'});
+    if (done) await this.list.current?.refresh();
+  };
+
+  private allow = async ({userId}: EnterpriseDriver, isAllowed: boolean) => {
+    if (!userId) {
+      this._showToast('司机信息不完整，无法设置');
+      return;
+    }
+    const turn = (this.latest.get(userId) ?? 0) + 1;
+    this.latest.set(userId, turn);
+    this.turn(userId, isAllowed);
+    const request = new ReqUpdateAllowAgentPickOrder({
+      driverUserId: userId,
+      allowAgentPickOrder: isAllowed ? 1 : 0,
+    });
+    const done = await submit(this, `agent pick ${userId}`, request, {refused: 'toast'});
+    if (this.latest.get(userId) !== turn || !this.isUIWorking()) return;
+    if (done) this._showToast('设置成功');
+    else this.turn(userId, !isAllowed);
+  };
+
+  private turn(userId: string, isOn: boolean) {
+    this.setState(({switched}) => ({switched: {...switched, [userId]: isOn}}));
+  }
+
+  private renderDriver = (driver: EnterpriseDriver) => {
+    const {userId, driverName, driverMobile, memberType, userType, createdTimeStr} = driver;
+    const isCertified = (memberType || userType) === '2';
+    const isAllowed = this.state.switched[userId] ?? driver.allowAgentPickOrder === '1';
+    return (
+      <Card>
+        <View style={styles.driver}>
+          <View style={styles.line}>
+            <Text style={look.name}>{driverName}</Text>
+            <Text style={look.text}>{driverMobile}</Text>
+            <Text style={[look.tag, isCertified && styles.certified]}>
+              {isCertified ? '高级会员' : '初级会员'}
+            </Text>
+          </View>
+          <Text style={look.label}>{`添加时间 ${createdTimeStr}`}</Text>
+          {this.mayPick && (
+            <View style={styles.line}>
+              <Text style={styles.question}>是否允许个体司机代摘单</Text>
+              <Switch
+                accessibilityLabel={`${driverName}代摘单`}
+                value={isAllowed}
+                onValueChange={isOn => void this.allow(driver, isOn)}
+              />
+            </View>
+          )}
+        </View>
+        <CardActions actions={[{text: '删除', outlined: true, onPress: () => void this.remove(driver)}]} />
+      </Card>
+    );
+  };
+
+  render() {
+    return (
+      <PageFrame
+        clickRight={() => openPage('EnterPriseAddDriverActivity')}
+        page={this}
+        rightText="添加"
+        title="司机管理"
+      >
+        <SearchedList clear placeholder="请输入司机姓名或手机号">
+          {(text = '') => (
+            <UIFlatListView
+              reloadOnFocus
+              extraData={this.state.switched}
+              load={nowPage =>
+                new ReqEnterPriseDriver({nowPage: String(nowPage), mobileOrDriverName: text.trim()})
+              }
+              ref={this.list}
+              reloadOn={Constant.event_driver_management_refresh}
+              renderItemView={this.renderDriver}
+            />
+          )}
+        </SearchedList>
+      </PageFrame>
+    );
+  }
+}
+
+/** The same list for an enterprise whose drivers don't pick orders for it. */
+export class CysDriverManagementPage extends DriverManagerEnterpriseSearchActivity {
+  protected mayPick = false;
+}
+
+const styles = StyleSheet.create({
+  driver: {gap: 6, padding: 14, paddingBottom: 4},
+  line: {flexDirection: 'row', alignItems: 'center', gap: 10},
+  certified: {color: '#8A5A00', backgroundColor: '#FFF1D6'},
+  question: {...look.text, flex: 1, color: colour.label},
+});

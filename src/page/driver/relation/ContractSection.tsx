@@ -1,0 +1,95 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {http} from '../../../core/http/http';
+import {Method} from '../../../core/Method';
+import {RouterUrl} from '../../../core/navigation/RouterUrl';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {colour, look} from '../../widget/look';
+import {UIImage} from '../../widget/picture/UIImage';
+import {UILabel} from '../../widget/UILabel';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+
+/** What somebody agrees to who employs a driver, or is employed. */
+export interface Consents {
+  toContract: boolean;
+  toNotice: boolean;
+}
+
+export const noConsents: Consents = {toContract: false, toNotice: false};
+
+/** What is said when one of them is missing. */
+export const consentMissing = (
+  {toContract, toNotice}: Consents,
+  [contract, notice]: readonly [string, string],
+) => {
+  if (!toContract) return contract;
+  return toNotice ? undefined : notice;
+};
+
+interface ContractSectionProps {
+  consents: Consents;
+  /** Without it they can't be changed. */
+  onChange?: (consents: Consents) => void;
+  note?: string;
+}
+
+const openContractText = () =>
+  void RouterUtils.skipRouter(RouterUrl.EmploymentContractWebActivity, {signType: '1'});
+
+const openNotice = () => Method.openWebNoTitle(`${http.webUrl()}mms-app/contract/contractNotice`);
+
+/** The employment contract between the owner of a vehicle and its driver. */
+export const ContractSection = ({
+  consents,
+  onChange,
+  note = '关联司机将会与司机生成电子雇佣合同，请确认是否同意生成电子合同。',
+}: ContractSectionProps) => {
+  const {toContract, toNotice} = consents;
+  return (
+    <View style={styles.section}>
+      <UILabel title="电子合同信息" />
+      <UITouchableOpacity accessibilityRole="link" style={styles.contract} onPress={openContractText}>
+        <UIImage resizeMode="stretch" source="regitster_addcarowner_contract_bg" style={styles.picture} />
+        <Text style={styles.details}>合同详情</Text>
+      </UITouchableOpacity>
+      <Consent
+        isGiven={toContract}
+        label="同意生成电子合同"
+        onPress={onChange && (() => onChange({...consents, toContract: !toContract}))}
+      />
+      <View style={styles.row}>
+        <Consent
+          isGiven={toNotice}
+          label="已阅读"
+          onPress={onChange && (() => onChange({...consents, toNotice: !toNotice}))}
+        />
+        <Text accessibilityRole="link" style={look.link} onPress={openNotice}>
+          《合同须知》
+        </Text>
+      </View>
+      <Text style={look.label}>{note}</Text>
+    </View>
+  );
+};
+
+const Consent = ({isGiven, label, onPress}: {isGiven: boolean; label: string; onPress?: () => void}) => (
+  <UITouchableOpacity
+    accessibilityRole="checkbox"
+    accessibilityState={{checked: isGiven, disabled: !onPress}}
+    disabled={!onPress}
+    style={styles.consent}
+    onPress={onPress}
+  >
+    <UIImage source={isGiven ? 'base_check_select' : 'base_check_unselect'} style={styles.mark} />
+    <Text style={look.text}>{label}</Text>
+  </UITouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  section: {gap: 6, paddingHorizontal: 14, paddingBottom: 14, backgroundColor: colour.card},
+  contract: {justifyContent: 'center'},
+  picture: {width: '100%', height: 90},
+  details: {...look.link, position: 'absolute', right: 20},
+  row: {flexDirection: 'row', alignItems: 'center'},
+  consent: {minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 6},
+  mark: {width: 18, height: 18},
+});

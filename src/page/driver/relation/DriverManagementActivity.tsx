@@ -1,0 +1,238 @@
+import {createRef, type ReactNode} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {webPage} from '../../../core/http/webPage';
+import {http} from '../../../core/http/http';
+import {Method} from '../../../core/Method';
+import {openPage} from '../../../core/navigation/openPage';
+import {type Action, Card, CardActions} from '../../widget/Card';
+import {Empty} from '../../widget/list/Empty';
+import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
+import {look} from '../../widget/look';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {load, quiet} from '../../widget/page/exchange';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {Run, type Step, submit} from '../../widget/page/Run';
+import {UIImage} from '../../widget/picture/UIImage';
+import {TabView} from '../../widget/TabView';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {
+  type AllRealtionNumber,
+  type DriverListBean,
+  ReqCancelApply,
+  ReqDriverManager,
+  ReqQueryRelationNumber,
+  ReqRejectRelation,
+  ReqRelieveDriver,
+  ReqRemoveCteRelation,
+  type RelationState,
+} from './relationRequests';
+import {contractOpeners, contractSettled, driverKnown, electronicallySigned} from './steps';
+
+const states: {state: RelationState; title: string; count: keyof AllRealtionNumber}[] = [
+  {state: '9', title: '已通过', count: 'passCount'},
+  {state: '3', title: '待司机确认', count: 'carrierBeOkCount'},
+  {state: '6', title: '待确认雇佣', count: 'carrierBossBeOkCount'},
+  {state: '5', title: '司机拒绝', count: 'carrierRefuseCount'},
+  {state: '2', title: '未通过', count: 'notPassCount'},
+];
+
+const pageSize = '10';
+
+/** The drivers of a vehicle owner in one state. */
+class DriverList {
+  readonly list = createRef<ListHandle<DriverListBean>>();
+
+  constructor(
+    private readonly page: BaseCommPage,
+    private readonly state: RelationState,
+  ) {}
+
+  private change = async (driver: DriverListBean, request: Parameters<typeof submit>[2]) => {
+    const done = await submit(this.page, `relation ${driver.relationId}`, request, {refused: 'toast'});
+    if (done) await this.list.current?.refresh();
+    return done;
+  };
+
+  private release = async (driver: DriverListBean) => {
+    const {relationId} = driver;
+    const question = {title: '温馨提示', msg: '确定和该承运人解除绑定吗?', cancel: '取消', ok: '确认'};
+    if (await this.page.ask(question)) await this.change(driver, new ReqRelieveDriver({relationId}));
+  };
+
+  private cancel = async (driver: DriverListBean) => {
+    const done = await this.change(driver, new ReqCancelApply({relationId: driver.relationId}));
+    const {resultMsg} = (done ?? {}) as {resultMsg?: string};
+    if (resultMsg) Method.showToast(resultMsg);
+  };
+
+  private start = ({relationId}: DriverListBean, steps: Step[]) =>
+    void Run.start(this.page, `relation ${relationId}`, steps);
+
+  private agree = (driver: DriverListBean) => {
+    const confirmed: Step = () => {
+      openPage('DriverEmploymentConfrimActivity', {relationId: driver.relationId, fromActivity: '1'});
+      return true;
+    };
+    this.start(driver, [driverKnown({carrierUserId: driver.carrierId}), electronicallySigned, confirmed]);
+  };
+
+  private applyAgain = (driver: DriverListBean) => {
+    const opened: Step = () => {
+      this.openApplication(driver);
+      return true;
+    };
+    this.start(driver, [driverKnown({carrierUserId: driver.carrierId}), opened]);
+  };
+
+  private openApplication = ({relationId, carrierId}: DriverListBean) =>
+    openPage('DriverNopassActivity', {relationId, carrierId});
+
+  private sign = (driver: DriverListBean) => {
+    const contract = {relationId: driver.relationId, from: contractOpeners.relation};
+    this.start(driver, [electronicallySigned, contractSettled(contract, true)]);
+  };
+
+  private viewContract = ({signUrl}: DriverListBean) =>
+    Method.openWebView(webPage('contract', `cooperationAgreement?type=3&url=${signUrl}`));
+
+  private actionsFor(driver: DriverListBean): (Action | false)[] {
+    const {relationId} = driver;
+    const own: Record<RelationState, Action[]> = {
+      '9': [{text: '解除司机', outlined: true, onPress: () => void this.release(driver)}],
+      '3': [{text: '取消申请', outlined: true, onPress: () => void this.cancel(driver)}],
+      '6': [
+        {
+          text: '拒绝',
+          outlined: true,
+          onPress: () => void this.change(driver, new ReqRejectRelation({relationId})),
+        },
+        {text: '同意', onPress: () => this.agree(driver)},
+      ],
+      '5': [
+        {
+          text: '删除',
+          outlined: true,
+          onPress: () => void this.change(driver, new ReqRemoveCteRelation({relationId})),
+        },
+        {text: '重新申请', onPress: () => this.applyAgain(driver)},
+      ],
+      '2': [],
+    };
+    const {showSignBtn, showViewBtn} = driver;
+    return [
+      ...own[this.state],
+      Boolean(showSignBtn) && {text: '雇佣合同补签', outlined: true, onPress: () => this.sign(driver)},
+      Boolean(showViewBtn && !showSignBtn) && {
+        text: '雇佣合同查看',
+        outlined: true,
+        onPress: () => this.viewContract(driver),
+      },
+    ];
+  }
+
+  private open = (driver: DriverListBean) => {
+    if (this.state === '2') this.openApplication(driver);
+    else openPage('DriverDetailsActivity', {relationId: driver.relationId});
+  };
+
+  private renderDriver = (driver: DriverListBean) => {
+    const {headUrl, carrierName, carrierMobile, plateNumber} = driver;
+    return (
+      <Card onPress={() => this.open(driver)}>
+        <View style={styles.driver}>
+          <UIImage
+            placeholder="base_user_def"
+            source={headUrl ? http.imagUrl(headUrl) : 'base_user_def'}
+            style={styles.head}
+          />
+          <View style={styles.words}>
+            <Text style={look.name}>{carrierName}</Text>
+            <Text style={look.text}>{[carrierMobile, plateNumber].filter(Boolean).join(' / ')}</Text>
+          </View>
+        </View>
+        <CardActions actions={this.actionsFor(driver)} />
+      </Card>
+    );
+  };
+
+  private load = (nowPage: number) =>
+    new ReqDriverManager({nowPage: String(nowPage), pageSize, examineType: this.state});
+
+  render(): ReactNode {
+    return (
+      <UIFlatListView
+        reloadOnFocus
+        emptyComponentView={<Empty title="没有找到相关信息" />}
+        ends="short"
+        load={this.load}
+        ref={this.list}
+        renderItemView={this.renderDriver}
+      />
+    );
+  }
+}
+
+/** The drivers of a vehicle owner, by how far his relation with them is. */
+export class DriverManagementActivity extends BaseCommPage<{counts?: AllRealtionNumber}> {
+  state: {counts?: AllRealtionNumber} = {};
+  private lists = states.map(({state}) => new DriverList(this, state));
+
+  async componentDidMount() {
+    super.componentDidMount();
+    const counts = await load(undefined, new ReqQueryRelationNumber(), quiet);
+    if (counts && this.isUIWorking()) this.setState({counts});
+  }
+
+  private add = () => {
+    const opened: Step = () => {
+      openPage('DriverAddActivity', {fromTag: '1'});
+      return true;
+    };
+    void Run.start(this as BaseCommPage, 'new driver', [electronicallySigned, opened]);
+  };
+
+  private openHelp = () => Method.openWebView(webPage('order', 'driverAddGuide'), '使用帮助');
+
+  render() {
+    const {counts} = this.state;
+    return (
+      <PageFrame clickRight={this.add} page={this} rightText="添加" title="司机管理">
+        <UITouchableOpacity accessibilityRole="link" style={styles.help} onPress={this.openHelp}>
+          <Text style={look.link}>使用帮助</Text>
+        </UITouchableOpacity>
+        <TabView
+          scrollable
+          tabs={states.map(({title, state, count}, place) => ({
+            title,
+            // What waits for the owner.
+            count: state === '6' ? Number(counts?.[count]) || 0 : undefined,
+            page: this.lists[place].render(),
+          }))}
+        />
+      </PageFrame>
+    );
+  }
+}
+
+/** The drivers in one state alone; without one those whose relation is in force. */
+export class DriverManagementFragment extends BaseCommPage {
+  private list = new DriverList(
+    this,
+    String(this.getParams<{index?: string | number}>().index ?? '9') as RelationState,
+  );
+
+  render() {
+    return (
+      <PageFrame page={this} title="司机管理">
+        {this.list.render()}
+      </PageFrame>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  driver: {flexDirection: 'row', alignItems: 'center', gap: 10, padding: 14, paddingBottom: 4},
+  head: {width: 44, height: 44, borderRadius: 22},
+  words: {flex: 1, gap: 4},
+  help: {alignSelf: 'flex-end', paddingHorizontal: 14, paddingVertical: 8},
+});

@@ -1,0 +1,138 @@
+import {createRef} from 'react';
+import {ButtonRow} from '../../widget/Card';
+import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
+import {Draft} from '../../widget/form/Draft';
+import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
+import {FormScroll} from '../../widget/form/FormScroll';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {load} from '../../widget/page/exchange';
+import {finish} from '../../widget/page/finish';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {submit} from '../../widget/page/Run';
+import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
+import {http} from '../../../core/http/http';
+import {type CarOwnerVehicleBean, ReqCarOwnerVehicleList, ReqUpdateCteRelation} from './relationRequests';
+import {loadRelation, SectionTitle, VehicleNote, VehicleRows} from './relationRows';
+
+interface Application {
+  name: string;
+  idCardNo: string;
+  mobile: string;
+  /** The one that shows; only one that was chosen here is sent. */
+  vehicle?: Partial<CarOwnerVehicleBean>;
+  vehicleId?: string;
+}
+
+/** The owner applies again for a driver who has refused, or did not pass. */
+export class DriverNopassActivity extends BaseCommPage {
+  params = this.getParams<{relationId?: string; carrierId?: string}>();
+  draft = new Draft<Application>(this, {name: '', idCardNo: '', mobile: ''});
+  proofs = createRef<PictureGroupHandle<string>>();
+
+  async componentDidMount() {
+    super.componentDidMount();
+    const relation = await loadRelation(this, this.params.relationId ?? '');
+    if (!relation) return;
+    const {carrierName: name, carrierIdCardNo: idCardNo, carrierMobile: mobile} = relation;
+    const {values} = this.draft;
+    // He may have begun to type.
+    this.draft.put({
+      name: values.name || name,
+      idCardNo: values.idCardNo || idCardNo,
+      mobile: values.mobile || mobile,
+      vehicle: values.vehicle ?? relation,
+    });
+  }
+
+  chooseVehicle = async () => {
+    const list = await load(this, new ReqCarOwnerVehicleList(), {refused: 'toast'});
+    if (!list) return;
+    const shown = this.draft.values.vehicle?.plateNumber;
+    const vehicles = list.rootArray ?? [];
+    const plate = await this.askView<string>(give => (
+      <ChoiceSheet
+        chosen={shown}
+        options={vehicles.map(({plateNumber}) => ({value: plateNumber, label: plateNumber}))}
+        title="选择车辆"
+        onChoose={give}
+        onClose={give}
+      />
+    ));
+    if (!plate) return;
+    // The same one again takes the choice back.
+    const chosen = plate === shown ? undefined : vehicles.find(({plateNumber}) => plateNumber === plate);
+    this.draft.put({vehicle: chosen ?? {}, vehicleId: chosen?.vehicleId});
+  };
+
+  apply = async () => {
+    const {relationId = '', carrierId = ''} = this.params;
+    const {name: carrierName, mobile: carrierMobile, vehicleId} = this.draft.values;
+    const isComplete = this.draft.isComplete([
+      ['name', '司机姓名不能为空！'],
+      ['mobile', '司机手机号码不能为空！'],
+      ['idCardNo', '司机身份证号不能为空！'],
+    ]);
+    if (!isComplete || this.proofs.current?.check() === false) return;
+    const [employmentVerificationUrl1 = '', employmentVerificationUrl2 = ''] =
+      this.proofs.current?.getImages() ?? [];
+    const request = new ReqUpdateCteRelation({
+      relationId,
+      vehicleId,
+      carrierMobile,
+      carrierName,
+      carrierId,
+      employmentVerificationUrl1,
+      employmentVerificationUrl2,
+    });
+    if (await submit(this, `relation ${relationId}`, request, {refused: 'toast'})) finish(this);
+  };
+
+  render() {
+    const {draft} = this;
+    const {vehicle} = draft.values;
+    return (
+      <PageFrame
+        bottom={
+          <ButtonRow
+            actions={[
+              {text: '放弃申请', outlined: true, onPress: () => this._goBack()},
+              {text: '确定申请', onPress: this.apply},
+            ]}
+          />
+        }
+        page={this}
+        title="司机详情"
+      >
+        <FormScroll>
+          <SectionTitle title="关联司机信息" />
+          <FormRow label="姓名" required="after">
+            <FormInput {...draft.typed('name')} />
+          </FormRow>
+          <FormRow label="身份证号" required="after">
+            <FormInput {...draft.typed('idCardNo')} />
+          </FormRow>
+          <FormRow label="手机号码" required="after">
+            <FormInput keyboardType="phone-pad" {...draft.typed('mobile')} />
+          </FormRow>
+          <PictureGroup<string>
+            max={2}
+            ref={this.proofs}
+            style={PROOFS}
+            title="雇佣证明"
+            toast="证明材料，最多2张"
+            transformData={({url}) => url}
+            transformUrl={http.imagUrl}
+          />
+          <SectionTitle title="选择关联车辆(非必填)" />
+          <VehicleNote />
+          <FormRow label="车牌号码" onPress={this.chooseVehicle}>
+            <FormValue value={vehicle?.plateNumber} />
+          </FormRow>
+          <VehicleRows vehicle={vehicle} />
+        </FormScroll>
+      </PageFrame>
+    );
+  }
+}
+
+const PROOFS = {marginTop: 8, padding: 7, backgroundColor: 'white'};

@@ -1,0 +1,106 @@
+import {ButtonRow} from '../../widget/Card';
+import {FormScroll} from '../../widget/form/FormScroll';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {finish} from '../../widget/page/finish';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {Run, type Step, submit} from '../../widget/page/Run';
+import {consentMissing, type Consents, ContractSection, noConsents} from './ContractSection';
+import {type DriverDetails, ReqAgreeCarrierRelation, ReqRejectRelation} from './relationRequests';
+import {loadRelation, SectionTitle, Settled, VehicleNote, VehicleRows} from './relationRows';
+import {contractOpeners, contractSettled} from './steps';
+
+interface RelationState {
+  relation?: DriverDetails;
+  consents: Consents;
+}
+
+/** 13800001234 as 138****1234. */
+const masked = (mobile = '') => mobile && `${mobile.slice(0, 3)}****${mobile.slice(7)}`;
+
+/** The relation between a vehicle owner and one of his drivers. */
+export class DriverDetailsActivity extends BaseCommPage<RelationState> {
+  protected params = this.getParams<{relationId?: string; fromActivity?: string}>();
+  protected relationId = this.params.relationId ?? '';
+  protected title = '司机详情';
+  protected isMasked = false;
+  state: RelationState = {consents: {toContract: true, toNotice: true}};
+
+  async componentDidMount() {
+    super.componentDidMount();
+    const relation = await loadRelation(this, this.relationId);
+    if (relation) this.setState({relation});
+  }
+
+  protected changeConsents?: (consents: Consents) => void;
+
+  protected renderButtons(): React.ReactNode {
+    return null;
+  }
+
+  render() {
+    const {relation, consents} = this.state;
+    const mobile = relation?.carrierMobile;
+    return (
+      <PageFrame bottom={this.renderButtons()} page={this} title={this.title}>
+        <FormScroll>
+          <SectionTitle title="关联司机信息" />
+          <Settled required label="姓名" value={relation?.carrierName} />
+          <Settled required label="身份证号" value={relation?.carrierIdCardNo} />
+          <Settled required label="手机号码" value={this.isMasked ? masked(mobile) : mobile} />
+          <ContractSection consents={consents} onChange={this.changeConsents} />
+          <SectionTitle title="选择关联车辆(非必填)" />
+          <VehicleNote />
+          <Settled label="车牌号码" value={relation?.plateNumber} />
+          <VehicleRows vehicle={relation} />
+        </FormScroll>
+      </PageFrame>
+    );
+  }
+}
+
+/** The owner agrees to employ a driver, or refuses. */
+export class DriverEmploymentConfrimActivity extends DriverDetailsActivity {
+  protected title = '修改关联车辆';
+  protected isMasked = true;
+  state: RelationState = {consents: noConsents};
+  protected changeConsents = (consents: Consents) => this.setState({consents});
+
+  private refuse = async () => {
+    const {relationId} = this;
+    if (this.params.fromActivity !== '1') {
+      this._goBack();
+      return;
+    }
+    const request = new ReqRejectRelation({relationId, prePayType: '0'});
+    if (await submit(this, `relation ${relationId}`, request, {refused: 'toast'})) finish(this);
+  };
+
+  private agreed: Step = async run => {
+    const request = new ReqAgreeCarrierRelation({relationId: this.relationId});
+    const done = await run.submit(request, {refused: 'toast'});
+    if (done) finish(this);
+    return Boolean(done);
+  };
+
+  private agree = () => {
+    const missing = consentMissing(this.state.consents, ['请勾选同意生成电子合同！', '请勾选《合同须知》！']);
+    if (missing) {
+      this._showToast(missing);
+      return;
+    }
+    const {relationId} = this;
+    const contract = {relationId, from: contractOpeners.relation, prePayType: '0'};
+    void Run.start(this as BaseCommPage, `relation ${relationId}`, [contractSettled(contract), this.agreed]);
+  };
+
+  protected renderButtons() {
+    return (
+      <ButtonRow
+        actions={[
+          {text: '拒绝关联', outlined: true, onPress: this.refuse},
+          {text: '同意关联', onPress: this.agree},
+        ]}
+      />
+    );
+  }
+}

@@ -1,0 +1,58 @@
+import {Text} from 'react-native';
+import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {look} from '../../widget/look';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {query} from '../../widget/page/exchange';
+import {UILabel} from '../../widget/UILabel';
+import {Method} from '../../../core/Method';
+import {type CarOwnerVehicleBean, type DriverDetails, ReqDriverDetails} from './relationRequests';
+
+interface SettledProps {
+  label: string;
+  value?: string;
+  required?: boolean;
+}
+
+/** A value that only shows. */
+export const Settled = ({label, value, required}: SettledProps) => (
+  <FormRow label={label} required={required ? 'after' : undefined}>
+    <FormValue icon={null} placeholder="—" value={value} />
+  </FormRow>
+);
+
+export const SectionTitle = ({title}: {title: string}) => <UILabel style={TITLE} title={title} />;
+
+export const VehicleNote = () => (
+  <Text style={NOTE}>注意：添加车辆必须是车老板的车辆，否则将不能认证通过。</Text>
+);
+
+export const lengthOf = ({vehicleType, vehicleLength}: Partial<CarOwnerVehicleBean>) =>
+  vehicleLength ? `${vehicleType ?? ''}${vehicleLength}米` : '';
+
+export const VehicleRows = ({vehicle = {}}: {vehicle?: Partial<CarOwnerVehicleBean>}) => (
+  <>
+    <Settled label="车长车型" value={lengthOf(vehicle)} />
+    <Settled label="车宽（米）" value={vehicle.vehicleWidth} />
+    <Settled label="车高（米）" value={vehicle.vehicleHeight} />
+    <Settled label="最大承载运力（吨）" value={vehicle.vehicleLoad} />
+  </>
+);
+
+/** A relation that has gone meanwhile. */
+const GONE = '100';
+
+export const loadRelation = async (
+  page: BaseCommPage,
+  relationId: string,
+): Promise<DriverDetails | undefined> => {
+  const reply = await query(new ReqDriverDetails({relationId}));
+  if (!reply || !page.isUIWorking()) return undefined;
+  if (reply.isSuccess()) return reply.data;
+  const msg = reply.getMsg();
+  if (String(reply.getCode()) !== GONE) Method.showToast(msg);
+  else if (await page.ask({title: '温馨提示', msg, cancel: '取消', ok: '确定'})) page._goBack();
+  return undefined;
+};
+
+const TITLE = {marginTop: 8, paddingHorizontal: 14};
+const NOTE = {...look.label, padding: 14, paddingTop: 0, backgroundColor: 'white'};
