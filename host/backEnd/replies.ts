@@ -24,6 +24,10 @@ import {pickCheckReplies} from './replies/pick/checks';
 import {pickFormReplies} from './replies/pick/form';
 import {pickReplies} from './replies/common/pick';
 import {recommendReplies} from './replies/common/recommend';
+import {listeningReplies} from './replies/source/listening';
+import {overLimitPassReplies} from './replies/source/overLimitPass';
+import {parkReplies} from './replies/source/park';
+import {reservationReplies} from './replies/source/reservation';
 import {stationReplies} from './replies/user/station';
 import {stevedoreReplies} from './replies/user/stevedore';
 import {waybillReplies} from './replies/common/waybill';
@@ -57,6 +61,10 @@ export const allReplies: ((story: Story) => Replies)[] = [
   shipmentPaperReplies,
   receiveReplies,
   billPaperReplies,
+  listeningReplies,
+  reservationReplies,
+  overLimitPassReplies,
+  parkReplies,
   maintenanceReplies,
   clockReplies,
   stevedoreReplies,

@@ -1,3 +1,17 @@
+import {sampleSource} from '../../backEnd/story/sources';
 import type {ScreenSamples} from './ScreenSamples';
 
-export const source: ScreenSamples = {};
+const park = {orderId: '102506100914027', taskType: '1', openOrderSource: '16'};
+
+export const source: ScreenSamples = {
+  SearchGoodSettings: {},
+  SourceExclusivePage: {},
+  ReturnTripPage: {},
+  SourceReservationInfoPage: {data: {orderId: sampleSource('batch').orderId}},
+  SourceReservationInfoSuccessPage: {data: {dateTime: '您已预约2025-06-16装货，请在开抢后及时抢单'}},
+  SourceReservationInfoFailPage: {data: {msg: '该装货时间已被约满，请选择其他时间'}},
+  SourceReservationInfoListPage: {},
+  OrderExcessPassFile: {data: '102506100914027'},
+  OrderSignInPickPage: {data: park},
+  OrderSignSuccessPage: {data: park},
+};

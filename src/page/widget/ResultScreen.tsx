@@ -14,6 +14,8 @@ interface ResultScreenProps extends Pick<PageFrameProps, 'pageId' | 'pageParams'
   headline?: ReactNode;
   /** What comes next, or what to do about it. */
   help?: ReactNode;
+  /** Between the texts and the buttons. */
+  details?: ReactNode;
   /** One stands alone, several share a row. */
   buttons?: (Action | false | undefined)[];
   /** In place of closing this screen. */
@@ -31,6 +33,7 @@ export const ResultScreen = ({
   picture = 'order_success_icon',
   headline,
   help,
+  details,
   buttons = [],
   onBack,
   head,
@@ -44,9 +47,10 @@ export const ResultScreen = ({
         {head}
         <UIImage source={picture} style={styles.picture} />
         {headline ? (
-          <Text style={[look.heading, styles.headline, !help && styles.alone]}>{headline}</Text>
+          <Text style={[look.heading, styles.headline, !help && !details && styles.alone]}>{headline}</Text>
         ) : null}
         {help ? <Text style={[look.label, styles.help]}>{help}</Text> : null}
+        {details}
         {shown.length === 1 && <UIButton width={260} {...shown[0]} />}
         {shown.length > 1 && <ButtonRow actions={shown} />}
         {children}

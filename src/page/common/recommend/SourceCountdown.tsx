@@ -12,9 +12,13 @@ interface SourceCountdownProps {
 
 const secondsUntil = (time: number) => Math.max(0, Math.floor((time - Date.now()) / 1000));
 
+/** The seconds left to take the order; 0 once it can't be taken, or when nothing says until when. */
+export const useTimeLeft = (source: RspRecommendSourceItem) =>
+  useCountdown(secondsUntil(source.endTime())).left;
+
 /** The time left to take the order, while there is any. Only this is drawn anew each second, not the card. */
 export const SourceCountdown = ({itemData, asClock = false}: SourceCountdownProps) => {
-  const {left} = useCountdown(secondsUntil(itemData.endTime()));
+  const left = useTimeLeft(itemData);
   if (!left) return null;
 
   const {day, hour, min, second} = getTimeDifference(left * 1000, 0);

@@ -10,6 +10,10 @@ interface SourceTagsProps {
   itemData: RspRecommendSourceItem;
   /** Whether the tag of priority-selected orders belongs here. */
   withPriority?: boolean;
+  /** Also how much is paid in advance. */
+  withRatio?: boolean;
+  /** What a tap on the tag of bulk cargo tells. */
+  bulkCargoMeaning?: string;
 }
 
 const PRIORITY = '202602101516063187658.png';
@@ -18,12 +22,17 @@ const BULK_CARGO_MEANING =
   '“大件”是指大件货物，是装载轮廓尺寸超过公路、公路桥梁、公路隧道的限界标准的不可解体货物';
 
 /** What is special about the order. The row keeps its height without any tag. */
-export const SourceTags = ({itemData, withPriority = false}: SourceTagsProps) => {
-  const {priorSelectFlag, recommendFlag, returnSourceFlag, bulkCargoFlag} = itemData;
+export const SourceTags = ({
+  itemData,
+  withPriority = false,
+  withRatio = false,
+  bulkCargoMeaning = BULK_CARGO_MEANING,
+}: SourceTagsProps) => {
+  const {priorSelectFlag, recommendFlag, returnSourceFlag, bulkCargoFlag, advanceRatio} = itemData;
   const texts = [
     ['1', '2', '3'].includes(String(itemData.oilCardType)) && '能源',
     isOn(itemData.receiptFlag) && '回单付',
-    isOn(itemData.advanceFlag) && '预付',
+    isOn(itemData.advanceFlag) && (withRatio ? `预付${advanceRatio ?? ''}%` : '预付'),
   ];
   return (
     <View style={styles.row}>
@@ -46,7 +55,7 @@ export const SourceTags = ({itemData, withPriority = false}: SourceTagsProps) =>
           ),
       )}
       {isOn(bulkCargoFlag) && (
-        <UITouchableOpacity accessibilityLabel="大件" onPress={() => Method.showToast(BULK_CARGO_MEANING)}>
+        <UITouchableOpacity accessibilityLabel="大件" onPress={() => Method.showToast(bulkCargoMeaning)}>
           <UIImage source={http.imagUrl(BULK_CARGO)} style={styles.bulkCargo} />
         </UITouchableOpacity>
       )}

@@ -44,11 +44,13 @@ export const fetchPage = async <Row extends object>(
   const {load, transform, itemClass, pageSize = 10, ends, endless = false} = source;
   try {
     const reply = load ? await answerOf(load(pageNo, pageSize)) : await askPath(source, pageNo, extra);
-    if (!transform && !http.success(reply)) return {failure: http.msg(reply) || LOAD_FAILED};
-
     const page = transform ? transform(reply) : pageOf<Row>(reply);
     const found: unknown = page?.rootArray?.length ? page.rootArray : (page?.list ?? page?.rootArray);
     const rows = itemClass ? mapList(itemClass, found) : entriesOf<Row>(found);
+    // Some services of the lists that ask by a request send rows without saying that it went well.
+    const isLoaded = transform || http.success(reply) || (load && rows.length > 0);
+    if (!isLoaded) return {failure: http.msg(reply) || LOAD_FAILED};
+
     // Some services always name the first page.
     const nowPage = Math.max(pageNo, wholeNumber(page?.nowPage));
     const hasMore = endless ? rows.length > 0 : rows.length >= pageSize;

@@ -18,6 +18,14 @@ const shortNames: Record<string, string> = {
 
 export const shortName = (name: string) => shortNames[name] ?? name.replace(/省$/, '');
 
+const innermostName = ({pro, city, area}: CityInfo) =>
+  area?.areaName || city?.areaName || pro?.areaName || '';
+
 /** What a choice is called: by its innermost region. */
-export const choiceName = ({pro, city, area}: CityInfo) =>
-  shortName(area?.areaName || city?.areaName || pro?.areaName || '');
+export const choiceName = (choice: CityInfo) => shortName(innermostName(choice));
+
+/** The same outside the panel, where 河北省 keeps its last character. */
+export const regionName = (choice: CityInfo) => {
+  const name = innermostName(choice);
+  return shortNames[name] ?? name;
+};
