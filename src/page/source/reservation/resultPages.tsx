@@ -78,9 +78,9 @@ const styles = StyleSheet.create({
   line: {
     position: 'absolute',
     top: MARK / 2,
+    left: '-50%',
     right: '50%',
-    width: '100%',
-    marginRight: MARK,
+    marginHorizontal: MARK,
     borderTopWidth: 1,
     borderStyle: 'dashed',
     borderColor: colour.hint,
