@@ -10,7 +10,7 @@ import {isShown, load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {submit} from '../../widget/page/Run';
 import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
-import {onePicture} from '../../widget/picture/pictureSources';
+import {onePicture} from '../../widget/picture/cameraAndAlbum';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {
