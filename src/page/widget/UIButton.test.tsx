@@ -27,3 +27,12 @@ test('the disabled button is grey, unless its style sets a colour', () => {
   rerender(<UIButton enabled={false} style={{backgroundColor: '#999'}} text="提交" />);
   expect(screen.getByRole('button')).toHaveStyle({backgroundColor: '#999', borderColor: '#CCCCCC'});
 });
+
+test('a greyed button looks disabled and still tells on a tap what is missing', () => {
+  const onPress = jest.fn();
+  render(<UIButton greyed text="提交" onPress={onPress} />);
+  expect(screen.getByRole('button')).toHaveStyle({backgroundColor: '#CCCCCC'});
+  fireEvent.press(screen.getByText('提交'));
+  jest.advanceTimersByTime(300);
+  expect(onPress).toHaveBeenCalledTimes(1);
+});

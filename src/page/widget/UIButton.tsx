@@ -9,6 +9,8 @@ export interface UIButtonProps {
   subText?: string;
   onPress?: () => void;
   enabled?: boolean;
+  /** Looks disabled, but a tap still counts: to tell what is missing. */
+  greyed?: boolean;
   width?: DimensionValue;
   /** More when the text needs more lines. */
   height?: DimensionValue;
@@ -34,13 +36,14 @@ export const UIButton = ({
   subText,
   onPress,
   enabled = true,
+  greyed = !enabled,
   width,
   height = 45,
   outlined = false,
   backgroundColor = outlined ? Constant.color_white : colour.action,
   borderColor = colour.action,
   borderRadius = 6,
-  textColor = outlined && enabled ? colour.action : Constant.color_white,
+  textColor = outlined && !greyed ? colour.action : Constant.color_white,
   fontSize = 14,
   fontWeight = false,
   subTextColor = Constant.color_white,
@@ -48,9 +51,9 @@ export const UIButton = ({
   subFontWeight = false,
   style,
 }: UIButtonProps) => {
-  const colours = enabled
-    ? {backgroundColor, borderColor}
-    : {backgroundColor: Constant.color_cccccc, borderColor: Constant.color_cccccc};
+  const colours = greyed
+    ? {backgroundColor: Constant.color_cccccc, borderColor: Constant.color_cccccc}
+    : {backgroundColor, borderColor};
   return (
     <UITouchableOpacity
       activeOpacity={0.7}

@@ -186,13 +186,7 @@ export abstract class VehicleForm<
     return (
       <PageFrame
         bottom={
-          // Grey, but a tap tells what is missing.
-          <BottomButton
-            backgroundColor={isReady ? undefined : '#B8BCC6'}
-            borderColor={isReady ? undefined : '#B8BCC6'}
-            text={LanguageType.getTxt('提交上传')}
-            onPress={this.submit}
-          />
+          <BottomButton greyed={!isReady} text={LanguageType.getTxt('提交上传')} onPress={this.submit} />
         }
         clickRight={Method.openServerPopWindow}
         page={this}

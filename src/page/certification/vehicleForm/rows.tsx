@@ -73,12 +73,7 @@ export const CarItemCertificateView = ({
         <UIImage source="base_arrow_right_blue" style={styles.arrow} />
       </UITouchableOpacity>
     ) : (
-      <CardButton
-        backgroundColor={isLocked ? '#B8BCC6' : undefined}
-        borderColor={isLocked ? '#B8BCC6' : undefined}
-        text={LanguageType.getTxt('去上传')}
-        onPress={onClick}
-      />
+      <CardButton greyed={isLocked} text={LanguageType.getTxt('去上传')} onPress={onClick} />
     )}
   </FormRow>
 );

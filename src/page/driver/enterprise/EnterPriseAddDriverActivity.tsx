@@ -69,11 +69,9 @@ export class EnterPriseAddDriverActivity extends BaseCommPage {
   render() {
     const {draft} = this;
     const {name, mobile} = draft.values;
-    const isComplete = Boolean(name && mobile);
-    const grey = isComplete ? undefined : '#B8BCC6';
     return (
       <PageFrame
-        bottom={<BottomButton backgroundColor={grey} borderColor={grey} text="确认添加" onPress={this.add} />}
+        bottom={<BottomButton greyed={!name || !mobile} text="确认添加" onPress={this.add} />}
         page={this}
         title="添加司机"
       >

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     padding: 14,
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: '#CFDDFF',
+    borderColor: colour.line,
     backgroundColor: colour.card,
   },
   rejected: {backgroundColor: colour.warned},
