@@ -1,9 +1,9 @@
 import {useRef} from 'react';
 import {View} from 'react-native';
-import {FormInput, FormRow, FormTextBox} from '../../../../src/page/widget/form/FormRow';
-import {type FormHandle, FormScroll} from '../../../../src/page/widget/form/FormScroll';
-import {UIButton} from '../../../../src/page/widget/UIButton';
-import type {WidgetExample} from '../WidgetExample';
+import {FormInput, FormRow, FormTextBox} from '../../../../../src/page/widget/form/FormRow';
+import {type FormHandle, FormScroll} from '../../../../../src/page/widget/form/FormScroll';
+import {UIButton} from '../../../../../src/page/widget/UIButton';
+import type {WidgetExample} from '../../WidgetExample';
 
 const Example = () => {
   const form = useRef<FormHandle>(null);
