@@ -20,7 +20,6 @@ export const identityCheckReplies = (story: Story): Replies => ({
   'mms-app/mms/upgrade/carrierBossSubmit2Examing': {},
   'mms-app/platform/authentication/carrierOneClickReplacement': {},
   'mms-app/getBackAccount/faceRecognitionV2': {},
-  'mms-app/platform/authentication/faceRecognitionForUpgrade': {},
   'mms-app/member/firstUserPromoteTime': {},
   'mms-app/member/queryMemberSilentSignState': {silentSignState: '0'},
   'mms-app/member/eSignAuthentication': {verifyUrl: 'https://verify.carrier.example/mobile'},
