@@ -77,7 +77,6 @@ export const prepayReplies = (): Replies => ({
 
   'mms-app/member/carrierContacterCheck': {contacterPhoneExist: '1', contacterPhoneSame: '0'},
   'mms-app/member/updateContacterPhone': {},
-  'mms-app/platform/authentication/faceRecognitionForUpgrade': {},
   'oms-app/order/deliver/queryColdChainPromptDialogFlag': {},
 
   'mms-app/dictConfig/querySingleDictConfig': {value: '1'},
