@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {amount as numberOf, NumUtil} from '../../../core/utils/NumUtil';
+import {gradient} from '../../widget/gradient';
 import {colour, look} from '../../widget/look';
 import {UIButton} from '../../widget/UIButton';
 import {useCheck, useChoice, useForm, useFormAnswer} from '../form/FormContext';
@@ -82,26 +83,29 @@ export const OrderPickViewButton = ({estimate, onPress, onPremiumBidPress}: Orde
             </Text>
           ) : null}
         </View>
-        {onPremiumBidPress && (
+        <View style={styles.buttons}>
+          {onPremiumBidPress && (
+            <UIButton
+              borderColor={colour.waiting}
+              borderRadius={22}
+              style={[styles.button, premiumGround]}
+              text="我要加价"
+              onPress={onPremiumBidPress}
+            />
+          )}
           <UIButton
-            backgroundColor={colour.waiting}
-            borderColor={colour.waiting}
-            height={45}
-            style={styles.button}
-            text="我要加价"
-            onPress={onPremiumBidPress}
+            borderRadius={22}
+            style={[styles.button, !onPremiumBidPress && styles.wide]}
+            text={LanguageType.getTxt('确认抢单')}
+            onPress={onPress}
           />
-        )}
-        <UIButton
-          height={45}
-          style={[styles.button, !onPremiumBidPress && styles.wide]}
-          text={LanguageType.getTxt('确认抢单')}
-          onPress={onPress}
-        />
+        </View>
       </View>
     </>
   );
 };
+
+const premiumGround = gradient([colour.waiting, colour.refused], 'to right');
 
 const styles = StyleSheet.create({
   bar: {
@@ -116,6 +120,8 @@ const styles = StyleSheet.create({
   },
   texts: {flexGrow: 1, flexShrink: 1, flexBasis: 130, gap: 2},
   term: {color: colour.waiting},
-  button: {minWidth: 100, paddingHorizontal: 10},
+  // They stay together: on a narrow screen below the texts.
+  buttons: {flexDirection: 'row', gap: 8},
+  button: {minWidth: 110, paddingHorizontal: 10},
   wide: {minWidth: 140},
 });

@@ -2,6 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {colour, look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {UIImage} from '../../widget/picture/UIImage';
+import {RouteLine} from '../../widget/RouteLine';
 import {ReqQueryOrderInfoToDelistPage} from '../amount/amountRequests';
 import {useForm} from '../form/FormContext';
 
@@ -14,13 +15,7 @@ export const OrderGoodInfoView = ({isLingDanShow = false}: {isLingDanShow?: bool
   const info = useAnswer(Boolean(orderId) && new ReqQueryOrderInfoToDelistPage({orderId}));
   return (
     <View style={styles.card}>
-      <View style={styles.route}>
-        <UIImage source="icon_start_new" style={styles.mark} />
-        <Text style={look.name}>{cut(start)}</Text>
-        <UIImage source="order_list_comm_item_arrow" style={styles.arrow} />
-        <UIImage source="icon_end_new" style={styles.mark} />
-        <Text style={look.name}>{cut(end)}</Text>
-      </View>
+      <RouteLine end={cut(end)} start={cut(start)} />
       {info?.goodsDescription ? <Text style={look.label}>{info.goodsDescription}</Text> : null}
       {isLingDanShow && <UIImage source="icon_lindan" style={styles.carpool} />}
     </View>
@@ -36,8 +31,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colour.card,
   },
-  route: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6},
-  mark: {width: 16, height: 16},
-  arrow: {width: 24, height: 8},
   carpool: {position: 'absolute', top: 0, right: 0, width: 34, height: 18},
 });

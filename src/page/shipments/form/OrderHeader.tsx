@@ -4,6 +4,7 @@ import {copyText} from '../../../core/device/clipboard';
 import {Method} from '../../../core/Method';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
+import {RouteLine} from '../../widget/RouteLine';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 
 interface OrderHeaderProps {
@@ -18,13 +19,7 @@ const short = (place: string) => (place.length > 7 ? `${place.slice(0, 8)}...` :
 export const ShipmentsNewOrderInfoView = memo(
   ({startAddress = '', endAddress = '', orderId}: OrderHeaderProps) => (
     <View style={styles.card}>
-      <View style={styles.route}>
-        <UIImage source="icon_start_new" style={styles.end} />
-        <Text style={look.name}>{short(startAddress)}</Text>
-        <UIImage source="order_list_comm_item_arrow" style={styles.arrow} />
-        <UIImage source="icon_end_new" style={styles.end} />
-        <Text style={look.name}>{short(endAddress)}</Text>
-      </View>
+      <RouteLine end={short(endAddress)} start={short(startAddress)} />
       <CopiedNumber orderId={orderId} />
     </View>
   ),
@@ -60,6 +55,5 @@ const styles = StyleSheet.create({
   route: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6},
   address: {flex: 1},
   end: {width: 18, height: 18},
-  arrow: {width: 24, height: 8},
   number: {paddingVertical: 12},
 });
