@@ -1,10 +1,10 @@
-// Compares the app's start-up with that of an app of one screen on the same libraries, and with itself when it has
-// many more screens. The apps to compare are generated under build/bench.
+// Compares the app's start-up with that of an app of one screen on the same libraries, and start-up and the opening of a
+// further screen with the same app when it has many more screens. The apps to compare are generated under build/bench.
 import {execFileSync} from 'node:child_process';
 import {mkdirSync, rmSync, statSync, writeFileSync} from 'node:fs';
 import {bundle} from './bundle.mjs';
 
-const RUNS = 25;
+const ROUNDS = 25;
 const MORE_SCREENS = 250;
 const FOLDER = 'build/bench';
 
@@ -65,18 +65,31 @@ const moreScreens = Array.from({length: MORE_SCREENS}, (_, index) => `Screen${in
 
 const apps = {
   oneScreenApp,
-  thisApp: appWith(['Start']),
-  largerApp: appWith(['Start', ...moreScreens]),
+  thisApp: appWith(['Start', 'Further']),
+  largerApp: appWith(['Start', 'Further', ...moreScreens]),
 };
 
-const starts = [
-  {title: 'an app of this one screen', app: 'oneScreenApp', page: 'Start', text: 'Start'},
-  {title: 'this app, the same screen', app: 'thisApp', page: 'Start', text: 'Start'},
-  {title: `with ${MORE_SCREENS} more screens`, app: 'largerApp', page: 'Start', text: 'Start'},
-  {title: 'this app, a screen of its own', app: 'thisApp', page: 'TestPage', text: '测试页面'},
+/** What each run opens, one after the other: the row of the table, the screen, and its text if that isn't its name. */
+const runs = [
+  {app: 'oneScreenApp', opens: [['an app of this one screen', 'Start']]},
+  {
+    app: 'thisApp',
+    opens: [
+      ['this app, the same screen', 'Start'],
+      ['- a further screen', 'Further'],
+    ],
+  },
+  {
+    app: 'largerApp',
+    opens: [
+      [`with ${MORE_SCREENS} more screens`, 'Start'],
+      ['- a further screen of these', 'Further'],
+    ],
+  },
+  {app: 'thisApp', opens: [['this app, a screen of its own', 'TestPage', '测试页面']]},
 ];
 
-const open = ({app, page, text}) => {
+const run = ({app, opens}, ...options) => {
   const args = [
     // The phone's engine does not compile at run time either.
     '--jitless',
@@ -85,42 +98,45 @@ const open = ({app, page, text}) => {
     '--min-semi-space-size=16',
     'scripts/phone.mjs',
     `${FOLDER}/${app}.bundle`,
-    page,
-    text,
-    `${FOLDER}/${app}-${page}.compiled`,
+    ...opens.flatMap(([, page, text = page]) => [page, text]),
+    ...options,
   ];
   return JSON.parse(execFileSync(process.execPath, args, {encoding: 'utf8'}));
 };
+const timed = (each, index) => run(each, '--compiled', `${FOLDER}/${index}.compiled`);
 
 const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
 rmSync(FOLDER, {recursive: true, force: true});
 mkdirSync(FOLDER, {recursive: true});
-for (const name of ['Start', ...moreScreens]) write(name, screen(name));
+for (const name of ['Start', 'Further', ...moreScreens]) write(name, screen(name));
 for (const [app, source] of Object.entries(apps)) {
   write(app, source);
   await bundle(`${FOLDER}/${app}.tsx`, 'android', `${FOLDER}/${app}`);
 }
 
+const counts = runs.flatMap(each => run(each, '--count'));
 // The first run of each also compiles.
-const modules = starts.map(start => open(start).moduleCount);
+runs.forEach(timed);
 // By turns, so that whatever else the machine does meets all of them.
-const rounds = Array.from({length: RUNS}, () => starts.map(start => open(start).milliseconds));
-const times = starts.map((_, index) => median(rounds.map(round => round[index])));
+const rounds = Array.from({length: ROUNDS}, () => runs.flatMap(timed));
+const times = counts.map((_, index) => median(rounds.map(round => round[index].milliseconds)));
 
+const rows = runs.flatMap(({app, opens}) => opens.map(([title]) => ({title, app})));
 console.table(
   Object.fromEntries(
-    starts.map(({title, app}, index) => [
+    rows.map(({title, app}, index) => [
       title,
       {
-        'modules evaluated': modules[index],
-        'ms to first screen': Number(times[index].toFixed(1)),
+        'modules evaluated': counts[index].modules,
+        'code run (KB)': Math.round(counts[index].characters / 1024),
+        'ms until it shows': Number(times[index].toFixed(1)),
         'times the first': Number((times[index] / times[0]).toFixed(2)),
-        'bundle KB': Math.round(statSync(`${FOLDER}/${app}.bundle`).size / 1024),
+        'bundle (KB)': Math.round(statSync(`${FOLDER}/${app}.bundle`).size / 1024),
       },
     ]),
   ),
 );
-console.log(`Median of ${RUNS} runs, each in a new process: the compiled Android release bundle in Node, interpreted,
-from the host's call until the start screen's views are handed to the native side. Layout and drawing come on top, and
-a phone is slower, alike for all rows.`);
+console.log(`The compiled Android release bundle in Node, interpreted, from the host's call until the screen's views are handed
+to the native side. Layout and drawing come on top, and a phone is slower, alike for all rows. The code that ran, each
+piece as often as it did, is the same at every bench; the time is the median of ${ROUNDS} runs, each in a new process.`);

@@ -1,14 +1,23 @@
-// Runs a release bundle in Node as the host app would on a phone, with stand-ins for React Native's native side,
-// until the views that it hands over hold the awaited text. Prints what that took.
+// Runs a release bundle in Node as the host app would on a phone, with stand-ins for React Native's native side: it
+// starts with a screen and then opens the further ones, each once the views of the last one hold the awaited text.
+// Prints what each of them took.
 //
-//   node scripts/phone.mjs BUNDLE PAGE TEXT [COMPILED]
+//   node scripts/phone.mjs BUNDLE PAGE TEXT [PAGE TEXT ...] [--compiled FILE | --count]
 //
-// A phone gets the bundle compiled. The first run with the name of a file COMPILED writes it, later ones use it.
+// A phone gets the bundle compiled. The first run with --compiled writes that file, later ones use it. With --count the
+// run is slow, but tells how much code it took, which is the same each time: all characters that ran, as often as they did.
 import {existsSync, readFileSync, writeFileSync} from 'node:fs';
+import {Session} from 'node:inspector';
+import {parseArgs} from 'node:util';
 import vm from 'node:vm';
 
-const [bundleFile, page, awaitedText, compiledFile] = process.argv.slice(2);
-const cachedData = compiledFile && existsSync(compiledFile) ? readFileSync(compiledFile) : undefined;
+const {values: options, positionals} = parseArgs({
+  allowPositionals: true,
+  options: {compiled: {type: 'string'}, count: {type: 'boolean'}},
+});
+const [bundleFile, ...names] = positionals;
+const cachedData =
+  options.compiled && existsSync(options.compiled) ? readFileSync(options.compiled) : undefined;
 
 // React Native replaces the console's functions.
 const print = console.log.bind(console);
@@ -31,7 +40,7 @@ const silent = (known = {}) =>
 const nativeModules = {
   DeviceInfo: {getConstants: () => ({Dimensions: {window, screen: window}})},
   ExceptionsManager: {reportException: ({message, stack}) => fail(`${message}\n${JSON.stringify(stack)}`)},
-  NativeDOMCxx: {linkRootNode: () => ({})},
+  NativeDOMCxx: {linkRootNode: () => ({}), measure: nothing},
   NativeMicrotasksCxx: {queueMicrotask},
   NativePerformanceCxx: null,
   NativeReactNativeFeatureFlagsCxx: {},
@@ -56,7 +65,7 @@ const nativeFabricUIManager = {
   createChildSet: () => [],
   appendChildToSet: (set, child) => set.push(child),
   completeRoot: (_root, set) => {
-    if (set.flatMap(textsOf).includes(awaitedText)) finish();
+    if (set.flatMap(textsOf).includes(awaited?.text)) showed();
   },
   registerEventHandler: nothing,
   unstable_getCurrentEventPriority: () => 16,
@@ -81,36 +90,73 @@ const phone = vm.createContext({
 });
 phone.global = phone;
 
-let moduleCount = 0;
-const counted =
-  define =>
-  (evaluate, ...rest) =>
+/** Counts the code that runs from now on. Returns what tells the modules and characters since the last time. */
+function countCode() {
+  let modules = 0;
+  // The bundle defines each of its modules through this global, which it sets itself.
+  let define;
+  const counted = (evaluate, ...rest) =>
     define(
       (...args) => {
-        moduleCount++;
+        modules++;
         evaluate(...args);
       },
       ...rest,
     );
-if (!cachedData) {
-  // The bundle defines each of its modules through this global, which it sets itself.
-  let define;
-  const set = value => {
-    define = counted(value);
+  Object.defineProperty(phone, '__d', {get: () => counted, set: value => (define = value)});
+
+  const session = new Session();
+  session.connect();
+  session.post('Profiler.enable');
+  session.post('Profiler.startPreciseCoverage', {callCount: true, detailed: true});
+  return () => {
+    const taken = {modules, characters: 0};
+    modules = 0;
+    session.post('Profiler.takePreciseCoverage', (_error, {result}) => {
+      const functions = result.flatMap(script => (script.url === bundleFile ? script.functions : []));
+      const ranges = functions.flatMap(each => each.ranges);
+      ranges.sort((a, b) => a.startOffset - b.startOffset || b.endOffset - a.endOffset);
+      // Each range ran as often as it says, but for those that lie in it.
+      const around = [];
+      for (const range of ranges) {
+        while (around.length && around.at(-1).endOffset <= range.startOffset) around.pop();
+        const outer = around.at(-1)?.count ?? 0;
+        taken.characters += (range.count - outer) * (range.endOffset - range.startOffset);
+        around.push(range);
+      }
+    });
+    return taken;
   };
-  Object.defineProperty(phone, '__d', {get: () => define, set});
 }
 
+const takeCount = options.count ? countCode() : nothing;
 const script = new vm.Script(readFileSync(bundleFile, 'utf8'), {filename: bundleFile, cachedData});
 
-const start = performance.now();
-const finish = () => {
-  const milliseconds = performance.now() - start;
-  if (compiledFile && !cachedData) writeFileSync(compiledFile, script.createCachedData());
-  print(JSON.stringify({milliseconds, moduleCount}));
-  process.exit();
-};
-setTimeout(() => fail(`${bundleFile} never showed "${awaitedText}" on ${page}.`), 10_000);
+const results = [];
+let awaited;
 
-script.runInContext(phone);
-callable.AppRegistry().runApplication('ReactHost', {rootTag: 1, initialProps: {page}});
+function open() {
+  const [page, text] = names.splice(0, 2);
+  takeCount();
+  awaited = {page, text, since: performance.now()};
+  if (results.length) {
+    callable.RCTDeviceEventEmitter().emit('NativeEventBus', {eventName: 'pageToJumpKey', page, data: '{}'});
+  } else {
+    script.runInContext(phone);
+    callable.AppRegistry().runApplication('ReactHost', {rootTag: 1, initialProps: {page}});
+  }
+}
+
+function showed() {
+  const milliseconds = performance.now() - awaited.since;
+  results.push({page: awaited.page, milliseconds, ...takeCount()});
+  awaited = undefined;
+  // The user looks at a screen before he opens the next one.
+  if (names.length) return void setTimeout(open, 100);
+  if (options.compiled && !cachedData) writeFileSync(options.compiled, script.createCachedData());
+  print(JSON.stringify(results));
+  process.exit();
+}
+
+setTimeout(() => fail(`${bundleFile} never showed "${awaited.text}" on ${awaited.page}.`), 10_000);
+open();
