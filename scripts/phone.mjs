@@ -103,7 +103,10 @@ function countCode() {
       },
       ...rest,
     );
-  Object.defineProperty(phone, '__d', {get: () => counted, set: value => (define = value)});
+  const set = value => {
+    define = value;
+  };
+  Object.defineProperty(phone, '__d', {get: () => counted, set});
 
   const session = new Session();
   session.connect();

@@ -1,6 +1,6 @@
 import {act, cleanupAsync, fireEvent, render} from '@testing-library/react-native';
 import {useLayoutEffect, type ComponentType} from 'react';
-import {Text} from 'react-native';
+import {DeviceEventEmitter, Text} from 'react-native';
 import {
   goBack,
   host,
@@ -83,6 +83,26 @@ test('screens that the host opens before it removes the earlier ones still open 
   getByText('{"id":4}');
   act(() => new DialogNewBuilder().setMsg('运单已取消').show());
   getByText('运单已取消');
+});
+
+test('of two roots only the latest serves the host events and shows the overlay', () => {
+  const listener = jest.fn();
+  EventBus.getInstance().addListener('event_pay_success_dialog', listener);
+  const pay = () =>
+    act(() => DeviceEventEmitter.emit('NativeEventBus', {eventName: 'event_pay_success_dialog'}));
+  const earlier = render(<App page="StartPage" />);
+  const later = render(<App page="StartPage" />);
+  pay();
+  expect(listener).toHaveBeenCalledTimes(1);
+
+  act(() => fire('showWaitDialog'));
+  expect(earlier.queryByTestId('waitLoading')).toBeNull();
+  later.getByTestId('waitLoading');
+
+  later.unmount();
+  earlier.getByTestId('waitLoading');
+  pay();
+  expect(listener).toHaveBeenCalledTimes(2);
 });
 
 test('a start page may go on to another one at once', async () => {

@@ -1,6 +1,6 @@
 import './controlDefaults';
 import {NavigationContainer} from '@react-navigation/native';
-import {useEffect, useInsertionEffect, useState, type ComponentProps} from 'react';
+import {useEffect, useInsertionEffect, useState, useSyncExternalStore, type ComponentProps} from 'react';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {gScreen_height, gScreen_width} from '../core/device/screen';
 import {Constant} from '../core/Constant';
@@ -13,10 +13,11 @@ import {LanguageType} from '../core/language/LanguageType';
 import {leadToLatest} from '../core/leadToLatest';
 import {NavigationRef} from '../core/navigation/NavigationRef';
 import {ScreenStack} from './ScreenStack';
+import {useIsLatestRoot} from './useIsLatestRoot';
 import {TapShield} from '../core/overlay/TapShield';
 import {UIDialogHost} from '../core/overlay/UIDialogHost';
 import {UIWaitLoading} from '../core/overlay/UIWaitLoading';
-import {onWaitChange, tapAway, waitSwitch} from '../core/overlay/waitOverlay';
+import {isWaitUp, onWaitChange, tapAway, waitSwitch} from '../core/overlay/waitOverlay';
 import {WheelHost} from '../core/wheel/WheelHost';
 
 const holdNavigation = leadToLatest(NavigationRef);
@@ -35,10 +36,12 @@ export function App(props: ComponentProps<typeof ScreenStack>) {
   // Before the start screen is drawn: the user may have changed the language since the screens were last open.
   useState(LanguageType.init);
 
+  const isLatest = useIsLatestRoot();
+
   useEffect(() => {
     transport.onCheckVersion();
-    return onHostEvent(handleHostEvent);
   }, []);
+  useEffect(() => (isLatest ? onHostEvent(handleHostEvent) : undefined), [isLatest]);
 
   return (
     <ErrorBoundary>
@@ -46,10 +49,10 @@ export function App(props: ComponentProps<typeof ScreenStack>) {
         <NavigationContainer ref={holdNavigation} documentTitle={{enabled: false}} linking={noLinks}>
           <ScreenStack {...props} />
         </NavigationContainer>
-        <TapShield />
-        <WheelHost />
+        {isLatest && <TapShield />}
+        {isLatest && <WheelHost />}
       </SafeAreaProvider>
-      <WaitOverlay />
+      {isLatest && <WaitOverlay />}
       <UIDialogHost />
     </ErrorBoundary>
   );
@@ -59,19 +62,15 @@ export function App(props: ComponentProps<typeof ScreenStack>) {
 const commonWait = waitSwitch();
 
 function WaitOverlay() {
-  const [isUp, setUp] = useState(false);
+  const isUp = useSyncExternalStore(onWaitChange, isWaitUp);
   // Earlier than an ordinary effect: the start screen may ask for the overlay as soon as it is mounted.
-  useInsertionEffect(() => {
-    const followEvent = (command: unknown) => {
-      if (command === 'showWaitDialog') commonWait.on();
-      if (command === 'hideWaitDialog') commonWait.off();
-    };
-    EventBus.getInstance().addListener(Constant.event_base_page, followEvent);
-    const end = onWaitChange(setUp);
-    return () => {
-      end();
-      EventBus.getInstance().removeListener(followEvent);
-    };
-  }, []);
+  useInsertionEffect(
+    () =>
+      EventBus.getInstance().addListener(Constant.event_base_page, (command: unknown) => {
+        if (command === 'showWaitDialog') commonWait.on();
+        if (command === 'hideWaitDialog') commonWait.off();
+      }),
+    [],
+  );
   return <UIWaitLoading visible={isUp} dismiss={tapAway} />;
 }

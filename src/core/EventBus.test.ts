@@ -36,6 +36,19 @@ it('forgets a listener under all its names at once, however often it was added',
   expect(listener).toHaveBeenCalledTimes(2);
 });
 
+it('ends one registration alone, and only once', () => {
+  const listener = jest.fn();
+  const end = bus.addListener('car', listener);
+  bus.addListener('car', listener);
+  bus.addListener('driver', listener);
+  end();
+  end();
+  bus.fireEvent('car');
+  bus.fireEvent('driver');
+  expect(listener).toHaveBeenCalledTimes(2);
+  bus.removeListener(listener);
+});
+
 it('calls exactly those who are registered when their turn comes', () => {
   const calls: string[] = [];
   const late = () => calls.push('late');

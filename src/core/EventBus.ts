@@ -25,21 +25,32 @@ export class EventBus {
     }
   }
 
-  /** Returns what ends this registration. */
+  /** Returns what ends this one registration. */
   addListener<T>(name: string, listener: Listener<T>) {
     const listeners = EventBus.eventListeners.get(name) ?? [];
     listeners.push(listener);
     EventBus.eventListeners.set(name, listeners);
-    return () => this._remove(EventBus.eventListeners.get(name) ?? [], listener);
+    let isOn = true;
+    return () => {
+      const place = isOn ? listeners.indexOf(listener) : -1;
+      isOn = false;
+      if (place >= 0) listeners.splice(place, 1);
+      this.forgetIfEmpty(name, listeners);
+    };
   }
 
   /** Undoes all registrations of the listener, under whatever names it was added. */
   removeListener<T>(listener: Listener<T>) {
     for (const [name, listeners] of EventBus.eventListeners) {
       this._remove(listeners, listener);
-      if (listeners.length === 0) {
-        EventBus.eventListeners.delete(name);
-      }
+      this.forgetIfEmpty(name, listeners);
+    }
+  }
+
+  private forgetIfEmpty(name: string, listeners: Listener[]) {
+    // Others may have begun a new list under the name since this one was forgotten.
+    if (!listeners.length && EventBus.eventListeners.get(name) === listeners) {
+      EventBus.eventListeners.delete(name);
     }
   }
 

@@ -1,11 +1,11 @@
-type Listener = (isUp: boolean) => void;
+type Listener = () => void;
 
 /** Whoever waits just now. The overlay is up as long as there is anyone. */
 const waiting = new Set<object>();
 const listeners = new Set<Listener>();
 
 const tell = () => {
-  for (const listener of listeners) listener(waiting.size > 0);
+  for (const listener of listeners) listener();
 };
 
 /**
@@ -26,10 +26,11 @@ export const waitSwitch = () => {
   };
 };
 
+export const isWaitUp = () => waiting.size > 0;
+
 /** For the root, which draws the overlay. */
 export const onWaitChange = (listener: Listener) => {
   listeners.add(listener);
-  listener(waiting.size > 0);
   return () => {
     listeners.delete(listener);
   };
