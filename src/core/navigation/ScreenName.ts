@@ -263,3 +263,17 @@ export type ScreenName =
   | 'PrivatePhoneCertifyMsgList'
   // developer
   | 'TestPage';
+
+/**
+ * What a screen is opened with. A screen tells it next to its class, and whoever opens it is checked:
+ *
+ *   declare module '../../core/navigation/ScreenName' {
+ *     interface ScreenData {
+ *       BillCouponPage: CouponParams;
+ *     }
+ *   }
+ */
+export interface ScreenData {}
+
+/** Any record for a screen that doesn't tell. */
+export type DataOf<Name extends ScreenName> = Name extends keyof ScreenData ? ScreenData[Name] : object;

@@ -1,11 +1,14 @@
 import {RouterUrl} from './RouterUrl';
 import {type RouterParams, RouterUtils} from './RouterUtils';
-import type {ScreenName} from './ScreenName';
+import type {DataOf, ScreenName} from './ScreenName';
 
-/** Opens one of the script's own screens by its route name. */
-export const openPage = (
-  page: ScreenName,
-  data: object = {},
+/**
+ * Opens one of the script's own screens by its route name: above the others, or as `action` says. A screen that another
+ * one is to take the place of uses its own `_openPageExit2`.
+ */
+export const openPage = <Name extends ScreenName>(
+  page: Name,
+  data: DataOf<Name> = {} as DataOf<Name>,
   options?: Pick<RouterParams, 'callBack' | 'action'>,
 ) => {
   void RouterUtils.skipRouter(RouterUrl.ReactPage, {page, data, ...options});

@@ -17,6 +17,12 @@ interface PreviewParams {
   callBack?: (index: number) => void;
 }
 
+declare module '../../core/navigation/ScreenName' {
+  interface ScreenData {
+    ImagePreViewPage: PreviewParams;
+  }
+}
+
 /** Pictures at full size, turned by a swipe. */
 export class ImagePreViewPage extends BaseCommPage<{index: number}> {
   params = this.getParams<PreviewParams>();

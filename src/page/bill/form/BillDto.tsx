@@ -1,8 +1,6 @@
 import {Constant} from '../../../core/Constant';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
-import {openPage} from '../../../core/navigation/openPage';
-import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {ReqContainerDeliverFlag} from '../../shipments/form/deliverRequests';
 import {UserType} from '../../common/login/UserType';
 import {WeightIsOutModal} from '../../common/overweight/WeightIsOutModal';
@@ -243,11 +241,7 @@ export const BillDto = {
     // It cannot be corrected any more, but sent anew.
     const {orderId, detailId} = run.form;
     const renew = () =>
-      openPage(
-        'BillNormalPage',
-        {orderId, detailId, tag: RENEWED, advanceState: ''},
-        {action: RouterUtils.ACTION_REPLACE},
-      );
+      run.page._openPageExit2('BillNormalPage', {orderId, detailId, tag: RENEWED, advanceState: ''});
     return run.refuse({msg: reply.getMsg(), onOk: reply.getCode() === '3028' ? renew : undefined});
   },
 } satisfies Record<string, ReceiptStep>;

@@ -36,6 +36,12 @@ const RULES = [
   `5、最终解释权归平台所有，如有疑问请致电${hotline.customerService}。`,
 ];
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    BillCouponPage: CouponParams;
+  }
+}
+
 /** Chooses a coupon for the fee of a payment on receipt. */
 export class BillCouponPage extends BaseCommPage {
   params = this.getParams<CouponParams>();

@@ -1,6 +1,4 @@
 import {Method} from '../../../core/Method';
-import {openPage} from '../../../core/navigation/openPage';
-import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {LoadUnloadCargoModal} from '../../shipments/confirm/LoadUnloadCargoModal';
 import {tellRefusedToHost, filed} from '../form/BillDto';
@@ -29,7 +27,7 @@ const mayStore = (run: ReceiptRun, msg: string) => {
     ) : undefined,
     cancel: '知道了',
     ok: '回单预存',
-    onOk: () => openPage('BillReceiptReservationPage', {orderId}, {action: RouterUtils.ACTION_REPLACE}),
+    onOk: () => run.page._openPageExit2('BillReceiptReservationPage', {orderId}),
   });
 };
 

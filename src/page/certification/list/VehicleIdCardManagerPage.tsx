@@ -21,6 +21,7 @@ import {asPage} from './asPage';
 import {CertificateHead} from './CertificateHead';
 import {LicenceRow, licenceState} from './LicenceRow';
 import {showMaterialTipDialog} from './materialTip';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 
 const badges: Record<string, string> = {'0': 'ic_tag_zc', '1': 'ic_tag_bf', '2': 'ic_tag_dj'};
 const marks: Record<string, string> = {'1': '自主更新审核中', '3': '自主更新审核不通过'};
@@ -28,9 +29,15 @@ const marks: Record<string, string> = {'1': '自主更新审核中', '3': '自�
 /** The proofs of a driver that he may use his vehicle. */
 const isProof = ({licenseCode}: LicenseList) => UserType.isCarrier() && licenseCode === '213';
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    VehicleIdCardManagerPage: {vehicleId?: string};
+  }
+}
+
 /** The licences of one vehicle. */
 export class VehicleIdCardManagerPage extends BaseCommPage<{vehicle?: ResQueryMemberVehicleLicense}> {
-  params = this.getParams<{vehicleId?: string}>();
+  params = this.getParams<ScreenData['VehicleIdCardManagerPage']>();
   state: {vehicle?: ResQueryMemberVehicleLicense} = {};
 
   private load = async () => {

@@ -1,5 +1,3 @@
-import {openPage} from '../../../core/navigation/openPage';
-import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {FormScroll} from '../../widget/form/FormScroll';
 import {load, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
@@ -69,11 +67,11 @@ export class SelfUpdateProofPhotoPage extends ProofPage<SelfUpdateState> {
     if (!item) return;
     const licenseStatus = item.selfUpdateState === '3' ? 7 : 6;
     void showMaterialTipDialog(this, item, ownFlag, () =>
-      openPage(
-        'CarProofMaterial',
-        {item: {...item, licenseStatus}, ownFlag, fromSelfUpdate: true},
-        {action: RouterUtils.ACTION_REPLACE},
-      ),
+      this._openPageExit2('CarProofMaterial', {
+        item: {...item, licenseStatus},
+        ownFlag,
+        fromSelfUpdate: true,
+      }),
     );
   };
 

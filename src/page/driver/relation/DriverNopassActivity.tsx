@@ -13,6 +13,7 @@ import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/Pictur
 import {http} from '../../../core/http/http';
 import {type CarOwnerVehicleBean, ReqCarOwnerVehicleList, ReqUpdateCteRelation} from './relationRequests';
 import {loadRelation, SectionTitle, VehicleNote, VehicleRows} from './relationRows';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 
 interface Application {
   name: string;
@@ -23,9 +24,15 @@ interface Application {
   vehicleId?: string;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    DriverNopassActivity: {relationId?: string; carrierId?: string};
+  }
+}
+
 /** The owner applies again for a driver who has refused, or did not pass. */
 export class DriverNopassActivity extends BaseCommPage {
-  params = this.getParams<{relationId?: string; carrierId?: string}>();
+  params = this.getParams<ScreenData['DriverNopassActivity']>();
   draft = new Draft<Application>(this, {name: '', idCardNo: '', mobile: ''});
   proofs = createRef<PictureGroupHandle<string>>();
 

@@ -1,7 +1,6 @@
 import {type ReactNode, useEffect, useLayoutEffect, useState} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
-import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {FormPlace} from '../../widget/form/FormPlace';
 import {FormScroll} from '../../widget/form/FormScroll';
@@ -40,7 +39,7 @@ export const PickFrame = ({
   const isReady = useOwnRole(asHimself);
   const goBack = () => {
     form.track('back');
-    RouterUtils.skipPop();
+    form.page._goBack();
   };
   const callService = () => {
     form.track('service');

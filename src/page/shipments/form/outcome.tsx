@@ -1,6 +1,5 @@
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
-import {openPage} from '../../../core/navigation/openPage';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {WeightIsOutModal} from '../../common/overweight/WeightIsOutModal';
@@ -48,8 +47,7 @@ export const overloaded: Refusal = async (run, reply) => {
 /** The photos have to be stored before. */
 export const photosFirst: Refusal = (run, reply) => {
   const {orderId = '', detailId = ''} = run.form;
-  const store = () =>
-    openPage('ShipmentsReservationPage', {orderId, detailId}, {action: RouterUtils.ACTION_REPLACE});
+  const store = () => run.page._openPageExit2('ShipmentsReservationPage', {orderId, detailId});
   return run.refuse({msg: reply.getMsg(), ok: '确认', onOk: store, cancel: '取消'});
 };
 

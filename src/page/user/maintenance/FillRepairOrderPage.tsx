@@ -23,6 +23,7 @@ import type {RepairType} from './repairTypes';
 import {RepairTypeSection} from './RepairTypeSection';
 import {TimeSection} from './TimeSection';
 import {VehicleSheet} from './VehicleSheet';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 
 interface RepairOrder {
   vehicle?: Vehicle;
@@ -39,9 +40,15 @@ interface RepairOrder {
   vehicles?: Vehicle[];
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    FillRepairOrderPage: {channelDealersId?: string};
+  }
+}
+
 /** Books a repair with one service station. */
 export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
-  params = this.getParams<{channelDealersId?: string}>();
+  params = this.getParams<ScreenData['FillRepairOrderPage']>();
   state: RepairOrder = {permitted: false, place: {longitude: '', latitude: ''}};
 
   phone = Method.getLogin().mobile ?? '';

@@ -22,6 +22,12 @@ interface DetailState {
   isCancelling: boolean;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    MaintenanceManagementDetailPage: DetailParams;
+  }
+}
+
 /** One booked repair appointment. */
 export class MaintenanceManagementDetailPage extends BaseCommPage<DetailState> {
   params = this.getParams<DetailParams>();

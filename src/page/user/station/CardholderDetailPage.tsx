@@ -29,6 +29,7 @@ import {
   takesAppointments,
 } from './stationRequests';
 import {colour, look} from '../../widget/look';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 
 const tabs = [{title: '基础设施'}, {title: '维修收费标准'}];
 const CHARGES = 1;
@@ -44,9 +45,15 @@ interface DetailState {
   charges: Record<string, Charge[]>;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    CardholderDetailPage: {channelDealersId?: string};
+  }
+}
+
 /** One service station: where it is, what it offers and what it charges. */
 export class CardholderDetailPage extends BaseCommPage<DetailState> {
-  channelDealersId = this.getParams<{channelDealersId?: string}>().channelDealersId ?? '';
+  channelDealersId = this.getParams<ScreenData['CardholderDetailPage']>().channelDealersId ?? '';
   state: DetailState = {tab: 0, kind: SERVICE_FEES, charges: {}};
 
   componentDidMount() {

@@ -35,6 +35,12 @@ interface ClaimState {
   claim?: ESteveDoreDeatilRsp;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    StevedoreAddEditPage: ClaimParams;
+  }
+}
+
 /** Claims the fee that a driver has paid for loading and unloading. */
 export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
   params = this.getParams<ClaimParams>();

@@ -4,6 +4,7 @@ import {PageFrame} from '../../widget/page/PageFrame';
 import {Section} from '../../widget/Section';
 import {auditListPath, type FeeAudit} from './stevedoreRequests';
 import {colour} from '../../widget/look';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 
 const results: Record<string, {text: string; color: string}> = {
   2: {text: '通过', color: colour.waiting},
@@ -12,9 +13,15 @@ const results: Record<string, {text: string; color: string}> = {
 
 const auditors: Record<string, string> = {1: '平台', 2: '货主'};
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    StevedoreAuditRecordPage: {orderId?: string};
+  }
+}
+
 /** Every audit of the fees claimed for one waybill. */
 export class StevedoreAuditRecordPage extends BaseCommPage {
-  params = this.getParams<{orderId?: string}>();
+  params = this.getParams<ScreenData['StevedoreAuditRecordPage']>();
 
   render() {
     const {orderId} = this.params;

@@ -11,10 +11,17 @@ import {PageFrame} from '../../widget/page/PageFrame';
 import {claimStates} from './claimStates';
 import {type ESteveDoreDeatilRsp, ReqQueryHandlingChargesDetail} from './stevedoreRequests';
 import {colour} from '../../widget/look';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
+
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    StevedoreDetailPage: {detailId?: string};
+  }
+}
 
 /** One claim for a loading and unloading fee. */
 export class StevedoreDetailPage extends BaseCommPage<{claim?: ESteveDoreDeatilRsp}> {
-  params = this.getParams<{detailId?: string}>();
+  params = this.getParams<ScreenData['StevedoreDetailPage']>();
   state: {claim?: ESteveDoreDeatilRsp} = {};
 
   async componentDidMount() {

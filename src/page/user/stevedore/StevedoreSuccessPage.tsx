@@ -1,5 +1,4 @@
 import {gScreen_width} from '../../../core/device/screen';
-import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {ResultScreen} from '../../widget/ResultScreen';
 import {UISteps} from '../../widget/UISteps';
@@ -18,7 +17,7 @@ export class StevedoreSuccessPage extends BaseCommPage {
   render() {
     return (
       <ResultScreen
-        buttons={[{text: '我知道了', onPress: RouterUtils.skipPop}]}
+        buttons={[{text: '我知道了', onPress: () => this._goBack()}]}
         head={<UISteps dataList={steps} />}
         headline="成功录入装卸费！"
         help="请等待平台审核，预计会在1个工作日内 审核完成"

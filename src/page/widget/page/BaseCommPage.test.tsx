@@ -40,7 +40,7 @@ class FormPage extends BaseCommPage<{weight: string}> {
   }
 }
 
-class ChoicePage extends BaseCommPage {
+class OrderCarListPage extends BaseCommPage {
   params = this.getParams<{orderId?: string}>();
 
   render() {
@@ -55,12 +55,12 @@ class ChoicePage extends BaseCommPage {
 
 const mockPages: Record<string, ComponentType<ScreenProps>> = {
   FormPage,
-  ChoicePage,
-  SettingPayPasswordThree: ChoicePage,
+  OrderCarListPage,
+  SettingPayPasswordThree: OrderCarListPage,
 };
 
 jest.mock('../../../app/RouteTable', () => ({
-  RouteTable: ['FormPage', 'ChoicePage', 'SettingPayPasswordThree'].map(name => ({
+  RouteTable: ['FormPage', 'OrderCarListPage', 'SettingPayPasswordThree'].map(name => ({
     title: '',
     name,
     component: () => mockPages[name],
@@ -214,7 +214,7 @@ describe('other screens', () => {
   test('the opened screen gets its parameters and hands its result back', async () => {
     const params = {orderId: '102506120831045'};
     const choose = jest.fn();
-    await submit(page => page._openPageWithCallBackAndParams('ChoicePage', params, choose));
+    await submit(page => page._openPageWithCallBackAndParams('OrderCarListPage', params, choose));
     screen.getByText('选择车辆 102506120831045');
     expect(pageData()).toBe(params);
 
@@ -229,10 +229,22 @@ describe('other screens', () => {
     ['6600120470183', '选择车辆 undefined'],
     ['', '选择车辆 undefined'],
   ])('a screen opened without parameters reads the start data %s', async (data, title) => {
-    start = page => page._openPageWithParams('ChoicePage');
+    start = page => page._openPageWithParams('OrderCarListPage');
     await openScreen('FormPage', data);
     await press('提交');
     screen.getByText(title);
+  });
+
+  test('a screen is replaced itself, whatever lies above it, and nothing else once it has gone', async () => {
+    let form: BaseCommPage | undefined;
+    await submit(page => {
+      form = page;
+      page._openPageWithParams('OrderCarListPage', {orderId: '1'});
+    });
+    await act(() => form?._openPageExit('SettingPayPasswordThree'));
+    expect(pages()).toEqual(['SettingPayPasswordThree', 'OrderCarListPage']);
+    await act(() => form?._openPageExit('SettingPayPasswordThree'));
+    expect(pages()).toEqual(['SettingPayPasswordThree', 'OrderCarListPage']);
   });
 
   test('the log keeps the parameters, but no pay password', async () => {

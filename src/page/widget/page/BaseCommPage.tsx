@@ -3,8 +3,11 @@ import {reportError} from '../../../core/errorReport';
 import {gLog} from '../../../core/gLog';
 import {Method} from '../../../core/Method';
 import {loggedParams} from '../../../core/navigation/paramsLog';
-import {closeScreen} from '../../../core/navigation/closeScreen';
+import {closeScreen, replaceScreen} from '../../../core/navigation/closeScreen';
 import type {ScreenProps} from '../../../core/navigation/RouteEntry';
+import {RouterUrl} from '../../../core/navigation/RouterUrl';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import type {DataOf, ScreenName} from '../../../core/navigation/ScreenName';
 import {SafeJson} from '../../../core/utils/SafeJson';
 import {DialogBuilder, dialogOf, type PageDialogParams, type Question} from './DialogBuilder';
 import {DialogViewBuilder} from './DialogViewBuilder';
@@ -295,26 +298,30 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
     return Method.getIntent(key);
   }
 
-  _openPageWithParams(name: string, params?: object) {
-    this.props.navigation.navigate(name, params);
+  _openPageWithParams<Name extends ScreenName>(page: Name, data?: DataOf<Name>) {
+    void RouterUtils.skipRouter(RouterUrl.ReactPage, {page, data});
   }
 
-  _openPageWithCallBack<Result>(name: string, callBack: (result: Result) => void) {
-    this._openPageWithParams(name, {callBack});
+  _openPageWithCallBack<Result>(name: ScreenName, callBack: (result: Result) => void) {
+    this._openPageWithCallBackAndParams(name, {}, callBack);
   }
 
   /** The callback joins the caller's own record. */
-  _openPageWithCallBackAndParams<Result>(name: string, params: object, callBack: (result: Result) => void) {
+  _openPageWithCallBackAndParams<Name extends ScreenName, Result>(
+    name: Name,
+    params: DataOf<Name>,
+    callBack: (result: Result) => void,
+  ) {
     this._openPageWithParams(name, Object.assign(params, {callBack}));
   }
 
   /** Opens the screen in place of this one. */
-  _openPageExit(name: string) {
-    this._openPageExit2(name);
+  _openPageExit(name: ScreenName) {
+    replaceScreen(this.props, name);
   }
 
-  _openPageExit2(name: string, params?: object) {
-    this.props.navigation.replace(name, params);
+  _openPageExit2<Name extends ScreenName>(name: Name, params?: DataOf<Name>) {
+    replaceScreen(this.props, name, params);
   }
 
   /** Closes this screen, and with the last one the whole screen set. After a wait see `leave`. */

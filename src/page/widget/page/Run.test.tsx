@@ -67,7 +67,7 @@ const withdrawThenBreakDown: Step = async run => {
   return onSent() && run.accept('提现成功', [breakDown]);
 };
 
-class WithdrawPage extends BaseCommPage {
+class WithdrawalPage extends BaseCommPage {
   withdraw = async () => {
     const done = await submit(this, 'withdraw', new ReqWithdraw({money: '500.00', password: ''}));
     if (!done) return;
@@ -116,18 +116,18 @@ class RecordPage extends BaseCommPage {
 
 class WalletPage extends BaseCommPage {
   render() {
-    return <UIButton text="去提现" onPress={() => this._openPageWithParams('WithdrawPage')} />;
+    return <UIButton text="去提现" onPress={() => this._openPageWithParams('WithdrawalPage')} />;
   }
 }
 
 const mockPages: Record<string, ComponentType<ScreenProps>> = {
   WalletPage,
-  WithdrawPage,
+  WithdrawalPage,
   WithdrawalRecordPage: RecordPage,
 };
 
 jest.mock('../../../app/RouteTable', () => ({
-  RouteTable: ['WalletPage', 'WithdrawPage', 'WithdrawalRecordPage'].map(name => ({
+  RouteTable: ['WalletPage', 'WithdrawalPage', 'WithdrawalRecordPage'].map(name => ({
     title: '',
     name,
     component: () => mockPages[name],
@@ -220,7 +220,7 @@ describe('a single request', () => {
     expect(host.surface('dialog').content.text).toContain(LOOK_FIRST);
     expect(host.toasts).toEqual([]);
     expect(isWaiting()).toBe(false);
-    expect(pages()).toEqual(['WalletPage', 'WithdrawPage']);
+    expect(pages()).toEqual(['WalletPage', 'WithdrawalPage']);
     expect(reports()).toHaveLength(1);
 
     await press('确定');
@@ -251,14 +251,14 @@ describe('a single request', () => {
     await wait(5000);
     screen.getByText(told);
     await press('确定');
-    expect(pages()).toEqual(['WalletPage', 'WithdrawPage']);
+    expect(pages()).toEqual(['WalletPage', 'WithdrawalPage']);
   });
 
   test.each([
     [
       'stays on the next screen',
       async () => press('提现记录'),
-      ['WalletPage', 'WithdrawPage', 'WithdrawalRecordPage'],
+      ['WalletPage', 'WithdrawalPage', 'WithdrawalRecordPage'],
     ],
     ['stays on the screen before', async () => goBack(), ['WalletPage']],
   ])('a late success %s', async (_name, moveOn, shown) => {
