@@ -17,6 +17,7 @@ import {clockReplies} from './replies/user/clock';
 import {identityReplies} from './replies/common/identity';
 import {maintenanceReplies} from './replies/user/maintenance';
 import {npsReplies} from './replies/common/nps';
+import {bidReplies} from './replies/offer/bid';
 import {delistReplies} from './replies/pick/delist';
 import {energyReplies} from './replies/pick/energy';
 import {protectionOfferReplies} from './replies/pick/protections';
@@ -46,6 +47,7 @@ export const allReplies: ((story: Story) => Replies)[] = [
   pickFormReplies,
   pickCheckReplies,
   delistReplies,
+  bidReplies,
   energyReplies,
   protectionOfferReplies,
   waybillReplies,

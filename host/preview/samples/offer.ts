@@ -1,3 +1,15 @@
+import {sampleSource, type SourceKind} from '../../backEnd/story/sources';
 import type {ScreenSamples} from './ScreenSamples';
 
-export const offer: ScreenSamples = {};
+/** As the host opens a form from a cargo list. */
+const order = (kind: SourceKind, more?: object) => ({
+  data: JSON.stringify(sampleSource(kind)),
+  scene: 1,
+  ...more,
+});
+
+export const offer: ScreenSamples = {
+  OrderCyrOfferPage: {data: order('offer')},
+  OrderBossOfferPage: {data: order('batch'), user: 'boss'},
+  OrderCysOfferPage: {data: order('offer', {action: 'offer_again'}), user: 'enterprise'},
+};

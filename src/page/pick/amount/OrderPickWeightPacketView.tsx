@@ -1,27 +1,21 @@
 import {useEffect, useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {onEvent} from '../../../core/tracking/Tracking';
 import type {Plan} from '../../common/pick/presetPlans';
-import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
-import {colour, look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {fire, useEvent} from '../form/events';
 import {useCheck, useFormAnswer, useForm} from '../form/FormContext';
 import {
+  NO_LIMIT,
   ReqDepositInfoBatchGoods,
   ReqQueryCorvelOrderInfo,
   ReqQueryPresetHugeOrderConfig,
 } from './amountRequests';
 import {PlatformSelectedPresetPlanView} from './PlatformSelectedPresetPlanView';
 import {useAmountPlans} from './useAmountPlans';
-
-const NO_LIMIT = '9999999999';
-
-/** Digits with up to four decimals. */
-const AMOUNT = /^\d+(\.\d{0,4})?$/;
+import {WeightRow} from './WeightRow';
 
 /** How much of a batch order the user takes, and on which of its loading dates. A single order goes whole. */
 export const OrderPickWeightPacketView = () => {
@@ -109,39 +103,23 @@ export const OrderPickWeightPacketView = () => {
       />
     );
   }
-  const isLocked = Boolean(fixed || guideWeight);
   const hint = limit?.isPolicyCargo === '0' ? '预计承运不得超过' : '最大承载力须小于等于';
   return (
-    <View>
-      <FormRow
-        error={isMissing}
-        errorText="请输入承运吨位"
-        label={LanguageType.getTxt(unit === '吨' ? '预计承载吨位(吨)' : '预计承运方位(方)')}
-        note={
-          guideWeight
-            ? '该承运数量为货主填写的指导值，实际承运数量可能存在浮动，以您在装卸货现场实际过磅数据为准'
-            : `${hint}${most}${unit}`
-        }
-        onPress={preset ? choosePlan : undefined}
-      >
-        {preset || isLocked ? (
-          <FormValue icon={preset ? undefined : null} value={amount} />
-        ) : (
-          <FormInput
-            accepts={text => text === '' || (AMOUNT.test(text) && Number(text) <= Number(most))}
-            keyboardType="numeric"
-            value={typed}
-            onChangeText={change}
-          />
-        )}
-        <Text style={[look.text, styles.unit]}>{unit}</Text>
-      </FormRow>
-      {fixed ? <Text style={styles.locked}>货主要求承运吨位，不可修改</Text> : null}
-    </View>
+    <WeightRow
+      isFixed={Boolean(fixed)}
+      isLocked={Boolean(guideWeight)}
+      label={LanguageType.getTxt(unit === '吨' ? '预计承载吨位(吨)' : '预计承运方位(方)')}
+      most={most}
+      note={
+        guideWeight
+          ? '该承运数量为货主填写的指导值，实际承运数量可能存在浮动，以您在装卸货现场实际过磅数据为准'
+          : `${hint}${most}${unit}`
+      }
+      refusal={isMissing ? '请输入承运吨位' : undefined}
+      unit={unit}
+      value={amount}
+      onChange={change}
+      onPress={preset ? choosePlan : undefined}
+    />
   );
 };
-
-const styles = StyleSheet.create({
-  unit: {marginLeft: 6},
-  locked: {...look.hint, paddingHorizontal: 14, paddingBottom: 8, backgroundColor: colour.card},
-});

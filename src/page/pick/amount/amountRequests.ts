@@ -2,6 +2,9 @@ import {ResultData} from '../../../core/http/ResultData';
 import {service, text, texts} from '../../../core/http/service';
 import {RsqQueryPresetPlanInfo} from '../../common/pick/presetPlans';
 
+/** Where nothing limits what may be typed. */
+export const NO_LIMIT = '9999999999';
+
 /** How much of a batch order the user may take. */
 export class RBulkGoods extends ResultData {
   carrierMaxWeightOrVolume = '';

@@ -11,10 +11,25 @@ interface AmountPlans {
   preset?: RsqQueryPresetPlanInfo;
 }
 
+/** The loading dates that the shipper has set. Which orders may have any, their `presetPlanType` tells. */
+export const usePresetPlans = (types: string[]) => {
+  const {order, record} = useForm();
+  const {goods, hugeOrderId} = order;
+  const type = goods?.presetPlanType ?? '';
+  const {orderId} = record;
+  const source = useAnswer(
+    Boolean(hugeOrderId) && type === '0' && new ReqQueryOrderInfoToDelistPage({orderId}),
+  );
+  const isPreset =
+    Boolean(hugeOrderId) && (type === '0' ? source?.presetPlanType === '2' : types.includes(type));
+  const preset = useAnswer(isPreset && new ReqQueryPresetPlanByHugeOrderId({hugeOrderId}));
+  return preset?.plans?.length ? preset : undefined;
+};
+
 /** The loading dates of a batch order, if it has any. */
 export const useAmountPlans = (): AmountPlans => {
   const {order, record} = useForm();
-  const {goods, waybill, isBatch, hugeOrderId} = order;
+  const {waybill, isBatch, hugeOrderId} = order;
   const {orderId} = record;
 
   const key = hugeOrderId || waybill?.yardId || orderId;
@@ -22,16 +37,6 @@ export const useAmountPlans = (): AmountPlans => {
   const trial = useAnswer(isBatch && new QueryPlatformDispatchFeeTrialCalculation({orderId}));
   const isPlatforms = Boolean(platform?.plans?.length) && trial?.platformSelectedFlag === '1';
 
-  const type = goods?.presetPlanType ?? '';
-  const source = useAnswer(
-    Boolean(hugeOrderId) && type === '0' && new ReqQueryOrderInfoToDelistPage({orderId}),
-  );
-  const isPreset =
-    Boolean(hugeOrderId) && (type === '0' ? source?.presetPlanType === '2' : ['', '1', '2'].includes(type));
-  const preset = useAnswer(isPreset && new ReqQueryPresetPlanByHugeOrderId({hugeOrderId}));
-
-  return {
-    platform: isPlatforms ? platform : undefined,
-    preset: preset?.plans?.length ? preset : undefined,
-  };
+  const preset = usePresetPlans(['', '1', '2']);
+  return {platform: isPlatforms ? platform : undefined, preset};
 };

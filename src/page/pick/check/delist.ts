@@ -22,10 +22,10 @@ class SendCargoShareOrderReward extends service(
   ResultData,
 ) {}
 
-/** Who shared the order with the user is rewarded, and the host knows that an order was taken. */
-const tellOthers = ({record: {shareUserId, orderId}}: Pick) => {
+/** Who shared the order with the user is rewarded, and the host knows that an order was taken or bid on. */
+export const tellOthers = ({record: {shareUserId, orderId}, isBid}: Pick) => {
   if (shareUserId) void query(new SendCargoShareOrderReward({shareUserId, orderId}), quiet);
-  OrderPickReactExtension.orderPickEvent(1);
+  OrderPickReactExtension.orderPickEvent(isBid ? 0 : 1);
 };
 
 /** What the success screen opens with. */
@@ -50,7 +50,7 @@ const showSuccess =
   };
 
 /** Tells why the order was not taken. The form stays beneath, with all that was entered. */
-const refuseDeal = (run: PickRun, code: unknown, msg?: string) => {
+export const refuseDeal = (run: PickRun, code: unknown, msg?: string) => {
   if (TextUtils.equals(code, 'OD023058')) return run.refuse({msg});
   if (TextUtils.equals(code, '6666')) return run.refuse({title: '成交失败', msg, ok: '关闭'});
   openPage('OrderPickOfferFailPage', {title: msg, code});

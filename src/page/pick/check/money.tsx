@@ -54,9 +54,10 @@ class ReqCheckTarvoAgreeFlag extends service(
 
 /** What the shipper's yard asks of a driver. */
 export const yardNotice: PickStep = async run => {
-  const {orderId, consignorUserId} = run.form.record;
+  const {record, isBid} = run.form;
+  const {orderId, consignorUserId} = record;
   const notice = await run.load(new ReqCheckTarvoAgreeFlag({orderId, consignorUserId}));
-  if (!notice || !['1', '2'].includes(notice.alertFlag)) return Boolean(notice);
+  if (!notice || !(isBid ? ['1'] : ['1', '2']).includes(notice.alertFlag)) return Boolean(notice);
   return Boolean(await run.askView<boolean>(give => <PassageQuestion give={give} text={notice.resultMsg} />));
 };
 

@@ -34,8 +34,8 @@ const oilFields = (record: UIPickData, isOwners: boolean) => {
 };
 
 /** A vehicle that burns fuel takes neither electricity nor another new energy. */
-const electricFields = (record: UIPickData, isOwners: boolean) => {
-  const isAsked = isOwners || Boolean(record.electricityType || record.newEnergyType);
+export const electricFields = (record: UIPickData, isAlwaysAsked: boolean) => {
+  const isAsked = isAlwaysAsked || Boolean(record.electricityType || record.newEnergyType);
   const burnsFuel = ['', '1', '2'].includes(record.vehicle?.fuelType ?? '');
   const isElectric = isAsked && !burnsFuel && Boolean(record.electricityType);
   const isNewEnergy = isAsked && !burnsFuel && !record.electricityType;

@@ -15,11 +15,14 @@ export const wayHere = () => ({
 
 type Elements = Partial<Record<TrackedAction, [pageId: string, tableId: string][]>>;
 
-const usage =
+/** The pages whose records name the order in small letters. */
+const NEWER_PAGES = ['qdy', 'yjy', 'zcbj'];
+
+export const usage =
   (elements: Elements): Usage =>
   (action, {record: {orderId}}) => {
     for (const [pageId, tableId] of elements[action] ?? []) {
-      const requestParam = pageId === 'qdy' ? {orderid: orderId, ...wayHere()} : {orderId};
+      const requestParam = NEWER_PAGES.includes(pageId) ? {orderid: orderId, ...wayHere()} : {orderId};
       onEvent({pageId, tableId, requestParam});
     }
   };

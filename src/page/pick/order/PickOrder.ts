@@ -51,6 +51,21 @@ export class PickOrder {
     return TextUtils.equals(this.freightType, '0');
   }
 
+  /** What the shipper calls a unit price; every other order has one for the whole vehicle. */
+  get isPricedByUnit() {
+    return TextUtils.equals(this.freightType, '1');
+  }
+
+  /** The highest price that may be offered. */
+  get blockMoney() {
+    return first(this.goods?.blockMoney, this.waybill?.blockMoney);
+  }
+
+  /** "0": the price is one without an invoice. */
+  get haveInvoice() {
+    return first(this.goods?.haveInvoice, this.waybill?.haveInvoice);
+  }
+
   get freightType() {
     return first(this.goods?.freightType, this.waybill?.freightType);
   }

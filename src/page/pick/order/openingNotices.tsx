@@ -9,10 +9,13 @@ import {ReqQueryOrderConfig} from '../energy/energyRequests';
 import {useChoice, useForm, useFormAnswer} from '../form/FormContext';
 import {ReqQueryCheckFranchiseesBlack} from '../vehicle/vehicleRequests';
 
-/** The notice against fraud that is due before the pick. */
+/** The notice against fraud that is due before the pick or bid. */
 export const PickAntiFraud = () => {
-  const {orderId, goodsSource} = useForm().record;
-  return <AntiDraudDialog goodsSource={goodsSource} orderId={orderId} selectNode="1" />;
+  const {record, source} = useForm();
+  const {orderId, goodsSource} = record;
+  return (
+    <AntiDraudDialog goodsSource={goodsSource} orderId={orderId} selectNode={source === 1 ? '2' : '1'} />
+  );
 };
 
 /** A franchisee may bar the user from the order. */

@@ -6,7 +6,7 @@ export const OrderPickPersonView = ({withEnterprises, canChange}: Partial<PayeeR
   <PayeeRow
     canChange={canChange}
     label={LanguageType.getTxt('摘牌人')}
-    tracked={{pageId: 'qdy', tableId: 'qdy_zpr'}}
+    tracked={[{pageId: 'qdy', tableId: 'qdy_zpr'}]}
     withEnterprises={withEnterprises}
   />
 );

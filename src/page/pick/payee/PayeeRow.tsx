@@ -22,8 +22,10 @@ export interface PayeeRowProps {
   label: string;
   /** The logistics enterprises that let the user pick for them can be chosen, too. */
   withEnterprises?: boolean;
-  /** The usage record of a tap on the row. */
-  tracked?: {pageId: string; tableId: string};
+  /** The usage records of a tap on the row. */
+  tracked?: {pageId: string; tableId: string}[];
+  /** Who drives for vehicle owners has to say for whom it is. */
+  mustChoose?: boolean;
   /** False: the row only shows who gets the freight. */
   canChange?: boolean;
   onChange?: (choice: PayeeChoice) => void;
@@ -68,21 +70,25 @@ const noteLicence = (orderId?: string) =>
 export const PayeeRow = ({
   label,
   withEnterprises = false,
-  tracked,
+  tracked = [],
+  mustChoose = false,
   canChange = true,
   onChange,
 }: PayeeRowProps) => {
   const {page, record, source} = useForm();
   const {orderId} = record;
-  const [payee, setPayee] = useState<PayeeChoice>(HIMSELF);
+  const [chosen, setChosen] = useState<PayeeChoice>();
   const isCarrier = UserType.isCarrier();
+  const found = useAnswer(mustChoose && new ReqQueryCarrierBossInfo());
+  const isHimself = !mustChoose || (found !== undefined && !found.rootArray?.length);
+  const payee = chosen ?? (isHimself ? HIMSELF : undefined);
   const enterprises = useAnswer(withEnterprises && isCarrier && new ReqQueryAllowAgentPickOrderLEInfo());
 
   useEffect(() => {
-    if (!isCarrier) return;
+    if (!isCarrier || !isHimself) return;
     tell(HIMSELF);
     noteLicence(orderId);
-  }, [isCarrier, orderId]);
+  }, [isCarrier, isHimself, orderId]);
 
   const take = async (choice: PayeeChoice) => {
     // An owner who has not passed his examination gets no freight: the payee stays who he was.
@@ -91,17 +97,17 @@ export const PayeeRow = ({
       return;
     }
     if (!(await switchTo(choice)) || !page.isUIWorking()) return;
-    setPayee(choice);
+    setChosen(choice);
     tell(choice);
     onChange?.(choice);
     if (!choice.boss?.carrierBossId && !choice.enterprise) noteLicence(orderId);
   };
 
   const open = async () => {
-    if (tracked) onEvent({...tracked, requestParam: {orderid: orderId}});
-    const found = await load(page, new ReqQueryCarrierBossInfo(), {refused: 'toast'});
-    if (!found) return;
-    const owners = [himself(), ...(found.rootArray ?? [])];
+    for (const tap of tracked) onEvent({...tap, requestParam: {orderid: orderId}});
+    const related = await load(page, new ReqQueryCarrierBossInfo(), {refused: 'toast'});
+    if (!related) return;
+    const owners = [himself(), ...(related.rootArray ?? [])];
     const list: ELogisticsEnterprise[] = enterprises?.rootArray ?? [];
     const choice = await page.askView<PayeeChoice>(give => (
       <SelectBossDialogView
@@ -118,6 +124,10 @@ export const PayeeRow = ({
   };
 
   useCheck('payee', pick => {
+    if (!payee) {
+      void open();
+      return false;
+    }
     pick.bossUserId = payee.boss?.carrierBossId ?? '';
     const isVip = vipOf(payee) === '1' && !UserType.isCys() && !payee.enterprise;
     if (isVip) {
@@ -126,19 +136,21 @@ export const PayeeRow = ({
     return !isVip;
   });
 
-  const name =
-    payee.enterprise?.ownerName ?? (payee.boss?.carrierBossId ? payee.boss.carrierBossName : '自己承运');
+  const {boss, enterprise} = payee ?? {};
+  const name = enterprise?.ownerName ?? (boss?.carrierBossId ? boss.carrierBossName : '自己承运');
   const heads: [unknown, string][] = [
-    [payee.enterprise, 'relation_enterprise'],
-    [payee.boss?.carrierBossId, 'relation_boss'],
+    [enterprise, 'relation_enterprise'],
+    [boss?.carrierBossId, 'relation_boss'],
   ];
   const picture = heads.find(([isShown]) => isShown)?.[1];
-  const badge: ReactNode = vipOf(payee) === '1' && <UIImage source="icon_vip_capacity" style={BADGE} />;
+  const badge: ReactNode = payee && vipOf(payee) === '1' && (
+    <UIImage source="icon_vip_capacity" style={BADGE} />
+  );
   return (
     <FormRow label={label} note="运费收款人" onPress={canChange ? open : undefined}>
       {picture && <UIImage source={picture} style={HEAD} />}
       {badge}
-      <FormValue icon={canChange ? undefined : null} value={name} />
+      <FormValue icon={canChange ? undefined : null} value={payee && name} />
     </FormRow>
   );
 };

@@ -1,0 +1,74 @@
+import {EAgreementType} from '../../common/agreement/EAgreementType';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {OrderPickTime} from '../../pick/amount/OrderPickTime';
+import {OrderExtras} from '../../pick/direct/OrderExtras';
+import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
+import {OrderPickOfferOilView} from '../../pick/energy/OrderPickOfferOilView';
+import {PickFrame} from '../../pick/form/PickFrame';
+import {OfferGuaranteeRatioTips} from '../../pick/money/GuaranteeRatioTips';
+import {FactoryCheckView} from '../../pick/order/FactoryCheckView';
+import {FormAgreements} from '../../pick/order/FormAgreements';
+import {
+  FranchiseeBlock,
+  OrderConfig,
+  OrderMyBindBankToastView,
+  OrderPickCouponToast,
+  PickAntiFraud,
+} from '../../pick/order/openingNotices';
+import {OrderRoundTripCargoView} from '../../pick/order/OrderRoundTripCargoView';
+import {SupplementaryAgreement} from '../../pick/order/SupplementaryAgreementDialog';
+import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
+import {BidButton} from '../form/BidButton';
+import {titleOf, useBidForm, useEarlierChoice, useValidity} from '../form/bidForm';
+import {OrderOfferHeadView} from '../form/OrderOfferHeadView';
+import {OrderOfferMoneyWeightPacketView} from '../form/OrderOfferMoneyWeightPacketView';
+import {ownerBidUsage} from '../form/usage';
+import {OrderBossOfferDto} from './OrderBossOfferDto';
+
+const {INSURANCE, OIL, CONSIGNOR, PERSONAL, FREIGHT, LOCAL} = EAgreementType;
+
+/** A vehicle owner bids on an order for one of his drivers. */
+const OwnerBid = ({page}: {page: BaseCommPage}) => {
+  const form = useBidForm(page, {usage: ownerBidUsage, steps: OrderBossOfferDto});
+  const validity = useValidity(form);
+  useEarlierChoice(form, validity);
+  return (
+    <PickFrame
+      foot={
+        <>
+          <OfferGuaranteeRatioTips />
+          <BidButton />
+        </>
+      }
+      form={form}
+      opening={
+        <>
+          <SupplementaryAgreement />
+          <PickAntiFraud />
+          <FranchiseeBlock />
+        </>
+      }
+      title={titleOf(form)}
+    >
+      <OrderConfig />
+      <OrderRoundTripCargoView />
+      <OrderMyBindBankToastView />
+      <OrderOfferHeadView visible validity={validity} />
+      <OrderPickOfferDriverView />
+      <OrderPickOfferCarViewV1 />
+      <OrderOfferMoneyWeightPacketView validity={validity} />
+      <OrderPickTime />
+      <OrderPickOfferOilView />
+      <OrderExtras hasManyStops={false} />
+      <OrderPickCouponToast />
+      <FactoryCheckView />
+      <FormAgreements keys={[OIL, INSURANCE, CONSIGNOR, PERSONAL, FREIGHT, LOCAL]} />
+    </PickFrame>
+  );
+};
+
+export class OrderBossOfferPage extends BaseCommPage {
+  render() {
+    return <OwnerBid page={this} />;
+  }
+}

@@ -1,0 +1,85 @@
+import {EAgreementType} from '../../common/agreement/EAgreementType';
+import {PickSourceTools} from '../../common/pick/PickSourceTools';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {OrderPickTime} from '../../pick/amount/OrderPickTime';
+import {OrderExtras} from '../../pick/direct/OrderExtras';
+import {OrderPickOfferOilView} from '../../pick/energy/OrderPickOfferOilView';
+import {PickFrame} from '../../pick/form/PickFrame';
+import {OfferGuaranteeRatioTips} from '../../pick/money/GuaranteeRatioTips';
+import {CarLocationView} from '../../pick/order/CarLocationView';
+import {FactoryCheckView} from '../../pick/order/FactoryCheckView';
+import {FormAgreements} from '../../pick/order/FormAgreements';
+import {
+  FranchiseeBlock,
+  OrderConfig,
+  OrderMyBindBankToastView,
+  OrderPickCouponToast,
+  PickAntiFraud,
+} from '../../pick/order/openingNotices';
+import {OrderRoundTripCargoView} from '../../pick/order/OrderRoundTripCargoView';
+import {SupplementaryAgreement} from '../../pick/order/SupplementaryAgreementDialog';
+import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
+import {BidButton} from '../form/BidButton';
+import {titleOf, useBidForm, useValidity} from '../form/bidForm';
+import {OrderOfferHeadView} from '../form/OrderOfferHeadView';
+import {OrderOfferMoneyWeightPacketView} from '../form/OrderOfferMoneyWeightPacketView';
+import {OrderOfferPersonView} from '../form/OrderOfferPersonView';
+import {bidPageId, carrierBidUsage} from '../form/usage';
+import {OrderCyrOfferDto} from './OrderCyrOfferDto';
+
+const {INSURANCE, OIL, CONSIGNOR, PERSONAL, FREIGHT, LOCAL} = EAgreementType;
+const {ACTION_OFFER, ACTION_OFFER_AGAIN} = PickSourceTools;
+
+/** A carrier bids on an order. Who bids again does so with his earlier vehicle, in the role of his earlier bid. */
+const CarrierBid = ({page}: {page: BaseCommPage}) => {
+  const form = useBidForm(page, {usage: carrierBidUsage, steps: OrderCyrOfferDto});
+  const validity = useValidity(form);
+  const {action} = form.record;
+  const isNew = action === ACTION_OFFER;
+  return (
+    <PickFrame
+      asHimself={isNew}
+      foot={
+        <>
+          <OfferGuaranteeRatioTips />
+          <BidButton />
+        </>
+      }
+      form={form}
+      opening={
+        <>
+          <SupplementaryAgreement />
+          <PickAntiFraud />
+          <FranchiseeBlock />
+        </>
+      }
+      pageId={bidPageId(action)}
+      title={titleOf(form)}
+    >
+      <OrderConfig />
+      <CarLocationView />
+      <OrderRoundTripCargoView />
+      <OrderMyBindBankToastView />
+      <OrderOfferHeadView validity={validity} />
+      {isNew && (
+        <>
+          <OrderOfferPersonView pageId="OrderCyrOfferPage" />
+          <OrderPickOfferCarViewV1 />
+        </>
+      )}
+      <OrderOfferMoneyWeightPacketView validity={validity} />
+      <OrderPickTime />
+      {action !== ACTION_OFFER_AGAIN && <OrderPickOfferOilView />}
+      <OrderExtras hasManyStops={false} />
+      <OrderPickCouponToast />
+      <FactoryCheckView />
+      <FormAgreements keys={[INSURANCE, OIL, CONSIGNOR, PERSONAL, FREIGHT, LOCAL]} />
+    </PickFrame>
+  );
+};
+
+export class OrderCyrOfferPage extends BaseCommPage {
+  render() {
+    return <CarrierBid page={this} />;
+  }
+}

@@ -1,0 +1,62 @@
+import {useState} from 'react';
+import {EAgreementType} from '../../common/agreement/EAgreementType';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {OrderPickTime} from '../../pick/amount/OrderPickTime';
+import {OrderExtras} from '../../pick/direct/OrderExtras';
+import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
+import {PickFrame} from '../../pick/form/PickFrame';
+import {useContractPreview} from '../../pick/order/contractPreview';
+import {CysElectSignContractView} from '../../pick/order/CysElectSignContractView';
+import {FactoryCheckView} from '../../pick/order/FactoryCheckView';
+import {FormAgreements} from '../../pick/order/FormAgreements';
+import {OrderPickCouponToast, PickAntiFraud} from '../../pick/order/openingNotices';
+import {OrderRoundTripCargoView} from '../../pick/order/OrderRoundTripCargoView';
+import {SupplementaryAgreement} from '../../pick/order/SupplementaryAgreementDialog';
+import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
+import {BidButton} from '../form/BidButton';
+import {titleOf, useBidForm, useEarlierChoice, useValidity} from '../form/bidForm';
+import {OrderOfferHeadView} from '../form/OrderOfferHeadView';
+import {OrderOfferMoneyWeightPacketView} from '../form/OrderOfferMoneyWeightPacketView';
+import {OrderCysOfferDto} from './OrderCysOfferDto';
+
+const {INSURANCE, CONSIGNOR, PERSONAL, FREIGHT, LOCAL} = EAgreementType;
+
+/** A logistics enterprise bids on an order for one of its drivers. */
+const EnterpriseBid = ({page}: {page: BaseCommPage}) => {
+  const form = useBidForm(page, {steps: OrderCysOfferDto});
+  const validity = useValidity(form);
+  useEarlierChoice(form, validity);
+  const [isUnderContract, setUnderContract] = useState(false);
+  const preview = useContractPreview(form.record.orderId);
+  return (
+    <PickFrame
+      foot={<BidButton />}
+      form={form}
+      opening={
+        <>
+          <SupplementaryAgreement />
+          <CysElectSignContractView callback={() => setUnderContract(true)} />
+          {isUnderContract && <PickAntiFraud />}
+        </>
+      }
+      title={titleOf(form)}
+    >
+      <OrderRoundTripCargoView />
+      <OrderOfferHeadView visible validity={validity} />
+      <OrderPickOfferDriverView />
+      <OrderPickOfferCarViewV1 />
+      <OrderOfferMoneyWeightPacketView validity={validity} />
+      <OrderPickTime />
+      <OrderExtras hasManyStops={false} />
+      <OrderPickCouponToast />
+      <FactoryCheckView />
+      <FormAgreements extraContentIds={preview} keys={[INSURANCE, CONSIGNOR, PERSONAL, FREIGHT, LOCAL]} />
+    </PickFrame>
+  );
+};
+
+export class OrderCysOfferPage extends BaseCommPage {
+  render() {
+    return <EnterpriseBid page={this} />;
+  }
+}

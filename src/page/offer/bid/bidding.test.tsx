@@ -1,0 +1,142 @@
+import {refuse} from '../../../../host/backEnd/reply';
+import {users} from '../../../../host/backEnd/story/people';
+import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
+import {
+  host,
+  openScreen,
+  pageData,
+  pages,
+  press,
+  screen,
+  type as typeInto,
+  wait,
+} from '../../../../host/testing/openScreen';
+import {webPage} from '../../../../host/testing/webPage';
+
+const BID = 'oms-app/order/carrier/carrierOrderBidding';
+const BATCH_BID = 'oms-app/order/carrier/carrierBatchGoodsOrderBidding';
+const OWNERS_BID = 'oms-app/order/bossCarrier/bossSelfBidding';
+const ENTERPRISES_BID = 'oms-app/order/bigCarrier/bigCarrierOrderBidding';
+const VALIDITY = 'oms-app/carrier/common/getExpectValidityTimeListAndBiddingCount';
+
+const open = (page: string, kind: SourceKind, more?: object) =>
+  openScreen(page, {data: JSON.stringify(sampleSource(kind)), scene: 1, ...more}, () => {});
+
+/** The wheel stands at the first choice. */
+const choose = async (row: string) => {
+  await press(row);
+  await press('确定');
+};
+
+const chooseHimself = async () => {
+  await press('报价人');
+  await press(users.carrier.memberName!);
+  await press('确定');
+};
+
+const sign = async () => {
+  await webPage.say('signContract');
+  await wait(600);
+};
+
+const fillIn = async (price: string) => {
+  await typeInto('单价(不含税)', price);
+  await choose('报价有效期');
+};
+
+test('a carrier bids for himself', async () => {
+  await open('OrderCyrOfferPage', 'offer');
+  await chooseHimself();
+  await press('承运车辆');
+  await press('豫N58206');
+  await fillIn('2100');
+  await choose('预计到厂需要时长');
+  await press('提交期望运价');
+  await sign();
+  expect(host.sent(BID)).toEqual([
+    expect.objectContaining({
+      orderId: '102506120831027',
+      carrierMoney: '2100',
+      plateNumber: '豫N58206',
+      expectValidityTime: '2025-06-13 01:00:00',
+      arriveTime: '1小时内',
+      platformDispatchMoney: '36',
+    }),
+  ]);
+  expect(pages().at(-1)).toBe('OrderOfferSuccessPage');
+  expect(pageData()).toMatchObject({orderId: '102506120831027', flag: '0', isVoluntary: true});
+});
+
+test('what is wrong with a bid is said, and nothing goes out', async () => {
+  host.backEnd.reply('oms-app/order/carrier/checkExclusiveVehicle', {blockPrice: '2000'});
+  await open('OrderCyrOfferPage', 'offer');
+  await press('提交期望运价');
+  await press(users.carrier.memberName!);
+  await press('确定');
+  await typeInto('单价(不含税)', '2200');
+  await press('承运车辆');
+  await press('豫N58206');
+  await press('提交期望运价');
+  expect(screen.getAllByText('报价不得高于2000元')).toHaveLength(2);
+  await typeInto('单价(不含税)', '1999.5');
+  await press('提交期望运价');
+  await choose('报价有效期');
+  await press('提交期望运价');
+  expect(host.toasts).toEqual(['请选择报价有效期', '请选择报到厂时间']);
+  expect(host.sent(BID)).toEqual([]);
+});
+
+test('a changed bid keeps the vehicle of the earlier one, and without it nothing goes out', async () => {
+  await open('OrderCyrOfferPage', 'offer', {action: 'offer_again'});
+  screen.getByText('修改报价');
+  await fillIn('1980');
+  host.backEnd.reply(VALIDITY, refuse('1111', '系统繁忙'));
+  await press('提交期望运价');
+  await press('确定');
+  expect(host.sent(BID)).toEqual([]);
+
+  host.backEnd.reply(VALIDITY, {vehicleId: '560017820355', plateNumber: '豫N58206', fuelType: '2'});
+  await press('提交期望运价');
+  await sign();
+  expect(host.sent(BID)).toEqual([expect.objectContaining({carrierMoney: '1980', plateNumber: '豫N58206'})]);
+  expect(host.sent('oms-app/order/bidding/queryWhetherExpectTimeConflict')).toEqual([]);
+});
+
+test('a part of a batch order is bid for in tons', async () => {
+  await open('OrderCyrOfferPage', 'batch');
+  await chooseHimself();
+  await press('承运车辆');
+  await press('豫N58206');
+  await fillIn('120');
+  await choose('预计到厂需要时长');
+  await press('提交期望运价');
+  await typeInto('预计承载吨位', '31.5');
+  await press('我已阅读');
+  await press('提交期望运价');
+  await sign();
+  expect(host.toasts).toEqual(['请输入报价吨位']);
+  expect(host.sent(BATCH_BID)).toEqual([
+    expect.objectContaining({hugeOrderId: '102506120831031', carrierMoney: '120', heavy: '31.5'}),
+  ]);
+});
+
+test('a vehicle owner and an enterprise find who drove in their earlier bid', async () => {
+  const again = {action: 'offer_cancle_again'};
+  host.login = users.boss;
+  await open('OrderBossOfferPage', 'offer', again);
+  await fillIn('2000');
+  await press('提交期望运价');
+  await sign();
+  expect(host.sent(OWNERS_BID)).toEqual([
+    expect.objectContaining({driverUserId: '102938475601', vehicleId: '560017820341', carrierMoney: '2000'}),
+  ]);
+
+  host.login = users.enterprise;
+  await open('OrderCysOfferPage', 'offer', again);
+  await fillIn('2050');
+  await press('我已阅读');
+  await press('提交期望运价');
+  expect(host.sent(ENTERPRISES_BID)).toEqual([
+    expect.objectContaining({driverMobile: '13862471905', plateNumber: '苏E7K931', carrierMoney: '2050'}),
+  ]);
+});

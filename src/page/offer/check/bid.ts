@@ -1,0 +1,84 @@
+import {PickSourceTools} from '../../common/pick/PickSourceTools';
+import {isShown} from '../../widget/page/exchange';
+import {refuseDeal, tellOthers} from '../../pick/check/delist';
+import type {Pick, PickStep} from '../../pick/check/Pick';
+import {electricFields, sendFields} from '../../pick/check/sendFields';
+import {isNew} from './notices';
+import {
+  ReqBigCarrierBatchOrderBidding,
+  ReqOfferBossCyrHugeOrderBidding,
+  ReqOfferBossSelfBidding,
+  ReqOfferCyrBossOrderBidding,
+  ReqOfferCyrHugeOrderBidding,
+  ReqOfferCyrOrderBidding,
+  ReqOfferCysOrderBidding,
+} from './orderBidding';
+
+/** What a bid can tell the back end, under the names of the wire. */
+export const bidFields = (pick: Pick) => {
+  const {record} = pick;
+  return {
+    ...sendFields(pick),
+    ...electricFields(record, true),
+    hugeOrderId: record.orderId,
+    carrierMoney: record.carrierBidingMoney,
+    expectWeight: record.bacthWeight,
+    checkedId: record.userCouponIds,
+    plateNumber: pick.plateNumber,
+    examineType: record.vehicle?.examineType,
+    bidSelectOilType: record.haveSupportSdOilCard ? record.selectOilType : undefined,
+    expectValidityTime: record.expectValidityTime,
+    arriveTime: record.arriveTime,
+    driverName: record.driverUser?.getCarrierName(),
+    driverMobile: record.driverUser?.getCarrierMobile(),
+  };
+};
+
+export const carrierBid = (pick: Pick) => {
+  const {record} = pick;
+  const fields = bidFields(pick);
+  if (pick.drivesForOwner()) {
+    const isFromList = record.batchType && Number(record.sceneSource) === PickSourceTools.SCENE_SOURCE;
+    return isFromList ? new ReqOfferBossCyrHugeOrderBidding(fields) : new ReqOfferCyrBossOrderBidding(fields);
+  }
+  if (!record.batchType || !isNew(pick)) return new ReqOfferCyrOrderBidding(fields);
+  // For a share of the freight in oil this one service takes a single figure.
+  const isOilShare = record.oilCalculateType === '1' && !record.booleanGas;
+  return new ReqOfferCyrHugeOrderBidding({...fields, ...(isOilShare && {sdOilCardOfferRatio: undefined})});
+};
+
+export const ownerBid = (pick: Pick) => {
+  const fields = bidFields(pick);
+  return pick.record.batchType && isNew(pick)
+    ? new ReqOfferBossCyrHugeOrderBidding(fields)
+    : new ReqOfferBossSelfBidding({...fields, ...electricFields(pick.record, false)});
+};
+
+export const enterpriseBid = (pick: Pick) => {
+  const fields = bidFields(pick);
+  return pick.record.batchType && isNew(pick)
+    ? new ReqBigCarrierBatchOrderBidding(fields)
+    : new ReqOfferCysOrderBidding(fields);
+};
+
+/** Sends the bid and shows what became of it. */
+export const bid =
+  (requestFor: (pick: Pick) => {request: ReqOfferCyrOrderBidding['request']}, outcome = {}): PickStep =>
+  async run => {
+    const reply = await run.send(requestFor(run.form));
+    if (!reply) return false;
+    if (!reply.isSuccess()) return refuseDeal(run, reply.getCode(), reply.getMsg());
+    tellOthers(run.form);
+    const {orderId, delistMethod} = run.form.record;
+    const shown = {
+      orderId,
+      flag: PickSourceTools.NORMAL_OFFER,
+      isVoluntary: delistMethod === '0',
+      ...outcome,
+    };
+    const showSuccess: PickStep = ({page}) => {
+      if (isShown(page)) page._openPageExit2('OrderOfferSuccessPage', shown);
+      return true;
+    };
+    return run.accept('报价成功', [showSuccess]);
+  };

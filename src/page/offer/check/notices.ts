@@ -1,0 +1,62 @@
+import {ResultData} from '../../../core/http/ResultData';
+import {service, text} from '../../../core/http/service';
+import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
+import {PickSourceTools} from '../../common/pick/PickSourceTools';
+import type {Pick, PickStep} from '../../pick/check/Pick';
+import {when} from '../../pick/check/Pick';
+import {ReqBiddingCount, ReqValidityTimeList} from '../form/bidRequests';
+
+const {ACTION_OFFER, ACTION_OFFER_AGAIN} = PickSourceTools;
+
+/** The user's first bid on the order. */
+export const isNew = ({record}: Pick) => record.action === ACTION_OFFER;
+/** He changes the bid that stands. */
+export const isChange = ({record}: Pick) => record.action === ACTION_OFFER_AGAIN;
+/** He bids for the first time, or again after he took his bid back: the deal is made anew. */
+export const isFresh = (pick: Pick) => !isChange(pick);
+
+/** Who bids again may have to know something first. */
+export const bidCount: PickStep = async run => {
+  const count = await run.load(new ReqBiddingCount({orderId: run.form.record.orderId}));
+  if (count?.canRebidFlag !== '0') return Boolean(count);
+  return run.ask({msg: count.resultMsg, cancel: '取消', ok: '我知道了'});
+};
+
+class TimeConflict extends ResultData {
+  haveSelfBidding = '';
+  haveBossBidding = '';
+}
+
+class ReqExpectTimeConflict extends service(
+  'oms-app/order/bidding/queryWhetherExpectTimeConflict',
+  {orderId: text},
+  TimeConflict,
+) {}
+
+/** He may have bid on other cargo of about the same time. Batch orders have no time of their own. */
+export const timeConflict = when(
+  ({record}) => !record.batchType,
+  async run => {
+    const conflict = await run.load(new ReqExpectTimeConflict({orderId: run.form.record.orderId}));
+    if (!conflict) return false;
+    if (conflict.haveSelfBidding !== '1' && conflict.haveBossBidding !== '1') return true;
+    return run.ask({
+      msg: '您有相近时间段内货源，请您确认是否继续报价。',
+      cancel: '返回',
+      onCancel: () => OrderPickReactExtension.jumpToOrder(),
+      ok: '继续报价',
+    });
+  },
+);
+
+/** A carrier who bids again does so with the vehicle of his earlier bid, which the form does not show. */
+export const earlierVehicle = when(
+  pick => pick.record.actionAgain(),
+  async run => {
+    const {record} = run.form;
+    const earlier = await run.load(new ReqValidityTimeList({orderId: record.orderId, setId: record.setId}));
+    if (!earlier) return false;
+    record.vehicle = earlier.earlierVehicle();
+    return true;
+  },
+);

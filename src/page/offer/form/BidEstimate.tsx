@@ -1,0 +1,54 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {amount} from '../../../core/utils/NumUtil';
+import {colour, look} from '../../widget/look';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
+import {calcPremiumFreight, QueryPlatformDispatchFeeTrialCalculation} from '../../pick/money/premium';
+import {PAUSE_MS} from './useBidAmount';
+
+/** What the bid would earn. */
+export const BidEstimate = () => {
+  const {order, record} = useForm();
+  const {orderId} = record;
+  const {heavy, carrierBidingMoney: price} = useChoice('amount');
+  const isComplete = amount(price) > 0 && (!order.isBatch || Boolean(heavy));
+  const request = new QueryPlatformDispatchFeeTrialCalculation({
+    orderId,
+    carrierBiddingMoney: price,
+    heavy: order.isBatch ? heavy : undefined,
+  });
+  const trial = useAnswer(isComplete && request, {after: PAUSE_MS});
+  const fee = trial?.getDispatchMoney() ?? '';
+
+  useCheck('fee', async (pick, run) => {
+    // Who presses right after typing has no answer for his price yet.
+    const known = trial ?? (await run.query(request, {lost: () => {}}))?.data;
+    pick.platformDispatchMoney = known?.getDispatchMoney?.() ?? '';
+    return true;
+  });
+
+  if (!trial) return null;
+  const quantity = amount(order.isBatch ? heavy : order.weight);
+  const total = calcPremiumFreight(price, '0', order.freightType, quantity > 0 ? quantity : 1, fee);
+  return (
+    <View style={styles.row}>
+      <View>
+        <Text style={look.text}>运费预计</Text>
+        {amount(fee) > 0 && <Text style={look.hint}>已扣除运费差价(运营成本){fee}元</Text>}
+      </View>
+      <Text style={look.text}>
+        <Text style={look.amount}>{total}</Text>元/车
+      </Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    padding: 14,
+    backgroundColor: colour.card,
+  },
+});

@@ -1,0 +1,74 @@
+import {useState} from 'react';
+import {Method} from '../../../core/Method';
+import {onEvent} from '../../../core/tracking/Tracking';
+import {dateFormat} from '../../../core/utils/DateUtils';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {PickSourceTools} from '../../common/pick/PickSourceTools';
+import type {Plan} from '../../common/pick/presetPlans';
+import {UIDatePickerItemView} from '../../widget/form/UIDatePickerItemView';
+import {Notice} from '../../widget/Notice';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {useCheck, useForm} from '../../pick/form/FormContext';
+import {ReqAutoDealRuleTimeInfo} from './bidRequests';
+import {isOwnDate} from './useBidAmount';
+
+interface BidValidityRowProps {
+  /** yyyy-MM-dd HH:mm:ss */
+  earliest?: string;
+  hasPresetPlans: boolean;
+  plan?: Plan;
+  choosePlan: () => void;
+}
+
+const dateOf = (text?: string) => (text ? new Date(text.replace(' ', 'T')) : undefined);
+
+/** Until when the bid holds. With a loading date of the shipper's it is the end of that day. */
+export const BidValidityRow = ({earliest, hasPresetPlans, plan, choosePlan}: BidValidityRowProps) => {
+  const {orderId, action} = useForm().record;
+  const [time, setTime] = useState<Date>();
+  const [isMissing, setMissing] = useState(false);
+  const autoDeal = useAnswer(new ReqAutoDealRuleTimeInfo({orderId}));
+  const canChoose = !hasPresetPlans || isOwnDate(plan);
+  const planned = plan?.planDayStr && !isOwnDate(plan) ? dateOf(`${plan.planDayStr} 23:59:59`) : undefined;
+
+  const track = () => {
+    const isRepeated = action === PickSourceTools.ACTION_OFFER_CANCLE_AGAIN;
+    const [pageId, tableId] = isRepeated ? ['zcbj', 'zcbj_xzbjyxq'] : ['yjy', 'yjy_bjyxqxz'];
+    onEvent({pageId, tableId, requestParam: {orderid: orderId}});
+  };
+
+  useCheck('validity', pick => {
+    if (!time) {
+      Method.showToast('请选择报价有效期');
+      setMissing(true);
+      return false;
+    }
+    pick.expectValidityTime = dateFormat(time, 'yyyy-MM-dd HH:mm:00');
+    return true;
+  });
+
+  return (
+    <>
+      <UIDatePickerItemView
+        dataFormat={hasPresetPlans ? 'yyyy-MM-dd 23:59:59' : 'yyyy-MM-dd HH:mm:00'}
+        defaultTime={planned}
+        enable={canChoose}
+        minDate={dateOf(earliest)}
+        minuteStep={60}
+        showSelectError={isMissing}
+        source={0}
+        title={LanguageType.getTxt('报价有效期')}
+        onClick={() => {
+          track();
+          if (!canChoose) choosePlan();
+        }}
+        onSelect={next => {
+          setTime(next);
+          setMissing(false);
+          track();
+        }}
+      />
+      <Notice text={autoDeal?.autoDealTime && `本货源自动成交时间 ${autoDeal.autoDealTime}`} />
+    </>
+  );
+};

@@ -1,0 +1,102 @@
+import {useState} from 'react';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
+import {PickSourceTools} from '../../common/pick/PickSourceTools';
+import {UIPicker} from '../../widget/form/UIPicker';
+import {Notice} from '../../widget/Notice';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {WeightRow} from '../../pick/amount/WeightRow';
+import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
+import {BidEstimate} from './BidEstimate';
+import {ReqBiddingCount, ReqCheckExclusiveVehicle, type ValidityTimeList} from './bidRequests';
+import {BidValidityRow} from './BidValidityRow';
+import {ClosingTime} from './ClosingTime';
+import {PriceRow, useIntegerOnly} from './PriceRow';
+import {useBidAmount} from './useBidAmount';
+
+interface OrderOfferMoneyWeightPacketViewProps {
+  validity?: ValidityTimeList;
+  /** False: the shipper does not ask how long the bid holds. */
+  hasValidity?: boolean;
+  /** False: nor when the vehicle arrives. */
+  hasArrival?: boolean;
+}
+
+const QUOTE_INTEGER_ONLY_TIP_PREFIX = '报价只能输入整数。';
+const QUOTE_CONFIRM_TIP = '请仔细确认报价金额，后续平台将按此报价金额结算。';
+
+/** The bid itself: price, quantity, and how long it holds. */
+export const OrderOfferMoneyWeightPacketView = ({
+  validity,
+  hasValidity = true,
+  hasArrival = true,
+}: OrderOfferMoneyWeightPacketViewProps) => {
+  const {order, record} = useForm();
+  const {orderId, action} = record;
+  const {isBatch, unit, isPricedByUnit} = order;
+  const plateNumber = useChoice('vehicle')?.plateNumber;
+  const bids = useAnswer(new ReqBiddingCount({orderId}));
+  const exclusive = useAnswer(plateNumber && new ReqCheckExclusiveVehicle({orderId, plateNumber}));
+  const cap = exclusive ? exclusive.blockPrice : order.blockMoney;
+  const isIntegerOnly = useIntegerOnly();
+  const bid = useBidAmount();
+  const isCounted = Boolean(bids?.bidCount) && String(bids?.bidCount) !== '0';
+  const isNew = action === PickSourceTools.ACTION_OFFER;
+
+  return (
+    <>
+      <Notice closable text={isCounted && `${bids?.bidCount}人已报价，货主将选最优`} />
+      <Notice refused text={cap && `报价不得高于${cap}元`} />
+      <Notice text={(isIntegerOnly ? QUOTE_INTEGER_ONLY_TIP_PREFIX : '') + QUOTE_CONFIRM_TIP} />
+      <PriceRow
+        mayBeFixed
+        cap={cap}
+        isIntegerOnly={isIntegerOnly}
+        label={isPricedByUnit ? '单价(不含税)' : '包车价(不含税)'}
+      />
+      {isBatch && (
+        <WeightRow
+          isFixed={bid.isFixed}
+          label={LanguageType.getTxt(unit === '吨' ? '预计承载吨位' : '预计承运方位')}
+          most={bid.most}
+          note={`${bid.isPolicyCargo ? '不得超过' : '最大承载力须小于等于'}${bid.most}${unit}`}
+          refusal={bid.isMissing ? '请输入预计承载吨位' : undefined}
+          unit={unit}
+          value={bid.heavy}
+          onChange={bid.change}
+          onPress={bid.hasPresetPlans ? bid.choosePlan : undefined}
+        />
+      )}
+      <BidEstimate />
+      {hasValidity && (
+        <BidValidityRow
+          choosePlan={bid.choosePlan}
+          earliest={validity?.minExpectValidityTime}
+          hasPresetPlans={bid.hasPresetPlans}
+          plan={bid.plan}
+        />
+      )}
+      <ClosingTime validity={validity} />
+      {hasArrival && isNew && <ArrivalRow choices={validity?.arriveTimeList} />}
+    </>
+  );
+};
+
+const ArrivalRow = ({choices}: {choices?: ValidityTimeList['arriveTimeList']}) => {
+  const [arrival, setArrival] = useState('');
+  const isAsked = Boolean(choices?.length);
+  useCheck('arrival', pick => {
+    if (!isAsked) return true;
+    pick.arriveTime = arrival;
+    if (!arrival) Method.showToast('请选择报到厂时间');
+    return arrival !== '';
+  });
+  if (!isAsked) return null;
+  return (
+    <UIPicker
+      data={choices?.map(({value}) => value)}
+      title={LanguageType.getTxt('预计到厂需要时长')}
+      onSelect={setArrival}
+    />
+  );
+};

@@ -1,0 +1,97 @@
+import {useEffect, useState} from 'react';
+import {Text} from 'react-native';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
+import {amount, numberTyped} from '../../../core/utils/NumUtil';
+import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
+import {look} from '../../widget/look';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {ReqQueryDelistSpecialOrderInfo} from '../../pick/check/notices';
+import {fire} from '../../pick/form/events';
+import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
+import {ReqQueryOrderModifyBiddingPriceType} from './bidRequests';
+
+const QUOTE_INTEGER_ONLY_ERROR = '报价金额只能输入整数，请修改后再提交！';
+
+/** Some orders take whole prices only. */
+export const useIntegerOnly = () => {
+  const {orderId} = useForm().record;
+  const info = useAnswer(new ReqQueryDelistSpecialOrderInfo({orderId, specialOrderType: '1'}));
+  return info?.specialOrderType === '1';
+};
+
+interface PriceRowProps {
+  label: string;
+  /** The highest price, if there is one. */
+  cap?: string;
+  /** The order may have a price of its own that cannot be typed. */
+  mayBeFixed?: boolean;
+  isIntegerOnly: boolean;
+}
+
+/** What the user wants for the cargo. */
+export const PriceRow = ({label, cap, mayBeFixed = false, isIntegerOnly}: PriceRowProps) => {
+  const {order, record, choices} = useForm();
+  const {orderId} = record;
+  const price = useChoice('amount').carrierBidingMoney ?? '';
+  const [refusal, setRefusal] = useState<string>();
+  const type = useAnswer(mayBeFixed && new ReqQueryOrderModifyBiddingPriceType({orderId}));
+  const isFixed = type?.biddingPriceType === '1';
+  const {blockMoney, haveInvoice} = order;
+
+  const change = (carrierBidingMoney: string) => {
+    setRefusal(undefined);
+    fire('event_order_heavy_change', {...choices.now.amount, carrierBidingMoney});
+  };
+  useEffect(() => {
+    if (!isFixed) return;
+    fire('event_order_heavy_change', {...choices.now.amount, carrierBidingMoney: blockMoney});
+  }, [blockMoney, choices, isFixed]);
+
+  useCheck('price', pick => {
+    if (!(amount(price) > 0)) {
+      setRefusal('请输入正确报价金额');
+      return false;
+    }
+    if (isIntegerOnly && !Number.isInteger(amount(price))) {
+      Method.showDialog({
+        title: '提示',
+        message: QUOTE_INTEGER_ONLY_ERROR,
+        hideCancel: true,
+        okText: '我知道了',
+      });
+      return false;
+    }
+    // It may have been typed before the choice of a vehicle lowered the cap.
+    if (!isFixed && cap && amount(price) > amount(cap)) {
+      setRefusal(`报价不得高于${cap}元`);
+      return false;
+    }
+    pick.carrierBidingMoney = price;
+    return true;
+  });
+
+  const perUnit = order.unit === '吨' ? '元/吨' : '元/方';
+  return (
+    <FormRow
+      error={Boolean(refusal)}
+      errorText={refusal}
+      label={LanguageType.getTxt(label)}
+      note={haveInvoice === '0' ? '指不提供发票的运价' : '指提供发票的运价'}
+    >
+      {isFixed ? (
+        <FormValue icon={null} placeholder="" value={price} />
+      ) : (
+        <FormInput
+          accepts={numberTyped({decimals: isIntegerOnly ? 0 : 2, most: amount(cap) || 9999999999})}
+          keyboardType="numeric"
+          value={price}
+          onChangeText={change}
+        />
+      )}
+      <Text style={[look.text, UNIT]}>{order.isPricedByUnit ? perUnit : '元'}</Text>
+    </FormRow>
+  );
+};
+
+const UNIT = {marginLeft: 6};

@@ -1,0 +1,89 @@
+import {useEffect, useState} from 'react';
+import {Method} from '../../../core/Method';
+import {openPage} from '../../../core/navigation/openPage';
+import type {Plan} from '../../common/pick/presetPlans';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {
+  NO_LIMIT,
+  ReqDepositInfoBatchGoods,
+  ReqQueryCorvelOrderInfo,
+  ReqQueryPresetHugeOrderConfig,
+} from '../../pick/amount/amountRequests';
+import {usePresetPlans} from '../../pick/amount/useAmountPlans';
+import {fire, useEvent} from '../../pick/form/events';
+import {useCheck, useChoice, useForm, useFormAnswer} from '../../pick/form/FormContext';
+
+/** Who types is asked about once he pauses. */
+export const PAUSE_MS = 400;
+
+export const isOwnDate = (plan?: Plan) => String(plan?.planType) === '3';
+
+/** How much of a batch order the bid is for, and on which of its loading dates. */
+export const useBidAmount = () => {
+  const {order, record, choices} = useForm();
+  const {isBatch, cargoCategory, hugeOrderId, setId} = order;
+  const {orderId} = record;
+  const {heavy = '', carrierBidingMoney} = useChoice('amount');
+  const [plan, setPlan] = useState<Plan>();
+  const [isMissing, setMissing] = useState(false);
+
+  const preset = usePresetPlans(setId ? ['1'] : []);
+  const fixed = useAnswer(isBatch && new ReqQueryCorvelOrderInfo({orderId}))?.vehicleUnitWeight;
+  const Limit = preset && !isOwnDate(plan) ? ReqQueryPresetHugeOrderConfig : ReqDepositInfoBatchGoods;
+  const limit = useFormAnswer(
+    isBatch && new Limit({orderId, cargoCategory, heavy: heavy || order.weight, carrierBidingMoney}),
+    {keeps: true, after: PAUSE_MS},
+  );
+  const most = limit?.carrierMaxWeightOrVolume || NO_LIMIT;
+
+  const change = (next: string) => {
+    setMissing(false);
+    fire('event_order_heavy_change', {...choices.now.amount, heavy: next});
+  };
+  useEffect(() => {
+    if (fixed) fire('event_order_heavy_change', {...choices.now.amount, heavy: fixed});
+  }, [choices, fixed]);
+  // Another payee has other limits.
+  useEvent('event_order_boss_select', () => {
+    if (!isBatch || fixed) return;
+    setPlan(undefined);
+    change('');
+  });
+
+  const choosePlan = () =>
+    openPage(
+      'DetailLoadGoodsPage',
+      {hugeOrderId, inputWeight: heavy, carrierMaxWeightOrVolume: most},
+      {
+        callBack: (chosen: Plan, weight: string) => {
+          setPlan(chosen);
+          if (!fixed) change(weight);
+        },
+      },
+    );
+
+  useCheck('amount', (pick, run) => {
+    if (isBatch && !heavy) {
+      Method.showToast('请输入报价吨位');
+      setMissing(true);
+      return false;
+    }
+    if (preset && !plan && order.isPlanWanted) return run.refuse({msg: '请选择发货计划', ok: '我知道了'});
+    if (isBatch) pick.bacthWeight = heavy;
+    pick.planId = plan?.planId;
+    pick.orderPlanFlag = plan?.planId ? '2' : plan || preset ? '3' : '1';
+    return true;
+  });
+
+  return {
+    heavy,
+    plan,
+    hasPresetPlans: Boolean(preset),
+    isFixed: Boolean(fixed),
+    isMissing,
+    isPolicyCargo: limit?.isPolicyCargo === '0',
+    most,
+    change,
+    choosePlan,
+  };
+};
