@@ -1,7 +1,7 @@
 import {gVersion} from '../gVersion';
 import {gOpenNativeModule} from './gOpenNativeModule';
 import type {OpenNativeModule, SignedHeaders} from './OpenNativeModule';
-import {withoutSecrets} from './withoutSecrets';
+import {withoutPersonalData} from './withoutSecrets';
 
 type Params = Record<string, unknown>;
 
@@ -28,7 +28,7 @@ export const transport = {
   getEncryptHeader: (body: string): SignedHeaders => JSON.parse(gOpenNativeModule.getEncryptHeader(body)),
   transferNativeMethod,
   onCheckVersion: () => gOpenNativeModule.onCheckVersion?.(JSON.stringify(gVersion)),
-  postException: (text: string) => gOpenNativeModule.postException?.(withoutSecrets(text)),
+  postException: (text: string) => gOpenNativeModule.postException?.(withoutPersonalData(text)),
   /** Has the host raise its own event of that type after `delay` milliseconds. */
   onNativeToEvent: (type: string, json: string, delay = 0) =>
     tellCommon('onNativeEvent', {type, time: delay, json}),

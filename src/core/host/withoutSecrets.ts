@@ -3,3 +3,23 @@ const SECRET = /((?:pwd|password)\\*"\s*:\s*\\*")[^"\\]*/gi;
 
 /** For whatever a person may read or keep: the digest of six digits is as good as the digits. */
 export const withoutSecrets = (text: string) => text.replace(SECRET, '$1***');
+
+const PRIVATE = 'pwd|password|token|idcard|bankcard|cardno|passport|mobile|phone|username|realname';
+
+/** The names of fields that tell who somebody is, or open what is his. */
+export const PRIVATE_NAME = new RegExp(PRIVATE, 'i');
+
+const patterns = [
+  // A field in JSON, or in a JSON text within it.
+  new RegExp(`("\\w*(?:${PRIVATE})\\w*\\\\*"\\s*:\\s*\\\\*")[^"\\\\]*`, 'gi'),
+  // A parameter of a web address.
+  new RegExp(`([?&]\\w*(?:${PRIVATE})\\w*=)[^&#"\\\\\\s]*`, 'gi'),
+  // The number of a mobile phone.
+  /(^|\D)1[3-9]\d{9}(?!\d)/g,
+  // The number of an identity card, which holds the day of birth.
+  /(^|\D)[1-9]\d{5}(?:19|20)\d\d(?:0[1-9]|1[0-2])(?:0[1-9]|[12]\d|3[01])\d{3}[\dXx](?!\d)/g,
+];
+
+/** For the host's log and error report, which leave the phone. */
+export const withoutPersonalData = (text: string) =>
+  patterns.reduce((left, pattern) => left.replace(pattern, '$1***'), text);

@@ -1,3 +1,4 @@
+import {PRIVATE_NAME} from '../host/withoutSecrets';
 import {SafeJson} from '../utils/SafeJson';
 
 /** Who somebody is, what he owns, and what protects it: nobody shall read that in a log. */
@@ -8,28 +9,30 @@ const PRIVATE_FIELDS = new Set([
   'code',
   'customerNm',
   'dataList',
-  'driverMobile',
   'driverName',
   'friendData',
   'item',
+  'mailingAddress',
   'memberName',
-  'mobile',
   'name',
-  'passportAccount',
   'threeElementsName',
-  'token',
-  'userName',
   'vehicleJson',
 ]);
-const PRIVATE_NAMES = /idcard|pwd|password|bankcard|cardno|phone/i;
 
-const isPrivate = (field: string) => PRIVATE_FIELDS.has(field) || PRIVATE_NAMES.test(field);
+const isPrivate = (field: string) => PRIVATE_FIELDS.has(field) || PRIVATE_NAME.test(field);
+
+/** A record may also travel as JSON text within another one. */
+const isJson = (value: unknown) => typeof value === 'string' && /^\s*[{[]/.test(value);
 
 /** The text under which a log may show a screen's parameters, given as a record or as JSON text. */
 export function loggedParams(params: unknown): string {
+  const visible = (field: string, value: unknown) => {
+    if (isPrivate(field)) return undefined;
+    return field && isJson(value) ? loggedParams(value) : value;
+  };
   try {
     const record = typeof params === 'string' ? SafeJson.parse(params, {}) : params;
-    return JSON.stringify(record, (field, value) => (isPrivate(field) ? undefined : value)) ?? '';
+    return JSON.stringify(record, visible) ?? '';
   } catch {
     // A record that holds itself: no log line is worth a screen that doesn't open.
     return '';
