@@ -104,6 +104,9 @@ describe('on the way to the shipment', () => {
     await press('确认发货');
     await press('取消');
     expect(sent()).toEqual([]);
+    expect(host.called('UITrackingPostAction.onEvent').at(-1)).toEqual([
+      expect.objectContaining({pageId: 'ShipmentActivity', tableId: '#tv_distanceWarning_cancel'}),
+    ]);
 
     await press('确认发货');
     await press('其他原因');
@@ -247,6 +250,25 @@ test('containers are chosen up to the number that was ordered', async () => {
   expect(host.toasts).toEqual(['最多只能选择2箱']);
   await press('确定');
   screen.getByText('共2箱/45吨');
+});
+
+test('containers are shipped without a prepayment, and the outcome speaks of none', async () => {
+  host.backEnd.reply(OFFER, {isAdvance: '1', advanceType: '4', activityShowFlag: '1', activityInfo: {}});
+  await openScreen('ShipmentsPage', {orderId: '102506120327094', detailId: '1'});
+  await press('集装箱箱号');
+  await press('CXRU1204718');
+  await press('确定');
+  await type('实际发货吨数', '22.5');
+  for (const group of [0, 1]) {
+    await press('添加图片', group);
+    await host.surface('album').choose(2);
+  }
+  await press('我已阅读');
+  await press('确认发货');
+  await press('确定');
+  expect(host.sent('oms-app/order/deliver/doContainerConfirmDeliver')).toHaveLength(1);
+  expect(pageData()).toMatchObject({scene: '0', isAdvance: false, activityShowFlag: '0', activityInfo: ''});
+  expect(screen.queryByText(/预付/)).toBeNull();
 });
 
 test('a personal protection is bought once he has agreed', async () => {

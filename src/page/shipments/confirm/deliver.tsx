@@ -1,4 +1,5 @@
 import {Method} from '../../../core/Method';
+import {onEvent} from '../../../core/tracking/Tracking';
 import {ReqOrderCoordinate} from '../../common/activity/ReqOrderCoordinate';
 import {query, quiet} from '../../widget/page/exchange';
 import type {Run, Step} from '../../widget/page/Run';
@@ -60,7 +61,7 @@ const showOutcome: DeliverStep = ({form, page}) => {
     detailId: form.detailId ?? '',
     endAddress: order?.addressInfoObj?.endAddress ?? '',
     scene: form.scene ?? '',
-    type: isPrepaid ? '1' : '0',
+    type: offer && (isPrepaid ? '1' : '0'),
     isAdvance: isPrepaid || ['1', '3'].includes(offer?.advanceType ?? ''),
     activityShowFlag: isPrepaid && form.advanceWay !== '2' && offer?.activityShowFlag === '1' ? '1' : '0',
     activityInfo: offer?.activityInfo ? JSON.stringify(offer.activityInfo) : '',
@@ -132,6 +133,8 @@ export const confrimOrderDeliver1: DeliverStep = async run => {
     const goesOn = await run.askView<true>(give => (
       <LoadUnloadCargoModal action="Load" orderId={orderId} onCancel={give} onConfirm={() => give(true)} />
     ));
+    const tableId = `#tv_distanceWarning_${goesOn ? 'ok' : 'cancel'}`;
+    onEvent({pageId: 'ShipmentActivity', tableId});
     return Boolean(goesOn);
   }
   if (warning.vehicleLocationWarningFlag !== '1') return true;
@@ -139,12 +142,14 @@ export const confrimOrderDeliver1: DeliverStep = async run => {
   return run.ask({title: '提醒', msg, ok: '我知道了'});
 };
 
-const isContainerOrder = ({shipmentsEGoodInfo}: ShipmentUI) => shipmentsEGoodInfo?.goodsSource === '1';
-
 export const confrimOrderDeliver2: DeliverStep = async run => {
-  if (!isContainerOrder(run.form)) {
+  const {form} = run;
+  if (form.shipmentsEGoodInfo?.goodsSource !== '1') {
     return onSuccess(run, await run.send(new ReqConfrimOrderDeliver(fieldsOf(run)), LOST));
   }
+  // Containers are shipped without a prepayment, whatever the form offers: the outcome must not speak of one.
+  form.clearTerracePay();
+  Object.assign(form, {scene: '0', advanceInfo: undefined});
   const mayGo = await run.load(new ReqContainerDeliverFlag(fieldsOf(run)));
   return (
     Boolean(mayGo) && onSuccess(run, await run.send(new ReqContainerConfirmDeliver(fieldsOf(run)), LOST))

@@ -67,6 +67,7 @@ export const openScene = (
     offer.noAdvanceCode = checked?.noAdvanceCode || offer.noAdvanceCode;
     offer.noAdvanceReason = checked?.noAdvanceReason || offer.noAdvanceReason;
     Object.assign(order, {orderId, detailId, advanceState});
+    order.fixWeights();
     order.keepWeights();
     return {shipmentsEGoodInfo: order, advanceInfo: offer};
   });

@@ -42,6 +42,15 @@ test('an unchanged order that shares its vehicle goes out at once, by its own se
   expect(host.sent(CHANGE)).toEqual([]);
 });
 
+test('a shipped weight is neither lost nor out of reach where the quantity was fixed before', async () => {
+  host.backEnd.reply(QUERY, {...order, LTCantUpdate: '1'});
+  await openScreen('ShipmentsEditPage', ORDER);
+  await type('实际发货吨位', '10.5');
+  await press('确认修改');
+  await press('确认');
+  expect(host.sent(CHANGE)).toEqual([expect.objectContaining({weightDetails: 'C1:10.5'})]);
+});
+
 test('the weights of a prepaid shipment stand', async () => {
   host.backEnd.reply(QUERY, {...order, advanceFlag: '1', advanceType: '3'});
   await openScreen('ShipmentsEditImgPage', {data: ORDER});

@@ -201,11 +201,14 @@ export class ShipmentsEGoodInfoRsp extends ResultData implements LoadingRequirem
     addressInfoObj: AddressInfoObj,
   };
 
+  /** For an order that is to be shipped. What has been shipped keeps its own weights. */
+  fixWeights() {
+    if (this.LTCantUpdate !== '1') return;
+    for (const goods of this.rootArray) goods.beforeDeliverCargoWeight = this.LTTotalMoney;
+  }
+
   /** Keeps what was loaded before the user types over it: forms tell him what he has changed. */
   keepWeights() {
-    for (const goods of this.rootArray) {
-      if (this.LTCantUpdate === '1') goods.beforeDeliverCargoWeight = this.LTTotalMoney;
-      goods.oldBeforeDeliverCargoWeight = goods.beforeDeliverCargoWeight;
-    }
+    for (const goods of this.rootArray) goods.oldBeforeDeliverCargoWeight = goods.beforeDeliverCargoWeight;
   }
 }

@@ -88,7 +88,6 @@ interface ShipmentsGoodsViewProps {
   shipmentsEGoodInfo: ShipmentsEGoodInfoRsp;
   /** 2: the order has been shipped, and its weights stand. */
   sceneAdvance?: number;
-  hasTotal?: boolean;
   ref?: Ref<Section<ShipmentUI>>;
 }
 
@@ -96,7 +95,6 @@ interface ShipmentsGoodsViewProps {
 export const ShipmentsGoodsView = ({
   shipmentsEGoodInfo: order,
   sceneAdvance = 0,
-  hasTotal = true,
   ref,
 }: ShipmentsGoodsViewProps) => {
   const {rootArray: goods, deliverWeight} = order;
@@ -105,7 +103,7 @@ export const ShipmentsGoodsView = ({
   return (
     <>
       {weighing.grossAndTare && <Notice text={CHECK_WEIGHTS} />}
-      <GoodsList editInput={editInput} goods={goods} hasTotal={hasTotal} ref={ref} weighing={weighing} />
+      <GoodsList hasTotal editInput={editInput} goods={goods} ref={ref} weighing={weighing} />
       {!editInput && !goods[0]?.beforeDeliverCargoWeight && (
         <FormRow label="实际发货总吨位">
           <FormValue icon={null} value={`${deliverWeight} ${goods.length ? goods[0].getUnitTxt() : '吨'}`} />
@@ -115,10 +113,19 @@ export const ShipmentsGoodsView = ({
   );
 };
 
-/** For the correction of a shipment. */
-export const ShipmentsEditGoodsView = (
-  props: Pick<ShipmentsGoodsViewProps, 'shipmentsEGoodInfo' | 'ref'>,
-) => <ShipmentsGoodsView hasTotal={false} {...props} />;
+/** For the correction of a shipment: there every weight can be put right. */
+export const ShipmentsEditGoodsView = ({
+  shipmentsEGoodInfo: order,
+  ref,
+}: Pick<ShipmentsGoodsViewProps, 'shipmentsEGoodInfo' | 'ref'>) => {
+  const weighing = weighingOf(order);
+  return (
+    <>
+      {weighing.grossAndTare && <Notice text={CHECK_WEIGHTS} />}
+      <GoodsList goods={order.rootArray} ref={ref} weighing={weighing} />
+    </>
+  );
+};
 
 export const CHECK_WEIGHTS =
   '毛皮净务必准确填写！填写错误将人工改错流程繁琐、耗时极长，请务必仔细核对后再提交！';
