@@ -38,6 +38,17 @@ describe('photos from the unloading', () => {
   });
 });
 
+test('a single photo of people and vehicle is not stored where two are needed', async () => {
+  host.backEnd.reply('oms-app/order/receive/queryPreReceivePhotos', {
+    data: [{imageUrl: 'receipt.jpg'}],
+    peopleCarUploadRequire: {showUploadFlag: '1', uploadFlag: '1'},
+  });
+  await openScreen('BillReceiptReservationPage', ORDER);
+  await takePhoto(1);
+  await press('提交至平台');
+  expect(host.toasts).toEqual(['请选择至少2张回单人车货合影!']);
+});
+
 test('the photos of a receipt are stored before it can be confirmed', async () => {
   await openScreen('BillReceiptReservationPage', ORDER);
   await takePhoto(1);

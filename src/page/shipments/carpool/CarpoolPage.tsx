@@ -86,8 +86,7 @@ export abstract class CarpoolPage<Order extends ShipmentsEGoodInfoRsp> extends F
               kind: 'people',
               rule: order.peopleVehicleImgObj,
               photos: order.imageJsonObjArr2,
-              // Here a single one will do.
-              min: 1,
+              min: 0,
             },
           ]}
         />

@@ -61,6 +61,7 @@ test('orders that were weighed together go out together, half weighed ones do no
 test('a single order tells the host its number, and shows what was shipped', async () => {
   await openScreen('ShipmentsZeroPage', ORDER);
   await type('实际发货吨位', '31.5');
+  expect(screen.queryByText(/最少上传/)).toBeNull();
   await takePhotos();
   await press(screen.getByLabelText('货物安全保障'));
   await press('我已阅读');

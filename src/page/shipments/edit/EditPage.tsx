@@ -21,7 +21,7 @@ export interface EditParams {
   sourceId?: string;
 }
 
-const unlessEmpty = <Entry,>(list?: Entry[]) => (list?.length ? list : undefined);
+export const unlessEmpty = <Entry,>(list?: Entry[]) => (list?.length ? list : undefined);
 
 /** What a correction may be sent with: photos only if there are any. */
 export const changesOf = (run: ShipmentRun) => {
@@ -43,6 +43,8 @@ export abstract class EditPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}>
   state: {order?: ShipmentsEGoodInfoRsp} = {};
 
   protected readonly goods = createRef<Section<ShipmentUI>>();
+  /** An order of another system has no document number, and no photos from a partner. */
+  protected readonly isOfPlatform: boolean = true;
   private readonly photos = createRef<ShipmentPhotosHandle>();
   private readonly remark = createRef<Section<ShipmentUI>>();
   private despatchDocumentNumber = '';
@@ -81,7 +83,7 @@ export abstract class EditPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}>
   };
 
   protected photoCard(order: ShipmentsEGoodInfoRsp, people: Partial<WantedPhotos> = {}) {
-    const fromPartner = order.deliverOpenPlatformPicJsonArr;
+    const fromPartner = this.isOfPlatform ? order.deliverOpenPlatformPicJsonArr : [];
     return (
       <FormCard place="photos">
         <ShipmentPhotos
@@ -93,7 +95,7 @@ export abstract class EditPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}>
               rule: order.orderImgObj,
               photos: order.pageImageJsonObjArr,
               isAlwaysShown: true,
-              after: order.uploadGrossAndTareWeightFlag === '1' && (
+              after: this.isOfPlatform && order.uploadGrossAndTareWeightFlag === '1' && (
                 <ReceiptNumberInputer
                   value={this.despatchDocumentNumber}
                   onChange={number => (this.despatchDocumentNumber = number)}

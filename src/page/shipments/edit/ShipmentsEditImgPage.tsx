@@ -5,7 +5,7 @@ import {ShipmentsNewOrderInfoView} from '../form/OrderHeader';
 import {ShipmentsEditGoodsView} from '../form/ShipmentsGoodsView';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import {isShared, sendChanges, toldAndFinished} from './changes';
-import {EditPage, type EditParams, TerraceWay, wantsPeople} from './EditPage';
+import {EditPage, type EditParams, TerraceWay, unlessEmpty, wantsPeople} from './EditPage';
 import {ReqQueryOrderDataBeforeUpdateDeliverInfo} from './editRequests';
 
 const ways: Record<string, string> = {1: '现金预付', 2: '油品预付', 3: '油品+现金预付'};
@@ -13,7 +13,8 @@ const ways: Record<string, string> = {1: '现金预付', 2: '油品预付', 3: '
 const changed: Step<ShipmentUI, FormPage> = async run => {
   const {shipmentsEGoodInfo: order} = run.form;
   // Photos that the form does not show go back as they came.
-  const people = order && !wantsPeople(order) ? {carPeoplePicArray: order.deliverImageJsonObjArr} : {};
+  const stored = order?.deliverImageJsonObjArr;
+  const people = order && !wantsPeople(order) ? {carPeoplePicArray: unlessEmpty(stored)} : {};
   const weights = {grossWeightDetails: undefined, tareWeightDetails: undefined};
   return toldAndFinished(run, await sendChanges(run, {...weights, ...people}), !isShared(run.form));
 };

@@ -17,6 +17,7 @@ const changed: Step<ShipmentUI, FormPage> = async run =>
 /** Corrects the shipment of an order of another system. */
 export class ShipmentsTMSEditPage extends EditPage {
   params = this.getParams<EditParams>();
+  protected readonly isOfPlatform = false;
   protected readonly steps = [changesConfirmed, changed];
 
   protected orderRequest = ({orderId, detailId, sourceId}: EditParams) =>
@@ -42,7 +43,7 @@ export class ShipmentsTMSEditPage extends EditPage {
                 // Here they can be changed only where the platform does not ask for them.
                 wantsPeople(order)
                   ? {edit: false}
-                  : {min: 1, isAlwaysShown: order.deliverImageJsonObjArr.length > 0},
+                  : {min: 0, isAlwaysShown: order.deliverImageJsonObjArr.length > 0},
               )}
               {this.remarkCard(order)}
             </>

@@ -62,6 +62,17 @@ test('the weights of a prepaid shipment stand', async () => {
   expect(pages()).toEqual([]);
 });
 
+test('what is not sent for an order of another system is not asked for', async () => {
+  host.backEnd.reply('oms-app/order/deliverOfTms/queryOrderDataBeforeUpdateDeliverInfo', {
+    ...order,
+    uploadGrossAndTareWeightFlag: '1',
+    deliverOpenPlatformPicJsonArr: [{picUrl: 'partner.jpg'}],
+  });
+  await openScreen('ShipmentsTMSEditPage', {...ORDER, sourceId: 'S1'});
+  expect(screen.queryByText('单据单号')).toBeNull();
+  expect(screen.queryByText('系统对接发货单据照片')).toBeNull();
+});
+
 test('people photos that cannot be changed do not hold back an order of another system', async () => {
   const TMS = 'oms-app/order/deliverOfTms/';
   host.backEnd.reply(`${TMS}queryOrderDataBeforeUpdateDeliverInfo`, {

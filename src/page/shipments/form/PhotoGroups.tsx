@@ -21,7 +21,7 @@ export interface WantedPhotos<Kind extends string = string> {
   rule?: ShipmentsImgObj;
   /** Those that are stored. */
   photos: EWater[];
-  /** The fewest, in place of the rule's own. */
+  /** The fewest, in place of the rule's own. 0: there is no such number. */
   min?: string | number;
   /** Shown whatever the rule says. */
   isAlwaysShown?: boolean;
@@ -48,6 +48,9 @@ interface PhotoGroupsProps<Form, Wanted extends WantedPhotos> extends PhotosProp
   /** Draws one group. */
   Block: ComponentType<PhotoBlockProps & {wanted: Wanted}>;
 }
+
+const fewestOf = ({min, rule}: WantedPhotos, {fewest}: PhotoKind) =>
+  min === 0 ? undefined : Number(min ?? (fewest && rule?.minLimitCount)) || fewest;
 
 /** The photos of a form, of all kinds that the platform wants. */
 export const PhotoGroups = <Form, Wanted extends WantedPhotos>({
@@ -76,8 +79,8 @@ export const PhotoGroups = <Form, Wanted extends WantedPhotos>({
   }));
 
   return wanted.map(each => {
-    const {kind, rule = {}, photos, min, isAlwaysShown, edit, after}: WantedPhotos<Kind> = each;
-    const {title, example, most, fewest, warning} = kinds[kind];
+    const {kind, rule = {}, photos, isAlwaysShown, edit, after}: WantedPhotos<Kind> = each;
+    const {title, example, most, warning} = kinds[kind];
     const isWanted = isAlwaysShown || rule.showUploadFlag === '1';
     return (
       <Fragment key={kind}>
@@ -89,7 +92,7 @@ export const PhotoGroups = <Form, Wanted extends WantedPhotos>({
               exampleToastIcon={`${example}_missing`}
               imgs={photos}
               max={Number(rule.limitCount) || most}
-              min={fewest && (Number(min ?? rule.minLimitCount) || fewest)}
+              min={fewestOf(each, kinds[kind])}
               orderId={orderId}
               ref={group => {
                 if (group) groups.set(kind, group);
