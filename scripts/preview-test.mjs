@@ -36,7 +36,11 @@ async function visit(address, look) {
   page.on('pageerror', error => errors.push(error.stack));
   try {
     await page.goto(new URL(address, home).href);
-    await page.waitForFunction(() => document.querySelector('#root').innerText.trim());
+    // A screen may be nothing but a web page in a frame, whose text is its own.
+    await page.waitForFunction(() => {
+      const root = document.querySelector('#root');
+      return root.innerText.trim() || root.querySelector('iframe');
+    });
     const result = await look?.(page);
     // The app reports its own errors to the host.
     const reports = await page.evaluate(() => globalThis.standInHost.reports);
