@@ -1,7 +1,10 @@
 import type {NavigationAction, NavigationState, Router} from '@react-navigation/native';
+import {Listeners} from '../core/Listeners';
 import {RouteTable} from './RouteTable';
 
 const isKnown = (name: unknown) => RouteTable.some(entry => entry.name === name);
+
+const UNKNOWN_PAGE = 'UnknownPage';
 
 interface OpeningPayload {
   name?: string;
@@ -9,21 +12,18 @@ interface OpeningPayload {
 }
 
 /**
- * The screens that the navigator lists: those that were opened so far. It goes through its whole list at every opening and
+ * The screens that the navigator lists: those that were opened so far, the start screen first. It goes through its whole list at every opening and
  * closing, which takes long with hundreds.
  */
 export class OpenedScreens {
-  private readonly listeners = new Set<() => void>();
+  private readonly listeners = new Listeners();
+  private names: string[];
 
-  constructor(private names: string[]) {}
+  constructor(start: string) {
+    this.names = [isKnown(start) ? start : UNKNOWN_PAGE];
+  }
 
-  follow = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => {
-      this.listeners.delete(listener);
-    };
-  };
-
+  follow = this.listeners.follow;
   list = () => this.names;
 
   /** Lets the navigator learn of a screen as an action opens it. */
@@ -39,7 +39,7 @@ export class OpenedScreens {
         ...options,
         routeNames: this.names,
       });
-      for (const listener of this.listeners) listener();
+      this.listeners.tell();
       return next;
     },
     getRehydratedState: (state, options) =>

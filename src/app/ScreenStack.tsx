@@ -21,14 +21,10 @@ const screenOptions: NativeStackNavigationOptions = {
   animation: 'slide_from_right',
 };
 
-const UNKNOWN_PAGE = 'UnknownPage';
-
 type Draw = (props: Omit<ScreenProps, 'exreaData'>) => React.ReactNode;
 
 export function ScreenStack({page, data}: ScreenStackProps) {
-  const isKnown = RouteTable.some(({name}) => name === page);
-  const start = isKnown ? page : UNKNOWN_PAGE;
-  const [opened] = useState(() => new OpenedScreens([start]));
+  const [opened] = useState(() => new OpenedScreens(page));
   const names = useSyncExternalStore(opened.follow, opened.list);
 
   // One function for each, since an open screen is drawn anew when it gets another one.
@@ -45,7 +41,7 @@ export function ScreenStack({page, data}: ScreenStackProps) {
   return (
     <Stack.Navigator
       UNSTABLE_router={opened.router as never}
-      initialRouteName={start}
+      initialRouteName={names[0]}
       screenOptions={screenOptions}
     >
       {names.map(name => (

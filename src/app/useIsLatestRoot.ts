@@ -1,11 +1,8 @@
 import {useSyncExternalStore, useState} from 'react';
+import {Listeners} from '../core/Listeners';
 
 const roots: symbol[] = [];
-const listeners = new Set<() => void>();
-
-const tell = () => {
-  for (const listener of listeners) listener();
-};
+const listeners = new Listeners();
 
 /**
  * The host may open the screens anew before it removes the earlier ones. What serves all screens, such as its events,
@@ -17,12 +14,12 @@ export function useIsLatestRoot() {
     return {
       follow: (listener: () => void) => {
         roots.push(root);
-        listeners.add(listener);
-        tell();
+        const end = listeners.follow(listener);
+        listeners.tell();
         return () => {
           roots.splice(roots.indexOf(root), 1);
-          listeners.delete(listener);
-          tell();
+          end();
+          listeners.tell();
         };
       },
       // One that is only being drawn is about to become the latest.

@@ -22,24 +22,6 @@ export const newAccount = (waybills: Waybill[]) => ({
   /** In yuan. */
   balance: 3862.4,
   frozen: 200,
-  cards: [
-    {
-      cid: '880214',
-      bankName: '招商银行',
-      cardType: '1',
-      bankCardNo: '6214830158732046',
-      bindState: '2',
-      status: '1',
-    },
-    {
-      cid: '880237',
-      bankName: '农业银行',
-      cardType: '1',
-      bankCardNo: '6228480399215507814',
-      bindState: '1',
-      status: '1',
-    },
-  ],
   /** The latest first. */
   records: [
     tradeRecord(-5000, '提现', '', day(-1, '20:14:36')),
@@ -47,7 +29,7 @@ export const newAccount = (waybills: Waybill[]) => ({
   ],
 });
 
-export type Account = ReturnType<typeof newAccount>;
+type Account = ReturnType<typeof newAccount>;
 
 /** Money that comes in, or goes out when it is below 0. */
 export const trade = (account: Account, money: number, operateRemark: string, orderId?: string) => {

@@ -6,10 +6,10 @@ const {suzhou, nanjing, hefei, zhengzhou, handan, guangzhou} = places;
 
 /** Goods with their usual weight in tons and price in yuan per ton. */
 export const cargoes = [
-  {name: '螺纹钢', category: '钢材', packing: '捆扎', weight: '31.5', price: '128'},
-  {name: '袋装小麦粉', category: '粮食', packing: '袋装', weight: '30', price: '146'},
-  {name: '瓷砖', category: '建材', packing: '托盘', weight: '32', price: '175'},
-  {name: '瓶装饮用水', category: '食品饮料', packing: '箱装', weight: '17.8', price: '112'},
+  {name: '螺纹钢', packing: '捆扎', weight: '31.5', price: '128'},
+  {name: '袋装小麦粉', packing: '袋装', weight: '30', price: '146'},
+  {name: '瓷砖', packing: '托盘', weight: '32', price: '175'},
+  {name: '瓶装饮用水', packing: '箱装', weight: '17.8', price: '112'},
 ];
 const [steel, flour, tiles, water] = cargoes;
 
@@ -93,7 +93,7 @@ const source = (
   ...more,
 });
 
-export type Source = ReturnType<typeof source>;
+type Source = ReturnType<typeof source>;
 
 /** The orders that can be picked, at least one of each kind. The carrier is in Suzhou. */
 export const newSources = (): Source[] => [

@@ -11,7 +11,6 @@ export const vehicles = [
     vehicleType: '重型厢式货车',
     vehicleLength: '13',
     vehicleLoad: '32',
-    axles: '6',
     driverUserId: wang.userId,
   },
   {
@@ -20,7 +19,6 @@ export const vehicles = [
     vehicleType: '重型半挂牵引车',
     vehicleLength: '13',
     vehicleLoad: '32',
-    axles: '6',
     driverUserId: li.userId,
   },
   {
@@ -29,7 +27,6 @@ export const vehicles = [
     vehicleType: '重型仓栅式货车',
     vehicleLength: '13.5',
     vehicleLoad: '33',
-    axles: '6',
     driverUserId: zhang.userId,
   },
   {
@@ -38,25 +35,7 @@ export const vehicles = [
     vehicleType: '中型厢式货车',
     vehicleLength: '6.8',
     vehicleLoad: '8',
-    axles: '2',
     driverUserId: '',
-  },
-];
-
-export const trailers = [
-  {
-    vehicleId: '560017830021',
-    plateNumber: '豫N2716挂',
-    vehicleType: '重型平板半挂车',
-    vehicleLength: '13',
-    vehicleLoad: '32',
-  },
-  {
-    vehicleId: '560017830034',
-    plateNumber: '冀D90F2挂',
-    vehicleType: '重型仓栅式半挂车',
-    vehicleLength: '13',
-    vehicleLoad: '33',
   },
 ];
 

@@ -1,12 +1,16 @@
 import {useSyncExternalStore} from 'react';
-import {withoutSecrets} from '../../../src/core/host/withoutSecrets';
 import type {HostApp} from '../../HostApp';
 
 /** Reads that a screen makes at every turn would drown the rest. */
 const READS = /^(get|is)[A-Z]|code$/;
 
-const show = (value: unknown) =>
-  withoutSecrets(typeof value === 'string' ? value : (JSON.stringify(value, null, 1) ?? ''));
+/** A password in JSON, be that the text itself or a text within it. The digest of six digits is as good as the digits. */
+const SECRET = /((?:pwd|password)\\*"\s*:\s*\\*")[^"\\]*/gi;
+
+const show = (value: unknown) => {
+  const text = typeof value === 'string' ? value : (JSON.stringify(value, null, 1) ?? '');
+  return text.replace(SECRET, '$1***');
+};
 
 /** The calls, with the requests among them told by path and body. */
 const entriesOf = ({calls, requests}: HostApp) => {

@@ -11,7 +11,17 @@ interface LocationGate {
   refused?: string | ((message: string) => void);
 }
 
-/** Whether the phone may be located. If not, the user has been told what to do about it. */
+/** Whether the user lets the app locate the phone, after reading the reason. `refused` gets a message for a toast. */
+export const isLocatingAllowed = (reason: string, refused: (message: string) => void) =>
+  new Promise<boolean>(resolve => {
+    const answer = (code: number, message: string) => {
+      if (code !== 200) refused(message);
+      resolve(code === 200);
+    };
+    void PermissionUtil.applyPermission(reason, answer, PermissionType.LOCATION);
+  });
+
+/** Whether the phone may be located, and can be. If not, the user has been told what to do about it. */
 export const mayLocate = async ({
   opensSettings = false,
   reason = '请允许访问定位权限',
@@ -30,14 +40,5 @@ export const mayLocate = async ({
     }
     return false;
   }
-  return new Promise<boolean>(resolve => {
-    const answer = (code: number, message: string) => {
-      if (code !== 200) {
-        if (typeof refused === 'string') messages.showToast(refused);
-        else refused(message);
-      }
-      resolve(code === 200);
-    };
-    void PermissionUtil.applyPermission(reason, answer, PermissionType.LOCATION);
-  });
+  return isLocatingAllowed(reason, typeof refused === 'string' ? () => messages.showToast(refused) : refused);
 };

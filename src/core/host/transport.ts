@@ -1,7 +1,7 @@
 import {gVersion} from '../gVersion';
 import {gOpenNativeModule} from './gOpenNativeModule';
 import type {OpenNativeModule, SignedHeaders} from './OpenNativeModule';
-import {withoutPersonalData} from './withoutSecrets';
+import {withoutPersonalData} from './withoutPersonalData';
 
 type Params = Record<string, unknown>;
 

@@ -1,4 +1,4 @@
-import {PRIVATE_NAME} from '../host/withoutSecrets';
+import {PRIVATE_NAME} from '../host/withoutPersonalData';
 import {SafeJson} from '../utils/SafeJson';
 
 /** Who somebody is, what he owns, and what protects it: nobody shall read that in a log. */

@@ -1,12 +1,8 @@
-type Listener = () => void;
+import {Listeners} from '../Listeners';
 
 /** Whoever waits just now. The overlay is up as long as there is anyone. */
 const waiting = new Set<object>();
-const listeners = new Set<Listener>();
-
-const tell = () => {
-  for (const listener of listeners) listener();
-};
+const {follow, tell} = new Listeners();
 
 /**
  * A switch of one's own for the wait overlay, which comes down when the last owner of a switch has turned it off. So
@@ -29,12 +25,7 @@ export const waitSwitch = () => {
 export const isWaitUp = () => waiting.size > 0;
 
 /** For the root, which draws the overlay. */
-export const onWaitChange = (listener: Listener) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-};
+export const onWaitChange = follow;
 
 /** The user need not see it: whoever waits goes on waiting without. Only a further wait brings it back. */
 export const tapAway = () => {

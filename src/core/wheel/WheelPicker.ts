@@ -1,3 +1,5 @@
+import {Listeners} from '../Listeners';
+
 export interface Wheel {
   title?: string;
   /** The entries of each column. */
@@ -18,11 +20,11 @@ export interface Wheel {
 /** Each opening has a key of its own, so that nothing is left of the wheels whose place it takes. */
 let shown: (Wheel & {key: number}) | undefined;
 let openings = 0;
-const listeners = new Set<() => void>();
+const listeners = new Listeners();
 
 const change = (next: typeof shown) => {
   shown = next;
-  listeners.forEach(listener => listener());
+  listeners.tell();
 };
 
 /** The one wheel picker. It stands at the bottom of the screen, above whatever shows there. */
@@ -45,7 +47,4 @@ export const WheelPicker = {
 
 export const getShownWheel = () => shown;
 
-export const followWheelPicker = (listener: () => void) => {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-};
+export const followWheelPicker = listeners.follow;

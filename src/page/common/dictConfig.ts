@@ -1,7 +1,8 @@
 import {ResultData} from '../../core/http/ResultData';
+import {service, text} from '../../core/http/service';
 
 /** An entry of one of the platform's lists. */
-export class DictConfigBean {
+class DictConfigBean {
   id = '';
   dictKey = '';
   value = '';
@@ -11,3 +12,9 @@ export class DictConfigRes extends ResultData {
   static nested = {records: DictConfigBean};
   records: DictConfigBean[] = [];
 }
+
+export class ReqQueryDictConfig extends service(
+  'mms-app/dictConfig/queryDictConfig',
+  {dictCode: text},
+  DictConfigRes,
+) {}

@@ -67,11 +67,9 @@ interface ActionsProps {
   children?: ReactNode;
 }
 
-const isThere = (action: Action | false | undefined | ''): action is Action => Boolean(action);
-
 /** The buttons at the lower right of a card. */
 export const CardActions = ({actions = [], children}: ActionsProps) => {
-  const shown = actions.filter(isThere);
+  const shown = actions.filter(action => !!action);
   if (!shown.length && !children) return null;
   return (
     <View style={styles.actions}>
@@ -90,11 +88,13 @@ export const CardButton = (props: UIButtonProps) => (
 /** Buttons of equal width: at the bottom of a page or a sheet. */
 export const ButtonRow = ({actions = []}: Pick<ActionsProps, 'actions'>) => (
   <View style={styles.row}>
-    {actions.filter(isThere).map(action => (
-      <View key={action.text} style={styles.share}>
-        <UIButton fontSize={16} {...action} />
-      </View>
-    ))}
+    {actions
+      .filter(action => !!action)
+      .map(action => (
+        <View key={action.text} style={styles.share}>
+          <UIButton fontSize={16} {...action} />
+        </View>
+      ))}
   </View>
 );
 

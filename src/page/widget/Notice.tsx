@@ -1,5 +1,5 @@
 import {type ReactNode, useState} from 'react';
-import {type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {colour, look} from './look';
 import {UIImage} from './picture/UIImage';
 import {UITouchableOpacity} from './UITouchableOpacity';
@@ -12,7 +12,6 @@ interface NoticeProps {
   closable?: boolean;
   icon?: string;
   onPress?: () => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** A band with a picture and a text. Without a text it takes no room. */
@@ -22,7 +21,6 @@ export const Notice = ({
   closable = false,
   icon = refused ? 'base_info_red' : 'base_warning_red',
   onPress,
-  style,
 }: NoticeProps) => {
   const [isOpen, setOpen] = useState(true);
   if (!isOpen || !text) return null;
@@ -30,7 +28,7 @@ export const Notice = ({
     <UITouchableOpacity
       accessibilityRole={onPress ? 'button' : 'none'}
       disabled={!onPress}
-      style={[styles.band, style]}
+      style={styles.band}
       onPress={onPress}
     >
       <UIImage source={icon} style={styles.icon} />

@@ -40,7 +40,7 @@ export const ResultScreen = ({
   children,
   ...visit
 }: ResultScreenProps) => {
-  const shown = buttons.filter(button => Boolean(button)) as Action[];
+  const shown = buttons.filter(button => !!button);
   return (
     <PageFrame page={page} style={styles.page} title={title} onBack={onBack} {...visit}>
       <ScrollView contentContainerStyle={styles.content}>

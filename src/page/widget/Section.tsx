@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {Card, CardHead, type CardState} from './Card';
 import type {CommonItemE} from './commonPage/CommonBody';
 import {CommonItem} from './commonPage/CommonItem';
@@ -14,7 +14,6 @@ interface SectionProps {
   /** False leaves a row out. */
   rows?: (CommonItemE | false | undefined | '')[];
   onPress?: () => void;
-  style?: StyleProp<ViewStyle>;
   /** Under the rows: further content, `CardActions`. */
   children?: ReactNode;
 }
@@ -27,19 +26,10 @@ interface SectionProps {
  *     <CardActions actions={[mayRetract && {text: '撤回', outlined: true, onPress: retract}]} />
  *   </Section>
  */
-export const Section = ({
-  title,
-  badge,
-  state,
-  summary,
-  rows = [],
-  onPress,
-  style,
-  children,
-}: SectionProps) => {
-  const shown = rows.filter(row => Boolean(row)) as CommonItemE[];
+export const Section = ({title, badge, state, summary, rows = [], onPress, children}: SectionProps) => {
+  const shown = rows.filter(row => !!row);
   return (
-    <Card style={[styles.card, style]} onPress={onPress}>
+    <Card style={styles.card} onPress={onPress}>
       {title !== undefined && (
         <CardHead badge={badge} state={state} title={title}>
           {summary !== undefined && <Text style={look.label}>{summary}</Text>}

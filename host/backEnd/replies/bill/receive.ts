@@ -1,6 +1,6 @@
 import {type Inputs, refuse, type Replies} from '../../reply';
 import type {Story} from '../../story/Story';
-import {goodsOf, photoRule, storedPhoto} from '../shipments/deliver';
+import {goodsOf, photoRule, sharedOrder, storedPhoto} from '../shipments/deliver';
 
 type Order = ReturnType<Story['order']>;
 
@@ -48,10 +48,8 @@ const billOf = (order: Order) => {
   };
 };
 
-const sharedOrder = (order: Order) => ({
-  ...order,
-  orderSource: '1',
-  calcType: '1',
+const unloadedOrder = (order: Order) => ({
+  ...sharedOrder(order),
   cargoCategory: '1',
   cargoArray: billOf(order).rootArray,
 });
@@ -92,8 +90,8 @@ export const receiveReplies = (story: Story): Replies => {
       return {
         ...billOf(order),
         orderCarpoolingId: 'P20250612000731',
-        topOrderArray: [sharedOrder(order)],
-        ltlCargoArray: others.slice(0, 1).map(sharedOrder),
+        topOrderArray: [unloadedOrder(order)],
+        ltlCargoArray: others.slice(0, 1).map(unloadedOrder),
       };
     },
     'oms-app/order/receive/checkLTLMoneyIsEnough': {distanceWarningFlag: '0'},

@@ -71,7 +71,7 @@ const containers = ['CXRU1204718', 'CXRU1204723', 'TBJU3310452', 'TBJU3310478'].
 }));
 
 /** One of the orders that share a vehicle. */
-const sharedOrder = (order: Order) => ({
+export const sharedOrder = (order: Order) => ({
   ...order,
   orderSource: '1',
   calcType: '1',

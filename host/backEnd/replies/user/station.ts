@@ -2,8 +2,6 @@ import {paged, refuse, type Replies} from '../../reply';
 import {photo} from '../../story/photos';
 import {places} from '../../story/places';
 
-const yes = {provideFlag: '1'};
-
 const station = (
   channelDealersId: string,
   channelDealersName: string,
@@ -96,7 +94,7 @@ export const stationReplies = (): Replies => ({
         driverKitchen: offers(6),
         paidCatering: {...offers(7), ...nearby},
         vehicleMaintenance: {
-          ...yes,
+          provideFlag: '1',
           ...found.vehicleMaintenance,
           repairShopName: '顺达汽修',
           businessHours: '7:30-21:00',

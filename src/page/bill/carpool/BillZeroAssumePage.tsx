@@ -1,17 +1,17 @@
 import {createRef} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
-import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
-import {TextUtils} from '../../../core/utils/TextUtils';
 import {confirmChanges} from '../../shipments/form/changes';
+import {refuseBy, tellRefusedToHost} from '../../shipments/form/ending';
 import {FormCard} from '../../shipments/form/FormCard';
 import type {Section} from '../../shipments/form/FormPage';
 import {ShipmentTeaveFactoryTimeView} from '../../shipments/form/rows';
+import {isPlainRemark} from '../../shipments/form/ShipmentVideoRemarkView';
 import {FormPlace} from '../../widget/form/FormPlace';
 import {FormTextBox} from '../../widget/form/FormRow';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
-import {filed, onReceiveSuccsss, showOutcome, tellRefusedToHost} from '../form/BillDto';
+import {filed, onReceiveSuccsss, showOutcome} from '../form/BillDto';
 import {BillPage, paidByLedger, placed, SETTLEMENT} from '../form/BillPage';
 import {outcomeOf} from '../form/EBillDetail';
 import {fieldsOf} from '../form/fieldsOf';
@@ -34,7 +34,7 @@ const pageId = 'BillZeroAssumePage';
 const changesConfirmed: ZeroStep = run => {
   const goods = run.form.topOrderArray[0]?.cargoArray ?? [];
   const changed = goods.filter(each => each.inputCargoWeight !== each.oldBeforeDeliverCargoWeight);
-  const unit = run.page.state.detail?.cargoCategory === '1' ? '吨' : '方';
+  const unit = run.page.state.detail?.getCargoCategoryUI() ?? '';
   return confirmChanges(
     run,
     changed.map(each => ({
@@ -61,8 +61,8 @@ const moneyEnough: ZeroStep = async run => {
   if (!reply) return false;
   if (!reply.isSuccess()) {
     if (reply.getCode() === '21173') return filed(run);
-    tellRefusedToHost(reply, detailId);
-    return run.refuse(reply.getMsg() || '操作失败，请稍后重试！');
+    tellRefusedToHost(reply, detailId, '2');
+    return refuseBy(run, reply);
   }
   if (reply.data.distanceWarningFlag !== '1') return true;
   const goesOn = await run.ask({
@@ -123,12 +123,6 @@ export class BillZeroAssumePage extends BillPage<EBillDetailZeroAssume> {
     if (detail.deliverConfirmFlag === '1') this._showMsgDialog(CONSIGNEE_FIRST);
   }
 
-  private remarkRight = () => {
-    if (!TextUtils.containsEmoji(this.remark)) return true;
-    Method.showToast('备注信息不能输入表情等特殊符号！');
-    return false;
-  };
-
   submit = () => {
     const {orderId = '', detailId = '', risk = ''} = this.params;
     const {detail} = this.state;
@@ -144,7 +138,7 @@ export class BillZeroAssumePage extends BillPage<EBillDetailZeroAssume> {
           ['otherGoods', this.otherGoods],
           [RECEIPT, this.photos],
         ),
-        this.remarkRight,
+        () => isPlainRemark(this.remark),
         this.checked<ZeroBillUI>([SETTLEMENT, this.settlement]),
         paidByLedger,
         changesConfirmed,
@@ -158,7 +152,7 @@ export class BillZeroAssumePage extends BillPage<EBillDetailZeroAssume> {
         riskReceiveFlag: risk,
         orderCarpoolingId: detail?.orderCarpoolingId,
         deliverUpdateInfoFlag: detail?.deliverUpdateInfoFlag,
-        haveOpenSdk: detail?.haveOpenSdk === '1',
+        haveOpenSdk: detail?.isHaveOpenSdk(),
         sdkInfoObj: detail?.sdkInfoObj,
         coordinateFlag: detail?.receivePicConfig,
         remark: this.remark,

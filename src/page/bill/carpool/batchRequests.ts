@@ -1,13 +1,12 @@
 import {list, service, text} from '../../../core/http/service';
 import {shortest} from '../../../core/utils/NumUtil';
-import type {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
 import {BacthZeroGoodInfo} from '../../shipments/carpool/carpoolRequests';
 import type {EGoodInfo} from '../../shipments/form/EGoodInfo';
-import {ESDKInfoObj, EWater, ShipmentsImgObj} from '../../shipments/form/ShipmentsEGoodInfoRsp';
-import {type EBillGoodWeight, weightPairs, BillUI} from '../form/BillUI';
-import type {OutcomeFields} from '../form/EBillDetail';
+import {weightPairs} from '../../shipments/form/GoodsForm';
+import {BillUI} from '../form/BillUI';
+import {EBillDetail} from '../form/EBillDetail';
 import {EMPTIED, receivedSum} from '../form/receivedWeights';
-import {EBillSuccess, EMoneyIsEnough} from '../form/receiveRequests';
+import {EBillSuccess, EMoneyIsEnough, goodsReceipt} from '../form/receiveRequests';
 
 /** One of the orders that share a vehicle, as it is unloaded. */
 export class ReceivedZeroOrder extends BacthZeroGoodInfo {
@@ -43,47 +42,17 @@ const inputOf = ({beforeReceiveCargoWeight: weight}: EGoodInfo) => (weight === E
 export type ZeroReceipt = ReturnType<ReceivedZeroOrder['toReceipt']>;
 
 /** All orders of a vehicle that are unloaded at one place. */
-export class EBillDetailZeroAssume implements OutcomeFields {
-  orderId = '';
+export class EBillDetailZeroAssume extends EBillDetail {
   orderCarpoolingId = '';
-  goodsSource = '';
-  plateType = '';
-  deliverConfirmFlag = '';
-  deliverUpdateInfoFlag = '';
-  receivePicConfig = '';
-  haveOpenSdk = '';
-  sdkInfoObj?: ESDKInfoObj;
   /** The order of the form, as the first of a list. */
   topOrderArray: ReceivedZeroOrder[] = [];
   /** Others of the same shipper, which may have been weighed with it. */
   ltlCargoArray: ReceivedZeroOrder[] = [];
-  cargoCategory = '';
-  deliverWeight = '';
-  consignorUpdateDeliverWeightFlag = '';
-  consignorUpdateReceiveWeightFlag = '';
-  receiveOutStageFlag = '';
-  uploadGrossAndTareWeightFlag = '';
-  receivePageUploadRequire?: ShipmentsImgObj;
-  peopleVehicleImgObj?: ShipmentsImgObj;
-  receiveImageJsonObjArr: EWater[] = [];
-  receiveOrderImageJsonArr: EWater[] = [];
-
-  orderReceiptFlag = '';
-  orderReceiptMoney = '';
-  orderReceiptChangeFlag = '';
-  mailingAddress = '';
-  expressEntry = '';
-  offlineSendExpress = '';
-  vehicleLoad = '';
 
   static nested = {
-    sdkInfoObj: ESDKInfoObj,
+    ...EBillDetail.nested,
     topOrderArray: ReceivedZeroOrder,
     ltlCargoArray: ReceivedZeroOrder,
-    receivePageUploadRequire: ShipmentsImgObj,
-    peopleVehicleImgObj: ShipmentsImgObj,
-    receiveImageJsonObjArr: EWater,
-    receiveOrderImageJsonArr: EWater,
   };
 
   /** All weights are entered anew. The order of the form tells what becomes of them. */
@@ -136,25 +105,10 @@ export class ReqCheckLTLMoneyIsEnough extends service(
 export class ReqDoConfirmLTLListReceive extends service(
   'oms-app/order/receive/doConfirmLTLListReceive',
   {
-    orderId: text,
+    ...goodsReceipt,
     carpoolingId: text,
-    remark: text,
-    detailId: text,
-    receiveWeight: text,
-    payType: text,
-    picUrlsJsonArrayObj: list<EWater>(),
-    picUrls2JsonArrayObj: list<EWater>(),
-    outStageTime: text,
-    bankCardId: text,
-    riskReceiveFlag: text,
-    signalType: text,
-    defaultPayType: text,
     topOrderArray: list<ZeroReceipt>(),
     ltlCargoArray: list<ZeroReceipt>(),
-    receiveVideoJsonArr: list<PeopleVehicleVideoArr>(),
-    receiveCargoJsonArray: list<EBillGoodWeight>(),
-    longitude: text,
-    latitude: text,
   },
   EBillSuccess,
 ) {}

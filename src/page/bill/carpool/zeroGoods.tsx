@@ -1,4 +1,4 @@
-import {type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useReducer} from 'react';
+import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useReducer} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {EventBus} from '../../../core/EventBus';
 import {Method} from '../../../core/Method';
@@ -107,7 +107,6 @@ interface BillEditGoodsInfoViewProps {
   detail: EBillDetailZeroAssume;
   order: ReceivedZeroOrder;
   title: string;
-  children?: ReactNode;
 }
 
 /** An order, and what was unloaded of it. */

@@ -2,8 +2,8 @@ import {Constant} from '../../../core/Constant';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
 import {ReqContainerDeliverFlag} from '../../shipments/form/deliverRequests';
+import {overloaded, type RefusalOf, refuseBy, shows, tellRefusedToHost} from '../../shipments/form/ending';
 import {UserType} from '../../common/login/UserType';
-import {WeightIsOutModal} from '../../common/overweight/WeightIsOutModal';
 import {finish} from '../../widget/page/finish';
 import {EasyPayDialog} from '../quickPay/EasyPayDialog';
 import {RENEWED} from './BillPage';
@@ -22,10 +22,10 @@ import {
   ReqDoTrnConfirmReceive,
 } from './receiveRequests';
 import {SelectCopaLoadDialog} from './SelectCopaLoadDialog';
-import {photosWanted, type ReceiptRun, type ReceiptStep, tonnageRight} from './tonnage';
+import {photosWanted, type ReceiptPage, type ReceiptRun, type ReceiptStep, tonnageRight} from './tonnage';
 
 type Reply = BaseResponse<EBillSuccess>;
-type Refusal = (run: ReceiptRun, reply: Reply) => boolean | Promise<boolean>;
+type Refusal = RefusalOf<BillUI, ReceiptPage, EBillSuccess>;
 
 const LOST = {lost: '收货提交异常,请重试！'};
 const RECEIVED = '确认卸货成功！';
@@ -85,25 +85,13 @@ const settled = (
   canBePaid = false,
 ) => {
   if (!reply) return false;
-  if (!reply.isSuccess()) {
-    const refusal = refusals[String(reply.getCode())];
-    return refusal ? refusal(run, reply) : run.refuse(reply.getMsg() || '操作失败，请稍后重试！');
-  }
+  if (!reply.isSuccess()) return refuseBy(run, reply, refusals);
   onReceiveSuccsss(run.form);
   const outcome = showOutcome(ofOrder(detailOf(run), reply.data));
   return run.accept(RECEIVED, canBePaid ? [payOffered(reply.data), outcome] : [outcome]);
 };
 
 // ---- After a refused one ----
-
-const overloaded =
-  (loadUnload?: string): Refusal =>
-  async (run, reply) => {
-    const record = {...reply.data, resultMsg: reply.getMsg() ?? '', loadUnload};
-    if (!run.page.isUIWorking()) return run.refuse(record.resultMsg);
-    await run.askView(give => <WeightIsOutModal record={record} onClose={give} />);
-    return false;
-  };
 
 /** The shipper cannot pay. True: the carrier unloads at his own risk. */
 export const filed: ReceiptStep = async run => {
@@ -122,12 +110,6 @@ const carrierChanged: Refusal = (run, reply) =>
     ok: '去处理',
     onOk: () => Method.openOrderChangeCarrier(1),
   });
-
-/** The host goes on with a refused receipt that has a number. */
-export const tellRefusedToHost = (reply: BaseResponse<{reqNo?: string}>, detailId?: string) => {
-  const {reqNo} = reply.data ?? {};
-  if (reqNo) Method.onBillShipmentsServer(JSON.stringify({reqNo, detailId, type: '2'}));
-};
 
 const doConfirmReceiveNormal: ReceiptStep = async run =>
   settled(
@@ -181,7 +163,7 @@ export const BillDto = {
       }),
       LOST,
     );
-    if (reply && !reply.isSuccess()) tellRefusedToHost(reply, run.form.detailId);
+    if (reply && !reply.isSuccess()) tellRefusedToHost(reply, run.form.detailId, '2');
     return settled(run, reply);
   },
 
@@ -215,10 +197,7 @@ export const BillDto = {
     if (!reply?.isSuccess()) return settled(run, reply);
     const {vehicleLoad, modeType} = detailOf(run);
     return run.accept(RECEIVED, [
-      ({page}) => {
-        page._openPageExit2('BillSuccessTrnPage', {orderId: form.sourceId, vehicleLoad, modeType});
-        return true;
-      },
+      shows('BillSuccessTrnPage', {orderId: form.sourceId, vehicleLoad, modeType}),
     ]);
   },
 

@@ -1,9 +1,14 @@
 import {useReducer} from 'react';
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet} from 'react-native';
 import type {EGoodInfo, ReceivedWeights} from '../../shipments/form/EGoodInfo';
-import {GoodsHead, placeOf, WeightRow, type WeightRowProps} from '../../shipments/form/GoodsInfoView';
+import {
+  GoodsHead,
+  placeOf,
+  RowHint,
+  WeightRow,
+  type WeightRowProps,
+} from '../../shipments/form/GoodsInfoView';
 import {FormPlace} from '../../widget/form/FormPlace';
-import {colour, look} from '../../widget/look';
 import {EMPTIED, isEntered} from './receivedWeights';
 
 interface ReceivedLineProps {
@@ -79,7 +84,7 @@ export const BillNewGoodInfoView = ({
           value: isEntered(goods) ? goods.beforeReceiveCargoWeight : '',
           onChangeText: text => change({beforeReceiveCargoWeight: text || EMPTIED}),
         })}
-      {hint && <Text style={styles.hint}>{hint}</Text>}
+      <RowHint text={hint} />
       {isCounted &&
         row('卸货数量', 'packagesNumber', {unit: '支', decimals: 2, isOptional: true, note: undefined})}
     </FormPlace>
@@ -88,5 +93,4 @@ export const BillNewGoodInfoView = ({
 
 const styles = StyleSheet.create({
   goods: {gap: 1},
-  hint: {...look.text, padding: 14, paddingTop: 0, color: colour.waiting, backgroundColor: colour.card},
 });

@@ -1,15 +1,13 @@
 import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
-import {StyleSheet, Text} from 'react-native';
 import {EventBus} from '../../../core/EventBus';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {dateOf} from '../../../core/utils/DateUtils';
 import type {EGoodInfo} from '../../shipments/form/EGoodInfo';
 import type {Section} from '../../shipments/form/FormPage';
-import {placeOf, WeightRow} from '../../shipments/form/GoodsInfoView';
+import {placeOf, RowHint, WeightRow} from '../../shipments/form/GoodsInfoView';
 import {ShipmentTeaveFactoryTimeView} from '../../shipments/form/rows';
 import {netWeight, weighingOf} from '../../shipments/form/weights';
-import {colour, look} from '../../widget/look';
 import {BillNewGoodInfoView} from './BillNewGoodInfoView';
 import type {BillUI} from './BillUI';
 import type {EBillDetail} from './EBillDetail';
@@ -197,14 +195,10 @@ export const BillNewGoodsView = ({
             value={total}
             onChangeText={text => change({total: text})}
           />
-          {edit && !isFixed && calcTypeTxt !== '' && <Text style={styles.hint}>{calcTypeTxt}</Text>}
+          {edit && !isFixed && <RowHint text={calcTypeTxt} />}
         </>
       )}
-      {isChanged && entry !== 'lines' && <Text style={styles.hint}>{CHANGED}</Text>}
+      {isChanged && entry !== 'lines' && <RowHint text={CHANGED} />}
     </>
   );
 };
-
-const styles = StyleSheet.create({
-  hint: {...look.text, padding: 14, paddingTop: 0, color: colour.waiting, backgroundColor: colour.card},
-});

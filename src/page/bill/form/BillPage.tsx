@@ -1,5 +1,6 @@
 import {createRef} from 'react';
 import {mayLocate} from '../../../core/device/locationGate';
+import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {FormCard} from '../../shipments/form/FormCard';
@@ -12,6 +13,12 @@ import type {BillUI} from './BillUI';
 
 /** The tag with which the host opens a receipt that was sent back. */
 export const RENEWED = '重新上传';
+
+/** The title and the button of a receipt, also of one that was sent back. */
+export const receiptTexts = (tag?: string) =>
+  tag === RENEWED
+    ? {title: RENEWED, button: RENEWED}
+    : {title: LanguageType.getTxt('上传回单'), button: LanguageType.getTxt('确认卸货')};
 
 export interface BillState<Detail> {
   detail?: Detail;

@@ -5,7 +5,7 @@ import {Method} from '../../../core/Method';
 import {FormCard} from '../../shipments/form/FormCard';
 import {checkAll, type Section} from '../../shipments/form/FormPage';
 import {GoodsList} from '../../shipments/form/ShipmentsGoodsView';
-import {weighingOf} from '../../shipments/form/weights';
+import {sumOf, weighingOf} from '../../shipments/form/weights';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
@@ -47,9 +47,8 @@ export const ShippedSide = ({
 }: ShippedSideProps) => {
   const {rootArray: goods, deliverWeight, deliverContainerInfo} = detail;
   const mayCorrect = detail.mayCorrectShipment();
-  const sum = () =>
-    goods.reduce((total, {beforeDeliverCargoWeight}) => total + (Number(beforeDeliverCargoWeight) || 0), 0);
-  const [total, setTotal] = useState(mayCorrect ? sumText(sum(), decimals) : deliverWeight);
+  const sum = () => sumText(sumOf(goods, 'beforeDeliverCargoWeight'), decimals);
+  const [total, setTotal] = useState(mayCorrect ? sum() : deliverWeight);
   const [isOpen, setOpen] = useState(startsOpen);
   const weights = useRef<Section<BillUI>>(null);
   const pictures = useRef<ReceiptPhotosHandle>(null);
@@ -90,7 +89,7 @@ export const ShippedSide = ({
         }
         ref={weights}
         weighing={{...weighingOf(detail), isAtReceipt: true, decimals}}
-        onChange={() => setTotal(sumText(sum(), decimals))}
+        onChange={() => setTotal(sum())}
       />
       <View style={!isOpen && styles.folded}>
         <ReceiptPhotos orderId={detail.orderId} ref={pictures} wanted={wanted} />

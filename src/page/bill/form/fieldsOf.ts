@@ -1,4 +1,4 @@
-import {Method} from '../../../core/Method';
+import {commonFields} from '../../shipments/form/fieldsOf';
 import type {FormPage} from '../../shipments/form/FormPage';
 import type {Run} from '../../widget/page/Run';
 import {PayTypes} from '../settlement/payRequests';
@@ -20,22 +20,17 @@ export const correctedShipment = (form: BillUI): EDeliverData | undefined =>
     : undefined;
 
 /** Every field that a receipt may be sent with: `new ReqX(fieldsOf(run))` takes those that it declares. */
-export const fieldsOf = ({form, page: {position}}: Run<BillUI, FormPage>) => {
+export const fieldsOf = (run: Run<BillUI, FormPage>) => {
+  const {form} = run;
   const {images} = form;
   const corrected = correctedShipment(form);
   return {
-    orderId: form.orderId,
-    detailId: form.detailId,
-    sourceId: form.sourceId,
-    signalType: Method.getNetworkType(),
-    longitude: position.longitude,
-    latitude: position.latitude,
+    ...commonFields(run),
     riskReceiveFlag: form.riskReceiveFlag,
 
     receiveWeight: form.receiveWeight,
     receiveCargoJsonArray: form.receiveCargoJsonArray,
     containerNoJsonArray: form.containerNoJsonArray,
-    outStageTime: form.leaveFactoryTime,
     deliverDataObj: corrected && {
       ...corrected,
       orderPicArray: images.shippedDocuments,
@@ -45,7 +40,6 @@ export const fieldsOf = ({form, page: {position}}: Run<BillUI, FormPage>) => {
     picUrlsJsonArrayObj: images.documents,
     picUrls2JsonArrayObj: images.people,
     receiveTrailerImageJsonArr: images.trailer,
-    remark: form.remark,
     receiveVideoJsonArr: form.remarkVideos,
 
     payType: form.payType,

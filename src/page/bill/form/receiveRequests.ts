@@ -1,6 +1,7 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {list, record, service, text} from '../../../core/http/service';
 import type {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
+import {ShipZeroInfo} from '../../shipments/form/deliverRequests';
 import type {EContainer} from '../../shipments/form/EGoodInfo';
 import type {EWater} from '../../shipments/form/ShipmentsEGoodInfoRsp';
 import type {EBillGoodWeight, EDeliverData} from './BillUI';
@@ -22,6 +23,18 @@ export class ReqBeforeReceiveLTLQuery extends service(
   waybill,
   EBillDetail,
 ) {}
+
+interface OpenedOrder {
+  orderId?: string;
+  detailId?: string;
+  /** It shares its vehicle with others. */
+  isZeroAssume?: boolean;
+}
+
+export const receiptQuery = ({orderId, detailId, isZeroAssume}: OpenedOrder) =>
+  isZeroAssume
+    ? new ReqBeforeReceiveLTLQuery({orderId, detailId})
+    : new ReqBeforeReceiveQuery({orderId, detailId});
 
 export class ReqBeforeCarrierUpdateFileAndWeightQuery extends service(
   'oms-app/order/receive/beforeCarrierUpdateFileAndWeightQuery',
@@ -45,15 +58,8 @@ export class ReqCheckReceiveAndDeliveryTonnage extends service(
 // ---- The receipt itself. `fieldsOf` puts together what these take. ----
 
 /** One of the orders that were received together. */
-export class ReceivedOrder {
-  orderId = '';
+export class ReceivedOrder extends ShipZeroInfo {
   backUpReceiveFlag = '';
-  despatchCity = '';
-  despatchDis = '';
-  deliverCity = '';
-  deliverDis = '';
-  /** Why it was refused. */
-  message = '';
 }
 
 /** What the back end says to a receipt, also to a refused one. */
@@ -95,8 +101,8 @@ const position = {longitude: text, latitude: text};
 const payment = {payType: text, bankCardId: text, defaultPayType: text};
 const documents = {picUrlsJsonArrayObj: photos, picUrls2JsonArrayObj: photos};
 
-/** What all forms for goods have in common. */
-const receipt = {
+/** What every receipt for goods is sent with. */
+export const goodsReceipt = {
   ...waybill,
   remark: text,
   receiveWeight: text,
@@ -105,11 +111,11 @@ const receipt = {
   outStageTime: text,
   riskReceiveFlag: text,
   signalType: text,
-  deliverDataObj: record<EDeliverData>(),
   receiveCargoJsonArray: weights,
   ...position,
   receiveVideoJsonArr: videos,
 };
+const receipt = {...goodsReceipt, deliverDataObj: record<EDeliverData>()};
 
 export class ReqDoConfirmReceive extends service(
   'oms-app/order/receive/doConfirmReceive',

@@ -1,6 +1,6 @@
 import {shortest} from '../../../core/utils/NumUtil';
 import type {EGoodInfo} from '../../shipments/form/EGoodInfo';
-import {mostOf} from '../../shipments/form/weights';
+import {mostOf, sumOf} from '../../shipments/form/weights';
 import type {EBillGoodWeight} from './BillUI';
 
 /** What a line holds once its weight was taken back: the back end tells it from one never entered. */
@@ -9,8 +9,7 @@ export const EMPTIED = '0.0';
 export const isEntered = ({beforeReceiveCargoWeight: weight}: EGoodInfo) =>
   weight !== '' && weight !== EMPTIED;
 
-export const receivedSum = (goods: EGoodInfo[]) =>
-  goods.reduce((sum, {beforeReceiveCargoWeight}) => sum + (Number(beforeReceiveCargoWeight) || 0), 0);
+export const receivedSum = (goods: EGoodInfo[]) => sumOf(goods, 'beforeReceiveCargoWeight');
 
 /** A sum as it stands in the form: as short as can be, or with a fixed number of decimals. */
 export const sumText = (sum: number, decimals?: number) =>

@@ -1,4 +1,4 @@
-import {toldAndLeft} from '../../shipments/multiStop/ShipmentsMultiPage';
+import {toldAndLeft} from '../../shipments/form/ending';
 import {BillMultiPage, lineOf, type LineStep} from './BillMultiPage';
 import {ReqUpdateMultiReceive} from './multiReceipt';
 

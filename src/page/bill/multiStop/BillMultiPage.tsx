@@ -6,7 +6,7 @@ import {FormCard} from '../../shipments/form/FormCard';
 import type {Section} from '../../shipments/form/FormPage';
 import {ShipmentsMultiOrderInfoView} from '../../shipments/form/OrderHeader';
 import {located} from '../../shipments/form/steps';
-import {toldAndLeft} from '../../shipments/multiStop/ShipmentsMultiPage';
+import {toldAndLeft} from '../../shipments/form/ending';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {showOutcome} from '../form/BillDto';

@@ -1,7 +1,7 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {list, number, service, text} from '../../../core/http/service';
 import {EWater, ShipmentsImgObj} from '../../shipments/form/ShipmentsEGoodInfoRsp';
-import {ECargoInfoObj, EDeliverAddr} from '../../shipments/multiStop/multiRequests';
+import {ECargoInfoObj, EDeliverAddr, provenLine} from '../../shipments/multiStop/multiRequests';
 import type {EBillGoodWeight} from '../form/BillUI';
 
 /** One of several places where an order is unloaded. */
@@ -29,22 +29,13 @@ export class RspMultiReceiveCargo extends ResultData {
   };
 }
 
-const line = {orderId: text, lineId: text};
-
 export class ReqQueryMultiReceiveCargo extends service(
   '/oms-app/order/receive/queryMultiReceiveCargo',
-  line,
+  {orderId: text, lineId: text},
   RspMultiReceiveCargo,
 ) {}
 
-/** What was unloaded at a line. */
-const receipt = {
-  ...line,
-  receiveWeightArray: list<EBillGoodWeight>(),
-  picUrlsJsonArrayObj: list<EWater>(),
-  picUrls2JsonArrayObj: list<EWater>(),
-  trailerPicUrlsJsonArr: list<EWater>(),
-};
+const receipt = {...provenLine, receiveWeightArray: list<EBillGoodWeight>()};
 const more = {payType: number, bankCardId: text, longitude: text, latitude: text};
 
 export class ReqCheckBeforeMultiReceive extends service(

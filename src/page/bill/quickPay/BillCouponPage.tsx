@@ -1,13 +1,12 @@
-import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {EventBus} from '../../../core/EventBus';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {amount} from '../../../core/utils/NumUtil';
 import {PickCouponItemView} from '../../common/coupon/CouponCard';
+import {CouponPicker} from '../../common/coupon/CouponPicker';
 import type {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
 import {hotline} from '../../common/hotline';
-import {BottomButton} from '../../widget/BottomButton';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
@@ -56,8 +55,17 @@ export class BillCouponPage extends BaseCommPage {
     return new ReqQueryCouponListDataService({type, money, current, couponIds});
   };
 
-  private confirm = (coupon?: EPickUserCoupon) => {
-    const money = coupon ? computeMoneyBill(coupon, amount(this.params.moneyDou)) : '';
+  private worthOf = (coupon: EPickUserCoupon) => computeMoneyBill(coupon, amount(this.params.moneyDou));
+
+  private drawChoice = ([coupon]: EPickUserCoupon[]) => (
+    <Text style={styles.tip}>
+      {coupon ? '您已选中1张，合计' : '请选择优惠券'}
+      {coupon && <Text style={{color: colour.refused}}>{` ¥ ${this.worthOf(coupon)}`}</Text>}
+    </Text>
+  );
+
+  private confirm = ([coupon]: EPickUserCoupon[]) => {
+    const money = coupon ? this.worthOf(coupon) : '';
     tell({key: 'setCoupon', couponIds: coupon?.userCouponId ?? '', money});
     leave(this);
   };
@@ -78,7 +86,6 @@ export class BillCouponPage extends BaseCommPage {
     });
 
   render() {
-    const {userCouponIds, moneyDou} = this.params;
     return (
       <PageFrame
         clickRight={this.explain}
@@ -91,9 +98,10 @@ export class BillCouponPage extends BaseCommPage {
             {
               title: LanguageType.getTxt('可使用优惠券'),
               page: (
-                <UsableCoupons
-                  fee={amount(moneyDou)}
-                  inUse={userCouponIds}
+                <CouponPicker
+                  drawCard={drawCard}
+                  drawHead={this.drawChoice}
+                  inUse={[this.params.userCouponIds ?? '']}
                   load={this.load('2')}
                   onConfirm={this.confirm}
                 />
@@ -101,7 +109,12 @@ export class BillCouponPage extends BaseCommPage {
             },
             {
               title: LanguageType.getTxt('不可用优惠券'),
-              page: <UIFlatListView load={this.load('3')} renderItemView={drawUnusable} />,
+              page: (
+                <UIFlatListView
+                  load={this.load('3')}
+                  renderItemView={(coupon: EPickUserCoupon) => drawCard({coupon})}
+                />
+              ),
             },
           ]}
         />
@@ -110,49 +123,7 @@ export class BillCouponPage extends BaseCommPage {
   }
 }
 
-const drawUnusable = (coupon: EPickUserCoupon) => <PickCouponItemView coupon={coupon} />;
-
-interface UsableCouponsProps {
-  load: (page: number) => ReqQueryCouponListDataService;
-  fee: number;
-  inUse?: string;
-  onConfirm: (coupon?: EPickUserCoupon) => void;
-}
-
-const UsableCoupons = ({load, fee, inUse, onConfirm}: UsableCouponsProps) => {
-  const [chosen, setChosen] = useState<EPickUserCoupon>();
-
-  /** The one in use so far is chosen as soon as it shows. */
-  const loadAndChoose = async (page: number) => {
-    const reply = await load(page).request();
-    const used = inUse && reply.data?.rootArray?.find(({userCouponId}) => userCouponId === inUse);
-    if (used) setChosen(used);
-    return reply;
-  };
-  return (
-    <>
-      <Text style={styles.tip}>
-        {chosen ? '您已选中1张，合计' : '请选择优惠券'}
-        {chosen && <Text style={{color: colour.refused}}>{` ¥ ${computeMoneyBill(chosen, fee)}`}</Text>}
-      </Text>
-      <UIFlatListView
-        extraData={chosen}
-        load={loadAndChoose}
-        renderItemView={coupon => {
-          const isChosen = coupon.userCouponId === chosen?.userCouponId;
-          return (
-            <PickCouponItemView
-              coupon={coupon}
-              isChosen={isChosen}
-              onPress={() => setChosen(isChosen ? undefined : coupon)}
-            />
-          );
-        }}
-      />
-      <BottomButton text={LanguageType.getTxt('确定')} onPress={() => onConfirm(chosen)} />
-    </>
-  );
-};
+const drawCard = (card: {coupon: EPickUserCoupon}) => <PickCouponItemView {...card} />;
 
 const styles = StyleSheet.create({
   tip: {...look.text, padding: 14},

@@ -5,6 +5,7 @@ import {MarkedText} from '../../common/antiFraud/MarkedText';
 import {UserType} from '../../common/login/UserType';
 import {NPSResearchView} from '../../common/nps/NPSResearchView';
 import {NearbySources} from '../../common/recommend/NearbySources';
+import {refuseBy} from '../../shipments/form/ending';
 import {SharedOrders} from '../../shipments/result/SharedOrders';
 import {PLATFORM_ACCOUNT, StageBar} from '../../shipments/result/tips';
 import {CardActions} from '../../widget/Card';
@@ -83,7 +84,7 @@ export class BillSuccessPage extends BaseCommPage<{isBound: boolean}> {
         const reply = await run.send(new ReqChooseRoundTripAftReceive({orderId}));
         // What he is told has to be read before the next sheet comes.
         if (!reply) return false;
-        return reply.isSuccess() || run.refuse(reply.getMsg() || '操作失败，请稍后重试！');
+        return reply.isSuccess() || refuseBy(run, reply);
       },
     ]);
   }

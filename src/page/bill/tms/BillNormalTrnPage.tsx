@@ -1,13 +1,13 @@
 import {createRef, type Ref, useImperativeHandle, useRef} from 'react';
-import {LanguageType} from '../../../core/language/LanguageType';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {FormCard, OrderNumber} from '../../shipments/form/FormCard';
 import {checkAll, type Section} from '../../shipments/form/FormPage';
 import {load} from '../../widget/page/exchange';
 import {Run} from '../../widget/page/Run';
 import {BillDto} from '../form/BillDto';
+import {UNLOADED} from '../form/BillNewControlView';
 import {BillNewGoodsView} from '../form/BillNewGoodsView';
-import {BillPage, paidByLedger, placed, RENEWED, SETTLEMENT} from '../form/BillPage';
+import {BillPage, paidByLedger, placed, receiptTexts, SETTLEMENT} from '../form/BillPage';
 import {BillUI} from '../form/BillUI';
 import type {EBillDetail} from '../form/EBillDetail';
 import {CONSIGNEE_FIRST, RejectReason} from '../form/notices';
@@ -15,8 +15,6 @@ import {ReceiptPhotos, type ReceiptPhotosHandle, type WantedReceiptPhotos} from 
 import {receivedSum, sumText} from '../form/receivedWeights';
 import {ReqQueryTrnOrderInfoBeforeReceive} from '../form/receiveRequests';
 import {SHIPPED, ShippedSide, type ShippedSideHandle} from '../form/ShippedSide';
-
-const RECEIVED = '卸货信息';
 
 /** The weights of these orders have so many decimals. */
 const DECIMALS = 4;
@@ -55,7 +53,7 @@ export class BillNormalTrnPage extends BillPage<EBillDetail> {
         () => Boolean(detail),
         this.checked<BillUI>(
           [SHIPPED, this.shipped],
-          [RECEIVED, this.received],
+          [UNLOADED, this.received],
           [SETTLEMENT, this.settlement],
         ),
         paidByLedger,
@@ -69,11 +67,9 @@ export class BillNormalTrnPage extends BillPage<EBillDetail> {
   render() {
     const {detail} = this.state;
     const {sourceId = '', tag} = this.params;
-    const isRenewed = tag === RENEWED;
     return this.frame({
-      title: isRenewed ? RENEWED : LanguageType.getTxt('上传回单'),
+      ...receiptTexts(tag),
       plain: true,
-      button: isRenewed ? RENEWED : LanguageType.getTxt('确认卸货'),
       submit: this.submit,
       onBack: this.askToLeave,
       pageId: 'schdy',
@@ -146,7 +142,7 @@ const BillControlTrnView = ({detail, ref}: BillControlTrnViewProps) => {
   const photos = useRef<ReceiptPhotosHandle>(null);
   useImperativeHandle(ref, () => ({check: form => checkAll(form, goods, photos)}));
   return (
-    <FormCard place={RECEIVED} title={RECEIVED}>
+    <FormCard place={UNLOADED} title={UNLOADED}>
       <BillNewGoodsView
         decimals={DECIMALS}
         detail={detail}

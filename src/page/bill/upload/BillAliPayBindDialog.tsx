@@ -1,15 +1,16 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
-import {onEvent, onPageEvent} from '../../../core/tracking/Tracking';
+import {onEvent} from '../../../core/tracking/Tracking';
 import {MarkedText} from '../../common/antiFraud/MarkedText';
 import {ButtonRow} from '../../widget/Card';
 import {FormInput, FormRow} from '../../widget/form/FormRow';
 import {look} from '../../widget/look';
 import {submit} from '../../widget/page/Run';
+import {useVisit} from '../../widget/page/useVisit';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIPopup} from '../../widget/UIPopup';
 
@@ -41,11 +42,7 @@ const GUIDE = '202512041430186650213.png';
 export const BillAliPayBindDialog = ({orderId, forceBlock, onClose}: BillAliPayBindDialogProps) => {
   const [account, setAccount] = useState('');
   const requestParam = {orderid: orderId};
-  useEffect(() => {
-    const visit = {pageId, requestParam: {orderid: orderId}};
-    onPageEvent(visit, true, 0);
-    return () => onPageEvent(visit, true, 1);
-  }, [orderId]);
+  useVisit(pageId, requestParam);
 
   const close = (bound: boolean) => {
     onClose(bound);

@@ -1,15 +1,14 @@
-import {LanguageType} from '../../../core/language/LanguageType';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {confirmChanges, shippedChanges} from '../../shipments/form/changes';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {BillDto} from '../form/BillDto';
 import {UNLOADED} from '../form/BillNewControlView';
-import {paidByLedger, placed, RENEWED, SETTLEMENT} from '../form/BillPage';
+import {paidByLedger, placed, receiptTexts, RENEWED, SETTLEMENT} from '../form/BillPage';
 import {BillUI} from '../form/BillUI';
 import type {EBillDetail} from '../form/EBillDetail';
 import {CONSIGNEE_FIRST, RejectReason} from '../form/notices';
-import {ReqBeforeReceiveLTLQuery, ReqBeforeReceiveQuery} from '../form/receiveRequests';
+import {receiptQuery} from '../form/receiveRequests';
 import {SHIPPED} from '../form/ShippedSide';
 import {tonnageRight} from '../form/tonnage';
 import {moneyEnough} from './moneyEnough';
@@ -35,16 +34,11 @@ export class BillNormalPage extends WaybillPage {
     super.componentDidMount();
     void this.prepareLocation();
     void this.querySettlement();
-    const {orderId, detailId, isZeroAssume} = this.params;
-    const waybill = {orderId, detailId};
-    const detail = await load(
-      this,
-      isZeroAssume ? new ReqBeforeReceiveLTLQuery(waybill) : new ReqBeforeReceiveQuery(waybill),
-    );
+    const detail = await load(this, receiptQuery(this.params));
     if (!detail) return;
     detail.keepWeights();
     this.setState({detail});
-    if (!isZeroAssume) await this.bindAlipay(detail);
+    if (!this.params.isZeroAssume) await this.bindAlipay(detail);
     if (this.isUIWorking()) this.tell(detail);
   }
 
@@ -102,8 +96,7 @@ export class BillNormalPage extends WaybillPage {
   render() {
     const {detail} = this.state;
     return this.frame({
-      title: this.isRenewed ? RENEWED : LanguageType.getTxt('上传回单'),
-      button: this.isRenewed ? RENEWED : LanguageType.getTxt('确认卸货'),
+      ...receiptTexts(this.params.tag),
       submit: this.submit,
       onBack: this.askToLeave,
       pageId: 'schdy',

@@ -1,5 +1,4 @@
 import {createRef} from 'react';
-import {LanguageType} from '../../../core/language/LanguageType';
 import {FormCard, OrderNumber} from '../../shipments/form/FormCard';
 import {ShipmentTeaveFactoryTimeView} from '../../shipments/form/rows';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
@@ -8,7 +7,7 @@ import {load} from '../../widget/page/exchange';
 import {Run} from '../../widget/page/Run';
 import {BillDto} from '../form/BillDto';
 import {CHANGED} from '../form/BillNewGoodsView';
-import {BillPage, placed, RENEWED, SETTLEMENT} from '../form/BillPage';
+import {BillPage, placed, receiptTexts, RENEWED, SETTLEMENT} from '../form/BillPage';
 import {BillUI} from '../form/BillUI';
 import type {EBillDetail} from '../form/EBillDetail';
 import {CONSIGNEE_FIRST, RejectReason, tellOfAccount} from '../form/notices';
@@ -18,7 +17,7 @@ import {
   type ReceiptPhotosHandle,
   type WantedReceiptPhotos,
 } from '../form/ReceiptPhotos';
-import {ReqBeforeReceiveLTLQuery, ReqBeforeReceiveQuery} from '../form/receiveRequests';
+import {receiptQuery} from '../form/receiveRequests';
 import type {WaybillParams} from './WaybillPage';
 
 const RECEIPT = '回单信息';
@@ -34,11 +33,8 @@ export class BillSystemPage extends BillPage<EBillDetail> {
 
   async componentDidMount() {
     super.componentDidMount();
-    const {orderId, detailId, isZeroAssume} = this.params;
-    void this.queryReceivePayTypeShowConfig(orderId, this.isRenewed ? '2' : '1');
-    const waybill = {orderId, detailId};
-    const request = isZeroAssume ? new ReqBeforeReceiveLTLQuery(waybill) : new ReqBeforeReceiveQuery(waybill);
-    const detail = await load(this, request, {refused: tellOfAccount(this)});
+    void this.queryReceivePayTypeShowConfig(this.params.orderId, this.isRenewed ? '2' : '1');
+    const detail = await load(this, receiptQuery(this.params), {refused: tellOfAccount(this)});
     if (!detail) return;
     this.setState({detail});
     if (detail.deliverConfirmFlag === '1') this._showMsgDialog(CONSIGNEE_FIRST);
@@ -70,9 +66,8 @@ export class BillSystemPage extends BillPage<EBillDetail> {
     const {detail} = this.state;
     const {orderId = ''} = this.params;
     return this.frame({
-      title: this.isRenewed ? RENEWED : LanguageType.getTxt('上传回单'),
+      ...receiptTexts(this.params.tag),
       plain: true,
-      button: this.isRenewed ? RENEWED : LanguageType.getTxt('确认卸货'),
       submit: this.submit,
       onBack: this.askToLeave,
       children: detail && (

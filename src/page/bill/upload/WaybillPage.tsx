@@ -1,7 +1,7 @@
 import {createRef} from 'react';
 import {FormCard} from '../../shipments/form/FormCard';
 import type {Section} from '../../shipments/form/FormPage';
-import {ShipmentsNewOrderInfoView} from '../../shipments/form/OrderHeader';
+import {OrderRoute} from '../../shipments/form/OrderHeader';
 import {ShipmentVideoRemarkView} from '../../shipments/form/ShipmentVideoRemarkView';
 import {leave} from '../../widget/page/exchange';
 import {BillNewControlShipmentsView} from '../form/BillNewControlShipmentsView';
@@ -51,11 +51,7 @@ export abstract class WaybillPage extends BillPage<EBillDetail> {
   protected sections(detail: EBillDetail) {
     return (
       <>
-        <ShipmentsNewOrderInfoView
-          endAddress={detail.orderEndCityDis}
-          orderId={detail.orderId}
-          startAddress={detail.orderStartCityDis}
-        />
+        <OrderRoute order={detail} />
         <BillNewControlShipmentsView detail={detail} ref={this.shipped} />
         <BillNewControlView detail={detail} ref={this.received} />
         {this.settlementCard({orderId: this.params.orderId})}

@@ -1,7 +1,8 @@
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {LoadUnloadCargoModal} from '../../shipments/confirm/LoadUnloadCargoModal';
-import {tellRefusedToHost, filed} from '../form/BillDto';
+import {tellRefusedToHost} from '../../shipments/form/ending';
+import {filed} from '../form/BillDto';
 import {RENEWED} from '../form/BillPage';
 import {fieldsOf} from '../form/fieldsOf';
 import {tellOfAccount} from '../form/notices';
@@ -41,7 +42,7 @@ export const moneyEnough = async (run: Run<BillUI, FarawayPage>) => {
     const msg = reply.getMsg() ?? '';
     if (reply.getCode() === '21173') return filed(run);
     if (reply.getCode() === '3999') return mayStore(run, msg);
-    tellRefusedToHost(reply, form.detailId);
+    tellRefusedToHost(reply, form.detailId, '2');
     tellOfAccount(page)(reply);
     return false;
   }

@@ -24,7 +24,7 @@ interface Scan {
   validDate?: string;
 }
 
-export const endOfValidity = (validDate: string) => {
+const endOfValidity = (validDate: string) => {
   const end = validDate.slice(validDate.indexOf('-') + 1);
   return end.length === 8 ? `${end.slice(0, 4)}-${end.slice(4, 6)}-${end.slice(6)}` : '长期';
 };

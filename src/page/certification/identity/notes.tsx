@@ -14,6 +14,9 @@ import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 export const openCertificationHelp = (type = 2) =>
   Method.openWeb('认证帮助', webPage('order', `idAuthentication?type=${type}`, http.url()));
 
+export const openPrivacyPolicy = (title: string) =>
+  Method.openWebView(`${http.webUrl()?.replace(/\/+$/, '')}/form_h5/documents/privacy.html`, title);
+
 /** Where a user finds help with his certification. */
 export const UIServerAndHelpView = ({rightText = '认证帮助'}: {rightText?: string}) => (
   <UITouchableOpacity
@@ -40,7 +43,7 @@ export const AuthSensitiveInfoTipsView = () => (
       <Text
         accessibilityRole="link"
         style={{color: colour.action}}
-        onPress={() => Method.openWebView(`${http.webUrl()}form_h5/documents/privacy.html`, '隐私协议')}
+        onPress={() => openPrivacyPolicy('隐私协议')}
       >
         《隐私协议》
       </Text>

@@ -6,6 +6,7 @@ import type {CheckValues} from '../licence/licenceCheck';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
 import {given, storedLicence} from '../licence/stored';
+import {UPDATABLE} from '../licence/validity';
 import {ReqMemberUpdateIdCard, ReqUserPromote} from './authRequests';
 import {cardSaved, closed} from './identityPages';
 import {idCardCard, idCardFields} from './idCardPictures';
@@ -147,7 +148,7 @@ const rejectedIdentity = (opening: Opening, stored: Stored): Licence => {
     notice: !isExpiring(opening)
       ? undefined
       : status === '6'
-        ? '如果您已更换证件可上传最新证件，如果证件未过期或未更换则无需上传。'
+        ? UPDATABLE
         : '证件即将 / 已经过期，为保障您的业务不受影响，请及时更新',
     cards: [idCardCard(!isEnterprise, isEnterprise ? '身份证' : '身份证照片')],
     fields: isEnterprise ? [] : idCardFields.map(field => ({...field, missing: undefined})),

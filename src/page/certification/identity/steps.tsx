@@ -3,7 +3,6 @@ import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {onEvent} from '../../../core/tracking/Tracking';
-import {SafeJson} from '../../../core/utils/SafeJson';
 import {hotline} from '../../common/hotline';
 import {UserType} from '../../common/login/UserType';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
@@ -19,6 +18,7 @@ import {
   ReqFaceRegoin,
 } from './authRequests';
 import {canRegister} from './canRegister';
+import {faceOrderOf, showFace} from './showFace';
 import {openPhoneScreen, ThreeElementsTipsDialog} from './ThreeElementsTipsDialog';
 
 export type IdentityStep = Step<CheckValues, BaseCommPage>;
@@ -38,11 +38,6 @@ export const ageRight: IdentityStep = run => {
 
 // ---- The user's face ----
 
-const orderOf = (answer?: string | null) => {
-  const {faceInfo} = SafeJson.parse<{faceInfo?: string}>(answer ?? '') ?? {};
-  return SafeJson.parse<{orderNo?: string}>(faceInfo ?? '')?.orderNo;
-};
-
 interface FaceCheck {
   reason?: string;
   /** The host may have checked it just before. */
@@ -56,16 +51,9 @@ export const faceRight =
   ({reason, mayBeDone = false, request: Request = ReqFaceRegoin}: FaceCheck = {}): IdentityStep =>
   async run => {
     const {idCardName = '', idCardNo = '', frontIdCardUrl, negativeIdCardUrl} = run.form;
-    let orderNo = mayBeDone ? orderOf(await Method.getFaceInfo().catch(() => '')) : undefined;
+    let orderNo = mayBeDone ? faceOrderOf(await Method.getFaceInfo().catch(() => '')) : undefined;
     for (;;) {
-      orderNo ??= orderOf(
-        await run.pause(
-          () =>
-            new Promise<string>(resolve => {
-              void Method.startFaceRecognition({idCardName, idCardNo, callBack: resolve});
-            }),
-        ),
-      );
+      orderNo ??= await showFace(run, {idCardName, idCardNo});
       if (!orderNo) return false;
       const reply = await run.send(new Request({idCardName, idCardNo, orderNo, faceReason: reason}));
       if (!reply) return false;

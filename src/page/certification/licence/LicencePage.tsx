@@ -7,6 +7,7 @@ import {Method} from '../../../core/Method';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {WheelPicker} from '../../../core/wheel/WheelPicker';
+import {ReqQueryDictConfig} from '../../common/dictConfig';
 import {BottomButton} from '../../widget/BottomButton';
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {look} from '../../widget/look';
@@ -38,7 +39,6 @@ import {
 import {LicenceCard} from './LicenceCard';
 import {LicenceFields} from './LicenceFields';
 import {CredentialsTab, LicenceForm, slotName} from './LicenceForm';
-import {ReqQueryDictConfig} from './licenceRequests';
 import {OcrFailTipDialog} from './OcrFailTipDialog';
 
 interface LicenceState extends HelpLinks {

@@ -1,8 +1,7 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
 import {ModalFrame} from '../../../core/overlay/ModalFrame';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
-import {TouchableOpacity} from 'react-native';
 
 const DELETE = '删除';
 

@@ -133,9 +133,9 @@ export interface PictureCard {
   pictures: Picture[];
   /** It has an electronic form, too, in a tab of its own. `flag` tells the back end which one it gets. */
   digital?: {flag: CheckName; footer: ReactNode} & Pick<Picture, 'template' | 'wrong' | 'size'>;
-  /** Opens samples of the licence. */
   /** Fields that the electronic form has for itself, too. */
   twofold?: CheckName[];
+  /** Opens samples of the licence. */
   onSample?: (page: LicenceScreen) => void;
   /** Nothing can be uploaded yet. */
   isLocked?: (form: LicenceForm) => boolean;

@@ -1,7 +1,6 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {list, optional, record, service, text, texts} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
-import {DictConfigRes} from '../../common/dictConfig';
 
 const userId = () => Method.getLogin().userId;
 
@@ -96,10 +95,4 @@ export class ReqQueryUserExpireLicenseDetail extends service(
   'mms-app/member/queryUserExpireLicenseDetail',
   {userId, ...texts('targetId', 'licenseType')},
   RspQueryUserExpireLicenseDetail,
-) {}
-
-export class ReqQueryDictConfig extends service(
-  'mms-app/dictConfig/queryDictConfig',
-  {dictCode: text},
-  DictConfigRes,
 ) {}

@@ -1,4 +1,4 @@
-import {load, quiet} from '../../widget/page/exchange';
+import {type ExchangeOptions, load, quiet} from '../../widget/page/exchange';
 import {ReqVehicleDetails} from '../ReqVehicleDetails';
 import {ReqQueryUserLicense} from './EUserLicense';
 import type {CheckValues} from './licenceCheck';
@@ -12,8 +12,11 @@ export const pendingVehicle = () => load(undefined, new ReqVehicleDetails(), {re
 export const certifiedVehicle = async () =>
   (await load(undefined, new ReqQueryUserLicense({type: '3'}), quiet))?.vehicle;
 
-export const storedLicence = (targetId: string | undefined, licenseType: string) =>
-  load(undefined, new ReqQueryUserExpireLicenseDetail({targetId, licenseType}), {refused: 'toast'});
+export const storedLicence = (
+  targetId: string | undefined,
+  licenseType: string,
+  options: ExchangeOptions = {refused: 'toast'},
+) => load(undefined, new ReqQueryUserExpireLicenseDetail({targetId, licenseType}), options);
 
 export const tabOf = (isElectronic?: string) =>
   isElectronic === '1' ? CredentialsTab.Digital : CredentialsTab.Paper;

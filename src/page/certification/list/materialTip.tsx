@@ -7,7 +7,7 @@ import type {LicenseList} from '../licence/LicenseList';
 const red = (words: string) => <Text style={styles.red}>{words}</Text>;
 
 /** Which proofs a driver needs for a vehicle that is not registered for him. */
-export const Tip = () => (
+const Tip = () => (
   <View style={styles.tip}>
     <Text style={look.text}>
       1.挂靠关系：除挂靠证明外，还需提供{red('购车证明')}
@@ -24,6 +24,10 @@ export const Tip = () => (
   </View>
 );
 
+/** True once the driver has read it. */
+export const tellProofs = (page: BaseCommPage) =>
+  page.ask({title: '温馨提示', views: <Tip />, ok: '我知道了'});
+
 /** Tells a driver which proofs his vehicle needs, before he uploads them. */
 export const showMaterialTipDialog = async (
   page: BaseCommPage,
@@ -31,7 +35,7 @@ export const showMaterialTipDialog = async (
   ownFlag?: string,
   action = () => skipCarCertificateUpdate(record, ownFlag),
 ) => {
-  if (await page.ask({title: '温馨提示', views: <Tip />, ok: '我知道了'})) action();
+  if (await tellProofs(page)) action();
 };
 
 const styles = StyleSheet.create({tip: {gap: 10}, red: {color: colour.refused}});

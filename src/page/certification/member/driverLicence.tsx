@@ -1,6 +1,7 @@
 import {StyleSheet, Text} from 'react-native';
 import {Method} from '../../../core/Method';
 import {SafeJson} from '../../../core/utils/SafeJson';
+import {ReqQueryDictConfig} from '../../common/dictConfig';
 import {hotline} from '../../common/hotline';
 import {colour, look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
@@ -11,13 +12,13 @@ import type {Licence, Opening, Stored} from '../licence/licence';
 import type {CheckValues} from '../licence/licenceCheck';
 import {licencePage} from '../licence/LicencePage';
 import {
-  ReqQueryDictConfig,
   ReqUpdateMemberLicense,
   ReqUploadExpireDateLicense,
   ReqUserUpgradeSaveLicense,
 } from '../licence/licenceRequests';
 import {storedLicence, tabOf} from '../licence/stored';
-import {endOf, ReqDriverLicenseOcrCheck} from './qualificationRequests';
+import {endOf} from '../licence/validity';
+import {ReqDriverLicenseOcrCheck} from './qualificationRequests';
 
 const KIND = '200004';
 
@@ -85,7 +86,9 @@ const driverLicence = (opening: Opening): Licence => {
               const read = await load(undefined, request, quiet);
               if (!read) return undefined;
               const {driverLiceNo: driverLicNo, quasiVehicleType} = read.data;
-              return {values: {driverLicNo, quasiVehicleType, driverLicEffectDate: endOf(read.data)}};
+              return {
+                values: {driverLicNo, quasiVehicleType, driverLicEffectDate: endOf(read.data.expiryDate)},
+              };
             },
             unreadable: {
               image: 'icon_com_driver_licenseocrtip_dialog_bg',

@@ -1,9 +1,9 @@
 import {Text} from 'react-native';
-import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
 import {type PictureSource, severalPictures} from '../../widget/picture/cameraAndAlbum';
+import {openPrivacyPolicy} from '../identity/notes';
 import type {Licence, LicenceScreen, Opening, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
 import {ReqQualificateState, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
@@ -18,8 +18,6 @@ import {ReqAddQualificateLicense, ReqQueryQualificateLicense} from './qualificat
 
 const consentKey = () => `cyzgz_${Method.getLogin().userId}`;
 
-const privacyPolicy = () => `${http.webUrl()?.replace(/\/+$/, '')}/form_h5/documents/privacy.html`;
-
 const Consent = () => (
   <Text style={look.text}>
     尊敬的用户，感谢您对栖木衡远（下称“我们”）的信任。{'\n'}
@@ -28,11 +26,7 @@ const Consent = () => (
     提供给我们委托的第三方机构，由该第三方机构对其真实性、有效性进行核验。{'\n'}
     您理解并同意，道路从业人员资格证可能构成您的敏感个人信息，如您拒绝我们将您的道路从业人员资格证提供给第三方机构进行核验的，您将无法完成司机身份认证，但这不影响您使用我们所提供的其他功能。
     {'\n'}关于我们如何处理和保护您的个人信息，请见
-    <Text
-      accessibilityRole="link"
-      style={look.link}
-      onPress={() => Method.openWebView(privacyPolicy(), '隐私政策')}
-    >
+    <Text accessibilityRole="link" style={look.link} onPress={() => openPrivacyPolicy('隐私政策')}>
       《栖木衡远隐私政策》
     </Text>
   </Text>

@@ -13,8 +13,8 @@ import {
   ReqUserUpgradeSaveLicense,
 } from '../licence/licenceRequests';
 import {certifiedVehicle, given, pendingVehicle, storedLicence, tabOf} from '../licence/stored';
+import {endOf, EXPIRED, UPDATABLE} from '../licence/validity';
 import {
-  endOf,
   ReqAddQualificateLicense,
   ReqQualificationLicenseOcrCheck,
   ReqQueryQualificateLicense,
@@ -48,7 +48,10 @@ export const certificateCard = (isFirstUpload: boolean, source?: Picture['source
         );
         return (
           read && {
-            values: {qualificationLicName: read.data.name, qualificationLicEffectDate: endOf(read.data)},
+            values: {
+              qualificationLicName: read.data.name,
+              qualificationLicEffectDate: endOf(read.data.expiryDate),
+            },
           }
         );
       },
@@ -123,9 +126,7 @@ const certificateOf = (
 
 const noticeOf = ({mode, record}: Opening) => {
   if (record.licenseCode !== '103' || !['2', '3'].includes(String(record.licenseStatus))) return undefined;
-  return mode === 1
-    ? '如果您已更换证件可上传最新证件，如果证件未过期或未更换则无需上传。'
-    : '证件即将 / 已经过期，为保障您的业务不受影响，请及时更新。';
+  return mode === 1 ? UPDATABLE : EXPIRED;
 };
 
 const qualificationCertificate = (opening: Opening): Licence => {

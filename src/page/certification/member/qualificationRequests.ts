@@ -45,7 +45,3 @@ export class ReqAddQualificateLicense extends service(
   texts('qualificateLicense', 'isElectronicQualification'),
   ResultData,
 ) {}
-
-/** A licence without an end is entered with this date. */
-export const endOf = ({expiryDate}: DriverLicenseOcrResult) =>
-  expiryDate.includes('长期') ? '2099-01-01' : expiryDate;

@@ -1,21 +1,15 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {BottomButton} from '../../widget/BottomButton';
 import {FormScroll} from '../../widget/form/FormScroll';
 import {colour, look} from '../../widget/look';
-import {load, quiet} from '../../widget/page/exchange';
-import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {Run, type Step} from '../../widget/page/Run';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import {ReqQueryUserLicense} from '../licence/EUserLicense';
-import {ReqLicenseInputAccuracyCheck} from '../licence/licenceCheck';
-import {pendingVehicle} from '../licence/stored';
+import {certifiedVehicle, pendingVehicle} from '../licence/stored';
 import {downloadTemplate, showTemplate, templateAddress} from './commitmentTemplate';
 import {ProofPage} from './ProofPage';
-import {proofs, proofsOfRelation, relationOf} from './proofs';
+import {proofs, proofsOfRelation, relationOf, storedProofs} from './proofs';
 
 interface Option {
   value: string;
@@ -65,7 +59,7 @@ export class AddVehicleCertificationData extends ProofPage<OwnershipAnswers> {
   async componentDidMount() {
     super.componentDidMount();
     if (this.params.useDefault) return;
-    const certified = (await load(undefined, new ReqQueryUserLicense({type: '3'}), quiet))?.vehicle;
+    const certified = await certifiedVehicle();
     // He may have certified himself with another vehicle than the one that he is adding.
     const isMeant = !certified?.vehicleId || certified.vehicleId === this.params.vehicleId;
     const vehicle = isMeant ? certified : await pendingVehicle();
@@ -75,14 +69,7 @@ export class AddVehicleCertificationData extends ProofPage<OwnershipAnswers> {
       ownRelation: vehicle.ownRelation ? relationOf(vehicle.ownRelation) : answers.ownRelation,
       domesticRelationFlag: vehicle.domesticRelationFlag || answers.domesticRelationFlag,
     }));
-    this.storeImages({
-      proofPictureUrl: vehicle.proofPictureUrl1,
-      carPurchaseProofPictureUrl: vehicle.carPurchaseProofPictureUrl,
-      paymentProofPictureUrl: vehicle.paymentProofPictureUrl,
-      leaseProofPictureUrl: vehicle.leaseProofPictureUrl,
-      commitmentProofPictureUrl: vehicle.commitmentProofPictureUrl,
-      domesticRelationUrl: vehicle.domesticRelationUrl,
-    });
+    this.storeImages(storedProofs(vehicle.proofPictureUrl1, vehicle));
   }
 
   private proofs() {
@@ -105,31 +92,10 @@ export class AddVehicleCertificationData extends ProofPage<OwnershipAnswers> {
     });
   };
 
-  private saved: Step = async run => {
-    const {ownFlag, ownRelation, domesticRelationFlag} = this.state;
-    const request = new ReqLicenseInputAccuracyCheck({
-      type: '12',
-      isNeedSave: '1',
-      vehicleId: this.params.vehicleId,
-      ownFlag,
-      ...(ownFlag === '0' ? {ownRelation} : {domesticRelationFlag}),
-      ...this.joined(this.proofs()),
-    });
-    const reply = await run.send(request);
-    if (!reply) return false;
-    if (!reply.isSuccess()) return run.refuse(reply.getMsg() ?? '');
-    finish(this, {
-      say: reply.getMsg(),
-      callBack: () => this._setResult(),
-      event: Constant.event_certification_refresh,
-      payload: {},
-    });
-    return true;
-  };
-
   private submit = () => {
-    const key = `proofs ${this.params.vehicleId}`;
-    void Run.start(this as ProofPage, key, [this.complete(this.proofs()), this.saved]);
+    const {ownFlag, ownRelation, domesticRelationFlag} = this.state;
+    const relation = ownFlag === '0' ? {ownRelation} : {domesticRelationFlag};
+    this.submitProofs(this.proofs(), {vehicleId: this.params.vehicleId, ownFlag, ...relation});
   };
 
   private renderOptions(title: string, name: keyof OwnershipAnswers, options: Option[]) {

@@ -10,20 +10,26 @@ import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {FormScroll} from '../../widget/form/FormScroll';
 import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
-import {load, quiet} from '../../widget/page/exchange';
+import {quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
 import type {CheckName} from '../licence/licenceCheck';
-import {
-  ReqQueryUserExpireLicenseDetail,
-  type RspQueryUserExpireLicenseDetail,
-} from '../licence/licenceRequests';
+import type {RspQueryUserExpireLicenseDetail} from '../licence/licenceRequests';
 import type {LicenseList} from '../licence/LicenseList';
+import {storedLicence} from '../licence/stored';
 import {CarItemCheckView} from '../vehicleForm/rows';
 import {downloadTemplate, showTemplate} from './commitmentTemplate';
 import {ProofPage} from './ProofPage';
-import {proofs, proofsOfRelation, relationNames, relationOf, relations} from './proofs';
+import {
+  listedProofs,
+  proofs,
+  proofsOfRelation,
+  relationNames,
+  relationOf,
+  relations,
+  storedProofs,
+} from './proofs';
 
 const userId = () => Method.getLogin().userId;
 
@@ -98,37 +104,17 @@ export class CarProofMaterial extends ProofPage<ProofMaterialState> {
     super.componentDidMount();
     const {item} = this;
     if (!['1', '2', '3', '7'].includes(this.status)) {
-      this.storeImages({
-        proofPictureUrl: item.urlList,
-        carPurchaseProofPictureUrl: item.carPurchaseProofPictureList,
-        paymentProofPictureUrl: item.paymentProofPictureList,
-        leaseProofPictureUrl: item.leaseProofPictureList,
-        commitmentProofPictureUrl: item.commitmentProofPictureList,
-        domesticRelationUrl: item.domesticRelationUrlList,
-      });
+      this.storeImages(listedProofs(item));
       return;
     }
-    const request = new ReqQueryUserExpireLicenseDetail({
-      licenseType: String(item.licenseType ?? ''),
-      targetId: String(item.targetId ?? ''),
-    });
-    const detail = await load(undefined, request, quiet);
+    const detail = await storedLicence(String(item.targetId ?? ''), String(item.licenseType ?? ''), quiet);
     if (!detail || !this.isUIWorking()) return;
     this.setState(({ownFlag}) => ({
       detail,
       ownFlag: detail.ownFlag || ownFlag,
       relation: this.relationFrom(detail.ownRelation, this.status === '2' && !isRejected(detail)),
     }));
-    const {licenseUrl, carPurchaseProofPictureUrl, paymentProofPictureUrl, ...stored} = detail;
-    const {leaseProofPictureUrl, commitmentProofPictureUrl, domesticRelationUrl} = stored;
-    this.storeImages({
-      proofPictureUrl: licenseUrl,
-      carPurchaseProofPictureUrl,
-      paymentProofPictureUrl,
-      leaseProofPictureUrl,
-      commitmentProofPictureUrl,
-      domesticRelationUrl,
-    });
+    this.storeImages(storedProofs(detail.licenseUrl, detail));
   }
 
   private proofs() {

@@ -1,14 +1,14 @@
 import type {ReactNode} from 'react';
 import {Text} from 'react-native';
+import {Constant} from '../../../core/Constant';
 import {look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {finish} from '../../widget/page/finish';
+import {Run, type Step} from '../../widget/page/Run';
 import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
-import type {Step} from '../../widget/page/Run';
-import type {CheckName, CheckValues} from '../licence/licenceCheck';
+import {type CheckName, type CheckValues, ReqLicenseInputAccuracyCheck} from '../licence/licenceCheck';
 import {ComCertificationMultipleImageView} from './ComCertificationMultipleImageView';
 import {type Proof, toImageList} from './proofs';
-
-export type ProofImages = Partial<Record<CheckName, string[]>>;
 
 interface ProofOptions {
   edit?: boolean;
@@ -20,7 +20,7 @@ interface ProofOptions {
 /** What the screens share on which the user proves that he may use a vehicle. */
 export class ProofPage<State extends object = object> extends BaseCommPage<State> {
   /** What other answers hide stays here: he may come back to them. */
-  images: ProofImages = {};
+  images: Partial<Record<CheckName, string[]>> = {};
   private readonly groups = new Map<CheckName, PictureGroupHandle<string> | null>();
   private readonly touched = new Set<CheckName>();
 
@@ -68,6 +68,29 @@ export class ProofPage<State extends object = object> extends BaseCommPage<State
       const missing = list.find(({name}) => !this.images[name]?.length);
       return missing ? run.refuse(`${missing.title}不能为空`) : true;
     };
+  }
+
+  /** Has them checked and saved, with what the user has answered beside them. */
+  protected submitProofs(list: Proof[], answers: CheckValues) {
+    const saved: Step = async run => {
+      const request = new ReqLicenseInputAccuracyCheck({
+        type: '12',
+        isNeedSave: '1',
+        ...answers,
+        ...this.joined(list),
+      });
+      const reply = await run.send(request);
+      if (!reply) return false;
+      if (!reply.isSuccess()) return run.refuse(reply.getMsg() ?? '');
+      finish(this, {
+        say: reply.getMsg(),
+        callBack: () => this._setResult(),
+        event: Constant.event_certification_refresh,
+        payload: {},
+      });
+      return true;
+    };
+    void Run.start(this as ProofPage, `proofs ${answers.vehicleId}`, [this.complete(list), saved]);
   }
 
   protected joined(list: Proof[]): CheckValues {

@@ -1,11 +1,11 @@
 import {FormScroll} from '../../widget/form/FormScroll';
-import {load, quiet} from '../../widget/page/exchange';
+import {quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {ReqQueryUserExpireLicenseDetail} from '../licence/licenceRequests';
 import type {LicenseList} from '../licence/LicenseList';
+import {storedLicence} from '../licence/stored';
 import {showMaterialTipDialog} from '../list/materialTip';
 import {ProofPage} from './ProofPage';
-import {proofs, proofsOfRelation, relations} from './proofs';
+import {listedProofs, proofs, proofsOfRelation, relations, storedProofs} from './proofs';
 
 interface SelfUpdateState {
   ownFlag: string;
@@ -25,32 +25,14 @@ export class SelfUpdateProofPhotoPage extends ProofPage<SelfUpdateState> {
     super.componentDidMount();
     const {item} = this;
     if (!item) return;
-    this.storeImages({
-      proofPictureUrl: item.urlList,
-      carPurchaseProofPictureUrl: item.carPurchaseProofPictureList,
-      paymentProofPictureUrl: item.paymentProofPictureList,
-      leaseProofPictureUrl: item.leaseProofPictureList,
-      commitmentProofPictureUrl: item.commitmentProofPictureList,
-      domesticRelationUrl: item.domesticRelationUrlList,
-    });
-    const request = new ReqQueryUserExpireLicenseDetail({
-      licenseType: String(item.licenseType ?? ''),
-      targetId: String(item.targetId ?? ''),
-    });
-    const detail = await load(undefined, request, quiet);
+    this.storeImages(listedProofs(item));
+    const detail = await storedLicence(String(item.targetId ?? ''), String(item.licenseType ?? ''), quiet);
     if (!detail || !this.isUIWorking()) return;
     this.setState(({ownFlag, ownRelation}) => ({
       ownFlag: detail.ownFlag || ownFlag,
       ownRelation: detail.ownRelation || ownRelation,
     }));
-    this.storeImages({
-      proofPictureUrl: detail.licenseUrl,
-      carPurchaseProofPictureUrl: detail.carPurchaseProofPictureUrl,
-      paymentProofPictureUrl: detail.paymentProofPictureUrl,
-      leaseProofPictureUrl: detail.leaseProofPictureUrl,
-      commitmentProofPictureUrl: detail.commitmentProofPictureUrl,
-      domesticRelationUrl: detail.domesticRelationUrl,
-    });
+    this.storeImages(storedProofs(detail.licenseUrl, detail));
   }
 
   /** An older record names no relation: then its pictures tell. */

@@ -1,17 +1,14 @@
-import {Constant} from '../../../core/Constant';
+import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {BottomButton} from '../../widget/BottomButton';
 import {FormOptions, FormRow} from '../../widget/form/FormRow';
 import {FormScroll} from '../../widget/form/FormScroll';
 import {load} from '../../widget/page/exchange';
-import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {Run, type Step} from '../../widget/page/Run';
-import {LanguageType} from '../../../core/language/LanguageType';
-import {type CheckValues, ReqLicenseInputAccuracyCheck} from '../licence/licenceCheck';
+import type {CheckValues} from '../licence/licenceCheck';
 import {ReqVehicleDetails, type VehicleDetailsBean} from '../ReqVehicleDetails';
 import {ProofPage} from './ProofPage';
-import {type Proof, proofs} from './proofs';
+import {type Proof, proofs, storedProofs} from './proofs';
 
 interface ProofParams {
   mode?: number;
@@ -36,41 +33,13 @@ abstract class OwnerProofPage<State extends object = object> extends ProofPage<S
     // The back end knows the proofs of the vehicle that is being added, not those of any.
     if (!vehicle || (vehicleId && vehicle.vehicleId && vehicle.vehicleId !== vehicleId)) return;
     this.takeVehicle(vehicle);
-    this.storeImages({
-      proofPictureUrl: vehicle.proofPictureUrl1,
-      carPurchaseProofPictureUrl: vehicle.carPurchaseProofPictureUrl,
-      paymentProofPictureUrl: vehicle.paymentProofPictureUrl,
-      domesticRelationUrl: vehicle.domesticRelationUrl,
-    });
+    this.storeImages(storedProofs(vehicle.proofPictureUrl1, vehicle));
   }
 
-  private saved: Step = async run => {
+  private submit = () => {
     const {vehicleId, ownFlag = '0'} = this.params;
-    const request = new ReqLicenseInputAccuracyCheck({
-      type: '12',
-      isNeedSave: '1',
-      vehicleId,
-      ownFlag,
-      ...this.answers(),
-      ...this.joined(this.proofs()),
-    });
-    const reply = await run.send(request);
-    if (!reply) return false;
-    if (!reply.isSuccess()) return run.refuse(reply.getMsg() ?? '');
-    finish(this, {
-      say: reply.getMsg(),
-      callBack: () => this._setResult(),
-      event: Constant.event_certification_refresh,
-      payload: {},
-    });
-    return true;
+    this.submitProofs(this.proofs(), {vehicleId, ownFlag, ...this.answers()});
   };
-
-  private submit = () =>
-    void Run.start(this as ProofPage, `proofs ${this.params.vehicleId}`, [
-      this.complete(this.proofs()),
-      this.saved,
-    ]);
 
   protected renderQuestion(): React.ReactNode {
     return null;

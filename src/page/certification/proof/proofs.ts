@@ -1,4 +1,5 @@
-import type {CheckName} from '../licence/licenceCheck';
+import type {CheckName, CheckValues} from '../licence/licenceCheck';
+import type {LicenseList} from '../licence/LicenseList';
 
 export interface Proof {
   /** Under this name a check sends its pictures. */
@@ -73,6 +74,34 @@ export const proofsOfRelation = (relation: string, rentHelp?: string): Proof[] =
   if (relation === relations.selfOperated) return [commitment];
   return [affiliation, purchase, payment];
 };
+
+/** The pictures of all proofs as a record has them, which names the first one in its own way. */
+export const storedProofs = (
+  proofPictureUrl: string,
+  {
+    carPurchaseProofPictureUrl,
+    paymentProofPictureUrl,
+    leaseProofPictureUrl,
+    commitmentProofPictureUrl,
+    domesticRelationUrl,
+  }: CheckValues,
+) => ({
+  proofPictureUrl,
+  carPurchaseProofPictureUrl,
+  paymentProofPictureUrl,
+  leaseProofPictureUrl,
+  commitmentProofPictureUrl,
+  domesticRelationUrl,
+});
+
+export const listedProofs = (item: LicenseList) => ({
+  proofPictureUrl: item.urlList,
+  carPurchaseProofPictureUrl: item.carPurchaseProofPictureList,
+  paymentProofPictureUrl: item.paymentProofPictureList,
+  leaseProofPictureUrl: item.leaseProofPictureList,
+  commitmentProofPictureUrl: item.commitmentProofPictureList,
+  domesticRelationUrl: item.domesticRelationUrlList,
+});
 
 /** The pictures of a stored proof. Records have them as a list or joined by ",". */
 export const toImageList = (stored?: string | string[] | null) =>

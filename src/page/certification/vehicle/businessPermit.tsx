@@ -11,6 +11,7 @@ import {licencePage} from '../licence/LicencePage';
 import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
 import {mayUpdatePermit} from '../licence/mayUpdatePermit';
 import {certifiedVehicle, given, pendingVehicle, storedLicence} from '../licence/stored';
+import {EXPIRED} from '../licence/validity';
 
 export class RspQueryTransportPermissionLicenseDetail extends ResultData {
   /** "2", "4" and "6": what is stored has to be replaced. */
@@ -38,8 +39,6 @@ export class ReqAddTransportPermissionLicense extends service(
 /** An enterprise updates and renews its own permit under these modes. */
 const UPDATE = 4;
 const RENEWAL = 5;
-
-const EXPIRED = '证件即将 / 已经过期，为保障您的业务不受影响，请及时更新。';
 
 const titleOf = ({mode, from}: Opening, {state}: Stored, isLookedAt: boolean) => {
   if (state === '2' || state === '6') return '道路运输经营许可证完善资料';

@@ -1,7 +1,7 @@
-import {dateFormat} from '../../../core/utils/DateUtils';
 import {Text} from 'react-native';
-import {service, texts} from '../../../core/http/service';
 import {ResultData} from '../../../core/http/ResultData';
+import {service, texts} from '../../../core/http/service';
+import {dateFormat} from '../../../core/utils/DateUtils';
 import {look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
 import {ElectronicHelp} from '../licence/ElectronicHelp';
@@ -12,6 +12,7 @@ import {CredentialsTab, type LicenceForm} from '../licence/LicenceForm';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
 import {certifiedVehicle, given, pendingVehicle, storedLicence, tabOf} from '../licence/stored';
+import {endOf, EXPIRED} from '../licence/validity';
 import type {VehicleDetailsBean} from '../ReqVehicleDetails';
 import {TrailerChange} from './TrailerChange';
 
@@ -126,11 +127,6 @@ const trailer: Kind = {
   },
 };
 
-/** A licence without an end is entered with this date. */
-const FOREVER = '2099-01-01';
-const endOf = ({checkExpiryDate}: DrivingOCRData) =>
-  checkExpiryDate.includes('长期') ? FOREVER : checkExpiryDate;
-
 const drivingLicence = (kind: Kind, {given: opened, mode, from, vehicleId}: Opening): Licence => {
   const {main, annual, plate, date, title} = kind;
   const isRenewal = mode === 2;
@@ -147,7 +143,7 @@ const drivingLicence = (kind: Kind, {given: opened, mode, from, vehicleId}: Open
       quiet,
     );
     if (!read) return undefined;
-    const end = endOf(read.data);
+    const end = endOf(read.data.checkExpiryDate);
     const values = {[plate]: read.data.plateNumber};
     // The annual page says until when an older licence is valid.
     const isValid = end > dateFormat(new Date(), 'yyyy-MM-dd');
@@ -164,7 +160,9 @@ const drivingLicence = (kind: Kind, {given: opened, mode, from, vehicleId}: Open
       new ReqVehicleLicenseOcrCheckExpire({annualVehicleLicenseUrl: url}),
       quiet,
     );
-    return read && {values: {[date]: endOf(read.data), ...given({[plate]: read.data.plateNumber})}};
+    return (
+      read && {values: {[date]: endOf(read.data.checkExpiryDate), ...given({[plate]: read.data.plateNumber})}}
+    );
   };
 
   const entry = (body: CheckValues) => ({
@@ -201,7 +199,7 @@ const drivingLicence = (kind: Kind, {given: opened, mode, from, vehicleId}: Open
     kind: kind.type,
     scope: kind.scope,
     pageId: kind.pageId,
-    notice: isRenewal ? '证件即将 / 已经过期，为保障您的业务不受影响，请及时更新。' : undefined,
+    notice: isRenewal ? EXPIRED : undefined,
     plateNumber: isRenewal ? opened.plateNumber : undefined,
     cards: [
       ...(isRenewal ? [] : [mainPage]),

@@ -1,20 +1,17 @@
-import {query, quiet} from '../../widget/page/exchange';
+import {load, quiet} from '../../widget/page/exchange';
 import type {Licence, Opening, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUploadExpireDateLicense} from '../licence/licenceRequests';
 import {certifiedVehicle, given} from '../licence/stored';
+import {EXPIRED} from '../licence/validity';
 import {ReqVehicleDetails} from '../ReqVehicleDetails';
-import {Method} from '../../../core/Method';
 import {TrailerChange} from './TrailerChange';
 
 const loadPlate = async ({mode, from, vehicleId}: Opening): Promise<Stored | undefined> => {
   if (from === 'form') {
-    const reply = await query(new ReqVehicleDetails({vehicleId}), quiet);
-    if (!reply?.isSuccess()) {
-      if (reply) Method.showToast(reply.getMsg());
-      return undefined;
-    }
-    const {overloadPlateFrontUrl, overloadPlateBackUrl, ...vehicle} = reply.data;
+    const vehicle = await load(undefined, new ReqVehicleDetails({vehicleId}), {...quiet, refused: 'toast'});
+    if (!vehicle) return undefined;
+    const {overloadPlateFrontUrl, overloadPlateBackUrl} = vehicle;
     return {
       values: given({overloadPlateFrontUrl, overloadPlateBackUrl}),
       reason: vehicle.overloadPlateFrontAuditText + vehicle.overloadPlateBackAuditText,
@@ -39,7 +36,7 @@ const temporaryPlate = (opening: Opening): Licence => {
     scope: '8',
     isGuided: from !== 'form',
     pageId: 'clrz_cxlp',
-    notice: isRenewal ? '证件即将 / 已经过期，为保障您的业务不受影响，请及时更新。' : undefined,
+    notice: isRenewal ? EXPIRED : undefined,
     plateNumber: isRenewal ? opened.plateNumber : undefined,
     cards: [
       {

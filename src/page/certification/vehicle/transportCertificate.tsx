@@ -12,6 +12,7 @@ import type {CheckName, CheckValues} from '../licence/licenceCheck';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
 import {certifiedVehicle, given, pendingVehicle, storedLicence, tabOf} from '../licence/stored';
+import {EXPIRED, UPDATABLE} from '../licence/validity';
 
 export class RspCheckVehicleTransportLicenseOcr extends ResultData {
   transportBusinessNo = '';
@@ -66,13 +67,10 @@ const coldTrailer: Kind = {
   }),
 };
 
-const EXPIRED = '证件即将 / 已经过期，为保障您的业务不受影响，请及时更新。';
-const NEWER = '如果您已更换证件可上传最新证件，如果证件未过期或未更换则无需上传。';
-
 const noticeOf = (kind: Kind, {mode, record}: Opening, {state}: Stored) => {
   const status = String(record.licenseStatus ?? '');
   if (state === '3') return '红色部分资料需要重新填写';
-  if (mode === 1 && ['0', '6'].includes(status)) return NEWER;
+  if (mode === 1 && ['0', '6'].includes(status)) return UPDATABLE;
   return ['2', '3'].includes(status) && record.licenseCode === kind.code ? EXPIRED : undefined;
 };
 

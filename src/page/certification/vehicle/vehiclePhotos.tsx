@@ -1,18 +1,17 @@
 import {Text} from 'react-native';
-import {webPage} from '../../../core/http/webPage';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
-import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
-import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {colour, look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
 import type {Licence, Opening, Stored, StoredVehicle} from '../licence/licence';
 import type {CheckName} from '../licence/licenceCheck';
 import {licencePage} from '../licence/LicencePage';
+import {openSamples} from '../licence/openSamples';
 import {ReqQueryMemberVehicleLicense} from '../licence/ReqQueryMemberVehicleLicense';
 import {certifiedVehicle, given} from '../licence/stored';
+import {EXPIRED} from '../licence/validity';
 import {ReqVehicleDetails, VehicleDetailsBean} from '../ReqVehicleDetails';
 import {TrailerChange} from './TrailerChange';
 
@@ -85,13 +84,6 @@ const Hint = ({before, plate = '', parts}: {before: string; plate?: string; part
 const secondPlate = ({plateNumber, trailerPlateNumber, backup1, vehicleFlag}: StoredVehicle) =>
   backup1 !== '1' && vehicleFlag === '2' ? trailerPlateNumber : plateNumber;
 
-const openSamples = ({backup1 = '', vehicleFlag = ''}: StoredVehicle) => {
-  const query = `backup1=${backup1}&vehicleFlag=${vehicleFlag}`;
-  const language = LanguageType.getWebUl();
-  const uri = webPage('h5_mobile', `sampleTemplate${language ? `${language}&` : '?'}${query}`);
-  void RouterUtils.skipRouter(RouterUrl.WebViewPage, {uri});
-};
-
 const vehiclePhotos = (opening: Opening, {vehicle = {}}: Stored): Licence => {
   const {mode, from, vehicleId, given: opened} = opening;
   const isTruck = vehicle.vehicleFlag === '1';
@@ -110,7 +102,7 @@ const vehiclePhotos = (opening: Opening, {vehicle = {}}: Stored): Licence => {
     scope: '10',
     isGuided: mode === 0 && from !== 'form',
     pageId: 'clrz_rchy',
-    notice: mode === 2 ? '证件即将 / 已经过期，为保障您的业务不受影响，请及时更新。' : undefined,
+    notice: mode === 2 ? EXPIRED : undefined,
     plateNumber: mode === 2 ? opened.plateNumber : undefined,
     cards: [
       {
@@ -118,7 +110,7 @@ const vehiclePhotos = (opening: Opening, {vehicle = {}}: Stored): Licence => {
         description: (
           <Hint before="请上传本人与认证车辆" parts="人脸，车头车牌" plate={vehicle.plateNumber} />
         ),
-        onSample: () => openSamples(vehicle),
+        onSample: () => openSamples({backup1: vehicle.backup1 ?? '', vehicleFlag: vehicle.vehicleFlag ?? ''}),
         pictures: [
           photo(
             'personCarUrl1',

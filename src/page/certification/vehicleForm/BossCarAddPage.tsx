@@ -2,8 +2,6 @@ import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {finish} from '../../widget/page/finish';
-import {pendingVehicle} from '../licence/stored';
-import {mapEmissionStandardFromDetails} from './emissionStandard';
 import {type Paper, type Vehicle, vehiclePapers} from './papers';
 import {CarItemCheckView} from './rows';
 import {ownerVehicle, ReqCarOwnerNewVehicle} from './savedVehicle';
@@ -49,11 +47,6 @@ export class BossCarAddPage extends VehicleForm {
     'domesticRelationFlag',
   ];
   protected readonly papers = [...Object.values(papers), kinship, ownership];
-
-  protected async query() {
-    const vehicle = await pendingVehicle();
-    return vehicle && {...vehicle, emissionStandard: mapEmissionStandardFromDetails(vehicle) ?? ''};
-  }
 
   protected renderQuestions(vehicle: Vehicle) {
     const isOwn = vehicle.ownFlag === '1';

@@ -1,8 +1,9 @@
-import {load, quiet} from '../../widget/page/exchange';
+import {load} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {Notice} from '../../widget/Notice';
 import {type EVehicle, ReqQueryUserLicense} from '../licence/EUserLicense';
 import {ReqUserUpgradeSaveLicense} from '../licence/licenceRequests';
+import {certifiedVehicle} from '../licence/stored';
 import {VehicleDetailsBean} from '../ReqVehicleDetails';
 import {mapEmissionStandardFromDetails} from './emissionStandard';
 import {type Vehicle, vehiclePapers} from './papers';
@@ -41,7 +42,7 @@ export class CyrAuthCarPage extends VehicleForm<VehicleFormState & {driverClass?
   }
 
   protected async query() {
-    const part = (await load(undefined, new ReqQueryUserLicense({type: '3'}), quiet))?.vehicle;
+    const part = await certifiedVehicle();
     return part && fromCertification(part);
   }
 

@@ -7,13 +7,11 @@ import {openPage} from '../../../core/navigation/openPage';
 import {loggedParams} from '../../../core/navigation/paramsLog';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
-import {DictConfigRes} from '../../common/dictConfig';
+import {ReqQueryDictConfig} from '../../common/dictConfig';
 import {Notice} from '../../widget/Notice';
 import {isShown, load, quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {ReqQualificateState} from '../licence/licenceRequests';
-import {pendingVehicle} from '../licence/stored';
-import {mapEmissionStandardFromDetails} from './emissionStandard';
 import {type Vehicle, vehiclePapers} from './papers';
 import {carrierVehicle, ReqSaveVehicle} from './savedVehicle';
 import {VehicleForm, type VehicleFormState, type VehicleStep} from './VehicleForm';
@@ -40,12 +38,6 @@ export class ReqIfDriverLicenseAuditing extends service(
   'mms-app/vehicle/ifDriverLicenseAuditing',
   {carrierId},
   RspIfDriverLicenseAuditing,
-) {}
-
-export class ReqDictConfigV1 extends service(
-  'mms-app/dictConfig/queryDictConfig',
-  {dictCode: 'ADD_VEHICLE_SMS_VERIFICATION_SWITCH'},
-  DictConfigRes,
 ) {}
 
 interface CarrierFormState extends VehicleFormState {
@@ -102,11 +94,6 @@ export class CyrCarAddPage extends VehicleForm<CarrierFormState> {
     EventBus.getInstance().removeListener(this.takeVerification);
   }
 
-  protected async query() {
-    const vehicle = await pendingVehicle();
-    return vehicle && {...vehicle, emissionStandard: mapEmissionStandardFromDetails(vehicle) ?? ''};
-  }
-
   protected async loadFirst() {
     const driverClass = (await load(undefined, new ReqIsShowVehicleTypeTip(), quiet))?.data ?? '';
     const vehicle = await super.loadFirst();
@@ -160,7 +147,7 @@ export class CyrCarAddPage extends VehicleForm<CarrierFormState> {
   };
 
   private added: VehicleStep = async run => {
-    const config = await run.load(new ReqDictConfigV1());
+    const config = await run.load(new ReqQueryDictConfig({dictCode: 'ADD_VEHICLE_SMS_VERIFICATION_SWITCH'}));
     if (!config) return false;
     if (config.records[0]?.value === '1') {
       openVerification(run.form);

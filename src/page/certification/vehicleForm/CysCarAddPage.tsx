@@ -6,8 +6,6 @@ import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {query} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
-import {pendingVehicle} from '../licence/stored';
-import {mapEmissionStandardFromDetails} from './emissionStandard';
 import {isRefrigerated, isTrailerTruck, type Paper, type Vehicle, vehiclePapers} from './papers';
 import {CarItemCheckView} from './rows';
 import {enterpriseVehicle, ReqEnterPriseNewVehicle} from './savedVehicle';
@@ -88,11 +86,6 @@ export class CysCarAddPage extends VehicleForm {
     shared.trailerLicence,
     coldTrailerCertificate,
   ];
-
-  protected async query() {
-    const vehicle = await pendingVehicle();
-    return vehicle && {...vehicle, emissionStandard: mapEmissionStandardFromDetails(vehicle) ?? ''};
-  }
 
   protected renderHead(vehicle: Vehicle) {
     return (

@@ -10,8 +10,13 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
 import {ReqIntelligentAudit2CacheClear} from '../licence/licenceRequests';
+import {pendingVehicle} from '../licence/stored';
 import {VehicleDetailsBean} from '../ReqVehicleDetails';
-import {emissionStandards, getEmissionStandardDisplayText} from './emissionStandard';
+import {
+  emissionStandards,
+  getEmissionStandardDisplayText,
+  mapEmissionStandardFromDetails,
+} from './emissionStandard';
 import {isTrailerTruck, type Paper, type Vehicle} from './papers';
 import {CarItemCertificateView, CarItemCheckView, CarItemSelectView} from './rows';
 
@@ -37,8 +42,6 @@ export abstract class VehicleForm<
   protected abstract readonly answers: (keyof Vehicle)[];
   protected abstract readonly papers: Paper[];
   protected abstract readonly save: VehicleStep[];
-  /** What the back end has of the vehicle. */
-  protected abstract query(): Promise<Vehicle | undefined>;
 
   state = {} as State;
 
@@ -46,6 +49,12 @@ export abstract class VehicleForm<
     super.componentDidMount();
     const vehicle = await this.loadFirst();
     if (this.isUIWorking()) this.setVehicle(vehicle);
+  }
+
+  /** What the back end has of the vehicle. */
+  protected async query(): Promise<Vehicle | undefined> {
+    const vehicle = await pendingVehicle();
+    return vehicle && {...vehicle, emissionStandard: mapEmissionStandardFromDetails(vehicle) ?? ''};
   }
 
   protected async loadFirst(): Promise<Vehicle> {

@@ -27,7 +27,7 @@ const common = [
 
 /** Those of the fields that the vehicle has. */
 const fieldsOf = (vehicle: Vehicle, names: readonly (keyof Vehicle)[]): VehicleRecord =>
-  Object.fromEntries([...common, ...names].map(name => [name, vehicle[name] || undefined]));
+  Object.fromEntries(names.map(name => [name, vehicle[name] || undefined]));
 
 /** The questions that hold for its type alone. */
 const answersOf = (vehicle: Vehicle) => {
@@ -46,6 +46,7 @@ const addressesOf = (list: ProofEntry[], joined: string) =>
 /** As a carrier sends it. */
 export const carrierVehicle = (vehicle: Vehicle): VehicleRecord => ({
   ...fieldsOf(vehicle, [
+    ...common,
     'transportPermissionLicenseUrl',
     'vehicleOwner',
     'vehicleType',
@@ -88,6 +89,7 @@ export const carrierVehicle = (vehicle: Vehicle): VehicleRecord => ({
 /** As an enterprise sends it. */
 export const enterpriseVehicle = (vehicle: Vehicle): VehicleRecord => ({
   ...fieldsOf(vehicle, [
+    ...common,
     'vehicleOwner',
     'vehicleType',
     'proofPictureUrl1',
@@ -111,6 +113,7 @@ export const ownerVehicle = (vehicle: Vehicle): VehicleRecord => {
   const isOwn = vehicle.ownFlag === '1';
   return {
     ...fieldsOf(vehicle, [
+      ...common,
       'ownRelation',
       'proofPictureUrl1',
       'carPurchaseProofPictureUrl',
@@ -132,8 +135,7 @@ export const certifiedVehiclePart = (vehicle: Vehicle): VehicleRecord => {
   const answers = answersOf(vehicle);
   const isTruck = answers.vehicleFlag === '1';
   const isLight = isTruck && answers.backup2 === '0';
-  const fields = (...names: (keyof Vehicle)[]) =>
-    Object.fromEntries(names.map(name => [name, vehicle[name] || undefined]));
+  const fields = (...names: (keyof Vehicle)[]) => fieldsOf(vehicle, names);
   return {
     ...fields('plateNumber', 'remark', 'vehicleId'),
     plateColor: vehicle.plateNumberColor || undefined,
@@ -177,34 +179,18 @@ export const certifiedVehiclePart = (vehicle: Vehicle): VehicleRecord => {
 };
 
 /** The record is the whole body. */
-class SaveVehicle extends BaseRequest<VehicleRecord> {
-  constructor(
-    private readonly path: string,
-    vehicle: VehicleRecord,
-  ) {
-    super();
-    this.params = vehicle;
-  }
+const vehicleService = (path: string) =>
+  class extends BaseRequest<VehicleRecord> {
+    constructor(vehicle: VehicleRecord) {
+      super();
+      this.params = vehicle;
+    }
 
-  request() {
-    return this.post(this.path, ResultData);
-  }
-}
+    request() {
+      return this.post(path, ResultData);
+    }
+  };
 
-export class ReqSaveVehicle extends SaveVehicle {
-  constructor(vehicle: VehicleRecord) {
-    super('mms-app/vehicle/carrier/add', vehicle);
-  }
-}
-
-export class ReqEnterPriseNewVehicle extends SaveVehicle {
-  constructor(vehicle: VehicleRecord) {
-    super('mms-app/vehicle/logistics/add', vehicle);
-  }
-}
-
-export class ReqCarOwnerNewVehicle extends SaveVehicle {
-  constructor(vehicle: VehicleRecord) {
-    super('mms-app/vehicle/carrierBoss/add', vehicle);
-  }
-}
+export class ReqSaveVehicle extends vehicleService('mms-app/vehicle/carrier/add') {}
+export class ReqEnterPriseNewVehicle extends vehicleService('mms-app/vehicle/logistics/add') {}
+export class ReqCarOwnerNewVehicle extends vehicleService('mms-app/vehicle/carrierBoss/add') {}

@@ -1,5 +1,5 @@
-import {useEffect} from 'react';
-import {onEvent, onPageEvent} from '../../../core/tracking/Tracking';
+import {onEvent} from '../../../core/tracking/Tracking';
+import {useVisit} from '../../widget/page/useVisit';
 import {orderOrigin} from '../orderOrigin';
 
 interface NoticeElements {
@@ -30,12 +30,7 @@ const steps: Record<string, NoticeElements | undefined> = {
 export const useNoticeTracking = (selectNode: string, orderId?: string) => {
   const elements = steps[selectNode];
 
-  useEffect(() => {
-    if (!elements) return undefined;
-    const {pageId} = elements;
-    onPageEvent({pageId, requestParam: {orderid: orderId, ...orderOrigin.get()}}, true, 0);
-    return () => onPageEvent({pageId}, true, 1);
-  }, [elements, orderId]);
+  useVisit(elements?.pageId, {orderid: orderId, ...orderOrigin.get()});
 
   const click = (tableId: (elements: NoticeElements) => string) => {
     if (elements) {

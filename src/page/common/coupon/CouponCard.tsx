@@ -4,7 +4,7 @@ import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import type {EPickUserCoupon} from './EPickUserCoupon';
 
-interface CouponCardProps {
+export interface CouponCardProps {
   coupon: EPickUserCoupon;
   isChosen?: boolean;
   /** Without it, the coupon does not fit. */

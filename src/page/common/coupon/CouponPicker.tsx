@@ -1,20 +1,14 @@
-import {type ReactElement, useState} from 'react';
+import {type ReactElement, type ReactNode, useState} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import type {PageList} from '../../../core/http/PageList';
 import {BottomButton} from '../../widget/BottomButton';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
-import {CouponCard} from './CouponCard';
+import {CouponCard, type CouponCardProps} from './CouponCard';
 import type {EPickUserCoupon} from './EPickUserCoupon';
 
 export interface CouponQuery {
   request: () => Promise<BaseResponse<PageList<EPickUserCoupon>>>;
-}
-
-interface CardProps {
-  coupon: EPickUserCoupon;
-  isChosen?: boolean;
-  onPress?: () => void;
 }
 
 interface CouponPickerProps {
@@ -23,7 +17,9 @@ interface CouponPickerProps {
   inUse?: string[];
   /** Whether a further one can be used with those chosen. Without it, there is one at most. */
   mayAdd?: (chosen: EPickUserCoupon[], coupon: EPickUserCoupon) => boolean;
-  drawCard?: (props: CardProps) => ReactElement;
+  drawCard?: (props: CouponCardProps) => ReactElement;
+  /** Stands above the list. */
+  drawHead?: (chosen: EPickUserCoupon[]) => ReactNode;
   onConfirm: (chosen: EPickUserCoupon[]) => void;
 }
 
@@ -33,6 +29,7 @@ export const CouponPicker = ({
   inUse = [],
   mayAdd,
   drawCard = props => <CouponCard {...props} />,
+  drawHead,
   onConfirm,
 }: CouponPickerProps) => {
   const [known, setKnown] = useState<Record<string, EPickUserCoupon>>({});
@@ -56,6 +53,7 @@ export const CouponPicker = ({
 
   return (
     <>
+      {drawHead?.(chosen)}
       <UIFlatListView
         extraData={ids}
         load={loadAndRemember}

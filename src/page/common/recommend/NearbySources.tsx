@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {PermissionType, PermissionUtil} from '../../../core/device/PermissionUtil';
+import {isLocatingAllowed} from '../../../core/device/locationGate';
 import {findPositionOnce} from '../../../core/host/location';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import type {PageList} from '../../../core/http/PageList';
@@ -10,6 +10,7 @@ import {look} from '../../widget/look';
 import {type Exchange, query, quiet} from '../../widget/page/exchange';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {orderOrigin} from '../orderOrigin';
 import type {ELocation} from './ELocation';
 import {GoodSourceRecommendItemPriorView} from './GoodSourceRecommendItemPriorView';
 import {GoodSourceRecommendItemView} from './GoodSourceRecommendItemView';
@@ -38,20 +39,8 @@ const REASON =
   '栖木衡远需申请您的地址位置权限,以便为您进行区域货源推荐服务。拒绝或取消授权不影响使用其他服务';
 const SHOWN = 3;
 
-const mayLocate = () =>
-  new Promise<boolean>(resolve => {
-    void PermissionUtil.applyPermission(
-      REASON,
-      (code, message) => {
-        if (code !== 200) Method.showToast(message);
-        resolve(code === 200);
-      },
-      PermissionType.LOCATION,
-    );
-  });
-
 const loadNearby = async (sourcesAt: NearbySourcesProps['sourcesAt']) => {
-  if (!(await mayLocate())) return [];
+  if (!(await isLocatingAllowed(REASON, Method.showToast))) return [];
   const position = await query(findPositionOnce, quiet);
   if (!position) return [];
   const {longitude, latitude} = position;
@@ -80,8 +69,7 @@ export const NearbySources = ({title, sourcesAt, onMore, type}: NearbySourcesPro
 
   const openItem = ({orderId: orderid, setId: setid}: RspRecommendSourceItem) => {
     onEvent({pageId, tableId: opened, requestParam: {orderid, setid}});
-    Method.putStringExtra('kovo_startpage', startPage);
-    Method.putStringExtra('kovo_viewsource', '1');
+    orderOrigin.set(startPage);
   };
 
   if (!sources.length) return <UIImage source="order_success_icon" style={styles.picture} />;

@@ -3,6 +3,7 @@ import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {UICheckBox} from '../../widget/form/UICheckBox';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UILabel} from '../../widget/UILabel';
@@ -44,6 +45,14 @@ export const ContractSection = ({
   note = '关联司机将会与司机生成电子雇佣合同，请确认是否同意生成电子合同。',
 }: ContractSectionProps) => {
   const {toContract, toNotice} = consents;
+  const tick = {
+    enable: Boolean(onChange),
+    checkedIcon: 'base_check_select',
+    uncheckedIcon: 'base_check_unselect',
+    size: 18,
+    style: styles.consent,
+    textStyle: look.text,
+  };
   return (
     <View style={styles.section}>
       <UILabel title="电子合同信息" />
@@ -51,16 +60,18 @@ export const ContractSection = ({
         <UIImage resizeMode="stretch" source="regitster_addcarowner_contract_bg" style={styles.picture} />
         <Text style={styles.details}>合同详情</Text>
       </UITouchableOpacity>
-      <Consent
-        isGiven={toContract}
+      <UICheckBox
+        {...tick}
+        checked={toContract}
         label="同意生成电子合同"
-        onPress={onChange && (() => onChange({...consents, toContract: !toContract}))}
+        onChange={checked => onChange?.({...consents, toContract: checked})}
       />
       <View style={styles.row}>
-        <Consent
-          isGiven={toNotice}
+        <UICheckBox
+          {...tick}
+          checked={toNotice}
           label="已阅读"
-          onPress={onChange && (() => onChange({...consents, toNotice: !toNotice}))}
+          onChange={checked => onChange?.({...consents, toNotice: checked})}
         />
         <Text accessibilityRole="link" style={look.link} onPress={openNotice}>
           《合同须知》
@@ -71,25 +82,11 @@ export const ContractSection = ({
   );
 };
 
-const Consent = ({isGiven, label, onPress}: {isGiven: boolean; label: string; onPress?: () => void}) => (
-  <UITouchableOpacity
-    accessibilityRole="checkbox"
-    accessibilityState={{checked: isGiven, disabled: !onPress}}
-    disabled={!onPress}
-    style={styles.consent}
-    onPress={onPress}
-  >
-    <UIImage source={isGiven ? 'base_check_select' : 'base_check_unselect'} style={styles.mark} />
-    <Text style={look.text}>{label}</Text>
-  </UITouchableOpacity>
-);
-
 const styles = StyleSheet.create({
   section: {gap: 6, paddingHorizontal: 14, paddingBottom: 14, backgroundColor: colour.card},
   contract: {justifyContent: 'center'},
   picture: {width: '100%', height: 90},
   details: {...look.link, position: 'absolute', right: 20},
   row: {flexDirection: 'row', alignItems: 'center'},
-  consent: {minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 6},
-  mark: {width: 18, height: 18},
+  consent: {minHeight: 40, justifyContent: 'flex-start'},
 });

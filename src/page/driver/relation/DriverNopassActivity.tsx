@@ -4,6 +4,7 @@ import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
 import {Draft} from '../../widget/form/Draft';
 import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {FormScroll} from '../../widget/form/FormScroll';
+import {colour} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
@@ -142,4 +143,4 @@ export class DriverNopassActivity extends BaseCommPage {
   }
 }
 
-const PROOFS = {marginTop: 8, padding: 7, backgroundColor: 'white'};
+const PROOFS = {marginTop: 8, padding: 7, backgroundColor: colour.card};

@@ -1,7 +1,7 @@
 import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
-import {SafeJson} from '../../../core/utils/SafeJson';
+import {showFace} from '../../certification/identity/showFace';
 import {ButtonRow} from '../../widget/Card';
 import {Draft} from '../../widget/form/Draft';
 import {FormInput, FormRow} from '../../widget/form/FormRow';
@@ -111,14 +111,7 @@ export class RegisterAddCarOwnerActivity extends BaseCommPage {
     this.isNew || run.go([contractSettled({relationId: this.relationId, from: contractOpeners.driver})]);
 
   private faceShown: Step<Owner> = async run => {
-    const answer = await run.pause(
-      () =>
-        new Promise<string>(resolve => {
-          void Method.startFaceRecognition({callBack: resolve});
-        }),
-    );
-    const {faceInfo} = SafeJson.parse<{faceInfo?: string}>(answer ?? '') ?? {};
-    const {orderNo} = SafeJson.parse<{orderNo?: string}>(faceInfo ?? '') ?? {};
+    const orderNo = await showFace(run);
     if (!orderNo) return false;
     const {relationId} = this;
     const reply = await run.send(new ReqFaceRecognitionForRelation({orderNo, relationId}));

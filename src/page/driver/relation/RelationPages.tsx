@@ -1,3 +1,4 @@
+import {NumUtil} from '../../../core/utils/NumUtil';
 import {ButtonRow} from '../../widget/Card';
 import {FormScroll} from '../../widget/form/FormScroll';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
@@ -13,9 +14,6 @@ interface RelationState {
   relation?: DriverDetails;
   consents: Consents;
 }
-
-/** 13800001234 as 138****1234. */
-const masked = (mobile = '') => mobile && `${mobile.slice(0, 3)}****${mobile.slice(7)}`;
 
 /** The relation between a vehicle owner and one of his drivers. */
 export class DriverDetailsActivity extends BaseCommPage<RelationState> {
@@ -46,7 +44,7 @@ export class DriverDetailsActivity extends BaseCommPage<RelationState> {
           <SectionTitle title="关联司机信息" />
           <Settled required label="姓名" value={relation?.carrierName} />
           <Settled required label="身份证号" value={relation?.carrierIdCardNo} />
-          <Settled required label="手机号码" value={this.isMasked ? masked(mobile) : mobile} />
+          <Settled required label="手机号码" value={this.isMasked ? NumUtil.hideMobile(mobile) : mobile} />
           <ContractSection consents={consents} onChange={this.changeConsents} />
           <SectionTitle title="选择关联车辆(非必填)" />
           <VehicleNote />

@@ -1,10 +1,10 @@
 import {Text} from 'react-native';
+import {Method} from '../../../core/Method';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
-import {look} from '../../widget/look';
+import {colour, look} from '../../widget/look';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {query} from '../../widget/page/exchange';
 import {UILabel} from '../../widget/UILabel';
-import {Method} from '../../../core/Method';
 import {type CarOwnerVehicleBean, type DriverDetails, ReqDriverDetails} from './relationRequests';
 
 interface SettledProps {
@@ -26,7 +26,7 @@ export const VehicleNote = () => (
   <Text style={NOTE}>注意：添加车辆必须是车老板的车辆，否则将不能认证通过。</Text>
 );
 
-export const lengthOf = ({vehicleType, vehicleLength}: Partial<CarOwnerVehicleBean>) =>
+const lengthOf = ({vehicleType, vehicleLength}: Partial<CarOwnerVehicleBean>) =>
   vehicleLength ? `${vehicleType ?? ''}${vehicleLength}米` : '';
 
 export const VehicleRows = ({vehicle = {}}: {vehicle?: Partial<CarOwnerVehicleBean>}) => (
@@ -55,4 +55,4 @@ export const loadRelation = async (
 };
 
 const TITLE = {marginTop: 8, paddingHorizontal: 14};
-const NOTE = {...look.label, padding: 14, paddingTop: 0, backgroundColor: 'white'};
+const NOTE = {...look.label, padding: 14, paddingTop: 0, backgroundColor: colour.card};

@@ -65,7 +65,7 @@ interface Contract {
 }
 
 /** The host has the contract signed, or a video taken in its place. */
-export const openContract = (
+const openContract = (
   {relationId, from, prePayType = ''}: Contract,
   {riskSubmit}: Pick<EmploymentContractInfoBean, 'riskSubmit'>,
 ) => {

@@ -9,14 +9,12 @@ import {OfferGuaranteeRatioTips} from '../../pick/money/GuaranteeRatioTips';
 import {FactoryCheckView} from '../../pick/order/FactoryCheckView';
 import {FormAgreements} from '../../pick/order/FormAgreements';
 import {
-  FranchiseeBlock,
+  OpeningNotices,
   OrderConfig,
   OrderMyBindBankToastView,
   OrderPickCouponToast,
-  PickAntiFraud,
 } from '../../pick/order/openingNotices';
 import {OrderRoundTripCargoView} from '../../pick/order/OrderRoundTripCargoView';
-import {SupplementaryAgreement} from '../../pick/order/SupplementaryAgreementDialog';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
 import {BidButton} from '../form/BidButton';
 import {titleOf, useBidForm, useEarlierChoice, useValidity} from '../form/bidForm';
@@ -41,13 +39,7 @@ const OwnerBid = ({page}: {page: BaseCommPage}) => {
         </>
       }
       form={form}
-      opening={
-        <>
-          <SupplementaryAgreement />
-          <PickAntiFraud />
-          <FranchiseeBlock />
-        </>
-      }
+      opening={<OpeningNotices />}
       title={titleOf(form)}
     >
       <OrderConfig />

@@ -10,14 +10,12 @@ import {CarLocationView} from '../../pick/order/CarLocationView';
 import {FactoryCheckView} from '../../pick/order/FactoryCheckView';
 import {FormAgreements} from '../../pick/order/FormAgreements';
 import {
-  FranchiseeBlock,
+  OpeningNotices,
   OrderConfig,
   OrderMyBindBankToastView,
   OrderPickCouponToast,
-  PickAntiFraud,
 } from '../../pick/order/openingNotices';
 import {OrderRoundTripCargoView} from '../../pick/order/OrderRoundTripCargoView';
-import {SupplementaryAgreement} from '../../pick/order/SupplementaryAgreementDialog';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
 import {BidButton} from '../form/BidButton';
 import {titleOf, useBidForm, useValidity} from '../form/bidForm';
@@ -46,13 +44,7 @@ const CarrierBid = ({page}: {page: BaseCommPage}) => {
         </>
       }
       form={form}
-      opening={
-        <>
-          <SupplementaryAgreement />
-          <PickAntiFraud />
-          <FranchiseeBlock />
-        </>
-      }
+      opening={<OpeningNotices />}
       pageId={bidPageId(action)}
       title={titleOf(form)}
     >

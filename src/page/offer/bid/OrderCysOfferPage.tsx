@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {OrderPickTime} from '../../pick/amount/OrderPickTime';
@@ -6,10 +5,9 @@ import {OrderExtras} from '../../pick/direct/OrderExtras';
 import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
 import {PickFrame} from '../../pick/form/PickFrame';
 import {useContractPreview} from '../../pick/order/contractPreview';
-import {CysElectSignContractView} from '../../pick/order/CysElectSignContractView';
 import {FactoryCheckView} from '../../pick/order/FactoryCheckView';
 import {FormAgreements} from '../../pick/order/FormAgreements';
-import {OrderPickCouponToast, PickAntiFraud} from '../../pick/order/openingNotices';
+import {OrderPickCouponToast, EnterpriseOpeningNotices} from '../../pick/order/openingNotices';
 import {OrderRoundTripCargoView} from '../../pick/order/OrderRoundTripCargoView';
 import {SupplementaryAgreement} from '../../pick/order/SupplementaryAgreementDialog';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
@@ -26,7 +24,6 @@ const EnterpriseBid = ({page}: {page: BaseCommPage}) => {
   const form = useBidForm(page, {steps: OrderCysOfferDto});
   const validity = useValidity(form);
   useEarlierChoice(form, validity);
-  const [isUnderContract, setUnderContract] = useState(false);
   const preview = useContractPreview(form.record.orderId);
   return (
     <PickFrame
@@ -35,8 +32,7 @@ const EnterpriseBid = ({page}: {page: BaseCommPage}) => {
       opening={
         <>
           <SupplementaryAgreement />
-          <CysElectSignContractView callback={() => setUnderContract(true)} />
-          {isUnderContract && <PickAntiFraud />}
+          <EnterpriseOpeningNotices />
         </>
       }
       title={titleOf(form)}

@@ -1,6 +1,5 @@
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
-import {isShown} from '../../widget/page/exchange';
-import {refuseDeal, tellOthers} from '../../pick/check/delist';
+import {refuseDeal, showInstead, tellOthers} from '../../pick/check/delist';
 import type {Pick, PickStep} from '../../pick/check/Pick';
 import {electricFields, sendFields} from '../../pick/check/sendFields';
 import {isNew} from './notices';
@@ -76,9 +75,5 @@ export const bid =
       isVoluntary: delistMethod === '0',
       ...outcome,
     };
-    const showSuccess: PickStep = ({page}) => {
-      if (isShown(page)) page._openPageExit2('OrderOfferSuccessPage', shown);
-      return true;
-    };
-    return run.accept('报价成功', [showSuccess]);
+    return run.accept('报价成功', [showInstead('OrderOfferSuccessPage', shown)]);
   };

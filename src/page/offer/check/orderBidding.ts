@@ -1,26 +1,22 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {given, service} from '../../../core/http/service';
+import {electric} from '../../pick/check/delistRequests';
 
-const energy = given(
-  'electricityType',
-  'electricityCalculateType',
-  'electricityMoney',
-  'electricityRatio',
-  'newEnergyType',
-  'newEnergyCalculateType',
-  'newEnergyRatio',
-  'newEnergyMoney',
-  'haveSupportSdOilCard',
-  'sdOilCardFlag',
-  'sdOilCardOfferRatio',
-  'sdOilCardRatio',
-  'oilCalculateType',
-  'oilFixedCredit',
-  'oilCardOrGas',
-  'sdGasCardRatio',
-  'gasFixedCredit',
-  'bidSelectOilType',
-);
+const energy = {
+  ...electric,
+  ...given(
+    'haveSupportSdOilCard',
+    'sdOilCardFlag',
+    'sdOilCardOfferRatio',
+    'sdOilCardRatio',
+    'oilCalculateType',
+    'oilFixedCredit',
+    'oilCardOrGas',
+    'sdGasCardRatio',
+    'gasFixedCredit',
+    'bidSelectOilType',
+  ),
+};
 
 /** What all bids tell. */
 const common = given(

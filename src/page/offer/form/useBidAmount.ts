@@ -2,11 +2,9 @@ import {useEffect, useState} from 'react';
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import type {Plan} from '../../common/pick/presetPlans';
-import {useAnswer} from '../../widget/page/useAnswer';
 import {
   NO_LIMIT,
   ReqDepositInfoBatchGoods,
-  ReqQueryCorvelOrderInfo,
   ReqQueryPresetHugeOrderConfig,
 } from '../../pick/amount/amountRequests';
 import {usePresetPlans} from '../../pick/amount/useAmountPlans';
@@ -28,7 +26,8 @@ export const useBidAmount = () => {
   const [isMissing, setMissing] = useState(false);
 
   const preset = usePresetPlans(setId ? ['1'] : []);
-  const fixed = useAnswer(isBatch && new ReqQueryCorvelOrderInfo({orderId}))?.vehicleUnitWeight;
+  const demands = useChoice('demands');
+  const fixed = isBatch ? demands?.vehicleUnitWeight : undefined;
   const Limit = preset && !isOwnDate(plan) ? ReqQueryPresetHugeOrderConfig : ReqDepositInfoBatchGoods;
   const limit = useFormAnswer(
     isBatch && new Limit({orderId, cargoCategory, heavy: heavy || order.weight, carrierBidingMoney}),

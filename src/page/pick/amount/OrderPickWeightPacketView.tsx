@@ -4,15 +4,9 @@ import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {onEvent} from '../../../core/tracking/Tracking';
 import type {Plan} from '../../common/pick/presetPlans';
-import {useAnswer} from '../../widget/page/useAnswer';
 import {fire, useEvent} from '../form/events';
-import {useCheck, useFormAnswer, useForm} from '../form/FormContext';
-import {
-  NO_LIMIT,
-  ReqDepositInfoBatchGoods,
-  ReqQueryCorvelOrderInfo,
-  ReqQueryPresetHugeOrderConfig,
-} from './amountRequests';
+import {useCheck, useChoice, useFormAnswer, useForm} from '../form/FormContext';
+import {NO_LIMIT, ReqDepositInfoBatchGoods, ReqQueryPresetHugeOrderConfig} from './amountRequests';
 import {PlatformSelectedPresetPlanView} from './PlatformSelectedPresetPlanView';
 import {useAmountPlans} from './useAmountPlans';
 import {WeightRow} from './WeightRow';
@@ -27,7 +21,7 @@ export const OrderPickWeightPacketView = () => {
   const [isMissing, setMissing] = useState(false);
 
   const {platform, preset} = useAmountPlans();
-  const fixed = useAnswer(isBatch && new ReqQueryCorvelOrderInfo({orderId}))?.vehicleUnitWeight;
+  const fixed = useChoice('demands')?.vehicleUnitWeight;
   const planned = platform && (plan?.unitWeight || platform.vehicleWeight || vehicleWeight);
   const amount = platform ? (planned ?? '') : fixed || guideWeight || typed;
 

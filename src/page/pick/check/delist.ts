@@ -1,6 +1,7 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
 import {openPage} from '../../../core/navigation/openPage';
+import type {ScreenName} from '../../../core/navigation/ScreenName';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {isShown, query, quiet} from '../../widget/page/exchange';
@@ -42,10 +43,11 @@ const outcomeOf = ({record}: Pick, {orderId, receiveAddressFenceFlag, fenceDista
 
 export type PickOutcome = ReturnType<typeof outcomeOf>;
 
-const showSuccess =
-  (outcome: object): PickStep =>
+/** The outcome takes the place of the form. */
+export const showInstead =
+  (screen: ScreenName, outcome: object): PickStep =>
   ({page}) => {
-    if (isShown(page)) page._openPageExit2('OrderPickSuccessPage', outcome);
+    if (isShown(page)) page._openPageExit2(screen, outcome);
     return true;
   };
 
@@ -78,7 +80,7 @@ export const delist =
     const outcome = outcomeOf(run.form, reply.data);
     return run.accept('抢单成功', [
       ...(options.after?.(outcome) ?? []),
-      showSuccess({...outcome, ...options.outcome}),
+      showInstead('OrderPickSuccessPage', {...outcome, ...options.outcome}),
     ]);
   };
 

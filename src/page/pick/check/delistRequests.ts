@@ -9,7 +9,8 @@ export class RspEOrderID extends ResultData {
   fenceDistance = '';
 }
 
-const electric = given(
+/** The part of the freight that is paid as electricity or another new energy. */
+export const electric = given(
   'electricityType',
   'electricityCalculateType',
   'electricityMoney',

@@ -3,6 +3,7 @@ import type {Params} from '../../../core/http/NativeHttpRequest';
 import {ResultData} from '../../../core/http/ResultData';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
+import {orderOrigin} from '../../common/orderOrigin';
 import {UserType} from '../../common/login/UserType';
 import type {UIPickData} from '../../common/pick/UIPickData';
 import {
@@ -96,11 +97,7 @@ const requestOf = ({record, position: place}: Pick, premium: Premium, fee: strin
 
 /** An earlier premium still stands: the user may look after that one. */
 const refuseRepeated = (run: PickRun) => {
-  const requestParam = {
-    orderid: run.form.record.orderId,
-    startpage: Method.getStringExtra('kovo_startpage'),
-    viewsource: Method.getStringExtra('kovo_viewsource'),
-  };
+  const requestParam = {orderid: run.form.record.orderId, ...orderOrigin.get()};
   const openEarlier = () => {
     onEvent({pageId: 'qdy_jjbj', tableId: 'qdy_jjbj_qxylbj', requestParam});
     Method.openHomeTab(1);

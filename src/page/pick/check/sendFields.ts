@@ -110,5 +110,3 @@ export const sendFields = ({record, vehicleId, driverId, position}: Pick) => {
     advanceServiceFeePolicyId: record.advanceServiceFeePolicyId,
   };
 };
-
-export type SendFields = ReturnType<typeof sendFields>;

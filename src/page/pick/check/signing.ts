@@ -5,6 +5,7 @@ import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {onEvent} from '../../../core/tracking/Tracking';
+import {orderOrigin} from '../../common/orderOrigin';
 import {type Pick, type PickRun, type PickStep, when} from './Pick';
 
 class CheckCarrierETC extends ResultData {
@@ -113,17 +114,16 @@ const contractAddress = ({form}: PickRun, {page = 'carBoss', tellsWay}: Contract
       ]
     : [['isSign', '1']];
   const letter: Query = [['userType', isDriver ? '2' : '10']];
-  const way: Query = tellsWay
-    ? [
-        ['viewsource', Method.getStringExtra('kovo_viewsource')],
-        ['startpage', Method.getStringExtra('kovo_startpage')],
-      ]
-    : [];
+  const {startpage, viewsource} = orderOrigin.get();
+  const way: Query = [
+    ['viewsource', viewsource],
+    ['startpage', startpage],
+  ];
   const query: Query = [
     ...(isSingle ? sign : letter),
     ...common,
     ...(!isSingle && isForOwner ? ([['bossUserId', Method.getLogin().carrierBossId]] as Query) : []),
-    ...way,
+    ...(tellsWay ? way : []),
     ['platformOrDifferenceFee', record.platformDispatchMoney],
     ...(form.isBid ? [] : ([['premiumAmount', premium?.amount]] as Query)),
     ['newCarrier', '1'],
@@ -143,9 +143,7 @@ export const signContract =
     const {record} = form;
     record.esignFlag = await esignFlag(run);
     if (options.tellsWay) {
-      const startpage = Method.getStringExtra('kovo_startpage');
-      const viewsource = Method.getStringExtra('kovo_viewsource');
-      const requestParam = {orderid: record.orderId, startpage, viewsource};
+      const requestParam = {orderid: record.orderId, ...orderOrigin.get()};
       onEvent({pageId: 'ysxyy', event: 'view', requestParam});
     }
     const url = contractAddress(run, options);

@@ -1,17 +1,14 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
 import {Method} from '../../../core/Method';
 import {closeScreen} from '../../../core/navigation/closeScreen';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {UserType} from '../../common/login/UserType';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
-import {colour} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave, load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Section} from '../../widget/Section';
-import {UIButton} from '../../widget/UIButton';
 import {preAssignCheck} from '../check/location';
 import {moneyRestriction} from '../check/money';
 import {coldChain, personPhoto, vehicleSubject} from '../check/papers';
@@ -21,7 +18,7 @@ import {OrderPickOfferDriverView} from '../driver/OrderPickOfferDriverView';
 import {OrderPickOfferOilView} from '../energy/OrderPickOfferOilView';
 import {PickForm} from '../form/PickForm';
 import {PickFrame} from '../form/PickFrame';
-import {PickFreightEstimateView} from '../money/PickFreightEstimateView';
+import {PickFreightBar} from '../money/PickFreightEstimateView';
 import {FormAgreements} from '../order/FormAgreements';
 import {OrderConfig} from '../order/openingNotices';
 import {OrderGoodInfoView} from '../order/OrderGoodInfoView';
@@ -100,16 +97,7 @@ const ClaimForm = ({page, qrCodeId, claim}: ClaimFormProps) => {
       ),
   );
   return (
-    <PickFrame
-      foot={
-        <View style={styles.bar}>
-          <PickFreightEstimateView />
-          <UIButton height={45} style={styles.button} text="确认认领" onPress={() => void form.submit()} />
-        </View>
-      }
-      form={form}
-      title="扫码确认认领"
-    >
+    <PickFrame foot={<PickFreightBar text="确认认领" />} form={form} title="扫码确认认领">
       <OrderConfig />
       <OrderGoodInfoView />
       <Section rows={[{label: '货主', value1: claim.consignorCompany}]} />
@@ -145,8 +133,3 @@ export class OrderCyrScanPickingPage extends BaseCommPage<{claim?: RspScanConfir
     return <ClaimForm claim={claim} page={this} qrCodeId={this.qrCodeId} />;
   }
 }
-
-const styles = StyleSheet.create({
-  bar: {flexDirection: 'row', alignItems: 'center', gap: 10, padding: 14, backgroundColor: colour.card},
-  button: {minWidth: 140},
-});

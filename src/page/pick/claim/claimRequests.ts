@@ -1,5 +1,6 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {flag, given, number, service, text} from '../../../core/http/service';
+import {electric} from '../check/delistRequests';
 import type {Pick} from '../check/Pick';
 import {sendFields} from '../check/sendFields';
 
@@ -47,15 +48,8 @@ const claimFields = {
     'carrierPolicyFlag',
     'carrierCompulsoryFlag',
     'personalAccidentPolicyFlag',
-    'electricityType',
-    'electricityCalculateType',
-    'electricityMoney',
-    'electricityRatio',
-    'newEnergyType',
-    'newEnergyCalculateType',
-    'newEnergyRatio',
-    'newEnergyMoney',
   ),
+  ...electric,
   booleanGas: flag,
   selectOilProductUsers: number,
 };

@@ -17,16 +17,14 @@ import {CarLocationView} from '../order/CarLocationView';
 import {FactoryCheckView} from '../order/FactoryCheckView';
 import {FormAgreements} from '../order/FormAgreements';
 import {
-  FranchiseeBlock,
+  OpeningNotices,
   OrderConfig,
   OrderMyBindBankToastView,
-  PickAntiFraud,
   PreferSupplyRetainTagView,
 } from '../order/openingNotices';
 import {OrderGoodInfoView} from '../order/OrderGoodInfoView';
 import {OrderGoodMultiInfoView} from '../order/OrderGoodMultiInfoView';
 import {OrderRoundTripCargoView} from '../order/OrderRoundTripCargoView';
-import {SupplementaryAgreement} from '../order/SupplementaryAgreementDialog';
 import {OrderPickPersonView} from '../payee/OrderPickPersonView';
 import {OrderPickOfferCarViewV1} from '../vehicle/OrderPickOfferCarViewV1';
 import {OrderExtras} from './OrderExtras';
@@ -66,13 +64,7 @@ const CarrierPick = ({page, hasManyStops = false}: CarrierPickProps) => {
         </PreferSupplyRetainTagView>
       }
       form={form}
-      opening={
-        <>
-          <SupplementaryAgreement />
-          <PickAntiFraud />
-          <FranchiseeBlock />
-        </>
-      }
+      opening={<OpeningNotices />}
       pageId="qdy"
     >
       <OrderConfig />

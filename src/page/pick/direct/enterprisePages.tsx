@@ -11,10 +11,9 @@ import {PickFrame} from '../form/PickFrame';
 import {enterpriseUsage} from '../form/usage';
 import {PremiumBidPickSection} from '../money/PremiumBidPickSection';
 import {useContractPreview} from '../order/contractPreview';
-import {CysElectSignContractView} from '../order/CysElectSignContractView';
 import {FactoryCheckView} from '../order/FactoryCheckView';
 import {FormAgreements} from '../order/FormAgreements';
-import {OrderPickCouponToast, PickAntiFraud} from '../order/openingNotices';
+import {OrderPickCouponToast, EnterpriseOpeningNotices} from '../order/openingNotices';
 import {OrderGoodInfoView} from '../order/OrderGoodInfoView';
 import {OrderGoodMultiInfoView} from '../order/OrderGoodMultiInfoView';
 import {OrderRoundTripCargoView} from '../order/OrderRoundTripCargoView';
@@ -40,7 +39,6 @@ const EnterprisePick = ({page, hasManyStops = false}: EnterprisePickProps) => {
       steps: OrderCysPickingDto,
     });
   });
-  const [isUnderContract, setUnderContract] = useState(false);
   const preview = useContractPreview(form.record.orderId);
   return (
     <PickFrame
@@ -49,8 +47,7 @@ const EnterprisePick = ({page, hasManyStops = false}: EnterprisePickProps) => {
       opening={
         <>
           <SupplementaryAgreement />
-          <CysElectSignContractView callback={() => setUnderContract(true)} />
-          {isUnderContract && <PickAntiFraud />}
+          <EnterpriseOpeningNotices />
         </>
       }
     >

@@ -16,16 +16,14 @@ import {PremiumBidPickSection} from '../money/PremiumBidPickSection';
 import {FactoryCheckView} from '../order/FactoryCheckView';
 import {FormAgreements} from '../order/FormAgreements';
 import {
-  FranchiseeBlock,
+  OpeningNotices,
   OrderConfig,
   OrderMyBindBankToastView,
   OrderPickCouponToast,
-  PickAntiFraud,
 } from '../order/openingNotices';
 import {OrderGoodInfoView} from '../order/OrderGoodInfoView';
 import {OrderGoodMultiInfoView} from '../order/OrderGoodMultiInfoView';
 import {OrderRoundTripCargoView} from '../order/OrderRoundTripCargoView';
-import {SupplementaryAgreement} from '../order/SupplementaryAgreementDialog';
 import {OrderPickOfferCarViewV1} from '../vehicle/OrderPickOfferCarViewV1';
 import {OrderExtras} from './OrderExtras';
 
@@ -55,17 +53,7 @@ const OwnerPick = ({page, hasManyStops = false}: OwnerPickProps) => {
     orderId && new ReqBossDelistPrePayStatus({orderId, orderType: batchType ? '2' : '1'}),
   );
   return (
-    <PickFrame
-      foot={<PremiumBidPickSection />}
-      form={form}
-      opening={
-        <>
-          <SupplementaryAgreement />
-          <PickAntiFraud />
-          <FranchiseeBlock />
-        </>
-      }
-    >
+    <PickFrame foot={<PremiumBidPickSection />} form={form} opening={<OpeningNotices />}>
       <OrderConfig />
       <OrderRoundTripCargoView />
       <OrderMyBindBankToastView />

@@ -4,7 +4,7 @@ import {ResultData} from '../../../core/http/ResultData';
 import {service, text, texts} from '../../../core/http/service';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
-import {onEvent, onPageEvent} from '../../../core/tracking/Tracking';
+import {onEvent} from '../../../core/tracking/Tracking';
 import {type AgreementHandle, AgreementView} from '../../common/agreement/AgreementView';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import type {UIPickData} from '../../common/pick/UIPickData';
@@ -15,7 +15,7 @@ import {submit} from '../../widget/page/Run';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {UIPopup} from '../../widget/UIPopup';
 import {useEvent} from '../form/events';
-import {wayHere} from '../form/usage';
+import {orderOrigin} from '../../common/orderOrigin';
 import {DiscountStrip} from './DiscountStrip';
 import {
   ReqQueryCarrierAdvanceOilCouponInfo,
@@ -27,6 +27,7 @@ import {isComplete, missingIn, shareFields} from './shareFields';
 import {shareOffer} from './shareOffer';
 import {ShareRows} from './ShareRows';
 import {useShare} from './useShare';
+import {useVisit} from '../../widget/page/useVisit';
 
 class ReqAddDelistOilCard extends service(
   'oms-app/carrier/common/addDelistOilCard',
@@ -86,12 +87,8 @@ export const ExchangeOilPopupWindow = ({page, record, orderId, onClose}: Exchang
   const reward = useReward(info, share, {record, fuelType: vehicle?.fuelType, heavy, carrierBidingMoney});
   const agreements = useRef<AgreementHandle>(null);
 
-  const visit = {pageId: PAGE, requestParam: {orderid: pickedId, ...wayHere()}};
-  useEffect(() => {
-    const shown = {pageId: PAGE, requestParam: {orderid: pickedId, ...wayHere()}};
-    onPageEvent(shown, true, 0);
-    return () => onPageEvent(shown, true, 1);
-  }, [pickedId]);
+  const visit = {pageId: PAGE, requestParam: {orderid: pickedId, ...orderOrigin.get()}};
+  useVisit(PAGE, visit.requestParam);
 
   const send = async () => {
     if (!info || !share || missingIn(share)) return;

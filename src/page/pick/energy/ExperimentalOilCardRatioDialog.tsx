@@ -1,6 +1,6 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {onEvent, onPageEvent} from '../../../core/tracking/Tracking';
+import {onEvent} from '../../../core/tracking/Tracking';
 import {amount as numberOf} from '../../../core/utils/NumUtil';
 import type {UIPickData} from '../../common/pick/UIPickData';
 import {colour, look} from '../../widget/look';
@@ -8,6 +8,7 @@ import {UIButton} from '../../widget/UIButton';
 import {UIPopup} from '../../widget/UIPopup';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import type {OilCardRebateItem} from './energyRequests';
+import {useVisit} from '../../widget/page/useVisit';
 
 interface ExperimentalOilCardRatioDialogProps {
   record: UIPickData;
@@ -43,11 +44,7 @@ export const ExperimentalOilCardRatioDialog = ({
 }: ExperimentalOilCardRatioDialogProps) => {
   const {orderId: orderid} = record;
   const [percent, setPercent] = useState('');
-  useEffect(() => {
-    const visit = {pageId: PAGE, requestParam: {orderid}};
-    onPageEvent(visit, true, 0);
-    return () => onPageEvent(visit, true, 1);
-  }, [orderid]);
+  useVisit(PAGE, {orderid});
 
   const moneyAt = (at: string) =>
     Number.parseFloat(rebateList.find(({oilCardPercent}) => oilCardPercent === at)?.oilRebateMoney ?? '');

@@ -8,6 +8,7 @@ import type {UIPickData} from '../../common/pick/UIPickData';
 import type {FormHandle} from '../../widget/form/FormScroll';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {Run} from '../../widget/page/Run';
+import type {RCorvelOrderInfo} from '../amount/amountRequests';
 import {Pick, type PickRun, type PickStep, type Premium} from '../check/Pick';
 import {pickDataFrom, PickOrder, type PickParams} from '../order/PickOrder';
 import type {CouponOffer} from '../coupon/CouponRow';
@@ -51,6 +52,8 @@ export interface Choices {
   driver?: EDriverUser;
   vehicle?: EVehicle;
   amount: MoneyWeightEvent;
+  /** What the shipper demands of who carries the order. `OrderRoundTripCargoView` asks for it. */
+  demands?: RCorvelOrderInfo;
   /** Which part of the freight the order pays as oil or gas. */
   config?: EOilInfo;
   /** What the user takes beside the order, by the node of its agreements. */

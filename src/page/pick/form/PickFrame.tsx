@@ -9,7 +9,7 @@ import {UITitleView} from '../../widget/page/UITitleView';
 import {useEvent} from './events';
 import {FormContext, useForm} from './FormContext';
 import type {PickForm} from './PickForm';
-import {wayHere} from './usage';
+import {orderOrigin} from '../../common/orderOrigin';
 
 interface PickFrameProps {
   form: PickForm;
@@ -59,7 +59,7 @@ export const PickFrame = ({
         }
         page={form.page}
         pageId={pageId}
-        pageParams={{orderid: form.record.orderId, ...wayHere()}}
+        pageParams={{orderid: form.record.orderId, ...orderOrigin.get()}}
       >
         {isReady && (
           <>

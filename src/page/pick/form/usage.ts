@@ -1,17 +1,11 @@
-import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
+import {orderOrigin} from '../../common/orderOrigin';
 import type {PickForm} from './PickForm';
 
 export type TrackedAction = 'back' | 'service' | 'pick' | 'premium';
 
 /** Tells the usage records what the user does on a form. */
 export type Usage = (action: TrackedAction, form: PickForm) => void;
-
-/** How the user came to the order. */
-export const wayHere = () => ({
-  startpage: Method.getStringExtra('kovo_startpage'),
-  viewsource: Method.getStringExtra('kovo_viewsource'),
-});
 
 type Elements = Partial<Record<TrackedAction, [pageId: string, tableId: string][]>>;
 
@@ -22,7 +16,9 @@ export const usage =
   (elements: Elements): Usage =>
   (action, {record: {orderId}}) => {
     for (const [pageId, tableId] of elements[action] ?? []) {
-      const requestParam = NEWER_PAGES.includes(pageId) ? {orderid: orderId, ...wayHere()} : {orderId};
+      const requestParam = NEWER_PAGES.includes(pageId)
+        ? {orderid: orderId, ...orderOrigin.get()}
+        : {orderId};
       onEvent({pageId, tableId, requestParam});
     }
   };

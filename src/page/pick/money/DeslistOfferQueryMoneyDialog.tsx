@@ -5,7 +5,7 @@ import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {UserType} from '../../common/login/UserType';
 import {look} from '../../widget/look';
 import type {EBondMoney} from './EBondMoney';
-import {EarnestSheet, termNote} from './EarnestSheet';
+import {EarnestSheet, notesOn} from './EarnestSheet';
 
 interface DeslistOfferQueryMoneyDialogProps {
   data: EBondMoney;
@@ -51,12 +51,7 @@ export const DeslistOfferQueryMoneyDialog = ({
     void RouterUtils.skipRouter(RouterUrl.QuarroEarnesrBuyRouter, {earenstMoney: data.bondMoney});
   };
 
-  const notes = isMissing
-    ? []
-    : [
-        hasPolicy && '2.此运单已购买货物保障服务，如因你的责任导致运单违约，需您承担部分费用，请确认！',
-        termNote(data, hasPolicy ? '3' : '2'),
-      ];
+  const notes = isMissing ? [] : notesOn(data);
   const next = isMissing
     ? {text: '去支付诚意金', onPress: pay}
     : {text: LanguageType.getTxt('确定'), onPress: onNext};

@@ -14,7 +14,7 @@ import {colour, look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import {EarnestSheet, termNote} from './EarnestSheet';
+import {EarnestSheet, notesOn} from './EarnestSheet';
 import type {EBondMoney} from './EBondMoney';
 import {CouponQuery, type ECoupon, ReqQueryBoundMoneyCoupon} from './ECoupon';
 
@@ -73,21 +73,13 @@ export const DeslistOfferQueryMoneyDialogOld = ({
     onEvent({pageId: 'DeslistOfferQueryMoneyDialogOld', tableId: 'tv_online_call_im'});
   };
 
-  const hasPolicy = due.policyFlag === '1';
-  const notes = title
-    ? []
-    : [
-        hasPolicy && '2.此运单已购买货物保障服务，如因你的责任导致运单违约，需您承担部分费用，请确认！',
-        termNote(due, hasPolicy ? '3' : '2'),
-      ];
-
   return (
     <EarnestSheet
       actions={[
         {text: LanguageType.getTxt('拒绝'), outlined: true, onPress: onClose},
         {text: LanguageType.getTxt('同意'), onPress: () => onNext(couponId)},
       ]}
-      notes={notes}
+      notes={title ? [] : notesOn(due)}
       title={title && link ? title : '提示'}
       onClose={onClose}
     >

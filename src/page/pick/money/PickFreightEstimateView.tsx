@@ -1,11 +1,12 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {amount} from '../../../core/utils/NumUtil';
-import {look} from '../../widget/look';
-import {useCheck} from '../form/FormContext';
+import {colour, look} from '../../widget/look';
+import {UIButton} from '../../widget/UIButton';
+import {useCheck, useForm} from '../form/FormContext';
 import {useEstimate} from './OrderPickViewButton';
 
 /** What the pick earns, once that is known. */
-export const PickFreightEstimateView = () => {
+const PickFreightEstimateView = () => {
   const {isKnown, total, fee} = useEstimate();
   useCheck('fee', record => {
     record.platformDispatchMoney = fee;
@@ -25,4 +26,19 @@ export const PickFreightEstimateView = () => {
   );
 };
 
-const styles = StyleSheet.create({texts: {flex: 1, gap: 2}});
+/** The foot of a form at a fixed price: what it earns, and the button that takes the order. */
+export const PickFreightBar = ({text}: {text: string}) => {
+  const form = useForm();
+  return (
+    <View style={styles.bar}>
+      <PickFreightEstimateView />
+      <UIButton height={45} style={styles.button} text={text} onPress={() => void form.submit()} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {flexDirection: 'row', alignItems: 'center', gap: 10, padding: 14, backgroundColor: colour.card},
+  texts: {flex: 1, gap: 2},
+  button: {minWidth: 140},
+});

@@ -1,9 +1,9 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Method} from '../../../core/Method';
-import {onEvent, onPageEvent} from '../../../core/tracking/Tracking';
+import {onEvent} from '../../../core/tracking/Tracking';
 import type {Premium} from '../check/Pick';
-import {wayHere} from '../form/usage';
+import {orderOrigin} from '../../common/orderOrigin';
 import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
 import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
@@ -22,6 +22,7 @@ import {
   PREMIUM_VALIDITY_OPTIONS,
   QueryPlatformDispatchFeeTrialCalculation,
 } from './premium';
+import {useVisit} from '../../widget/page/useVisit';
 
 interface PremiumBidDialogProps {
   estimate: Estimate;
@@ -69,12 +70,8 @@ export const PremiumBidDialog = ({
   );
   const fee = trial?.getDispatchMoney() ?? '';
 
-  const record = {pageId: PAGE, requestParam: {orderid: orderId, ...wayHere()}};
-  useEffect(() => {
-    const visit = {pageId: PAGE, requestParam: {orderid: orderId, ...wayHere()}};
-    onPageEvent(visit, true, 0);
-    return () => onPageEvent(visit, true, 1);
-  }, [orderId]);
+  const record = {pageId: PAGE, requestParam: {orderid: orderId, ...orderOrigin.get()}};
+  useVisit(PAGE, record.requestParam);
 
   const unit = getPremiumPriceUnit(freightType, cargoCategory);
   const total = amount ? calcPremiumFreight(price, amount, freightType, quantity, fee) : estimate.total;

@@ -26,7 +26,6 @@ export class QueryPlatformDispatchFeeTrialCalculation extends service(
 ) {}
 
 export const PREMIUM_QUICK_OPTIONS_UNIT = ['1', '3', '5'];
-export const PREMIUM_QUICK_OPTIONS = PREMIUM_QUICK_OPTIONS_UNIT;
 export const PREMIUM_QUICK_OPTIONS_CHARTER = ['50', '100', '150'];
 export const PREMIUM_VALIDITY_OPTIONS = ['0.5', '1', '2', '4', '8', '24'].map(value => ({
   label: `${value}小时`,
@@ -47,8 +46,6 @@ export const getPremiumPriceUnit = (freightType?: string, cargoCategory?: string
 export const getPremiumTotalUnit = () => '元/车';
 
 export const isPremiumRepeatBid = (repeatFlag?: string) => TextUtils.equals(repeatFlag, '1');
-
-export const validatePremiumAmount = (amount?: string) => (amount ? '' : '请选择或录入加价金额！');
 
 const numberOf = (text?: string) => Number.parseFloat(text || '0');
 

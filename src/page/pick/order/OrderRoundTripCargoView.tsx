@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {Notice} from '../../widget/Notice';
 import {ReqQueryCorvelOrderInfo} from '../amount/amountRequests';
@@ -5,8 +6,10 @@ import {useForm} from '../form/FormContext';
 
 /** Some shippers bind an order to another one back. */
 export const OrderRoundTripCargoView = () => {
-  const {orderId} = useForm().record;
+  const {choices, record} = useForm();
+  const {orderId} = record;
   const info = useAnswer(orderId && new ReqQueryCorvelOrderInfo({orderId}));
+  useEffect(() => choices.put({demands: info}), [choices, info]);
   return info?.roundTripCargoFlag === '1' ? (
     <Notice
       icon="base_info_red"

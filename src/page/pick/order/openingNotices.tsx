@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect} from 'react';
+import {type ReactNode, useEffect, useState} from 'react';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
 import {closeScreen} from '../../../core/navigation/closeScreen';
@@ -8,9 +8,11 @@ import {useAnswer} from '../../widget/page/useAnswer';
 import {ReqQueryOrderConfig} from '../energy/energyRequests';
 import {useChoice, useForm, useFormAnswer} from '../form/FormContext';
 import {ReqQueryCheckFranchiseesBlack} from '../vehicle/vehicleRequests';
+import {CysElectSignContractView} from './CysElectSignContractView';
+import {SupplementaryAgreement} from './SupplementaryAgreementDialog';
 
 /** The notice against fraud that is due before the pick or bid. */
-export const PickAntiFraud = () => {
+const PickAntiFraud = () => {
   const {record, source} = useForm();
   const {orderId, goodsSource} = record;
   return (
@@ -19,7 +21,7 @@ export const PickAntiFraud = () => {
 };
 
 /** A franchisee may bar the user from the order. */
-export const FranchiseeBlock = () => {
+const FranchiseeBlock = () => {
   const {page, record} = useForm();
   const {orderId} = record;
   const answer = useAnswer(new ReqQueryCheckFranchiseesBlack({orderId}));
@@ -30,6 +32,26 @@ export const FranchiseeBlock = () => {
     void told.then(() => closeScreen(page.props));
   }, [isBarred, page]);
   return null;
+};
+
+/** What a carrier or vehicle owner sees first. */
+export const OpeningNotices = () => (
+  <>
+    <SupplementaryAgreement />
+    <PickAntiFraud />
+    <FranchiseeBlock />
+  </>
+);
+
+/** What an enterprise sees first: before anything else it needs its contract with the platform. */
+export const EnterpriseOpeningNotices = () => {
+  const [isUnderContract, setUnderContract] = useState(false);
+  return (
+    <>
+      <CysElectSignContractView callback={() => setUnderContract(true)} />
+      {isUnderContract && <PickAntiFraud />}
+    </>
+  );
 };
 
 /** Which part of the freight the order pays as oil or gas, for all sections that go by it. */

@@ -2,8 +2,7 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
-import {onEvent, onPageEvent} from '../../../core/tracking/Tracking';
-import {useEffect} from 'react';
+import {onEvent} from '../../../core/tracking/Tracking';
 import type {EBoss} from '../../common/pick/EBoss';
 import type {ELogisticsEnterprise} from '../../common/pick/ELogisticsEnterprise';
 import {BottomButton} from '../../widget/BottomButton';
@@ -11,6 +10,7 @@ import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIPopup} from '../../widget/UIPopup';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {useVisit} from '../../widget/page/useVisit';
 
 /** Whom the freight goes to: one of them. */
 export interface PayeeChoice {
@@ -46,10 +46,7 @@ export const SelectBossDialogView = ({
   const track = (element: string) =>
     onEvent({pageId, tableId: `${pageId}_${element}`, requestParam: {orderid: orderId}});
 
-  useEffect(() => {
-    onPageEvent({pageId, requestParam: {orderid: orderId}}, true, 0);
-    return () => onPageEvent({pageId}, true, 1);
-  }, [orderId, pageId]);
+  useVisit(pageId, {orderid: orderId});
 
   const choose = (next: PayeeChoice) => {
     setChoice(next);

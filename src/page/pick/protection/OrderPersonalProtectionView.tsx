@@ -1,12 +1,12 @@
 import {useEffect, useState} from 'react';
 import {Text} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
-import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {amount, NumUtil} from '../../../core/utils/NumUtil';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
 import {UserType} from '../../common/login/UserType';
+import {explainPersonal} from '../../common/protection/explainPersonal';
 import {OfferRow} from '../../common/protection/OfferRow';
 import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
@@ -27,17 +27,6 @@ interface Ids {
   policyId?: string;
   ruleId?: string;
 }
-
-const explain = ({
-  accidentalDeathInsuranceAmount: death,
-  accidentalMedicalInsuranceAmount: medical,
-}: CarrierPersonalAccidentPolicyMoney) =>
-  Method.showDialog({
-    title: '购买人身安全保障',
-    message: `意外身故、残疾最高保障${death}万，意外医疗保障${medical}万；保障在驾驶、乘坐或为维护车辆继续运行（仅包括加油、加水、故障修理、换胎）以及装卸货、在服务区休息期间时受到意外伤害，保障时间为从摘单开始至货物运输到目的地交货为止，最长不超过7天。`,
-    okText: '我知道了',
-    hideCancel: true,
-  });
 
 const coverOf = ({
   actualPolicyFee,
@@ -138,7 +127,7 @@ export const OrderPersonalProtectionView = ({mayDiscount = true}: {mayDiscount?:
   };
   return (
     <OfferRow
-      explain={() => explain(price)}
+      explain={() => explainPersonal(price)}
       isChosen={isBought}
       isFixed={isFixed}
       oldPrice={discount.fee !== fee && NumUtil.round(fee)}

@@ -1,6 +1,5 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text, texts} from '../../../core/http/service';
-import {DictConfigRes} from '../../common/dictConfig';
 
 /** What the protection of the cargo costs. */
 export class ECarrierPolicyMoney extends ResultData {
@@ -86,11 +85,4 @@ export class ReqQueryMyPolicyActivity extends service(
   'oms-app/carrier/common/queryMyPolicyActivity',
   {orderId: text, ...texts('setId', 'compulsoryPolicy')},
   PolicyActivity,
-) {}
-
-/** The vehicles that need no protection. */
-export class ReqDictConfig extends service(
-  'mms-app/dictConfig/queryDictConfig',
-  {dictCode: 'DUZARI_CARRIER_POLICY_WHITE_PLATE_NUMBER'},
-  DictConfigRes,
 ) {}

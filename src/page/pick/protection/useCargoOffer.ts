@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {amount} from '../../../core/utils/NumUtil';
+import {ReqQueryDictConfig} from '../../common/dictConfig';
 import {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
 import {UserType} from '../../common/login/UserType';
 import {ReqInsuranceCoupon} from '../coupon/couponRequests';
@@ -8,13 +9,15 @@ import {useEvent} from '../form/events';
 import {useChoice, useForm, useFormAnswer} from '../form/FormContext';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {
-  ReqDictConfig,
   ReqQueryCarrierPolicyMoney,
   ReqQueryCarrierPolicyState,
   ReqQueryMyPolicyActivity,
   ReqQueryPeloraCard,
 } from './cargoRequests';
 import {byCard, byCoupon, byDefaultCoupon, byReduction, type Discount, withoutDiscount} from './discount';
+
+/** The platform's list of vehicles that need no protection. */
+const UNPROTECTED_VEHICLES = 'DUZARI_CARRIER_POLICY_WHITE_PLATE_NUMBER';
 
 /** What the protection of the cargo costs the user, with the one discount that counts. */
 export const useCargoOffer = (isBought: boolean, hasDiscounts: boolean) => {
@@ -34,7 +37,9 @@ export const useCargoOffer = (isBought: boolean, hasDiscounts: boolean) => {
   });
   const isDemanded = state?.compulsoryCarrierPolicy === '1';
   const hasExceptions = isDemanded && state?.consignorChoosesCarrierPolicy !== '1';
-  const exceptions = useAnswer(hasExceptions && vehicle && new ReqDictConfig());
+  const exceptions = useAnswer(
+    hasExceptions && vehicle && new ReqQueryDictConfig({dictCode: UNPROTECTED_VEHICLES}),
+  );
   const plate = vehicle?.plateNumber;
   const isExcepted = Boolean(plate && exceptions?.records.some(({value}) => value.includes(plate)));
 

@@ -1,5 +1,5 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {PermissionType, PermissionUtil} from '../../../core/device/PermissionUtil';
+import {isLocatingAllowed} from '../../../core/device/locationGate';
 import {reportError} from '../../../core/errorReport';
 import {findPositionOnce} from '../../../core/host/location';
 import {ResultData} from '../../../core/http/ResultData';
@@ -82,9 +82,7 @@ export class OrderPickSuccessPage extends BaseCommPage<{licenceWarning: string}>
   /** Where the order was taken, whatever the user allows: the host knows by itself what it may tell. */
   private async tellPosition() {
     const {orderId} = this.params;
-    await new Promise<void>(resolve => {
-      void PermissionUtil.applyPermission(LOCATION_REASON, () => resolve(), PermissionType.LOCATION);
-    });
+    await isLocatingAllowed(LOCATION_REASON, () => {});
     const position = await findPositionOnce();
     if (!position) return;
     const [appLongitude, appLatitude] = [String(position.longitude), String(position.latitude)];

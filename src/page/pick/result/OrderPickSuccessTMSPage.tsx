@@ -1,4 +1,4 @@
-import {PermissionType, PermissionUtil} from '../../../core/device/PermissionUtil';
+import {isLocatingAllowed} from '../../../core/device/locationGate';
 import {reportError} from '../../../core/errorReport';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
@@ -15,7 +15,7 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {ResultScreen} from '../../widget/ResultScreen';
-import {wayHere} from '../form/usage';
+import {orderOrigin} from '../../common/orderOrigin';
 import {callDriver, shareWithDriver} from './callDriver';
 
 class ReqDoConfirmDeliverNoInvoicing extends service(
@@ -38,19 +38,7 @@ interface Params {
 }
 
 const mayShip: Step = async run => {
-  const isAllowed = await run.pause(
-    () =>
-      new Promise<boolean>(resolve => {
-        void PermissionUtil.applyPermission(
-          '请允许访问定位权限',
-          (code, message) => {
-            if (code !== 200) Method.showToast(message);
-            resolve(code === 200);
-          },
-          PermissionType.LOCATION,
-        );
-      }),
-  );
+  const isAllowed = await run.pause(() => isLocatingAllowed('请允许访问定位权限', Method.showToast));
   if (!isAllowed) return false;
   if (UserType.isPrimaryCarrier()) {
     OrderPickReactExtension.userAuthent();
@@ -129,7 +117,7 @@ export class OrderPickSuccessTMSPage extends BaseCommPage {
         headline="抢单成功！"
         page={this}
         pageId="qdjgy"
-        pageParams={{orderid: sourceId, ...wayHere()}}
+        pageParams={{orderid: sourceId, ...orderOrigin.get()}}
         picture="base_tip_success"
         title={LanguageType.getTxt('抢单结果')}
         onBack={this.goBack}

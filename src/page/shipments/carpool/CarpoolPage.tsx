@@ -1,19 +1,16 @@
-import {createRef, type RefObject} from 'react';
+import {createRef} from 'react';
 import {type AgreementHandle, AgreementView} from '../../common/agreement/AgreementView';
 import {AntiDraudDialog} from '../../common/antiFraud/AntiDraudDialog';
 import {Run, type Step} from '../../widget/page/Run';
 import type {SceneParams} from '../confirm/openScene';
 import {FormCard} from '../form/FormCard';
-import {FormPage, type Section} from '../form/FormPage';
+import {type Checked, FormPage, type Section} from '../form/FormPage';
 import {faceChecked} from '../form/questions';
-import {ReceiptNumberInputer} from '../form/rows';
+import {DocumentNumber} from '../form/rows';
 import {ShipmentPhotos, type ShipmentPhotosHandle} from '../form/ShipmentPhotos';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import {ShipmentUI} from '../form/ShipmentUI';
-import {ShipmentVideoRemarkView} from '../form/ShipmentVideoRemarkView';
 import {locatedOrTold} from '../form/steps';
-
-type Sections = [place: string, section: RefObject<Section<ShipmentUI> | null>][];
 
 const ROW = {paddingHorizontal: 14};
 
@@ -25,21 +22,22 @@ export abstract class CarpoolPage<Order extends ShipmentsEGoodInfoRsp> extends F
 
   protected readonly agreements = createRef<AgreementHandle>();
   private readonly photos = createRef<ShipmentPhotosHandle>();
-  private readonly remark = createRef<Section<ShipmentUI>>();
-  private despatchDocumentNumber = '';
+  protected readonly remark = createRef<Section<ShipmentUI>>();
 
   protected abstract open(): Promise<Order | undefined>;
 
   async componentDidMount() {
     super.componentDidMount();
     const order = await this.open();
-    if (!order) return;
-    this.despatchDocumentNumber = order.despatchDocumentNumber;
-    this.setState({order});
+    if (order) this.setState({order});
   }
 
   /** `goods` come before the photos, `offers` after them. */
-  protected ship(goods: Sections, offers: Sections, send: Step<ShipmentUI, FormPage>) {
+  protected ship(
+    goods: Checked<ShipmentUI>[],
+    offers: Checked<ShipmentUI>[],
+    send: Step<ShipmentUI, FormPage>,
+  ) {
     const {orderId, detailId} = this.params;
     const {order} = this.state;
     const loaded = () => Boolean(order);
@@ -53,7 +51,7 @@ export abstract class CarpoolPage<Order extends ShipmentsEGoodInfoRsp> extends F
       orderId,
       detailId,
       shipmentsEGoodInfo: order,
-      despatchDocumentNumber: this.despatchDocumentNumber,
+      despatchDocumentNumber: order?.despatchDocumentNumber,
       haveOpenSdk: order?.haveOpenSdk === '1',
     });
     return Run.start(
@@ -75,12 +73,7 @@ export abstract class CarpoolPage<Order extends ShipmentsEGoodInfoRsp> extends F
               kind: 'documents',
               rule: order.orderImgObj,
               photos: order.imageJsonObjArr,
-              after: order.uploadGrossAndTareWeightFlag === '1' && (
-                <ReceiptNumberInputer
-                  value={this.despatchDocumentNumber}
-                  onChange={number => (this.despatchDocumentNumber = number)}
-                />
-              ),
+              after: <DocumentNumber order={order} />,
             },
             {
               kind: 'people',
@@ -89,18 +82,6 @@ export abstract class CarpoolPage<Order extends ShipmentsEGoodInfoRsp> extends F
               min: 0,
             },
           ]}
-        />
-      </FormCard>
-    );
-  }
-
-  protected remarkCard(order: Order) {
-    return (
-      <FormCard place="remark">
-        <ShipmentVideoRemarkView
-          deliverVideoArray={order.deliverVideoJsonArr}
-          ref={this.remark}
-          remark={order.carrierDeliverRemark}
         />
       </FormCard>
     );

@@ -3,6 +3,7 @@ import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {FormPlace} from '../../widget/form/FormPlace';
 import type {Section} from '../form/FormPage';
 import type {ShipmentUI} from '../form/ShipmentUI';
+import {RemarkCard} from '../form/ShipmentVideoRemarkView';
 import {CarpoolPage} from './CarpoolPage';
 import type {ShipmentsEZeroGoodInfoRsp} from './carpoolRequests';
 import {ShipmentsZeroDto} from './ShipmentsZeroDto';
@@ -41,7 +42,7 @@ export class ShipmentsZeroBatchPage extends CarpoolPage<ShipmentsEZeroGoodInfoRs
             <ShipmentsZeroHZGoodsView ref={this.otherGoods} shipmentsEGoodInfo={order} />
           </FormPlace>
           {this.photoCard(order)}
-          {this.remarkCard(order)}
+          <RemarkCard order={order} ref={this.remark} />
           {this.notices(order, [EAgreementType.SHIP, EAgreementType.LOCAL])}
         </>
       ),

@@ -5,7 +5,8 @@ import type {SceneParams} from '../confirm/openScene';
 import type {EShipmentsSuccess} from '../form/deliverRequests';
 import {fieldsOf} from '../form/fieldsOf';
 import type {FormPage} from '../form/FormPage';
-import {commonRefusals, LOST, refuseBy, type ShipmentRun, tellHost, tellRefusedToHost} from '../form/outcome';
+import {refuseBy, shows, tellRefusedToHost} from '../form/ending';
+import {commonRefusals, LOST, type ShipmentRun, tellHost} from '../form/outcome';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import {
@@ -43,7 +44,7 @@ const onSuccess = (run: ShipmentRun, reply?: BaseResponse<EShipmentsSuccess>) =>
   if (!reply) return false;
   const {orderId, shipmentsEGoodInfo: order} = run.form;
   if (!reply.isSuccess()) {
-    tellRefusedToHost(reply, orderId);
+    tellRefusedToHost(reply, orderId, '1');
     return refuseBy(run, reply, commonRefusals);
   }
   tellHost(run, order, reply, {detailId: orderId, reqNo: ''});
@@ -55,12 +56,7 @@ const onSuccess = (run: ShipmentRun, reply?: BaseResponse<EShipmentsSuccess>) =>
     highCargoMoneyFlag: order?.highCargoMoneyFlag ?? '',
     cargoMoney: order?.cargoMoney ?? '',
   };
-  return run.accept('确认发货成功！', [
-    ({page}) => {
-      page._openPageExit2('ShipZeroSuccessPage', outcome);
-      return true;
-    },
-  ]);
+  return run.accept('确认发货成功！', [shows('ShipZeroSuccessPage', outcome)]);
 };
 
 const confrimOrderDeliver: ShipmentStep = async run =>

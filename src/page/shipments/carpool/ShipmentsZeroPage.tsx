@@ -4,9 +4,11 @@ import {BoughtProtection, ProtectionBanner} from '../confirm/orderNotices';
 import {FormCard, OrderNumber} from '../form/FormCard';
 import type {Section} from '../form/FormPage';
 import {Requirements, shippingTitle} from '../form/rows';
+import {agreeTo} from '../form/ShipmentAgreements';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import {ShipmentsGoodsView} from '../form/ShipmentsGoodsView';
 import type {ShipmentUI} from '../form/ShipmentUI';
+import {RemarkCard} from '../form/ShipmentVideoRemarkView';
 import {OrderShipmentInsuranceView} from '../protection/OrderShipmentInsuranceView';
 import {CarpoolPage} from './CarpoolPage';
 import {ShipmentsZeroDto} from './ShipmentsZeroDto';
@@ -26,11 +28,6 @@ export class ShipmentsZeroPage extends CarpoolPage<ShipmentsEGoodInfoRsp> {
       [['protection', this.protection]],
       ShipmentsZeroDto.confrimOrderDeliver,
     );
-
-  agreeToProtection = (isChosen: boolean) => {
-    if (isChosen) this.agreements.current?.showKey(INSURANCE);
-    else this.agreements.current?.hiddenKey(INSURANCE);
-  };
 
   render() {
     const {order} = this.state;
@@ -55,11 +52,11 @@ export class ShipmentsZeroPage extends CarpoolPage<ShipmentsEGoodInfoRsp> {
               <OrderShipmentInsuranceView
                 offer={policy}
                 ref={this.protection}
-                onSelect={this.agreeToProtection}
+                onSelect={agreeTo(this.agreements, INSURANCE)}
               />
             </FormCard>
           )}
-          {this.remarkCard(order)}
+          <RemarkCard order={order} ref={this.remark} />
           {this.notices(order, [SHIP, INSURANCE, LOCAL])}
         </>
       ),

@@ -1,8 +1,7 @@
 import {list, service, text} from '../../../core/http/service';
-import type {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
-import {EShipmentsSuccess} from '../form/deliverRequests';
+import {EShipmentsSuccess, shipment} from '../form/deliverRequests';
 import {EGoodInfo} from '../form/EGoodInfo';
-import {type EWater, ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
+import {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import type {DeliverWeightArray} from '../form/ShipmentUI';
 
 /** One of several orders that share a vehicle. */
@@ -65,22 +64,13 @@ export class ReqBeforeDeliverLTLCargoListQuery extends service(
 export class ReqDoConfirmLTLDeliver extends service(
   'oms-app/order/deliver/doConfirmLTLDeliver',
   {
-    orderId: text,
-    detailId: text,
+    ...shipment,
     weightDetails: text,
-    advanceWay: text,
-    signalType: text,
-    longitude: text,
-    latitude: text,
-    picUrlsJsonArrayObj: list<EWater>(),
-    picUrls2JsonArrayObj: list<EWater>(),
-    remark: text,
-    faceIdentifyFlag: text,
-    deliverVideoArray: list<PeopleVehicleVideoArr>(),
     grossWeightDetails: text,
     tareWeightDetails: text,
-    despatchDocumentNumber: text,
     deliverWeightArray: list<DeliverWeightArray>(),
+    advanceWay: text,
+    faceIdentifyFlag: text,
     buyPolicyFlag: text,
   },
   EShipmentsSuccess,
@@ -89,20 +79,11 @@ export class ReqDoConfirmLTLDeliver extends service(
 export class ReqDoConfirmLTLListDeliver extends service(
   'oms-app/order/deliver/doConfirmLTLListDeliver',
   {
-    orderId: text,
-    detailId: text,
-    signalType: text,
-    longitude: text,
-    latitude: text,
-    picUrlsJsonArrayObj: list<EWater>(),
-    picUrls2JsonArrayObj: list<EWater>(),
-    remark: text,
+    ...shipment,
     topOrderArray: list<BacthZeroGoodInfo>(),
     ltlCargoArray: list<BacthZeroGoodInfo>(),
     orderCarpoolingId: text,
     faceIdentifyFlag: text,
-    deliverVideoArray: list<PeopleVehicleVideoArr>(),
-    despatchDocumentNumber: text,
   },
   EShipmentsSuccess,
 ) {}

@@ -15,16 +15,8 @@ import {
 } from '../form/deliverRequests';
 import {fieldsOf} from '../form/fieldsOf';
 import type {FormPage} from '../form/FormPage';
-import {
-  commonRefusals,
-  inDebt,
-  LOST,
-  refuseBy,
-  type Refusal,
-  tellHost,
-  tellRefusedToHost,
-  withService,
-} from '../form/outcome';
+import {refuseBy, shows, tellRefusedToHost} from '../form/ending';
+import {commonRefusals, inDebt, LOST, type Refusal, tellHost, withService} from '../form/outcome';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {FloodSeasonDialog} from './FloodSeasonDialog';
@@ -108,7 +100,7 @@ const firstRefusals: Record<string, Refusal<DeliverPage>> = {
 const onSuccess = (run: Run<ShipmentUI, DeliverPage>, reply?: Reply) => {
   if (!reply) return false;
   if (reply.isSuccess()) return onSuccessNext(run, reply);
-  tellRefusedToHost(reply, run.form.detailId);
+  tellRefusedToHost(reply, run.form.detailId, '1');
   const isPrepaymentRefused =
     reply.data?.advanceErrorFlag === '1' && !(String(reply.getCode()) in firstRefusals);
   if (isPrepaymentRefused) return prepaymentRefused(run, reply);
@@ -171,10 +163,5 @@ export const doTrnConfirmDeliver: Step<ShipmentUI, FormPage> = async run => {
   Method.onEventShipmentsBillSuccess(0);
   const {orderId, sourceId, shipmentsEGoodInfo} = run.form;
   const outcome = {orderId, sourceId, highCargoMoneyFlag: shipmentsEGoodInfo?.highCargoMoneyFlag};
-  return run.accept('确认发货成功！', [
-    ({page}) => {
-      page._openPageExit2('ShipmentsTrnSuccessPage', outcome);
-      return true;
-    },
-  ]);
+  return run.accept('确认发货成功！', [shows('ShipmentsTrnSuccessPage', outcome)]);
 };

@@ -1,4 +1,3 @@
-import {Method} from '../../../core/Method';
 import {load, query, quiet} from '../../widget/page/exchange';
 import {ReqQueryStartPlaceLocationBetweenOrderPlaceWarningFlag} from '../form/deliverRequests';
 import type {FormPage} from '../form/FormPage';
@@ -30,6 +29,3 @@ export const showOpeningNotice = async (page: FormPage, order: ShipmentsEGoodInf
   const words = reply.isSuccess() ? reply.data.vehicleLocationWarningMsg : reply.getMsg();
   return page.ask({title: '提醒', msg: words || '请确认车辆位置是否正确', ok: '我知道了'});
 };
-
-/** For what the host keeps waiting for: its own waybill shows the change. */
-export const refreshWaybill = () => Method.onNativeToEvent('onRNWaybillDetailRefresh', '', 500);

@@ -9,11 +9,10 @@ import {fieldsOf} from '../form/fieldsOf';
 import {FormPage, type Section} from '../form/FormPage';
 import type {ShipmentRun} from '../form/outcome';
 import {ShipmentsImageSelectView} from '../form/photoBlocks';
-import {ReceiptNumberInputer} from '../form/rows';
+import {DocumentNumber} from '../form/rows';
 import {ShipmentPhotos, type ShipmentPhotosHandle, type WantedPhotos} from '../form/ShipmentPhotos';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import {ShipmentUI} from '../form/ShipmentUI';
-import {ShipmentVideoRemarkView} from '../form/ShipmentVideoRemarkView';
 
 export interface EditParams {
   orderId?: string;
@@ -46,8 +45,7 @@ export abstract class EditPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}>
   /** An order of another system has no document number, and no photos from a partner. */
   protected readonly isOfPlatform: boolean = true;
   private readonly photos = createRef<ShipmentPhotosHandle>();
-  private readonly remark = createRef<Section<ShipmentUI>>();
-  private despatchDocumentNumber = '';
+  protected readonly remark = createRef<Section<ShipmentUI>>();
 
   protected abstract orderRequest(params: EditParams): Parameters<typeof load<ShipmentsEGoodInfoRsp>>[1];
   /** What comes between the checks and the end. */
@@ -58,7 +56,6 @@ export abstract class EditPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}>
     const order = await load(this, this.orderRequest(this.params), {refused: 'toast'});
     if (!order) return;
     order.keepWeights();
-    this.despatchDocumentNumber = order.despatchDocumentNumber;
     this.setState({order});
   }
 
@@ -77,7 +74,7 @@ export abstract class EditPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}>
         shipmentsEGoodInfo: order,
         // They stay as they are where the form does not show them.
         goodInfos: order.rootArray.map(goods => goods.copy()),
-        despatchDocumentNumber: this.despatchDocumentNumber,
+        despatchDocumentNumber: order.despatchDocumentNumber,
       }),
     );
   };
@@ -95,12 +92,7 @@ export abstract class EditPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}>
               rule: order.orderImgObj,
               photos: order.pageImageJsonObjArr,
               isAlwaysShown: true,
-              after: this.isOfPlatform && order.uploadGrossAndTareWeightFlag === '1' && (
-                <ReceiptNumberInputer
-                  value={this.despatchDocumentNumber}
-                  onChange={number => (this.despatchDocumentNumber = number)}
-                />
-              ),
+              after: this.isOfPlatform && <DocumentNumber order={order} />,
             },
             {
               kind: 'people',
@@ -120,18 +112,6 @@ export abstract class EditPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}>
             title="系统对接发货单据照片"
           />
         )}
-      </FormCard>
-    );
-  }
-
-  protected remarkCard(order: ShipmentsEGoodInfoRsp) {
-    return (
-      <FormCard place="remark">
-        <ShipmentVideoRemarkView
-          deliverVideoArray={order.deliverVideoJsonArr}
-          ref={this.remark}
-          remark={order.carrierDeliverRemark}
-        />
       </FormCard>
     );
   }

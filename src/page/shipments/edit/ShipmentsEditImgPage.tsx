@@ -1,9 +1,10 @@
 import type {Step} from '../../widget/page/Run';
 import {FormCard} from '../form/FormCard';
 import type {FormPage} from '../form/FormPage';
-import {ShipmentsNewOrderInfoView} from '../form/OrderHeader';
+import {OrderRoute} from '../form/OrderHeader';
 import {ShipmentsEditGoodsView} from '../form/ShipmentsGoodsView';
 import type {ShipmentUI} from '../form/ShipmentUI';
+import {RemarkCard} from '../form/ShipmentVideoRemarkView';
 import {isShared, sendChanges, toldAndFinished} from './changes';
 import {EditPage, type EditParams, TerraceWay, unlessEmpty, wantsPeople} from './EditPage';
 import {ReqQueryOrderDataBeforeUpdateDeliverInfo} from './editRequests';
@@ -35,11 +36,7 @@ export class ShipmentsEditImgPage extends EditPage {
       submit: this.checkAndPost,
       children: order && (
         <>
-          <ShipmentsNewOrderInfoView
-            endAddress={order.orderEndCityDis}
-            orderId={order.orderId}
-            startAddress={order.orderStartCityDis}
-          />
+          <OrderRoute order={order} />
           <TerraceWay way={ways[order.advanceType] ?? ''} />
           {order.advanceFlag !== '1' && (
             <FormCard place="goods" title="发货信息">
@@ -47,7 +44,7 @@ export class ShipmentsEditImgPage extends EditPage {
             </FormCard>
           )}
           {this.photoCard(order)}
-          {this.remarkCard(order)}
+          <RemarkCard order={order} ref={this.remark} />
         </>
       ),
     });

@@ -1,16 +1,17 @@
 import {Notice} from '../../widget/Notice';
 import {finish} from '../../widget/page/finish';
 import type {Step} from '../../widget/page/Run';
-import {refreshWaybill} from '../confirm/openingNotice';
 import {BULKY} from '../confirm/orderNotices';
 import {tonnageRefused} from '../confirm/tonnageRefused';
 import {FormCard} from '../form/FormCard';
 import type {FormPage} from '../form/FormPage';
-import {ShipmentsNewOrderInfoView} from '../form/OrderHeader';
-import {overloaded, refuseBy, type Refusal} from '../form/outcome';
+import {OrderRoute} from '../form/OrderHeader';
+import {overloaded, refreshWaybill, refuseBy} from '../form/ending';
+import type {Refusal} from '../form/outcome';
 import {weightsConfirmed} from '../form/questions';
 import {ShipmentsEditGoodsView} from '../form/ShipmentsGoodsView';
 import type {ShipmentUI} from '../form/ShipmentUI';
+import {RemarkCard} from '../form/ShipmentVideoRemarkView';
 import {isShared, sendChanges} from './changes';
 import {changesConfirmed, EditPage, type EditParams, wantsPeople} from './EditPage';
 import {ReqQueryOrderDataBeforeUpdateDeliverInfo} from './editRequests';
@@ -21,7 +22,7 @@ const changed: Step<ShipmentUI, FormPage> = async run => {
   if (!reply.isSuccess()) {
     const refusals: Record<string, Refusal> = isShared(run.form)
       ? {}
-      : {21241: overloaded, 21242: overloaded};
+      : {21241: overloaded(), 21242: overloaded()};
     return refuseBy(run, reply, {31032: tonnageRefused, ...refusals});
   }
   refreshWaybill();
@@ -45,11 +46,7 @@ export class ShipmentsEditPage extends EditPage {
       submit: this.checkAndPost,
       children: order && (
         <>
-          <ShipmentsNewOrderInfoView
-            endAddress={order.orderEndCityDis}
-            orderId={order.orderId}
-            startAddress={order.orderStartCityDis}
-          />
+          <OrderRoute order={order} />
           {order.bulkCargoTipFlag === '1' && <Notice text={BULKY} />}
           <FormCard place="goods" title="发货信息">
             <ShipmentsEditGoodsView ref={this.goods} shipmentsEGoodInfo={order} />
@@ -59,7 +56,7 @@ export class ShipmentsEditPage extends EditPage {
             // Those that the platform no longer asks for are only shown.
             wantsPeople(order) ? {} : {edit: false, isAlwaysShown: order.deliverImageJsonObjArr.length > 0},
           )}
-          {this.remarkCard(order)}
+          <RemarkCard order={order} ref={this.remark} />
         </>
       ),
     });

@@ -4,6 +4,7 @@ import type {FormPage} from '../form/FormPage';
 import {LOST} from '../form/outcome';
 import {ShipmentsEditGoodsView} from '../form/ShipmentsGoodsView';
 import type {ShipmentUI} from '../form/ShipmentUI';
+import {RemarkCard} from '../form/ShipmentVideoRemarkView';
 import {toldAndFinished} from './changes';
 import {changesConfirmed, changesOf, EditPage, type EditParams, wantsPeople} from './EditPage';
 import {
@@ -45,7 +46,7 @@ export class ShipmentsTMSEditPage extends EditPage {
                   ? {edit: false}
                   : {min: 0, isAlwaysShown: order.deliverImageJsonObjArr.length > 0},
               )}
-              {this.remarkCard(order)}
+              <RemarkCard order={order} ref={this.remark} />
             </>
           )}
         </>

@@ -1,9 +1,7 @@
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import type {ResultData} from '../../../core/http/ResultData';
-import type {Step} from '../../widget/page/Run';
-import {refreshWaybill} from '../confirm/openingNotice';
 import type {EShipmentsSuccess} from '../form/deliverRequests';
-import type {FormPage} from '../form/FormPage';
+import {refreshWaybill, refuseBy, toldAndLeft} from '../form/ending';
 import {LOST, type ShipmentRun} from '../form/outcome';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import {changesOf} from './EditPage';
@@ -24,18 +22,9 @@ export const sendChanges = (
 };
 
 /** The carrier reads what the platform says to it, and the screen set closes. */
-export const toldAndFinished = (
-  run: ShipmentRun,
-  reply?: BaseResponse<ResultData>,
-  refreshes = false,
-): boolean | Promise<boolean> => {
+export const toldAndFinished = (run: ShipmentRun, reply?: BaseResponse<ResultData>, refreshes = false) => {
   if (!reply) return false;
-  if (!reply.isSuccess()) return run.refuse(reply.getMsg() || '操作失败，请稍后重试！');
+  if (!reply.isSuccess()) return refuseBy(run, reply);
   if (refreshes) refreshWaybill();
-  const msg = reply.getMsg() || '修改成功';
-  const finished: Step<ShipmentUI, FormPage> = ({page}) => {
-    page._finish();
-    return true;
-  };
-  return run.accept(msg, [next => next.ask({msg, canBack: false}), finished]);
+  return toldAndLeft(run, reply.getMsg() || '修改成功', page => page._finish());
 };

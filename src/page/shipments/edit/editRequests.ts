@@ -15,27 +15,30 @@ const change = {
   orderId: text,
   detailId: text,
   weightDetails: text,
-  grossWeightDetails: text,
-  tareWeightDetails: text,
   signalType: text,
   orderPicArray: list<EWater>(),
   carPeoplePicArray: list<EWater>(),
   remark: text,
   deliverVideoArray: list<PeopleVehicleVideoArr>(),
+};
+const ownChange = {
+  ...change,
+  grossWeightDetails: text,
+  tareWeightDetails: text,
   despatchDocumentNumber: text,
   deliverWeightArray: list<DeliverWeightArray>(),
 };
 
 export class ReqUpdateDeliverInfoBeforeReceive extends service(
   'oms-app/order/deliver/updateDeliverInfoBeforeReceive',
-  {...change, trailerPicUrlsJsonArr: list<EWater>()},
+  {...ownChange, trailerPicUrlsJsonArr: list<EWater>()},
   EShipmentsSuccess,
 ) {}
 
 /** The same for an order that shares a vehicle. */
 export class ReqUpdateDeliverLTLInfoBeforeReceive extends service(
   'oms-app/order/deliver/updateDeliverLTLInfoBeforeReceive',
-  change,
+  ownChange,
   EShipmentsSuccess,
 ) {}
 
@@ -47,17 +50,6 @@ export class ReqQueryOrderDataBeforeUpdateDeliverInfoTMS extends service(
 
 export class ReqUpdateDeliverInfoBeforeReceiveTMS extends service(
   'oms-app/order/deliverOfTms/updateDeliverInfoBeforeReceive',
-  {
-    orderId: text,
-    detailId: text,
-    sourceId: text,
-    weightDetails: text,
-    signalType: text,
-    carPeoplePicArray: list<EWater>(),
-    orderPicArray: list<EWater>(),
-    remark: text,
-    deliverVideoArray: list<PeopleVehicleVideoArr>(),
-    trailerPicUrlsJsonArr: list<EWater>(),
-  },
+  {...change, sourceId: text, trailerPicUrlsJsonArr: list<EWater>()},
   ResultData,
 ) {}

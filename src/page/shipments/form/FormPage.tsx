@@ -39,7 +39,7 @@ export const checkAll = <Form,>(form: Form, ...sections: RefObject<Section<Form>
   return true;
 };
 
-type Checked<Form> = [place: string, section: RefObject<Section<Form> | null>];
+export type Checked<Form> = [place: string, section: RefObject<Section<Form> | null>];
 
 interface FormFrame extends Pick<PageFrameProps, 'onBack' | 'pageId' | 'pageParams' | 'children'> {
   title: string;

@@ -68,7 +68,7 @@ export const GoodsInfoView = ({
       {isWeighed && !grossAndTare && (
         <>
           {row(loaded, 'beforeDeliverCargoWeight', {note: '录入吨位须与发货磅单一致'})}
-          {editInput && calcTypeTxt !== '' && <Text style={styles.hint}>{calcTypeTxt}</Text>}
+          {editInput && <RowHint text={calcTypeTxt} />}
         </>
       )}
       {showQuantityShippedNumsFlag &&
@@ -145,6 +145,9 @@ export const WeightRow = ({
     <Text style={styles.unit}>{unit}</Text>
   </FormRow>
 );
+
+/** What the user should know of the row above, if anything. */
+export const RowHint = ({text}: {text?: string}) => (text ? <Text style={styles.hint}>{text}</Text> : null);
 
 const styles = StyleSheet.create({
   goods: {gap: 1},

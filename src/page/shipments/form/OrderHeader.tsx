@@ -38,6 +38,21 @@ export const ShipmentsMultiOrderInfoView = memo(
   ),
 );
 
+interface RoutedOrder {
+  orderId: string;
+  orderStartCityDis: string;
+  orderEndCityDis: string;
+}
+
+/** The header for a record of an order. */
+export const OrderRoute = ({order}: {order: RoutedOrder}) => (
+  <ShipmentsNewOrderInfoView
+    endAddress={order.orderEndCityDis}
+    orderId={order.orderId}
+    startAddress={order.orderStartCityDis}
+  />
+);
+
 const CopiedNumber = ({orderId = ''}: Pick<OrderHeaderProps, 'orderId'>) => {
   const copy = () => {
     copyText(orderId);

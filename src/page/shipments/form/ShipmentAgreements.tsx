@@ -1,5 +1,10 @@
+import type {RefObject} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
-import {AgreementView, type AgreementViewProps} from '../../common/agreement/AgreementView';
+import {
+  type AgreementHandle,
+  AgreementView,
+  type AgreementViewProps,
+} from '../../common/agreement/AgreementView';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {treatyUsers} from '../../common/agreement/treaties';
 
@@ -26,5 +31,11 @@ export const ShowTrnIntegrityView = ShipmentAgreements;
 
 /** For one stop of several. */
 export const ShowMultiIntegrityView = ShipmentAgreements;
+
+/** The agreements of a protection show as long as it is chosen. */
+export const agreeTo =
+  (agreements: RefObject<AgreementHandle | null>, node: string) =>
+  (isChosen: boolean): void =>
+    isChosen ? agreements.current?.showKey(node) : agreements.current?.hiddenKey(node);
 
 const ROW: StyleProp<ViewStyle> = {paddingHorizontal: 14};

@@ -4,7 +4,8 @@ import {
   ShipmentsImageSelectView,
   ShipmentsPersonCarGoodsImageSelectView,
 } from './photoBlocks';
-import type {EWater} from './ShipmentsEGoodInfoRsp';
+import {DocumentNumber} from './rows';
+import type {EWater, ShipmentsEGoodInfoRsp, ShipmentsImgObj} from './ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from './ShipmentUI';
 
 const kinds = {
@@ -39,3 +40,22 @@ const Block = ({min, edit, max, ...block}: PhotoBlockProps) =>
 export const ShipmentPhotos = (props: PhotosProps<ShipmentUI, WantedPhotos>) => (
   <PhotoGroups Block={Block} keep={keep} kinds={kinds} {...props} />
 );
+
+type PhotoRules = Partial<Record<'orderImgObj' | 'peopleVehicleImgObj' | 'trailerImageObj', ShipmentsImgObj>>;
+
+/** Those of an order that is to be shipped, and the number on its document. */
+export const photosOf = (order: ShipmentsEGoodInfoRsp, rules: PhotoRules): WantedPhotos[] => [
+  {
+    kind: 'documents',
+    rule: rules.orderImgObj,
+    photos: order.imageJsonObjArr,
+    after: <DocumentNumber order={order} />,
+  },
+  {
+    kind: 'people',
+    rule: rules.peopleVehicleImgObj,
+    photos: order.imageJsonObjArr2,
+    min: order.minLimitCount,
+  },
+  {kind: 'trailer', rule: rules.trailerImageObj, photos: order.trailerImageJsonObjArr},
+];

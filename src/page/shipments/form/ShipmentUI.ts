@@ -1,7 +1,7 @@
 import type {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
 import type {BacthZeroGoodInfo} from '../carpool/carpoolRequests';
 import type {AdvanceInfoRsp} from '../prepay/AdvanceInfoRsp';
-import type {EGoodInfo} from './EGoodInfo';
+import {GoodsForm} from './GoodsForm';
 import type {EWater, ShipmentsEGoodInfoRsp} from './ShipmentsEGoodInfoRsp';
 
 /** What was loaded of one kind of goods, as it is sent. */
@@ -15,37 +15,23 @@ export interface DeliverWeightArray {
 }
 
 /** What the user has entered into a shipment form, put together at the press. Each section writes its part. */
-export class ShipmentUI {
+export class ShipmentUI extends GoodsForm {
   /** "0" a shipment, "1" a prepayment after it, "2" a renewed application for one. */
   scene: string | undefined;
-  orderId: string | undefined;
-  detailId: string | undefined;
-  /** The number of an order of another system. */
-  sourceId: string | undefined;
   /** The order as it was loaded. */
   shipmentsEGoodInfo: ShipmentsEGoodInfoRsp | undefined;
   advanceInfo: AdvanceInfoRsp | undefined;
 
-  goodInfos: EGoodInfo[] = [];
   /** Orders that share a vehicle: those of the form, and those that were weighed with them. */
   zeroGoodInfos: BacthZeroGoodInfo[] = [];
   zeroHZGoodInfos: BacthZeroGoodInfo[] = [];
-  uploadGrossAndTare = false;
-  /** When the vehicle left the weighbridge. */
-  leaveFactoryTime: string | undefined;
   despatchDocumentNumber: string | undefined;
   imagesWaybill: EWater[] | undefined;
   imagesCarPerson: EWater[] | undefined;
   imagesTrailer: EWater[] | undefined;
   peopleVehicleVideoArrayObj: PeopleVehicleVideoArr[] | undefined;
-  remark: string | undefined;
-  /** Those that prove the remark. */
-  remarkVideos: PeopleVehicleVideoArr[] | undefined;
   /** What the host's face check said: "1" recognised, '' not asked. */
   faceIdentifyFlag: string | undefined;
-
-  /** The host reports the shipment to the shipping-note service. */
-  haveOpenSdk = false;
 
   /** "1": the protection of the goods is bought. */
   buyPolicyFlag: string | undefined;
@@ -67,6 +53,7 @@ export class ShipmentUI {
   oilOnPrePolicyId: string | undefined;
 
   constructor(fields: Partial<ShipmentUI> = {}) {
+    super();
     Object.assign(this, fields);
   }
 
@@ -79,12 +66,6 @@ export class ShipmentUI {
     this.couponAmountType = '';
     this.cutAdvanceCouponId = '';
     this.activityId = '';
-  }
-
-  getCargoIdWeightData() {
-    return this.goodInfos
-      .map(({cargoId, beforeDeliverCargoWeight}) => `${cargoId}:${beforeDeliverCargoWeight}`)
-      .join(',');
   }
 
   getGrossWeightDetails() {
@@ -117,12 +98,5 @@ export class ShipmentUI {
   /** The containers chosen for all goods. */
   getEContainer() {
     return this.goodInfos.flatMap(({tempContainerSize = []}) => tempContainerSize);
-  }
-
-  /** The goods whose quantity the user has changed. */
-  getChangeSize() {
-    return this.goodInfos.filter(
-      goods => goods.beforeDeliverCargoWeight !== goods.oldBeforeDeliverCargoWeight,
-    );
   }
 }

@@ -4,8 +4,10 @@ import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import type {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
+import {FormCard} from './FormCard';
 import type {Section} from './FormPage';
 import {ShipmentBillVideoDialog} from './ShipmentBillVideoDialog';
+import type {ShipmentsEGoodInfoRsp} from './ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from './ShipmentUI';
 
 interface ShipmentVideoRemarkViewProps {
@@ -15,6 +17,12 @@ interface ShipmentVideoRemarkViewProps {
   max?: number;
   ref?: Ref<Section<Pick<ShipmentUI, 'remark' | 'remarkVideos'>>>;
 }
+
+export const isPlainRemark = (remark = '') => {
+  const isPlain = !TextUtils.containsEmoji(remark);
+  if (!isPlain) Method.showToast('备注信息不能输入表情等特殊符号！');
+  return isPlain;
+};
 
 /** The row for a remark and for videos that prove it. */
 export const ShipmentVideoRemarkView = ({
@@ -28,10 +36,7 @@ export const ShipmentVideoRemarkView = ({
 
   useImperativeHandle(ref, () => ({
     check: form => {
-      if (given.remark && TextUtils.containsEmoji(given.remark)) {
-        Method.showToast('备注信息不能输入表情等特殊符号！');
-        return false;
-      }
+      if (!isPlainRemark(given.remark)) return false;
       form.remark = given.remark;
       form.remarkVideos = given.videos;
       return true;
@@ -58,3 +63,18 @@ export const ShipmentVideoRemarkView = ({
     </>
   );
 };
+
+interface RemarkCardProps extends Pick<ShipmentVideoRemarkViewProps, 'ref'> {
+  order: ShipmentsEGoodInfoRsp;
+}
+
+/** The remark on a shipment. */
+export const RemarkCard = ({order, ref}: RemarkCardProps) => (
+  <FormCard place="remark">
+    <ShipmentVideoRemarkView
+      deliverVideoArray={order.deliverVideoJsonArr}
+      ref={ref}
+      remark={order.carrierDeliverRemark}
+    />
+  </FormCard>
+);

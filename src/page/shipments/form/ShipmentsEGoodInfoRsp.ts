@@ -207,6 +207,10 @@ export class ShipmentsEGoodInfoRsp extends ResultData implements LoadingRequirem
     for (const goods of this.rootArray) goods.beforeDeliverCargoWeight = this.LTTotalMoney;
   }
 
+  numberDocument(number: string) {
+    this.despatchDocumentNumber = number;
+  }
+
   /** Keeps what was loaded before the user types over it: forms tell him what he has changed. */
   keepWeights() {
     for (const goods of this.rootArray) goods.oldBeforeDeliverCargoWeight = goods.beforeDeliverCargoWeight;

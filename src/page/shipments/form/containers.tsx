@@ -16,6 +16,7 @@ import type {Section} from './FormPage';
 import {WeightRow} from './GoodsInfoView';
 import type {ShipmentsEGoodInfoRsp} from './ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from './ShipmentUI';
+import {sumOf} from './weights';
 
 /** The containers of an order. */
 export class ReqQueryContainerDetailListByOrderId extends service(
@@ -110,7 +111,7 @@ const ContainerGoodsInfoView = ({
 }: ContainerGoodsInfoViewProps) => {
   const {cargoName, weight, tempContainerSize: chosen, beforeDeliverCargoWeight} = goodInfo;
   const unit = goodInfo.getCargoCategory();
-  const total = chosen?.reduce((sum, {containerUnitWeight}) => sum + (Number(containerUnitWeight) || 0), 0);
+  const total = chosen && sumOf(chosen, 'containerUnitWeight');
   return (
     <>
       <FormRow label={cargoName} labelStyle={look.name} note={`${cargoName}*${weight}箱`}>

@@ -106,39 +106,49 @@ const photos = list<EWater>();
 const videos = list<PeopleVehicleVideoArr>();
 const weights = list<DeliverWeightArray>();
 
+/** What the shipment of goods is sent with. */
+export const shipment = {
+  orderId: text,
+  detailId: text,
+  signalType: text,
+  longitude: text,
+  latitude: text,
+  picUrlsJsonArrayObj: photos,
+  picUrls2JsonArrayObj: photos,
+  despatchDocumentNumber: text,
+  remark: text,
+  deliverVideoArray: videos,
+};
+
+/** The same with its prepayment. */
+const prepaidShipment = {
+  ...shipment,
+  deliverWeightArray: weights,
+  outStageTime: text,
+  trailerPicUrlsJsonArr: photos,
+  advanceWay: text,
+  dlOilCardRatio: text,
+  creditPoint: text,
+  userCouponId: text,
+  couponMoney: text,
+  couponAmountType: text,
+  cutAdvanceCouponId: text,
+  activityId: text,
+};
+
 export class ReqConfrimOrderDeliver extends service(
   'oms-app/order/deliver/doConfirmDeliver',
   {
-    orderId: text,
-    detailId: text,
+    ...prepaidShipment,
     weightDetails: text,
-    isAdvanceButtonOn: text,
-    userCouponId: text,
-    creditPoint: text,
-    couponMoney: text,
-    couponAmountType: text,
-    cutAdvanceCouponId: text,
-    applyAdvance: text,
-    advanceWay: text,
-    dlOilCardRatio: text,
-    signalType: text,
-    longitude: text,
-    latitude: text,
     grossWeightDetails: text,
     tareWeightDetails: text,
-    picUrlsJsonArrayObj: photos,
-    picUrls2JsonArrayObj: photos,
-    outStageTime: text,
-    activityId: text,
-    remark: text,
+    applyAdvance: text,
+    isAdvanceButtonOn: text,
     faceIdentifyFlag: text,
     peopleVehicleVideoArrayObj: videos,
     buyPolicyFlag: text,
     buyPolicyCouponId: text,
-    deliverVideoArray: videos,
-    trailerPicUrlsJsonArr: photos,
-    despatchDocumentNumber: text,
-    deliverWeightArray: weights,
   },
   EShipmentsSuccess,
 ) {}
@@ -162,30 +172,7 @@ export class ReqContainerConfirmDeliver extends service(
 /** A prepayment for an order that is on its way. */
 export class ReqDoAdvanceApplyByDeliverAndNotReceive extends service(
   'oms-app/order/deliver/doAdvanceApplyByDeliverAndNotReceive',
-  {
-    orderId: text,
-    detailId: text,
-    advanceWay: text,
-    dlOilCardRatio: text,
-    couponMoney: text,
-    couponAmountType: text,
-    userCouponId: text,
-    creditPoint: text,
-    signalType: text,
-    picUrlsJsonArrayObj: photos,
-    picUrls2JsonArrayObj: photos,
-    outStageTime: text,
-    cutAdvanceCouponId: text,
-    activityId: text,
-    longitude: text,
-    latitude: text,
-    remark: text,
-    deliverVideoArray: videos,
-    oilOnPrePolicyId: text,
-    trailerPicUrlsJsonArr: photos,
-    despatchDocumentNumber: text,
-    deliverWeightArray: weights,
-  },
+  {...prepaidShipment, oilOnPrePolicyId: text},
   EShipmentsSuccess,
 ) {}
 

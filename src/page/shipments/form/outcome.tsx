@@ -2,9 +2,9 @@ import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
-import {WeightIsOutModal} from '../../common/overweight/WeightIsOutModal';
 import type {Run} from '../../widget/page/Run';
 import type {EShipmentsSuccess} from './deliverRequests';
+import {overloaded, type RefusalOf} from './ending';
 import type {FormPage} from './FormPage';
 import type {ShipmentsEGoodInfoRsp} from './ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from './ShipmentUI';
@@ -16,10 +16,7 @@ export type ShipmentRun<Page extends FormPage = FormPage> = Run<ShipmentUI, Page
 type Reply = BaseResponse<EShipmentsSuccess>;
 
 /** Tells the user why the shipment was refused, and what he can do about it. */
-export type Refusal<Page extends FormPage = FormPage> = (
-  run: ShipmentRun<Page>,
-  reply: Reply,
-) => Promise<boolean>;
+export type Refusal<Page extends FormPage = FormPage> = RefusalOf<ShipmentUI, Page, EShipmentsSuccess>;
 
 export const withService: Refusal = (run, reply) =>
   run.refuse({
@@ -37,13 +34,6 @@ export const inDebt: Refusal = run =>
     cancel: '取消',
   });
 
-export const overloaded: Refusal = async (run, reply) => {
-  // Who has left the screen hears the words alone.
-  if (!run.page.isUIWorking()) return run.refuse(reply.getMsg() ?? '');
-  await run.askView(give => <WeightIsOutModal record={{...reply.data}} onClose={() => give()} />);
-  return false;
-};
-
 /** The photos have to be stored before. */
 export const photosFirst: Refusal = (run, reply) => {
   const {orderId = '', detailId = ''} = run.form;
@@ -55,24 +45,8 @@ export const photosFirst: Refusal = (run, reply) => {
 export const commonRefusals: Record<string, Refusal> = {
   2021: withService,
   21181: photosFirst,
-  21241: overloaded,
-  21242: overloaded,
-};
-
-/** Answers a refusal by its code, and with its message when the code is none of these. */
-export const refuseBy = <Page extends FormPage>(
-  run: ShipmentRun<Page>,
-  reply: Reply,
-  refusals: Record<string, Refusal<Page>>,
-) => {
-  const refusal = refusals[String(reply.getCode())];
-  return refusal ? refusal(run, reply) : run.refuse(reply.getMsg() || '操作失败，请稍后重试！');
-};
-
-/** The host goes on with a refused shipment that has a number. */
-export const tellRefusedToHost = ({data}: Reply, detailId?: string) => {
-  if (!data?.reqNo) return;
-  Method.onBillShipmentsServer(JSON.stringify({reqNo: data.reqNo, detailId, type: '1'}));
+  21241: overloaded(),
+  21242: overloaded(),
 };
 
 interface Shipped {

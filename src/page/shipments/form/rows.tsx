@@ -7,7 +7,7 @@ import {FormInput, FormRow} from '../../widget/form/FormRow';
 import {TimeRow} from '../../widget/form/TimeRow';
 import {colour, look} from '../../widget/look';
 import type {Section} from './FormPage';
-import type {LoadingRequirements} from './ShipmentsEGoodInfoRsp';
+import type {LoadingRequirements, ShipmentsEGoodInfoRsp} from './ShipmentsEGoodInfoRsp';
 
 interface ReceiptNumberInputerProps {
   value?: string;
@@ -21,6 +21,15 @@ export const ReceiptNumberInputer = ({value, onChange, required = false}: Receip
     <FormInput placeholder="请输入发货单据上的编号" value={value} onChangeText={onChange} />
   </FormRow>
 );
+
+/** The same for an order that is weighed on a weighbridge. What is typed goes into its record at once. */
+export const DocumentNumber = ({order}: {order: ShipmentsEGoodInfoRsp}) =>
+  order.uploadGrossAndTareWeightFlag === '1' && (
+    <ReceiptNumberInputer
+      value={order.despatchDocumentNumber}
+      onChange={number => order.numberDocument(number)}
+    />
+  );
 
 interface ExitTimeProps {
   defaultTime?: Date;

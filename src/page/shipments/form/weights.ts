@@ -1,4 +1,4 @@
-import {numberTyped, shortest} from '../../../core/utils/NumUtil';
+import {amount, numberTyped, shortest} from '../../../core/utils/NumUtil';
 import type {EGoodInfo, TypedWeights} from './EGoodInfo';
 
 /** For an input that takes a quantity. */
@@ -10,10 +10,11 @@ export const netWeight = (gross: string, tare: string) => {
   return shortest(Math.max(Number(gross) - Number(tare), 0));
 };
 
-export const totalWeight = (goods: EGoodInfo[]) =>
-  shortest(
-    goods.reduce((sum, {beforeDeliverCargoWeight}) => sum + (Number(beforeDeliverCargoWeight) || 0), 0),
-  );
+/** Of a quantity that may be missing in some of them. */
+export const sumOf = <Field extends string>(records: Record<Field, string>[], quantity: Field) =>
+  records.reduce((sum, record) => sum + amount(record[quantity]), 0);
+
+export const totalWeight = (goods: EGoodInfo[]) => shortest(sumOf(goods, 'beforeDeliverCargoWeight'));
 
 /** How the goods of an order are weighed. */
 export interface Weighing {

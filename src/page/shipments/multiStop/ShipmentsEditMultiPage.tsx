@@ -1,13 +1,18 @@
-import {refreshWaybill} from '../confirm/openingNotice';
+import {leave} from '../../widget/page/exchange';
+import {refreshWaybill, toldAndLeft} from '../form/ending';
 import {fieldsOf} from '../form/fieldsOf';
 import {LOST} from '../form/outcome';
 import {ReqUpdateMultiDeliver} from './multiRequests';
-import {type LineStep, ShipmentsMultiPage, toldAndLeft} from './ShipmentsMultiPage';
+import {type LineStep, ShipmentsMultiPage} from './ShipmentsMultiPage';
 
 const changed: LineStep = async run => {
   const {lineId} = run.page.params;
   const done = await run.submit(new ReqUpdateMultiDeliver({...fieldsOf(run), lineId}), LOST);
-  return Boolean(done) && toldAndLeft(run, done?.resultMsg, refreshWaybill);
+  if (!done) return false;
+  return toldAndLeft(run, done.resultMsg, page => {
+    refreshWaybill();
+    leave(page);
+  });
 };
 
 /** Corrects what was loaded at one of several stops. */

@@ -2,9 +2,9 @@ import {createRef, type Ref} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {FormPlace} from '../../widget/form/FormPlace';
-import type {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {leave, load} from '../../widget/page/exchange';
+import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
+import {shows, toldAndLeft} from '../form/ending';
 import {fieldsOf} from '../form/fieldsOf';
 import {FormCard} from '../form/FormCard';
 import {FormPage, type Section} from '../form/FormPage';
@@ -38,29 +38,7 @@ const shipped: LineStep = async run => {
   Method.onEventShipmentsBillSuccess(0);
   const {orderId} = run.form;
   const {promptObj, cargoMoney = ''} = run.page.state.line ?? {};
-  return run.accept('确认发货成功！', [
-    ({page}) => {
-      page._openPageExit2('ShipmentsMutliSuccessPage', {orderId, promptObj, cargoMoney});
-      return true;
-    },
-  ]);
-};
-
-/** It is done: the user reads the message, and goes back. */
-export const toldAndLeft = <Form, Page extends BaseCommPage>(
-  run: Run<Form, Page>,
-  message = '',
-  onRead?: () => void,
-): Promise<boolean> => {
-  const msg = message || '操作成功';
-  return run.accept(msg, [
-    next => next.ask({msg, canBack: false}),
-    ({page}) => {
-      onRead?.();
-      leave(page);
-      return true;
-    },
-  ]);
+  return run.accept('确认发货成功！', [shows('ShipmentsMutliSuccessPage', {orderId, promptObj, cargoMoney})]);
 };
 
 const weighing: Weighing = {

@@ -58,15 +58,15 @@ export class ReqQueryMultiDeliverCargo extends service(
   ShipmentsMultiEGoodInfoRsp,
 ) {}
 
-/** What was loaded at a line. */
-const shipment = {
+/** A line, and the photos that prove what was loaded or unloaded there. */
+export const provenLine = {
   orderId: text,
   lineId: text,
-  deliverWeightArray: list<DeliverWeightArray>(),
   picUrlsJsonArrayObj: list<EWater>(),
   picUrls2JsonArrayObj: list<EWater>(),
   trailerPicUrlsJsonArr: list<EWater>(),
 };
+const shipment = {...provenLine, deliverWeightArray: list<DeliverWeightArray>()};
 const position = {longitude: text, latitude: text};
 
 export class ReqCheckBeforeMultiDeliver extends service(

@@ -11,7 +11,7 @@ import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {UIImagePostItem} from '../../widget/picture/UIImagePostItem';
 import {FormCard} from '../form/FormCard';
 import {FormPage} from '../form/FormPage';
-import {ShipmentsNewOrderInfoView} from '../form/OrderHeader';
+import {OrderRoute} from '../form/OrderHeader';
 import {ShipmentsImageSelectView} from '../form/photoBlocks';
 import type {EWater} from '../form/ShipmentsEGoodInfoRsp';
 import {
@@ -64,7 +64,8 @@ export class ShipmentsImgUpdatePage extends FormPage<{shipment: RspQueryBeforeDe
   };
 
   render() {
-    const {orderStartCityDis, orderEndCityDis, dataList} = this.state.shipment;
+    const {shipment} = this.state;
+    const {dataList} = shipment;
     const {orderId = ''} = this.params;
     return this.frame({
       title: '发货单据补传',
@@ -72,11 +73,7 @@ export class ShipmentsImgUpdatePage extends FormPage<{shipment: RspQueryBeforeDe
       submit: this.submit,
       children: (
         <>
-          <ShipmentsNewOrderInfoView
-            endAddress={orderEndCityDis}
-            orderId={orderId}
-            startAddress={orderStartCityDis}
-          />
+          <OrderRoute order={{...shipment, orderId}} />
           <FormCard>
             <ShipmentsImageSelectView
               showReadToastIcon

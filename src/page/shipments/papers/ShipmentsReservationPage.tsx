@@ -6,6 +6,7 @@ import {look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {Run, type Step} from '../../widget/page/Run';
+import {fieldsOf} from '../form/fieldsOf';
 import {FormCard} from '../form/FormCard';
 import {FormPage} from '../form/FormPage';
 import {ShipmentPhotos, type ShipmentPhotosHandle, type WantedPhotos} from '../form/ShipmentPhotos';
@@ -14,18 +15,13 @@ import {ShipmentUI} from '../form/ShipmentUI';
 import {located} from '../form/steps';
 import {ReqQueryPreDepositImgBfConfirmDel, ReqSavePreDepositImgBfConfirmDel} from './paperRequests';
 
-const stored: Step<ShipmentUI> = async run => {
-  const {orderId, detailId, imagesWaybill, imagesCarPerson, imagesTrailer} = run.form;
+const stored: Step<ShipmentUI, FormPage> = async run => {
   const position = await run.query(findPosition, quiet);
   const done = await run.submit(
     new ReqSavePreDepositImgBfConfirmDel({
+      ...fieldsOf(run),
       longitude: position?.longitude ?? '',
       latitude: position?.latitude ?? '',
-      orderId,
-      detailId,
-      picUrlsJsonArrayObj: imagesWaybill,
-      picUrls2JsonArrayObj: imagesCarPerson,
-      trailerPicUrlsJsonArr: imagesTrailer,
     }),
   );
   if (done) finish(run.page, {say: done.resultMsg || '提交成功'});

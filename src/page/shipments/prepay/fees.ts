@@ -1,5 +1,5 @@
 import {LanguageType} from '../../../core/language/LanguageType';
-import {NumUtil} from '../../../core/utils/NumUtil';
+import {amount, NumUtil} from '../../../core/utils/NumUtil';
 import type {AdvanceInfoRsp, EAdvanceType} from './AdvanceInfoRsp';
 import type {AdvanceServiceMoney} from './feeRequests';
 
@@ -16,7 +16,6 @@ export interface FeeText {
   now: string;
 }
 
-const amount = (text?: string) => Number(text) || 0;
 const whole = (money: number) => String(Math.round(money));
 const cents = (money: number) => NumUtil.round(Math.max(money, 0));
 

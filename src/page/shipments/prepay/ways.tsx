@@ -1,7 +1,7 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
-import {WheelPicker} from '../../../core/wheel/WheelPicker';
+import {type Wheel, WheelPicker} from '../../../core/wheel/WheelPicker';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
 import {UIDialog} from '../../widget/page/UIDialog';
@@ -132,15 +132,24 @@ export const ShowPlayOilMoneyRadio = ({
   onSelectRatio,
 }: ShowPlayOilMoneyRadioProps) => {
   const [isExplained, setExplained] = useState(false);
-  const [isChoosing, setChoosing] = useState(false);
+  const [wheel, setWheel] = useState<Wheel>();
+  useEffect(() => wheel && WheelPicker.show(wheel), [wheel]);
+
   const energy = type === '1' ? 0 : oilRatio;
   const hasChoice = advanceOilRatioList.length > 1;
+  const choose = () =>
+    setWheel({
+      title: '请选择比例',
+      columns: [advanceOilRatioList.map(String)],
+      selected: [String(energy)],
+      onConfirm: ([ratio]) => onSelectRatio(Number(ratio)),
+    });
   return (
     <>
       {type !== '1' && (
         <FormRow
           label={LanguageType.getTxt('申请油/气比例 （预计）')}
-          onPress={hasChoice ? () => setChoosing(true) : undefined}
+          onPress={hasChoice ? choose : undefined}
         >
           <UITouchableOpacity
             accessibilityLabel="油/气比例说明"
@@ -158,40 +167,8 @@ export const ShowPlayOilMoneyRadio = ({
         </FormRow>
       )}
       {isExplained && <OilToastDialog onClose={() => setExplained(false)} />}
-      {isChoosing && (
-        <RatioWheel
-          ratios={advanceOilRatioList}
-          selected={energy}
-          onChoose={onSelectRatio}
-          onClose={() => setChoosing(false)}
-        />
-      )}
     </>
   );
-};
-
-interface RatioWheelProps {
-  ratios: (string | number)[];
-  selected: number;
-  onChoose: (ratio: number) => void;
-  onClose: () => void;
-}
-
-const RatioWheel = ({ratios, selected, onChoose, onClose}: RatioWheelProps) => {
-  const show = useEffectEvent(() =>
-    WheelPicker.show({
-      title: '请选择比例',
-      columns: [ratios.map(String)],
-      selected: [String(selected)],
-      onConfirm: ([ratio]) => {
-        onClose();
-        onChoose(Number(ratio));
-      },
-      onCancel: onClose,
-    }),
-  );
-  useEffect(() => show(), []);
-  return null;
 };
 
 /** Where the part that is paid as energy can be spent. */

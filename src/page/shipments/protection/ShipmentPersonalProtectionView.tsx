@@ -16,7 +16,9 @@ import {look} from '../../widget/look';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {Run, type Step} from '../../widget/page/Run';
 import {useAnswer} from '../../widget/page/useAnswer';
+import {explainPersonal} from '../../common/protection/explainPersonal';
 import {OfferRow} from '../../common/protection/OfferRow';
+import {refreshWaybill} from '../form/ending';
 
 /** Protection of the driver himself, if it is on offer for an order. */
 export class RspInCarrierPersonalAccidentPolic extends ResultData {
@@ -71,7 +73,7 @@ const bought: Step<Purchase> = async run => {
   const done = await run.submit(new ReqAddCarrierPersonalAccidentPolicy({orderId: run.form.orderId}));
   if (!done) return false;
   run.form.isBought();
-  Method.onNativeToEvent('onRNWaybillDetailRefresh', '', 500);
+  refreshWaybill();
   return true;
 };
 
@@ -126,18 +128,8 @@ export const ShipmentPersonalProtectionView = ({
   }, [isOffered]);
 
   if (!isOffered) return null;
-  const {
-    actualPolicyFee,
-    accidentalDeathInsuranceAmount: death,
-    accidentalMedicalInsuranceAmount: medical,
-  } = offer;
-  const explain = () =>
-    Method.showDialog({
-      title: '购买人身安全保障',
-      message: `意外身故、残疾最高保障${death}万，意外医疗保障${medical}万；保障在驾驶、乘坐或为维护车辆继续运行（仅包括加油、加水、故障修理、换胎）以及装卸货、在服务区休息期间时受到意外伤害，保障时间为从摘单开始至货物运输到目的地交货为止，最长不超过7天。`,
-      okText: '我知道了',
-      hideCancel: true,
-    });
+  const {actualPolicyFee, accidentalDeathInsuranceAmount: death} = offer;
+  const explain = () => explainPersonal(offer);
   const buy = () =>
     Run.start(page, `personal protection ${orderId}`, [agreed, bought], {
       orderId,

@@ -93,6 +93,12 @@ export const HighCargoMoneyFlagDilaog = ({onClose}: {onClose: () => void}) => {
   );
 };
 
+/** The same for an order whose record says so ("1"). */
+export const ValuableGoodsGuide = ({highCargoMoneyFlag}: {highCargoMoneyFlag?: string}) => {
+  const [isOpen, setOpen] = useState(highCargoMoneyFlag === '1');
+  return isOpen && <HighCargoMoneyFlagDilaog onClose={() => setOpen(false)} />;
+};
+
 const warn = (onClose: () => void) =>
   Object.assign(new DialogNewBuilder(), {title: '提示', model: 1, cancel: false, rightTxt: '我知道了'})
     .setViews(

@@ -7,7 +7,7 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UIImage} from '../../widget/picture/UIImage';
 import {EShipmentsSuccess} from '../form/deliverRequests';
-import {HighCargoMoneyFlagDilaog} from './HighCargoMoneyFlagDilaog';
+import {ValuableGoodsGuide} from './HighCargoMoneyFlagDilaog';
 import {SharedOrders} from './SharedOrders';
 import {FraudTips, Liability, StageBar} from './tips';
 
@@ -19,9 +19,8 @@ interface CarpoolOutcome {
 }
 
 /** Which of the orders that share a vehicle are on their way. */
-export class ShipZeroSuccessPage extends BaseCommPage<{isGuiding: boolean}> {
+export class ShipZeroSuccessPage extends BaseCommPage {
   params = this.getParams<CarpoolOutcome>();
-  state = {isGuiding: this.params.highCargoMoneyFlag === '1'};
 
   private readonly outcome = mapTo(EShipmentsSuccess, this.params.shipmentsSuccess ?? {});
 
@@ -50,9 +49,7 @@ export class ShipZeroSuccessPage extends BaseCommPage<{isGuiding: boolean}> {
             successList={successList}
           />
         </ScrollView>
-        {this.state.isGuiding && (
-          <HighCargoMoneyFlagDilaog onClose={() => this.setState({isGuiding: false})} />
-        )}
+        <ValuableGoodsGuide {...this.params} />
       </PageFrame>
     );
   }

@@ -14,7 +14,7 @@ import {load, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UIButton} from '../../widget/UIButton';
 import {ReqShipmentsEGoodInfo} from '../form/deliverRequests';
-import {HighCargoMoneyFlagDilaog} from './HighCargoMoneyFlagDilaog';
+import {ValuableGoodsGuide} from './HighCargoMoneyFlagDilaog';
 import {ShipmentRecommendOilGas} from './ShipmentRecommendOilGas';
 import {guideTo} from './ShipmentsTrnSuccessPage';
 import {FraudTips, KeepOpenTip, Liability, PLATFORM_ACCOUNT, RequirementsBox, StageBar} from './tips';
@@ -54,7 +54,6 @@ interface SuccessState {
   showSimpleTips: boolean;
   receiveFenceDistance?: string;
   place?: OrderCoordinate;
-  isGuiding: boolean;
 }
 
 /** The page with the code to follow the platform. */
@@ -68,7 +67,7 @@ const follow = () => {
 /** The shipment is confirmed: what comes next, and what to beware of. */
 export class ShipmentsSuccessPage extends BaseCommPage<SuccessState> {
   params = this.getParams<Outcome>();
-  state: SuccessState = {showSimpleTips: false, isGuiding: this.params.highCargoMoneyFlag === '1'};
+  state: SuccessState = {showSimpleTips: false};
 
   private readonly isPrepayment = ['1', '2'].includes(this.params.scene ?? '');
 
@@ -76,15 +75,13 @@ export class ShipmentsSuccessPage extends BaseCommPage<SuccessState> {
     super.componentDidMount();
     const {orderId = '', detailId = '', activityShowFlag, activityInfo} = this.params;
     OrderPickReactExtension.showEActivityInfo(activityShowFlag, activityInfo);
-    const show = <Data,>(
-      request: Parameters<typeof load<Data>>[1],
-      stateOf: (data: Data) => Partial<SuccessState>,
-    ) => load(this, request, quiet).then(data => data && this.setState(stateOf(data) as SuccessState));
-    void show(new ReqQueryDictConfigScore(), ({value}) => ({showSimpleTips: String(value) === '0'}));
-    void show(new ReqOrderCoordinate({orderId}), place => ({place}));
-    void show(new ReqShipmentsEGoodInfo({orderId, detailId}), ({receiveFenceDistance}) => ({
-      receiveFenceDistance,
-    }));
+    void load(this, new ReqQueryDictConfigScore(), quiet).then(config =>
+      this.setState({showSimpleTips: String(config?.value) === '0'}),
+    );
+    void load(this, new ReqOrderCoordinate({orderId}), quiet).then(place => this.setState({place}));
+    void load(this, new ReqShipmentsEGoodInfo({orderId, detailId}), quiet).then(order =>
+      this.setState({receiveFenceDistance: order?.receiveFenceDistance}),
+    );
   }
 
   private title() {
@@ -94,7 +91,7 @@ export class ShipmentsSuccessPage extends BaseCommPage<SuccessState> {
 
   render() {
     const {params, isPrepayment} = this;
-    const {showSimpleTips, place, isGuiding} = this.state;
+    const {showSimpleTips, place} = this.state;
     const isLoaded = isPrepayment || UserType.isCarrier();
     return (
       <PageFrame page={this} pageId="zhcgy" title={LanguageType.getTxt(this.title())}>
@@ -122,7 +119,7 @@ export class ShipmentsSuccessPage extends BaseCommPage<SuccessState> {
             </View>
           )}
         </ScrollView>
-        {isGuiding && <HighCargoMoneyFlagDilaog onClose={() => this.setState({isGuiding: false})} />}
+        <ValuableGoodsGuide {...params} />
       </PageFrame>
     );
   }

@@ -4,7 +4,7 @@ import {OrderCoordinate} from '../../common/activity/ReqOrderCoordinate';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave, load, quiet} from '../../widget/page/exchange';
 import {ResultScreen} from '../../widget/ResultScreen';
-import {HighCargoMoneyFlagDilaog} from './HighCargoMoneyFlagDilaog';
+import {ValuableGoodsGuide} from './HighCargoMoneyFlagDilaog';
 
 export class ReqQueryTmsAddressInfoBySourceId extends service(
   'oms-app/order/common/queryTmsAddressInfoBySourceId',
@@ -19,11 +19,9 @@ interface TrnOutcome {
 }
 
 /** An order of another system is on its way. */
-export class ShipmentsTrnSuccessPage extends BaseCommPage<{place?: OrderCoordinate; isGuiding: boolean}> {
+export class ShipmentsTrnSuccessPage extends BaseCommPage<{place?: OrderCoordinate}> {
   params = this.getParams<TrnOutcome>();
-  state: {place?: OrderCoordinate; isGuiding: boolean} = {
-    isGuiding: this.params.highCargoMoneyFlag === '1',
-  };
+  state: {place?: OrderCoordinate} = {};
 
   async componentDidMount() {
     super.componentDidMount();
@@ -35,14 +33,14 @@ export class ShipmentsTrnSuccessPage extends BaseCommPage<{place?: OrderCoordina
   navigate = () => void guideTo(this, this.state.place);
 
   render() {
-    const {place, isGuiding} = this.state;
+    const {place} = this.state;
     return (
       <ResultScreen
         buttons={[{text: '导航去卸货地', enabled: Boolean(place), onPress: this.navigate}]}
         page={this}
         title="装货成功"
       >
-        {isGuiding && <HighCargoMoneyFlagDilaog onClose={() => this.setState({isGuiding: false})} />}
+        <ValuableGoodsGuide {...this.params} />
       </ResultScreen>
     );
   }

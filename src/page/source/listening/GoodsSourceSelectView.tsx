@@ -8,6 +8,7 @@ import {SafeJson} from '../../../core/utils/SafeJson';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
 import {CityInfo} from '../../widget/region/CityInfo';
+import {innermostName} from '../../widget/region/regionNames';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 
 interface GoodsSourceSelectViewProps {
@@ -18,8 +19,6 @@ interface GoodsSourceSelectViewProps {
   selectItems: CityInfo[];
   onSelect: (regions: CityInfo[]) => void;
 }
-
-const nameOf = ({pro, city, area}: CityInfo) => area?.areaName || city?.areaName || pro?.areaName;
 
 /** A few regions, which the user chooses in the host's picker. */
 export const GoodsSourceSelectView = ({
@@ -52,9 +51,9 @@ export const GoodsSourceSelectView = ({
       <View style={[styles.row, styles.regions]}>
         {selectItems.map((region, place) => (
           <View key={place} style={styles.chip}>
-            <Text style={styles.name}>{nameOf(region)}</Text>
+            <Text style={styles.name}>{innermostName(region)}</Text>
             <UITouchableOpacity
-              accessibilityLabel={`删除${nameOf(region)}`}
+              accessibilityLabel={`删除${innermostName(region)}`}
               hitSlop={8}
               style={styles.remove}
               onPress={() => remove(region)}

@@ -44,7 +44,7 @@ export class ReqSignIn extends service(
 ) {}
 
 /** One way in which the park calls the driver, paid for by the call. */
-export class RsqSignService {
+class RsqSignService {
   /** The calls left. */
   count: number | string = 0;
   serviceOpenFlag = false;

@@ -7,6 +7,7 @@ import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {mapList} from '../../../core/utils/objectMapper';
 import {SafeJson} from '../../../core/utils/SafeJson';
+import {orderOrigin} from '../../common/orderOrigin';
 import {GoodSourceRecommendItemPriorView} from '../../common/recommend/GoodSourceRecommendItemPriorView';
 import {RspRecommendSourceItem} from '../../common/recommend/RspRecommendSourceItem';
 import {SourceOpener, type SourceOpenerHandle} from '../../common/recommend/SourceOpener';
@@ -91,9 +92,7 @@ export class SourceExclusivePage extends BaseCommPage<RouteState> {
     this.setState(route as RouteState, () => void this.list.current?.reload());
 
   private open = (source: RspRecommendSourceItem) => {
-    // The host's screens report where the order was found.
-    Method.putStringExtra('kovo_startpage', 'wyzhy');
-    Method.putStringExtra('kovo_viewsource', '1');
+    orderOrigin.set('wyzhy');
     const requestParam = {orderid: source.orderId, startpage: 'wyzhy', viewsource: '1'};
     onEvent({pageId: 'wyzhy', tableId: 'wyzhy_qqd', requestParam});
     this.opener.current?.open(source);

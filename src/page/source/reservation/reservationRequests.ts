@@ -54,7 +54,7 @@ export class RspQueryCarrierReserveOrder {
   consignorCompany = '';
 }
 
-export class ReservePageList extends PageList<RspQueryCarrierReserveOrder> {
+class ReservePageList extends PageList<RspQueryCarrierReserveOrder> {
   static nested = {...PageList.nested, rootArray: RspQueryCarrierReserveOrder};
   /** How many can be picked now. */
   cornerMark?: {canDelistCount?: number};

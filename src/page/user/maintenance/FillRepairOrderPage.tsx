@@ -54,7 +54,7 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
   phone = Method.getLogin().mobile ?? '';
   remark?: string;
   private isPlaceChosen = false;
-  private readonly slot = createRef<SlotHandle>();
+  private readonly licencePicture = createRef<SlotHandle>();
 
   componentDidMount() {
     super.componentDidMount();
@@ -125,7 +125,7 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
 
   commit = async () => {
     onEvent({pageId: 'FillRepairOrderPage', tableId: 'bt#UIButton'});
-    if (this.slot.current?.check() === false) return;
+    if (this.licencePicture.current?.check() === false) return;
     const {vehicle, repairType, place, day, slot} = this.state;
     const licence = this.licenceUrl();
     const missing = [
@@ -190,7 +190,7 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
           </FormRow>
           <LicenceSection
             permitted={permitted}
-            slot={this.slot}
+            slot={this.licencePicture}
             url={this.licenceUrl()}
             onChange={url => this.setState({licence: {url}})}
             onPermit={this.permit}

@@ -13,17 +13,17 @@ import {type Appointment, appointmentListPath} from './maintenanceRequests';
 interface ListState {
   /** The appointment that the cancellation sheet is open for. */
   cancelling?: string;
-  cancellations: number;
 }
 
 /** The driver's repair appointments by their state. */
 export class MaintenanceManagementListPage extends BaseCommPage<ListState> {
-  state: ListState = {cancellations: 0};
+  state: ListState = {};
   booked = createRef<ListHandle<Appointment>>();
+  cancelled = createRef<ListHandle<Appointment>>();
 
   onCancelled = () => {
     void this.booked.current?.refresh();
-    this.setState(({cancellations}) => ({cancellations: cancellations + 1}));
+    void this.cancelled.current?.refresh();
   };
 
   renderBooked = (appointment: Appointment) => {
@@ -56,7 +56,7 @@ export class MaintenanceManagementListPage extends BaseCommPage<ListState> {
               ),
             },
             {title: '已完成', page: <AppointmentList state={2} />},
-            {title: '已取消', page: <AppointmentList key={this.state.cancellations} state={3} />},
+            {title: '已取消', page: <AppointmentList ref={this.cancelled} state={3} />},
           ]}
         />
         <CancelSheet

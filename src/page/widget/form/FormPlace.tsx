@@ -2,7 +2,7 @@ import {createContext, type ReactNode, useContext, useEffect, useRef} from 'reac
 import {type StyleProp, View, type ViewStyle} from 'react-native';
 
 /** What a form knows of the places in it: rows by their labels, and sections by a name. */
-export interface FormPlaces {
+interface FormPlaces {
   places: Map<string, View>;
   /** The place that was refused last. */
   refused?: string;

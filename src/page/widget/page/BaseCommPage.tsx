@@ -1,6 +1,7 @@
 import {Fragment, PureComponent, type ReactNode} from 'react';
 import {reportError} from '../../../core/errorReport';
 import {gLog} from '../../../core/gLog';
+import {Listeners} from '../../../core/Listeners';
 import {Method} from '../../../core/Method';
 import {loggedParams} from '../../../core/navigation/paramsLog';
 import {closeScreen, replaceScreen} from '../../../core/navigation/closeScreen';
@@ -53,7 +54,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
   mCustomViewDialog?: DialogViewBuilder;
   /** Drawn by `askView`, the latest on top. */
   private sheets: Sheet[] = [];
-  private readonly leaveListeners = new Set<() => void>();
+  private readonly leaving = new Listeners();
 
   constructor(props: ScreenProps) {
     super(props);
@@ -68,19 +69,14 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
 
   componentWillUnmount() {
     this.setWorking(false);
-    for (const listener of this.leaveListeners) listener();
+    this.leaving.tell();
     // Whoever waits for an answer would wait for ever.
     if ((this.state as DialogFlags).dialogShow) void runEvent(this.mDialog.onDismissEvent);
     for (const {close} of this.sheets) close();
   }
 
   /** Calls the listener once the user has left this screen for good. Returns what ends that. */
-  whenLeft(listener: () => void) {
-    this.leaveListeners.add(listener);
-    return () => {
-      this.leaveListeners.delete(listener);
-    };
-  }
+  whenLeft = this.leaving.follow;
 
   /** Whether a late result may still be applied. */
   isUIWorking() {
@@ -158,23 +154,22 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
   ask(question: Question, holdClose?: (close: () => void) => void) {
     return new Promise<boolean>(resolve => {
       if (!this.onUIWorking) return resolve(false);
-      const {title = '提示', msg, views, ok = '确定', onOk, cancel, onCancel, canBack} = question;
-      const dialog = new DialogBuilder();
+      const {title, msg, views, ok, onOk, cancel, onCancel, canBack} = question;
       const answer = (event: () => Promise<boolean>) => () =>
         event()
           .catch(reportError)
           .then(goesOn => resolve(goesOn === true));
-      Object.assign(dialog, {
+      const dialog = dialogOf({
         title,
         msg,
         views,
-        okTxt: ok,
-        cancelTxt: cancel,
-        model: cancel ? 2 : 1,
-        canBack,
+        mode: cancel ? 2 : 1,
+        rightTxt: ok,
+        rightOnClick: answer(async () => (await onOk?.()) !== false),
+        leftTxt: cancel,
+        leftOnClick: answer(async () => (await onCancel?.()) === true),
+        cancel: canBack,
       });
-      dialog.onOkEvent = answer(async () => (await onOk?.()) !== false);
-      dialog.onCancelEvent = answer(async () => (await onCancel?.()) === true);
       dialog.onDismissEvent = () => resolve(false);
       holdClose?.(() => this.closeDialog(dialog, dialog.onDismissEvent));
       this._showDialog(dialog);

@@ -2,11 +2,11 @@ import {type ReactNode, useEffect, useEffectEvent} from 'react';
 import {BackHandler, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import type {TrackingParams} from '../../../core/tracking/PageParamStore';
-import {onPageEvent} from '../../../core/tracking/Tracking';
 import {colour} from '../look';
 import type {BaseCommPage} from './BaseCommPage';
 import {isShown} from './exchange';
 import {UITitleView, type UITitleViewProps} from './UITitleView';
+import {useVisit} from './useVisit';
 
 export interface PageFrameProps extends Pick<UITitleViewProps, 'title' | 'rightText' | 'clickRight'> {
   page: BaseCommPage;
@@ -69,17 +69,6 @@ const useBackKey = (page: BaseCommPage, onBack?: () => void) => {
     const listening = BackHandler.addEventListener('hardwareBackPress', () => goBack());
     return () => listening.remove();
   }, [isAsked, page]);
-};
-
-const useVisit = (pageId?: string, requestParam?: TrackingParams) => {
-  const tell = useEffectEvent((phase: 0 | 1) =>
-    onPageEvent({pageId: pageId ?? '', requestParam}, true, phase),
-  );
-  useEffect(() => {
-    if (!pageId) return undefined;
-    tell(0);
-    return () => tell(1);
-  }, [pageId]);
 };
 
 const styles = StyleSheet.create({page: {flex: 1, backgroundColor: colour.page}});

@@ -9,7 +9,7 @@ import {waitSwitch} from '../../../core/overlay/waitOverlay';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import type {BaseCommPage} from './BaseCommPage';
 import type {Question} from './DialogBuilder';
-import {dataOf, type Exchange, type ExchangeOptions, query, tellRefusal} from './exchange';
+import {dataOf, type Exchange, type ExchangeOptions, query, tellLoss, tellRefusal} from './exchange';
 import {Guard} from './Guard';
 
 /** True: go on. False: it ends here, and the user knows why. */
@@ -181,13 +181,10 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   /** Asks for something, and gives the reply, be it a refusal. Undefined: no answer came, and the user knows. */
   async query<Answer>(exchange: Exchange<Answer>, options: Options<Answer> = {}) {
     if (this.isOver) return undefined;
-    const lost = options.lost ?? '网络异常，请稍后重试！';
-    const tellLoss = () => {
-      if (this.isOver) return;
-      if (typeof lost === 'string') Method.showToast(lost);
-      else lost();
+    const lost = () => {
+      if (!this.isOver) tellLoss(options.lost);
     };
-    const reply = await query(exchange, {indicator: 'none', lost: tellLoss});
+    const reply = await query(exchange, {indicator: 'none', lost});
     return this.isOver ? undefined : reply;
   }
 
@@ -204,11 +201,11 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   async send<Answer>(exchange: Exchange<Answer>, {lost}: Options<Answer> = {}) {
     if (this.isOver) return undefined;
     this.hasSent = true;
-    const tellLoss = typeof lost === 'function' ? lost : () => tellLost(lost);
-    const reply = await this.guard.whileSending(() => query(exchange, {indicator: 'none', lost: tellLoss}));
+    const tell = typeof lost === 'function' ? lost : () => tellLost(lost);
+    const reply = await this.guard.whileSending(() => query(exchange, {indicator: 'none', lost: tell}));
     if (reply === undefined || reply === null) return undefined;
     if (reply instanceof BaseResponse && isUnclear(reply)) {
-      if (lost) tellLoss();
+      if (lost) tell();
       else tellLost(reply.getMsg());
       return undefined;
     }

@@ -36,20 +36,24 @@ const indicators = {
  * user knows.
  */
 export async function query<Answer>(exchange: Exchange<Answer>, options: ExchangeOptions<Answer> = {}) {
-  const {indicator = 'overlay', lost = '网络异常，请稍后重试！'} = options;
+  const {indicator = 'overlay', lost} = options;
   const busy = indicators[indicator]();
   busy.on();
   try {
     return await answerOf(exchange);
   } catch (failure) {
     reportError(failure);
-    if (typeof lost === 'string') Method.showToast(lost);
-    else lost();
+    tellLoss(lost);
     return undefined;
   } finally {
     busy.off();
   }
 }
+
+export const tellLoss = (lost: ExchangeOptions['lost'] = '网络异常，请稍后重试！') => {
+  if (typeof lost === 'string') Method.showToast(lost);
+  else lost();
+};
 
 /**
  * What a screen needs to show. Undefined: the user has been told why there is nothing; without a screen, by a toast.
@@ -89,7 +93,7 @@ export const tellRefusal = <Data>(
   else if (refused === 'host') Method.showDialogToast(message || '操作失败，请稍后重试！');
 };
 
-export async function answerOf<Answer>(exchange: Exchange<Answer>) {
+async function answerOf<Answer>(exchange: Exchange<Answer>) {
   const answer = await (typeof exchange === 'function' ? exchange() : exchange.request());
   if (answer instanceof BaseResponse && saysNothing(answer)) {
     throw new Error('A reply came without a code, or without data');

@@ -18,7 +18,7 @@ const shortNames: Record<string, string> = {
 
 export const shortName = (name: string) => shortNames[name] ?? name.replace(/省$/, '');
 
-const innermostName = ({pro, city, area}: CityInfo) =>
+export const innermostName = ({pro, city, area}: CityInfo) =>
   area?.areaName || city?.areaName || pro?.areaName || '';
 
 /** What a choice is called: by its innermost region. */

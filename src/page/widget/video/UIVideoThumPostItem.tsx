@@ -8,7 +8,7 @@ import {UITouchableOpacity} from '../UITouchableOpacity';
 
 const NO_PREVIEW = 'base_selector_view_photo_2';
 
-export interface VideoThum<Video> {
+interface VideoThum<Video> {
   data: Video;
   /** The picture that stands for the video. */
   thum: string;

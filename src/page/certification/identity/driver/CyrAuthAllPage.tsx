@@ -21,7 +21,7 @@ import {QueryDriverBehaviorRetentionConfig} from '../../licence/BehaviorGuideHel
 import {EUserLicense, type EVehicle, ReqQueryUserLicense} from '../../licence/EUserLicense';
 import type {CheckValues} from '../../licence/licenceCheck';
 import {ReqIntelligentAudit2CacheClear} from '../../licence/licenceRequests';
-import {Tip} from '../../list/materialTip';
+import {tellProofs} from '../../list/materialTip';
 import {ReqUserPromoteNew} from '../authRequests';
 import {openCertificationHelp} from '../notes';
 import {verified} from '../steps';
@@ -128,9 +128,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
       void RouterUtils.skipRouter(RouterUrl.CertificationVehicleAuditNotPassedActivity, {});
       return;
     }
-    const isToldFirst = status === '3';
-    if (isToldFirst && !(await this.ask({title: '温馨提示', views: <Tip />, ok: '我知道了'}))) return;
-    this.open('CyrAuthCarPage');
+    if (status !== '3' || (await tellProofs(this))) this.open('CyrAuthCarPage');
   };
 
   private openQualification = () =>

@@ -4,6 +4,7 @@ import {ResultData} from '../../../../core/http/ResultData';
 import {service, text} from '../../../../core/http/service';
 import {Method} from '../../../../core/Method';
 import {ModalFrame} from '../../../../core/overlay/ModalFrame';
+import {ReqQueryDictConfig} from '../../../common/dictConfig';
 import {ButtonRow} from '../../../widget/Card';
 import {ChoiceSheet} from '../../../widget/form/ChoiceSheet';
 import {colour, look} from '../../../widget/look';
@@ -11,7 +12,6 @@ import {load} from '../../../widget/page/exchange';
 import {submit} from '../../../widget/page/Run';
 import {UIImage} from '../../../widget/picture/UIImage';
 import {UIButton} from '../../../widget/UIButton';
-import {ReqQueryDictConfig} from '../../licence/licenceRequests';
 
 export class ReqSaveUserWithdrawReason extends service(
   '/mms-app/userWithdraw/saveUserWithdrawReason',

@@ -1,9 +1,5 @@
 import {createRef} from 'react';
 import {Text} from 'react-native';
-import {webPage} from '../../../../core/http/webPage';
-import {LanguageType} from '../../../../core/language/LanguageType';
-import {RouterUrl} from '../../../../core/navigation/RouterUrl';
-import {RouterUtils} from '../../../../core/navigation/RouterUtils';
 import {BottomButton} from '../../../widget/BottomButton';
 import {Draft} from '../../../widget/form/Draft';
 import {FormScroll} from '../../../widget/form/FormScroll';
@@ -15,6 +11,7 @@ import {submit} from '../../../widget/page/Run';
 import type {SlotHandle} from '../../../widget/picture/UIImageSingleFileView';
 import {ComCertificationUploadImgView} from '../../licence/ComCertificationUploadImgView';
 import {ReqLicenseInputAccuracyCheck} from '../../licence/licenceCheck';
+import {openSamples} from '../../licence/openSamples';
 import {type ColdMachine, ColdMachineRows} from './coldMachine';
 
 interface ColdTruckParams {
@@ -50,13 +47,6 @@ export class ColdTruckAddCarPage extends BaseCommPage {
   draft = new Draft<ColdTruck>(this, this.stored);
   head = createRef<SlotHandle>();
   body = createRef<SlotHandle>();
-
-  openSamples = () => {
-    const language = LanguageType.getWebUl();
-    const query = `backup1=${this.hasTrailer ? '1' : '0'}&type=coldChain`;
-    const uri = webPage('h5_mobile', `sampleTemplate${language ? `${language}&` : '?'}${query}`);
-    void RouterUtils.skipRouter(RouterUrl.WebViewPage, {uri});
-  };
 
   save = async () => {
     const {vehicleFlag = '1', vehicleId = '', isNeedSave = 1, backup2, emissionStandard} = this.params;
@@ -110,7 +100,11 @@ export class ColdTruckAddCarPage extends BaseCommPage {
           },
         ]}
         title={title}
-        onClickTemplate={name === 'head' ? this.openSamples : undefined}
+        onClickTemplate={
+          name === 'head'
+            ? () => openSamples({backup1: this.hasTrailer ? '1' : '0', type: 'coldChain'})
+            : undefined
+        }
       />
     );
   }

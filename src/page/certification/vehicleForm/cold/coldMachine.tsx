@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, Text, TextInput, View} from 'react-native';
 import {Method} from '../../../../core/Method';
 import {WheelPicker} from '../../../../core/wheel/WheelPicker';
+import {ReqQueryDictConfig} from '../../../common/dictConfig';
 import {ButtonRow} from '../../../widget/Card';
 import {ChoiceGrid} from '../../../widget/form/ChoiceGrid';
 import type {Draft} from '../../../widget/form/Draft';
@@ -10,7 +11,6 @@ import {colour, look} from '../../../widget/look';
 import type {BaseCommPage} from '../../../widget/page/BaseCommPage';
 import {load, quiet} from '../../../widget/page/exchange';
 import {UIPopup} from '../../../widget/UIPopup';
-import {ReqQueryDictConfig} from '../../licence/licenceRequests';
 
 /** The cooling of a refrigerated truck. */
 export interface ColdMachine {

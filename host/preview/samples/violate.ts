@@ -1,3 +1,0 @@
-import type {ScreenSamples} from './ScreenSamples';
-
-export const violate: ScreenSamples = {};

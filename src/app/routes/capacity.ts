@@ -1,3 +1,0 @@
-import type {RouteEntry} from '../../core/navigation/RouteEntry';
-
-export const capacity: RouteEntry[] = [];

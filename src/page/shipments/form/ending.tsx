@@ -1,0 +1,72 @@
+import type {BaseResponse} from '../../../core/http/BaseResponse';
+import {Method} from '../../../core/Method';
+import type {DataOf, ScreenName} from '../../../core/navigation/ScreenName';
+import {WeightIsOutModal} from '../../common/overweight/WeightIsOutModal';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {leave} from '../../widget/page/exchange';
+import type {Run, Step} from '../../widget/page/Run';
+
+// How the forms for shipments and receipts end.
+
+/** Tells the user why it was refused, and what he can do about it. */
+export type RefusalOf<Form, Page extends BaseCommPage, Data extends object> = (
+  run: Run<Form, Page>,
+  reply: BaseResponse<Data>,
+) => boolean | Promise<boolean>;
+
+/** Answers a refusal by its code, and with its message when the code is none of these. */
+export const refuseBy = <Form, Page extends BaseCommPage, Data extends object>(
+  run: Run<Form, Page>,
+  reply: BaseResponse<Data>,
+  refusals: Record<string, RefusalOf<Form, Page, Data>> = {},
+) => {
+  const refusal = refusals[String(reply.getCode())];
+  return refusal ? refusal(run, reply) : run.refuse(reply.getMsg() || '操作失败，请稍后重试！');
+};
+
+/** For a vehicle that carries too much. `what` is overloaded, such as "卸货"; else the waybill. */
+export const overloaded =
+  (what?: string) =>
+  async (run: Run<unknown, BaseCommPage>, reply: BaseResponse<object>): Promise<boolean> => {
+    const record = {...reply.data, resultMsg: reply.getMsg() ?? '', loadUnload: what};
+    // Who has left the screen hears the words alone.
+    if (!run.page.isUIWorking()) return run.refuse(record.resultMsg);
+    await run.askView(give => <WeightIsOutModal record={record} onClose={() => give()} />);
+    return false;
+  };
+
+/** The host goes on with a refused one that has a number: "1" a shipment, "2" a receipt. */
+export const tellRefusedToHost = (
+  {data}: BaseResponse<{reqNo?: string}>,
+  detailId: string | undefined,
+  type: '1' | '2',
+) => {
+  if (data?.reqNo) Method.onBillShipmentsServer(JSON.stringify({reqNo: data.reqNo, detailId, type}));
+};
+
+/** For the host's own waybill, which shows the change. */
+export const refreshWaybill = () => Method.onNativeToEvent('onRNWaybillDetailRefresh', '', 500);
+
+/** The outcome takes the place of the form. */
+export const shows =
+  <Name extends ScreenName>(screen: Name, outcome: DataOf<Name>): Step =>
+  ({page}) => {
+    page._openPageExit2(screen, outcome);
+    return true;
+  };
+
+/** It is done: the user reads the message, and the form closes. */
+export const toldAndLeft = <Form, Page extends BaseCommPage>(
+  run: Run<Form, Page>,
+  message?: string,
+  close: (page: BaseCommPage) => void = leave,
+) => {
+  const msg = message || '操作成功';
+  return run.accept(msg, [
+    next => next.ask({msg, canBack: false}),
+    ({page}) => {
+      close(page);
+      return true;
+    },
+  ]);
+};
