@@ -1,0 +1,3 @@
+import type {ScreenSamples} from './ScreenSamples';
+
+export const wallet: ScreenSamples = {};
