@@ -28,6 +28,8 @@ interface BillNewGoodsViewProps {
   detail: EBillDetail;
   entry?: Entry;
   decimals?: number;
+  /** What is said when the total is missing. */
+  totalMissing?: string;
   /** The goods that name the most for the whole receipt. */
   first?: EGoodInfo;
   ref?: Ref<Section<BillUI>>;
@@ -48,6 +50,7 @@ export const BillNewGoodsView = ({
   detail,
   entry = entryOf(detail),
   decimals,
+  totalMissing = '请输入收货总量',
   first = detail.receiveCargoArray[0],
   ref,
 }: BillNewGoodsViewProps) => {
@@ -98,7 +101,7 @@ export const BillNewGoodsView = ({
     }
     const missing = isTotal ? undefined : goods.find(each => !isEntered(each));
     if (missing) return [placeOf(missing)];
-    if (isTotal && !total) return [TOTAL, '请输入收货量'];
+    if (isTotal && !total) return [TOTAL, totalMissing];
     const fault = totalFault(weight, first);
     return fault ? [{total: TOTAL, grossAndTare: NET, lines: ''}[entry], fault] : undefined;
   };

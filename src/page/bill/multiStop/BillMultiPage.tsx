@@ -16,6 +16,7 @@ import {BillUI} from '../form/BillUI';
 import {fieldsOf} from '../form/fieldsOf';
 import {tellOfAccount} from '../form/notices';
 import {ReceiptPhotos, type ReceiptPhotosHandle} from '../form/ReceiptPhotos';
+import {PayTypes} from '../settlement/payRequests';
 import {
   ReqCheckBeforeMultiReceive,
   ReqConfirmMultiReceive,
@@ -30,6 +31,8 @@ export const lineOf = (run: Run<BillUI, BillMultiPage>) => {
   const {form, page} = run;
   return {
     ...fieldsOf(run),
+    // Here the Alipay account needs no number.
+    bankCardId: form.payType === PayTypes.PAY_TYPE_BANK ? form.eBank?.cid : undefined,
     lineId: page.params.lineId,
     receiveWeightArray: form.receiveCargoJsonArray,
     trailerPicUrlsJsonArr: form.images.trailer,

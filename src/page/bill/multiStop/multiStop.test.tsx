@@ -59,7 +59,9 @@ test('after the last stop the payment is chosen, and the outcome shows', async (
   await press('结算方式');
   await press('自动结算到支付宝');
   await press('确认卸货');
-  expect(host.sent(CONFIRM)).toEqual([expect.objectContaining({payType: 4})]);
+  const [receipt] = host.sent(CONFIRM);
+  expect(receipt).toMatchObject({payType: 4});
+  expect(receipt).not.toHaveProperty('bankCardId');
   expect(host.called('onEventShipmentsBillSuccess')).toEqual([[1]]);
   expect(pages()).toEqual(['BillSuccessPage']);
   expect(pageData()).toMatchObject(LINE);

@@ -149,6 +149,7 @@ const BillControlTrnView = ({detail, ref}: BillControlTrnViewProps) => {
         entry="total"
         first={detail.rootArray[0]}
         ref={goods}
+        totalMissing="请输入收货量"
       />
       <ReceiptPhotos
         orderId={detail.orderId}

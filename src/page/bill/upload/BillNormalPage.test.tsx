@@ -27,7 +27,7 @@ const fillIn = async (data: object = {}) => {
 test('what is missing is asked for in turn, then the receipt goes out once, with all that was entered', async () => {
   await openScreen('BillNormalPage', ORDER, () => {});
   await press('确认卸货');
-  expect(host.toasts.at(-1)).toBe('请输入收货量');
+  expect(host.toasts.at(-1)).toBe('请输入收货总量');
   screen.getByText('请输入卸货总量');
 
   await type('实际卸货总量', '49.5');

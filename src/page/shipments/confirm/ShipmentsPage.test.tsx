@@ -1,5 +1,5 @@
 import {fireEvent} from '@testing-library/react-native';
-import {Failure, refuse} from '../../../../host/backEnd/reply';
+import {Failure, refuse, type ReplyData} from '../../../../host/backEnd/reply';
 import {
   goBack,
   host,
@@ -119,6 +119,19 @@ describe('on the way to the shipment', () => {
     ]);
     expect(sent()).toHaveLength(1);
   });
+});
+
+test('a late notice of the vehicle’s position leaves the question that is being answered', async () => {
+  let tell = (_reply: ReplyData) => {};
+  host.backEnd.reply(WHERE, () => new Promise(resolve => (tell = resolve)));
+  await openPlain({orderSource: '16'});
+  await press('确认发货');
+  tell({vehicleLocationWarningFlag: '1', vehicleLocationWarningMsg: '车辆不在装货地'});
+  await wait(500);
+  await press('我知道了');
+  host.backEnd.reply(WHERE, {});
+  await press('确认发货');
+  expect(sent()).toHaveLength(1);
 });
 
 describe('a refused shipment', () => {

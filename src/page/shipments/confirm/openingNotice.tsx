@@ -1,4 +1,5 @@
 import {load, query, quiet} from '../../widget/page/exchange';
+import {UIDialog} from '../../widget/page/UIDialog';
 import {ReqQueryStartPlaceLocationBetweenOrderPlaceWarningFlag} from '../form/deliverRequests';
 import type {FormPage} from '../form/FormPage';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
@@ -27,5 +28,15 @@ export const showOpeningNotice = async (page: FormPage, order: ShipmentsEGoodInf
   const reply = await query(new ReqQueryStartPlaceLocationBetweenOrderPlaceWarningFlag(where), quiet);
   if (!reply || (reply.isSuccess() && reply.data.vehicleLocationWarningFlag !== '1')) return undefined;
   const words = reply.isSuccess() ? reply.data.vehicleLocationWarningMsg : reply.getMsg();
-  return page.ask({title: '提醒', msg: words || '请确认车辆位置是否正确', ok: '我知道了'});
+  // It may come late, and must not take the place of a question that the user is just answering.
+  return page.askView(give => (
+    <UIDialog
+      dismiss={give}
+      model={1}
+      msg={words || '请确认车辆位置是否正确'}
+      okTxt="我知道了"
+      rightOnClick={give}
+      title="提醒"
+    />
+  ));
 };

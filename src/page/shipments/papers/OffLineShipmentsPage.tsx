@@ -1,17 +1,16 @@
 import {createRef} from 'react';
 import {Text} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {Method} from '../../../core/Method';
 import {BottomButton} from '../../widget/BottomButton';
 import {FormInput, FormRow} from '../../widget/form/FormRow';
 import {FormScroll} from '../../widget/form/FormScroll';
 import {look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
-import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
 import {UITitleView} from '../../widget/page/UITitleView';
 import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
+import {saidAndLeft} from '../form/ending';
 import {FormCard, OrderNumber} from '../form/FormCard';
 import {FormPage} from '../form/FormPage';
 import {LOST} from '../form/outcome';
@@ -37,7 +36,7 @@ interface OfflineShipment {
 
 const weighed: Step<OfflineShipment> = ({form: {deliverWeight}}) => {
   if (!deliverWeight) Method.showToast('请输入发货吨位');
-  else if (parseFloat(deliverWeight) < 0) Method.showToast('请输入正确的发货吨位');
+  else if (!(Number(deliverWeight) >= 0)) Method.showToast('请输入正确的发货吨位');
   else return true;
   return false;
 };
@@ -46,9 +45,7 @@ const shipped: Step<OfflineShipment> = async run => {
   const done = await run.submit(new ReqConfirmOrderDeliverOffLine(run.form), {...LOST, refused: 'toast'});
   if (!done) return false;
   Method.startBillShipmentsServer('1', String(run.form.detailId), true, true);
-  const payload = {key: 'setIndex', value: TO_UNLOAD};
-  finish(run.page, {say: '发货成功', event: Constant.event_offlinezone_page, payload});
-  return true;
+  return saidAndLeft(run, '发货成功', {key: 'setIndex', value: TO_UNLOAD});
 };
 
 /** Confirms that an order of the offline zone was loaded. */
@@ -68,7 +65,8 @@ export class OffLineShipmentsPage extends FormPage<{order?: OffLineShipmentsEGoo
       indicator: 'overlay',
     });
     if (!order) return;
-    this.weight = order.LTTotalMoney || this.weight;
+    const isFixed = order.LTCantUpdate === '1';
+    this.weight = (isFixed ? '' : this.weight) || order.LTTotalMoney;
     this.setState({order});
   }
 

@@ -1,5 +1,14 @@
-import {Failure} from '../../../../host/backEnd/reply';
-import {goBack, host, openScreen, pages, press, screen, type} from '../../../../host/testing/openScreen';
+import {Failure, type ReplyData} from '../../../../host/backEnd/reply';
+import {
+  goBack,
+  host,
+  openScreen,
+  pages,
+  press,
+  screen,
+  type,
+  wait,
+} from '../../../../host/testing/openScreen';
 
 const ORDER = {orderId: '102506120831045', detailId: '10250612083104501'};
 
@@ -20,6 +29,27 @@ test('an order of the offline zone is shipped without photos, too', async () => 
   ]);
   expect(host.called('startBillShipmentsServer')).toEqual([['1', ORDER.detailId, true, true]]);
   expect(host.toasts.at(-1)).toBe('发货成功');
+});
+
+test('an offline shipment stands once it is accepted, whatever lies over its form at that moment', async () => {
+  const SHIP = 'oms-app/order/tenderDeliver/doConfirmDeliver';
+  let accept = (_reply: ReplyData) => {};
+  host.backEnd.reply(SHIP, () => new Promise(resolve => (accept = resolve)));
+  await openScreen('OffLineShipmentsPage', ORDER, () => {});
+  await type('实际发货吨数', 'abc');
+  await press('确认发货');
+  expect(host.toasts).toEqual(['请输入正确的发货吨位']);
+  await type('实际发货吨数', '31.5');
+  await press('确认发货');
+  await host.sendEvent({eventName: 'pageToJumpKey', page: 'HomeClockPage'});
+  await wait(500);
+  accept({});
+  await wait(500);
+  await goBack();
+  expect(pages().at(-1)).toBe('OffLineShipmentsPage');
+  await press('确认发货');
+  expect(host.sent(SHIP)).toHaveLength(1);
+  expect(pages()).not.toContain('OffLineShipmentsPage');
 });
 
 test('the phone’s back key asks before an offline shipment is left', async () => {

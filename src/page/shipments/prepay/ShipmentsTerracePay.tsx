@@ -75,7 +75,7 @@ export const ShipmentsTerracePay = ({
   const [isFarHinted, setFarHinted] = useState(start.isFarHinted);
   const [isGivenUp, setGivenUp] = useState(false);
   const [isGuideOpen, setGuideOpen] = useState(false);
-  const [way, setWay] = useState(() => defaultWay(offer.advanceWay));
+  const [way, setWay] = useState(() => defaultWay(offer));
   const [oilRatio, setOilRatio] = useState(() => Math.trunc(Number(offer.oilDefaultRatio) || 0));
   const [coupon, setCoupon] = useState<CouponInfo>();
 
@@ -84,7 +84,7 @@ export const ShipmentsTerracePay = ({
   const track = (tableId: string) => onEvent({pageId: 'qrfh', tableId, requestParam: {orderid: orderId}});
 
   const onSelectPrepay = (next: boolean) => {
-    if (next && !isOn) choose(defaultWay(offer.advanceWay));
+    if (next && !isOn) choose(defaultWay(offer));
     onSwitch(next);
     track(next ? 'qrfh_yffwxy' : 'qrfh_yffwbxy');
   };

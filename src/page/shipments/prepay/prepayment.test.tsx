@@ -47,6 +47,30 @@ test('what his vehicle owner gets goes with the shipment', async () => {
   expect(host.sent(SHIP)).toEqual([expect.objectContaining({isAdvanceButtonOn: '1'})]);
 });
 
+test('a carrier who wants no prepayments is not told that one was applied for', async () => {
+  host.module.putStringExtra('Shipment_pay_select', '1');
+  await openScreen('ReapplyTerracePayPage', ORDER);
+  await press('我已阅读');
+  await press('添加视频');
+  await host.surface('screen').press('完成录制');
+  await press('重新申请预付');
+  expect(host.sent(SHIP)).toEqual([expect.objectContaining({isAdvanceButtonOn: '2'})]);
+  expect(pages()).toEqual(['ShipmentsSuccessPage']);
+  expect(screen.queryByText('预付申请成功')).toBeNull();
+});
+
+test('a way of prepayment that nobody has chosen is not sent', async () => {
+  const advanceWay = [{type: '1'}, {type: '2'}];
+  host.backEnd.reply(OFFER, {isAdvance: '1', advanceType: '4', advanceWay});
+  await openScreen('PrepaidApplyPage', ORDER);
+  await press('我已阅读');
+  await press('重新预付申请');
+  await press('确定');
+  const [application] = host.sent(SHIP);
+  expect(application).toMatchObject({isAdvanceButtonOn: '1'});
+  expect(application?.advanceWay).toBeFalsy();
+});
+
 test('without a prepayment nothing is applied for', async () => {
   host.backEnd.reply('oms-app/order/deliver/checkAdvanceEnable', {});
   host.backEnd.reply(OFFER, {isAdvance: '0', noAdvanceReason: '该运单已结算'});

@@ -10,9 +10,11 @@ import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import type {AdvanceInfoRsp, EAdvanceType} from './AdvanceInfoRsp';
 import type {feesOf, FeeText} from './fees';
 
-/** The way that is chosen at first. */
-export const defaultWay = (ways: EAdvanceType[]): EAdvanceType | undefined =>
-  ways.filter(({defaultAdvanceWayFlag}) => defaultAdvanceWayFlag === '1').at(-1) ?? ways[0];
+/** The way that is chosen at first. Where the user cannot choose, none is made up for him. */
+export const defaultWay = ({advanceType, advanceWay: ways}: AdvanceInfoRsp): EAdvanceType | undefined => {
+  const marked = ways.filter(({defaultAdvanceWayFlag}) => defaultAdvanceWayFlag === '1').at(-1);
+  return marked ?? (advanceType === '2' || ways.length === 1 ? ways[0] : undefined);
+};
 
 const energyOf = ({dlOilCardRealTypeFlag}: AdvanceInfoRsp) =>
   ({3: '电费', 4: '新能源'})[dlOilCardRealTypeFlag] ?? '油品';

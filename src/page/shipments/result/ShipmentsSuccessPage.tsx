@@ -69,7 +69,9 @@ export class ShipmentsSuccessPage extends BaseCommPage<SuccessState> {
   params = this.getParams<Outcome>();
   state: SuccessState = {showSimpleTips: false};
 
-  private readonly isPrepayment = ['1', '2'].includes(this.params.scene ?? '');
+  /** He may have applied on a form whose prepayment was switched off. */
+  private readonly isPrepayment =
+    ['1', '2'].includes(this.params.scene ?? '') && this.params.isAdvance !== false;
 
   componentDidMount() {
     super.componentDidMount();
