@@ -27,8 +27,10 @@ export class Pick {
     readonly form: PickForm,
     readonly premium?: Premium,
   ) {
-    this.record = Object.assign(new UIPickData(), form.record);
-    const {boss, enterprise} = form.choices.now.payee;
+    const {config, payee} = form.choices.now;
+    const oilStatus = config?.oilStatus;
+    this.record = Object.assign(new UIPickData(), form.record, {oilStatus});
+    const {boss, enterprise} = payee;
     this.payee = {
       bossUserId: boss?.carrierBossId ?? '',
       ownerUserId: enterprise?.ownerUserId ?? enterprise?.userId,

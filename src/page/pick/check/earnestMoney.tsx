@@ -1,11 +1,11 @@
 import {DeslistOfferQueryMoneyDialog} from '../money/DeslistOfferQueryMoneyDialog';
 import {DeslistOfferQueryMoneyDialogOld} from '../money/DeslistOfferQueryMoneyDialogOld';
 import {type EBondMoney, ReqCarrierBondMoney} from '../money/EBondMoney';
-import type {PickRun, PickStep} from './Pick';
+import type {Pick, PickRun, PickStep} from './Pick';
 import {role} from './role';
 
 /** Shows what will be frozen. He may go on with a coupon, which the pick then takes along. */
-const seen = async (run: PickRun, due: EBondMoney) => {
+const seen = async (run: PickRun, due: EBondMoney, withCoupon: boolean) => {
   const {record, payee} = run.form;
   const answer = await run.askView<{couponId?: string}>(give =>
     due.newModelFlag === '1' ? (
@@ -19,6 +19,7 @@ const seen = async (run: PickRun, due: EBondMoney) => {
       <DeslistOfferQueryMoneyDialogOld
         bondMoney={due}
         uiPickData={record}
+        withCoupon={withCoupon}
         onClose={give}
         onNext={couponId => give({couponId})}
       />
@@ -33,11 +34,13 @@ const seen = async (run: PickRun, due: EBondMoney) => {
 interface EarnestOptions {
   /** Which fields beside order and quantity the service gets. */
   fields?: ('setId' | 'carrierBidingMoney' | 'specialOrderDelistType' | 'driverUserId')[];
+  /** Whether the pick or bid can take a coupon along. Where it cannot, none is offered. */
+  takesCoupon?: (pick: Pick) => boolean;
 }
 
 /** The earnest money that the deal freezes. */
 export const earnestMoney =
-  ({fields = ['setId', 'carrierBidingMoney']}: EarnestOptions = {}): PickStep =>
+  ({fields = ['setId', 'carrierBidingMoney'], takesCoupon = () => true}: EarnestOptions = {}): PickStep =>
   async run => {
     const {record, driverId: driverUserId} = run.form;
     const {orderId, bacthWeight: heavy} = record;
@@ -45,7 +48,7 @@ export const earnestMoney =
     const more = Object.fromEntries(fields.map(field => [field, all[field]]));
     const due = await run.load(new ReqCarrierBondMoney({orderId, heavy, ...more}));
     if (!due) return false;
-    if (due.showDialog === '1') return seen(run, due);
+    if (due.showDialog === '1') return seen(run, due, takesCoupon(run.form));
     if (due.policyFlag !== '1') return true;
     return run.ask({
       msg: '此运单已购买货物保障服务，如因你的责任导致运单违约，需您承担部分费用，请确认！',

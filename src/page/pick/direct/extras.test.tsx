@@ -109,7 +109,7 @@ describe('the energy share', () => {
     await open('perTon');
     expect(screen.queryByText('优惠加油/气')).toBeNull();
     await pickAndSign();
-    expect(host.sent(PICK)).toHaveLength(1);
+    expect(host.sent(PICK)).toEqual([expect.objectContaining({configOilPlan: '3'})]);
     screen.getByText('成功摘单！本单运费兑换油气品可享优惠');
     await press('我不兑换');
     expect(pages().at(-1)).toBe('OrderPickSuccessPage');

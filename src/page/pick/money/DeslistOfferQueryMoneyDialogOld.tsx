@@ -21,6 +21,8 @@ import {CouponQuery, type ECoupon, ReqQueryBoundMoneyCoupon} from './ECoupon';
 interface DeslistOfferQueryMoneyDialogOldProps {
   uiPickData: UIPickData;
   bondMoney: EBondMoney;
+  /** What is sent next can take a coupon along. */
+  withCoupon: boolean;
   /** Gets the coupon with which he goes on, if any. */
   onNext: (couponId?: string) => void;
   onClose: () => void;
@@ -30,13 +32,14 @@ interface DeslistOfferQueryMoneyDialogOldProps {
 export const DeslistOfferQueryMoneyDialogOld = ({
   uiPickData,
   bondMoney: due,
+  withCoupon,
   onNext,
   onClose,
 }: DeslistOfferQueryMoneyDialogOldProps) => {
   const {orderId, setId} = uiPickData;
   const {title, link, resultMsg, bondMoney} = due;
   const isLinkedCarrier = UserType.isCarrier() && UserType.relevanceBoss();
-  const mayUseCoupon = !isLinkedCarrier && Number.parseFloat(bondMoney) > 0;
+  const mayUseCoupon = withCoupon && !isLinkedCarrier && Number.parseFloat(bondMoney) > 0;
   const offered = useAnswer<ECoupon>(
     mayUseCoupon &&
       new ReqQueryBoundMoneyCoupon({orderId, setId, carrierBondMoney: bondMoney, type: CouponQuery.TYPE_B}),
