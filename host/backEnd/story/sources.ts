@@ -135,6 +135,8 @@ export const newSources = (): Source[] => [
   source('offer', '102506120831069', nanjing, handan, tiles, {passValidity: '1'}),
   source('multiStop', '102506120831074', suzhou, zhengzhou, water),
   source('container', '102506120831082', suzhou, nanjing, tiles, {
+    hugeOrderId: '102506120831082',
+    sourceType: '2',
     price: '1450',
     displayMoney: '1450',
   }),

@@ -1,3 +1,4 @@
+import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {refuseDeal, showInstead, tellOthers} from '../../pick/check/delist';
 import type {Pick, PickStep} from '../../pick/check/Pick';
@@ -60,9 +61,12 @@ export const enterpriseBid = (pick: Pick) => {
     : new ReqOfferCysOrderBidding(fields);
 };
 
-/** Sends the bid and shows what became of it. */
+/** Sends the bid and shows what became of it. `outcome`: what the success screen is told beside the common. */
 export const bid =
-  (requestFor: (pick: Pick) => {request: ReqOfferCyrOrderBidding['request']}, outcome = {}): PickStep =>
+  <Data extends object>(
+    requestFor: (pick: Pick) => {request: () => Promise<BaseResponse<Data>>},
+    outcome: object | ((answer: Data) => object) = {},
+  ): PickStep =>
   async run => {
     const reply = await run.send(requestFor(run.form));
     if (!reply) return false;
@@ -73,7 +77,7 @@ export const bid =
       orderId,
       flag: PickSourceTools.NORMAL_OFFER,
       isVoluntary: delistMethod === '0',
-      ...outcome,
+      ...(typeof outcome === 'function' ? outcome(reply.data) : outcome),
     };
     return run.accept('报价成功', [showInstead('OrderOfferSuccessPage', shown)]);
   };

@@ -1,10 +1,12 @@
 import {useState} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
+import {openPage} from '../../../core/navigation/openPage';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {UIPicker} from '../../widget/form/UIPicker';
 import {Notice} from '../../widget/Notice';
 import {useAnswer} from '../../widget/page/useAnswer';
+import {usePresetPlans} from '../../pick/amount/useAmountPlans';
 import {WeightRow} from '../../pick/amount/WeightRow';
 import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
 import {BidEstimate} from './BidEstimate';
@@ -12,7 +14,7 @@ import {ReqBiddingCount, ReqCheckExclusiveVehicle, type ValidityTimeList} from '
 import {BidValidityRow} from './BidValidityRow';
 import {ClosingTime} from './ClosingTime';
 import {PriceRow, useIntegerOnly} from './PriceRow';
-import {useBidAmount} from './useBidAmount';
+import {type BidPlans, useBidAmount} from './useBidAmount';
 
 interface OrderOfferMoneyWeightPacketViewProps {
   validity?: ValidityTimeList;
@@ -20,16 +22,30 @@ interface OrderOfferMoneyWeightPacketViewProps {
   hasValidity?: boolean;
   /** False: nor when the vehicle arrives. */
   hasArrival?: boolean;
+  /** False: the platform's fee is not settled with the bid. */
+  hasEstimate?: boolean;
 }
 
 const QUOTE_INTEGER_ONLY_TIP_PREFIX = '报价只能输入整数。';
 const QUOTE_CONFIRM_TIP = '请仔细确认报价金额，后续平台将按此报价金额结算。';
+
+/** The loading dates have a screen of their own. */
+const usePlans = (): BidPlans => {
+  const {hugeOrderId, setId} = useForm().order;
+  const preset = usePresetPlans(setId ? ['1'] : []);
+  return {
+    arePreset: Boolean(preset),
+    choose: ({heavy: inputWeight, most: carrierMaxWeightOrVolume}, callBack) =>
+      openPage('DetailLoadGoodsPage', {hugeOrderId, inputWeight, carrierMaxWeightOrVolume}, {callBack}),
+  };
+};
 
 /** The bid itself: price, quantity, and how long it holds. */
 export const OrderOfferMoneyWeightPacketView = ({
   validity,
   hasValidity = true,
   hasArrival = true,
+  hasEstimate = true,
 }: OrderOfferMoneyWeightPacketViewProps) => {
   const {order, record} = useForm();
   const {orderId, action} = record;
@@ -39,7 +55,8 @@ export const OrderOfferMoneyWeightPacketView = ({
   const exclusive = useAnswer(plateNumber && new ReqCheckExclusiveVehicle({orderId, plateNumber}));
   const cap = exclusive ? exclusive.blockPrice : order.blockMoney;
   const isIntegerOnly = useIntegerOnly();
-  const bid = useBidAmount();
+  const plans = usePlans();
+  const bid = useBidAmount(plans);
   const isCounted = Boolean(bids?.bidCount) && String(bids?.bidCount) !== '0';
   const isNew = action === PickSourceTools.ACTION_OFFER;
 
@@ -64,19 +81,20 @@ export const OrderOfferMoneyWeightPacketView = ({
           unit={unit}
           value={bid.heavy}
           onChange={bid.change}
-          onPress={bid.hasPresetPlans ? bid.choosePlan : undefined}
+          onPress={plans.arePreset ? bid.choosePlan : undefined}
         />
       )}
-      <BidEstimate />
-      {hasValidity && (
-        <BidValidityRow
-          choosePlan={bid.choosePlan}
-          earliest={validity?.minExpectValidityTime}
-          hasPresetPlans={bid.hasPresetPlans}
-          plan={bid.plan}
-        />
-      )}
-      <ClosingTime validity={validity} />
+      {hasEstimate && <BidEstimate />}
+      <ClosingTime validity={validity}>
+        {hasValidity && (
+          <BidValidityRow
+            choosePlan={bid.choosePlan}
+            earliest={validity?.minExpectValidityTime}
+            hasPresetPlans={plans.arePreset}
+            plan={bid.plan}
+          />
+        )}
+      </ClosingTime>
       {hasArrival && isNew && <ArrivalRow choices={validity?.arriveTimeList} />}
     </>
   );

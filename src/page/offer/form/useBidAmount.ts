@@ -1,13 +1,11 @@
 import {useEffect, useState} from 'react';
 import {Method} from '../../../core/Method';
-import {openPage} from '../../../core/navigation/openPage';
 import type {Plan} from '../../common/pick/presetPlans';
 import {
   NO_LIMIT,
   ReqDepositInfoBatchGoods,
   ReqQueryPresetHugeOrderConfig,
 } from '../../pick/amount/amountRequests';
-import {usePresetPlans} from '../../pick/amount/useAmountPlans';
 import {fire, useEvent} from '../../pick/form/events';
 import {useCheck, useChoice, useForm, useFormAnswer} from '../../pick/form/FormContext';
 
@@ -16,19 +14,25 @@ export const PAUSE_MS = 400;
 
 export const isOwnDate = (plan?: Plan) => String(plan?.planType) === '3';
 
+/** The loading dates that the shipper has set. */
+export interface BidPlans {
+  /** There are some: the user chooses one, and with it how much he loads. */
+  arePreset: boolean;
+  choose: (now: {heavy: string; most: string}, take: (plan: Plan, heavy: string) => void) => void;
+}
+
 /** How much of a batch order the bid is for, and on which of its loading dates. */
-export const useBidAmount = () => {
+export const useBidAmount = ({arePreset, choose}: BidPlans) => {
   const {order, record, choices} = useForm();
-  const {isBatch, cargoCategory, hugeOrderId, setId} = order;
+  const {isBatch, cargoCategory} = order;
   const {orderId} = record;
   const {heavy = '', carrierBidingMoney} = useChoice('amount');
   const [plan, setPlan] = useState<Plan>();
   const [isMissing, setMissing] = useState(false);
 
-  const preset = usePresetPlans(setId ? ['1'] : []);
   const demands = useChoice('demands');
   const fixed = isBatch ? demands?.vehicleUnitWeight : undefined;
-  const Limit = preset && !isOwnDate(plan) ? ReqQueryPresetHugeOrderConfig : ReqDepositInfoBatchGoods;
+  const Limit = arePreset && !isOwnDate(plan) ? ReqQueryPresetHugeOrderConfig : ReqDepositInfoBatchGoods;
   const limit = useFormAnswer(
     isBatch && new Limit({orderId, cargoCategory, heavy: heavy || order.weight, carrierBidingMoney}),
     {keeps: true, after: PAUSE_MS},
@@ -50,16 +54,10 @@ export const useBidAmount = () => {
   });
 
   const choosePlan = () =>
-    openPage(
-      'DetailLoadGoodsPage',
-      {hugeOrderId, inputWeight: heavy, carrierMaxWeightOrVolume: most},
-      {
-        callBack: (chosen: Plan, weight: string) => {
-          setPlan(chosen);
-          if (!fixed) change(weight);
-        },
-      },
-    );
+    choose({heavy, most}, (chosen, weight) => {
+      setPlan(chosen);
+      if (!fixed) change(weight);
+    });
 
   useCheck('amount', (pick, run) => {
     if (isBatch && !heavy) {
@@ -67,17 +65,16 @@ export const useBidAmount = () => {
       setMissing(true);
       return false;
     }
-    if (preset && !plan && order.isPlanWanted) return run.refuse({msg: '请选择发货计划', ok: '我知道了'});
+    if (arePreset && !plan && order.isPlanWanted) return run.refuse({msg: '请选择发货计划', ok: '我知道了'});
     if (isBatch) pick.bacthWeight = heavy;
     pick.planId = plan?.planId;
-    pick.orderPlanFlag = plan?.planId ? '2' : plan || preset ? '3' : '1';
+    pick.orderPlanFlag = plan?.planId ? '2' : plan || arePreset ? '3' : '1';
     return true;
   });
 
   return {
     heavy,
     plan,
-    hasPresetPlans: Boolean(preset),
     isFixed: Boolean(fixed),
     isMissing,
     isPolicyCargo: limit?.isPolicyCargo === '0',

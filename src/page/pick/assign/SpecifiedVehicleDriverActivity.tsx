@@ -29,7 +29,7 @@ export class SpecifiedVehicleDriverActivity extends BaseCommPage {
   private readonly form = new PickForm(
     this,
     {
-      asks: ['vehicle', 'driver'],
+      asksFirst: ['vehicle'],
       steps: () => [
         position,
         tellDistance,

@@ -172,25 +172,35 @@ class ReqQueryHigCargoMoneyOrderRiskControl extends service(
   RspQueryHigCargoMoneyOrderRiskControl,
 ) {}
 
+const riskOf =
+  (bySet: boolean): PickStep =>
+  async run => {
+    const {record, driverId} = run.form;
+    const {orderId, bacthWeight: heavy} = record;
+    const driverUserId = driverId ?? Method.getLogin().userId;
+    const setId = bySet ? record.setId : undefined;
+    const reply = await run.query(
+      new ReqQueryHigCargoMoneyOrderRiskControl({orderId, heavy, driverUserId, setId}),
+    );
+    if (!reply) return false;
+    if (reply.isSuccess()) {
+      if (reply.data.riskFlag !== '1') return true;
+      return run.refuse({
+        msg: '您的账号存在风险，请先处理风险！',
+        ok: '去处理',
+        onOk: Method.openUserAuthent,
+      });
+    }
+    const isIncomplete = String(reply.getCode()) === '1111' && reply.data?.memberAuditState === '1';
+    const msg = reply.getMsg();
+    return run.refuse(isIncomplete ? {msg, cancel: '取消', ok: '去完善', onOk: Method.userAuthent} : {msg});
+  };
+
 /** Whether the account of who drives is good for a cargo of high value. */
-export const highValueRisk: PickStep = async run => {
-  const {record, driverId} = run.form;
-  const {orderId, bacthWeight: heavy} = record;
-  const driverUserId = driverId ?? Method.getLogin().userId;
-  const reply = await run.query(new ReqQueryHigCargoMoneyOrderRiskControl({orderId, heavy, driverUserId}));
-  if (!reply) return false;
-  if (reply.isSuccess()) {
-    if (reply.data.riskFlag !== '1') return true;
-    return run.refuse({
-      msg: '您的账号存在风险，请先处理风险！',
-      ok: '去处理',
-      onOk: Method.openUserAuthent,
-    });
-  }
-  const isIncomplete = String(reply.getCode()) === '1111' && reply.data?.memberAuditState === '1';
-  const msg = reply.getMsg();
-  return run.refuse(isIncomplete ? {msg, cancel: '取消', ok: '去完善', onOk: Method.userAuthent} : {msg});
-};
+export const highValueRisk = riskOf(false);
+
+/** The same for an order that goes by its set. */
+export const highValueRiskOfSet = riskOf(true);
 
 class RspCheckCarrierOrderMoney extends ResultData {
   orderMoneyRestrictionState = '';

@@ -72,9 +72,10 @@ class ReqQueryCheckCarrierBoosDriverSign extends service(
 ) {}
 
 /** Which contract is due: "0" and "1" one for this order, anything else the letter for a whole period. */
-const esignFlag = async (run: PickRun) => {
-  const {orderId} = run.form.record;
-  const state = await run.load(new ReqQueryDelistUserElectronicSignState({orderId}), {refused: 'toast'});
+const esignFlag = async (run: PickRun, bySet: boolean) => {
+  const {orderId, setId} = run.form.record;
+  const request = new ReqQueryDelistUserElectronicSignState({orderId, setId: bySet ? setId : undefined});
+  const state = await run.load(request, {refused: 'toast'});
   if (run.form.drivesForOwner()) {
     const driver = await run.query(new ReqQueryCheckCarrierBoosDriverSign(), {lost: () => {}});
     if (driver?.data?.carrierContractSignState === '0') return '0';
@@ -94,6 +95,8 @@ export interface ContractOptions {
   page?: 'driver' | 'carBoss';
   /** Also tells on what way the user came. */
   tellsWay?: boolean;
+  /** Also asks by the set of the order whether it was signed. */
+  bySet?: boolean;
 }
 
 const contractAddress = ({form}: PickRun, {page = 'carBoss', tellsWay}: ContractOptions) => {
@@ -141,7 +144,7 @@ export const signContract =
   async run => {
     const {form} = run;
     const {record} = form;
-    record.esignFlag = await esignFlag(run);
+    record.esignFlag = await esignFlag(run, options.bySet ?? false);
     if (options.tellsWay) {
       const requestParam = {orderid: record.orderId, ...orderOrigin.get()};
       onEvent({pageId: 'ysxyy', event: 'view', requestParam});

@@ -79,8 +79,8 @@ export interface PickPlan {
   usage?: Usage;
   /** Before the sections are asked. */
   gate?: PickStep;
-  /** Another order of asking. */
-  asks?: SectionName[];
+  /** These sections are asked before the others. */
+  asksFirst?: SectionName[];
   /** From the complete form to the result; put together at the press. */
   steps: (form: PickForm) => PickStep[];
 }
@@ -151,7 +151,7 @@ export class PickForm {
 
   /** Asks the sections one after the other; one that the form doesn't show passes. */
   checked =
-    (names: SectionName[] = this.plan.asks ?? ASKED_AT_PRESS): PickStep =>
+    (names: Iterable<SectionName> = new Set([...(this.plan.asksFirst ?? []), ...ASKED_AT_PRESS])): PickStep =>
     async run => {
       for (const name of names) {
         const check = this.checks.get(name);

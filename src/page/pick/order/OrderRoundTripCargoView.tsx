@@ -4,12 +4,24 @@ import {Notice} from '../../widget/Notice';
 import {ReqQueryCorvelOrderInfo} from '../amount/amountRequests';
 import {useForm} from '../form/FormContext';
 
-/** Some shippers bind an order to another one back. */
-export const OrderRoundTripCargoView = () => {
+/** What the shipper demands of who carries the order, for all sections that go by it. */
+const useDemands = () => {
   const {choices, record} = useForm();
   const {orderId} = record;
   const info = useAnswer(orderId && new ReqQueryCorvelOrderInfo({orderId}));
   useEffect(() => choices.put({demands: info}), [choices, info]);
+  return info;
+};
+
+/** For forms that ask only for the quantity. */
+export const OrderDemands = () => {
+  useDemands();
+  return null;
+};
+
+/** Some shippers bind an order to another one back. */
+export const OrderRoundTripCargoView = () => {
+  const info = useDemands();
   return info?.roundTripCargoFlag === '1' ? (
     <Notice
       icon="base_info_red"

@@ -12,16 +12,21 @@ import {CysElectSignContractView} from './CysElectSignContractView';
 import {SupplementaryAgreement} from './SupplementaryAgreementDialog';
 
 /** The notice against fraud that is due before the pick or bid. */
-const PickAntiFraud = () => {
+export const PickAntiFraud = ({bySet = false}: {bySet?: boolean}) => {
   const {record, source} = useForm();
-  const {orderId, goodsSource} = record;
+  const {orderId, setId, goodsSource} = record;
   return (
-    <AntiDraudDialog goodsSource={goodsSource} orderId={orderId} selectNode={source === 1 ? '2' : '1'} />
+    <AntiDraudDialog
+      goodsSource={goodsSource}
+      orderId={orderId}
+      selectNode={source === 1 ? '2' : '1'}
+      setId={bySet ? setId : undefined}
+    />
   );
 };
 
 /** A franchisee may bar the user from the order. */
-const FranchiseeBlock = () => {
+export const FranchiseeBlock = () => {
   const {page, record} = useForm();
   const {orderId} = record;
   const answer = useAnswer(new ReqQueryCheckFranchiseesBlack({orderId}));
