@@ -31,6 +31,7 @@ import {parkReplies} from './replies/source/park';
 import {reservationReplies} from './replies/source/reservation';
 import {stationReplies} from './replies/user/station';
 import {stevedoreReplies} from './replies/user/stevedore';
+import {ledgerReplies} from './replies/wallet/ledger';
 import {waybillReplies} from './replies/common/waybill';
 
 /**
@@ -71,4 +72,5 @@ export const allReplies: ((story: Story) => Replies)[] = [
   clockReplies,
   stevedoreReplies,
   stationReplies,
+  ledgerReplies,
 ];

@@ -4,8 +4,11 @@ import type {HostApp} from '../../HostApp';
 /** Reads that a screen makes at every turn would drown the rest. */
 const READS = /^(get|is)[A-Z]|code$/;
 
-/** A password in JSON, be that the text itself or a text within it. The digest of six digits is as good as the digits. */
-const SECRET = /((?:pwd|password)\\*"\s*:\s*\\*")[^"\\]*/gi;
+/**
+ * A password, or the number of an account or a card, in JSON, be that the text itself or a text within it. The digest of
+ * six digits is as good as the digits.
+ */
+const SECRET = /((?:pwd|password|bookno|bankno|cardno)\\*"\s*:\s*\\*")[^"\\]*/gi;
 
 const show = (value: unknown) => {
   const text = typeof value === 'string' ? value : (JSON.stringify(value, null, 1) ?? '');

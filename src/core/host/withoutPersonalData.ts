@@ -1,4 +1,5 @@
-const PRIVATE = 'pwd|password|token|idcard|bankcard|cardno|passport|mobile|phone|username|realname';
+const PRIVATE =
+  'pwd|password|token|idcard|bankcard|cardno|bookno|bankno|banknumber|passport|mobile|phone|username|realname';
 
 /** The names of fields that tell who somebody is, or open what is his. */
 export const PRIVATE_NAME = new RegExp(PRIVATE, 'i');

@@ -28,6 +28,7 @@ test.each([
   ],
   ['{"raw":"{\\"carrierMobile\\":\\"T-1\\"}"}', '{"raw":"{\\"carrierMobile\\":\\"***\\"}"}'],
   ['王先生 13862014477，订单102506120831045', '王先生 ***，订单102506120831045'],
+  ['{"payeeBankNo":"T-1","bookNo":"T-2"}', '{"payeeBankNo":"***","bookNo":"***"}'],
   ['证件320501198803074518', '证件***'],
 ])('whatever else is logged loses it, too: %s', (text, logged) => {
   gLog(text);

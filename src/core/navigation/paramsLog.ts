@@ -5,7 +5,6 @@ import {SafeJson} from '../utils/SafeJson';
 const PRIVATE_FIELDS = new Set([
   'bankInfo',
   'bookName',
-  'bookNo',
   'code',
   'customerNm',
   'dataList',
