@@ -12,4 +12,8 @@ export const offer: ScreenSamples = {
   OrderCyrOfferPage: {data: order('offer')},
   OrderBossOfferPage: {data: order('batch'), user: 'boss'},
   OrderCysOfferPage: {data: order('offer', {action: 'offer_again'}), user: 'enterprise'},
+  OrderCyrPickingInvoicePage: {data: order('invoice')},
+  OrderBossPickingInvoicePage: {data: order('invoice'), user: 'boss'},
+  OrderCyrOfferInvoicePage: {data: order('invoice')},
+  OrderBossOfferInvoicePage: {data: order('invoice', {action: 'offer_again'}), user: 'boss'},
 };

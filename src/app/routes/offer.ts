@@ -2,9 +2,30 @@ import type {RouteEntry} from '../../core/navigation/RouteEntry';
 import {OrderBossOfferPage} from '../../page/offer/bid/OrderBossOfferPage';
 import {OrderCyrOfferPage} from '../../page/offer/bid/OrderCyrOfferPage';
 import {OrderCysOfferPage} from '../../page/offer/bid/OrderCysOfferPage';
+import {OrderBossOfferInvoicePage, OrderCyrOfferInvoicePage} from '../../page/offer/invoice/invoiceBidPages';
+import {
+  OrderBossPickingInvoicePage,
+  OrderCyrPickingInvoicePage,
+} from '../../page/offer/invoice/invoicePickPages';
 
 export const offer: RouteEntry[] = [
   {title: '我要报价页面[承运人]', name: 'OrderCyrOfferPage', component: () => OrderCyrOfferPage},
   {title: '议价[车老板]', name: 'OrderBossOfferPage', component: () => OrderBossOfferPage},
   {title: '报价页面[物流企业]', name: 'OrderCysOfferPage', component: () => OrderCysOfferPage},
+  {
+    title: '直摘[承运人]代开票',
+    name: 'OrderCyrPickingInvoicePage',
+    component: () => OrderCyrPickingInvoicePage,
+  },
+  {
+    title: '直摘页面[车老板]代开票',
+    name: 'OrderBossPickingInvoicePage',
+    component: () => OrderBossPickingInvoicePage,
+  },
+  {
+    title: '我要报价页面[承运人]代开票',
+    name: 'OrderCyrOfferInvoicePage',
+    component: () => OrderCyrOfferInvoicePage,
+  },
+  {title: '议价[车老板]代开', name: 'OrderBossOfferInvoicePage', component: () => OrderBossOfferInvoicePage},
 ];

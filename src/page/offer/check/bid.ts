@@ -34,9 +34,10 @@ export const bidFields = (pick: Pick) => {
   };
 };
 
-export const carrierBid = (pick: Pick) => {
+export type BidFields = Record<keyof ReturnType<typeof bidFields>, string | undefined>;
+
+export const carrierBid = (pick: Pick, fields: BidFields = bidFields(pick)) => {
   const {record} = pick;
-  const fields = bidFields(pick);
   if (pick.drivesForOwner()) {
     const isFromList = record.batchType && Number(record.sceneSource) === PickSourceTools.SCENE_SOURCE;
     return isFromList ? new ReqOfferBossCyrHugeOrderBidding(fields) : new ReqOfferCyrBossOrderBidding(fields);

@@ -15,7 +15,7 @@ import {
   type RspEOrderID,
 } from './delistRequests';
 import type {Pick, PickRun, PickStep} from './Pick';
-import {sendFields} from './sendFields';
+import {sendFields, type SentFields} from './sendFields';
 
 class SendCargoShareOrderReward extends service(
   'ims-app/activity/sendCargoShareOrderReward',
@@ -85,18 +85,13 @@ export const delist =
   };
 
 /** A carrier, in his own name or for the vehicle owner for whom he drives. */
-export const carrierDelist = (pick: Pick) => {
-  const fields = sendFields(pick);
-  if (pick.drivesForOwner()) return ownerDelist(pick);
+export const carrierDelist = (pick: Pick, fields: SentFields = sendFields(pick)) => {
+  if (pick.drivesForOwner()) return ownerDelist(pick, fields);
   return pick.record.batchType ? new ReqPickCyrHugeOrderDelist(fields) : new ReqPickCyrOrderDelist(fields);
 };
 
-export const ownerDelist = (pick: Pick) => {
-  const fields = sendFields(pick);
-  return pick.record.batchType
-    ? new ReqPickBossHugeOrderDelist(fields)
-    : new ReqPickBossCyrOrderDelist(fields);
-};
+export const ownerDelist = (pick: Pick, fields: SentFields = sendFields(pick)) =>
+  pick.record.batchType ? new ReqPickBossHugeOrderDelist(fields) : new ReqPickBossCyrOrderDelist(fields);
 
 export const enterpriseDelist = (pick: Pick) => {
   const fields = sendFields(pick);

@@ -110,3 +110,6 @@ export const sendFields = ({record, vehicleId, driverId, position}: Pick) => {
     advanceServiceFeePolicyId: record.advanceServiceFeePolicyId,
   };
 };
+
+/** The same with what a kind of order leaves out or tells otherwise. */
+export type SentFields = Record<keyof ReturnType<typeof sendFields>, string | undefined>;

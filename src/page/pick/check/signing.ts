@@ -97,9 +97,11 @@ export interface ContractOptions {
   tellsWay?: boolean;
   /** Also asks by the set of the order whether it was signed. */
   bySet?: boolean;
+  /** The platform writes the invoice in the carrier's place. */
+  isInvoiced?: boolean;
 }
 
-const contractAddress = ({form}: PickRun, {page = 'carBoss', tellsWay}: ContractOptions) => {
+const contractAddress = ({form}: PickRun, {page = 'carBoss', tellsWay, isInvoiced}: ContractOptions) => {
   const {record, plateNumber, premium} = form;
   const isForOwner = form.drivesForOwner();
   const isSingle = ['0', '1'].includes(record.esignFlag ?? '');
@@ -127,8 +129,9 @@ const contractAddress = ({form}: PickRun, {page = 'carBoss', tellsWay}: Contract
     ...common,
     ...(!isSingle && isForOwner ? ([['bossUserId', Method.getLogin().carrierBossId]] as Query) : []),
     ...(tellsWay ? way : []),
+    ...(isInvoiced ? ([['modeType', '1']] as Query) : []),
     ['platformOrDifferenceFee', record.platformDispatchMoney],
-    ...(form.isBid ? [] : ([['premiumAmount', premium?.amount]] as Query)),
+    ...(form.isBid || isInvoiced ? [] : ([['premiumAmount', premium?.amount]] as Query)),
     ['newCarrier', '1'],
   ];
   const route = isSingle ? (isDriver ? 'driver' : 'carBoss') : 'cycleCommitmentLetter';

@@ -1,11 +1,11 @@
 import {LanguageType} from '../../../core/language/LanguageType';
-import {onEvent} from '../../../core/tracking/Tracking';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {OrderPickNumberOfBearingBoxesView} from '../amount/OrderPickNumberOfBearingBoxesView';
 import {OrderCysContainerPickingDto} from '../chain/OrderCysContainerPickingDto';
 import {OrderPickOfferDriverView} from '../driver/OrderPickOfferDriverView';
 import {PickForm} from '../form/PickForm';
 import {PickFrame} from '../form/PickFrame';
+import {usage} from '../form/usage';
 import {OrderPickOfferBondMoneyView} from '../money/OrderPickOfferBondMoneyView';
 import {PickFreightBar} from '../money/PickFreightEstimateView';
 import {EnterpriseOpeningNotices} from '../order/openingNotices';
@@ -18,10 +18,7 @@ const PAGE = 'OrderCysContainerPickingPage';
 export class OrderCysContainerPickingPage extends BaseCommPage {
   private readonly form = new PickForm(this, {
     seed: {setId: undefined},
-    usage: (action, {record: {orderId}}) => {
-      const tableId = {back: 'pick_detail_back', pick: 'picking', service: '', premium: ''}[action];
-      if (tableId) onEvent({pageId: PAGE, tableId, requestParam: {orderId}});
-    },
+    usage: usage({back: [[PAGE, 'pick_detail_back']], complete: [[PAGE, 'picking']]}),
     steps: OrderCysContainerPickingDto,
   });
 

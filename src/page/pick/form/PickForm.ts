@@ -100,6 +100,7 @@ export class PickForm {
   readonly choices = new ChoiceStore<Choices>({payee: {}, amount: {}, services: {}, coupons: {}});
   readonly checks = new Map<SectionName, SectionCheck>();
   readonly scroll = createRef<FormHandle>();
+  readonly openedAt = Date.now();
 
   constructor(
     readonly page: BaseCommPage,
@@ -138,7 +139,12 @@ export class PickForm {
     this.track('pick');
     this.attempt = {premium};
     const {gate, steps} = this.plan;
-    return this.run([...(gate ? [gate] : []), this.checked(), ...steps(this)], premium);
+    return this.run([...(gate ? [gate] : []), this.checked(), this.complete, ...steps(this)], premium);
+  };
+
+  private complete: PickStep = () => {
+    this.track('complete');
+    return true;
   };
 
   /** After a payment for which the last attempt was left. */

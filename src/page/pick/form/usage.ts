@@ -2,23 +2,27 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {orderOrigin} from '../../common/orderOrigin';
 import type {PickForm} from './PickForm';
 
-export type TrackedAction = 'back' | 'service' | 'pick' | 'premium';
+/** 'pick' is the press, 'complete' follows once no section has refused. */
+export type TrackedAction = 'back' | 'service' | 'pick' | 'complete' | 'premium';
 
 /** Tells the usage records what the user does on a form. */
 export type Usage = (action: TrackedAction, form: PickForm) => void;
 
 type Elements = Partial<Record<TrackedAction, [pageId: string, tableId: string][]>>;
 
+/** The element whose records tell how long the user took. */
+const TIMED = 'UIButton/onClickPick';
+
 /** The pages whose records name the order in small letters. */
 const NEWER_PAGES = ['qdy', 'yjy', 'zcbj'];
 
 export const usage =
   (elements: Elements): Usage =>
-  (action, {record: {orderId}}) => {
+  (action, {record: {orderId}, openedAt}) => {
     for (const [pageId, tableId] of elements[action] ?? []) {
       const requestParam = NEWER_PAGES.includes(pageId)
         ? {orderid: orderId, ...orderOrigin.get()}
-        : {orderId};
+        : {orderId, ...(tableId === TIMED && {time: Date.now() - openedAt})};
       onEvent({pageId, tableId, requestParam});
     }
   };

@@ -40,9 +40,9 @@ export const FranchiseeBlock = () => {
 };
 
 /** What a carrier or vehicle owner sees first. */
-export const OpeningNotices = () => (
+export const OpeningNotices = ({withAgreement = true}) => (
   <>
-    <SupplementaryAgreement />
+    {withAgreement && <SupplementaryAgreement />}
     <PickAntiFraud />
     <FranchiseeBlock />
   </>

@@ -1,0 +1,76 @@
+import {EAgreementType} from '../../common/agreement/EAgreementType';
+import {PickSourceTools} from '../../common/pick/PickSourceTools';
+import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
+import {PickFrame} from '../../pick/form/PickFrame';
+import {usage} from '../../pick/form/usage';
+import {OfferGuaranteeRatioTips} from '../../pick/money/GuaranteeRatioTips';
+import {FactoryCheckView} from '../../pick/order/FactoryCheckView';
+import {FormAgreements} from '../../pick/order/FormAgreements';
+import {OpeningNotices, OrderMyBindBankToastView} from '../../pick/order/openingNotices';
+import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {BidButton} from '../form/BidButton';
+import {titleOf, useBidForm, useEarlierChoice, useValidity} from '../form/bidForm';
+import {OrderOfferHeadView} from '../form/OrderOfferHeadView';
+import {OrderOfferMoneyWeightPacketView} from '../form/OrderOfferMoneyWeightPacketView';
+import {OrderOfferPersonView} from '../form/OrderOfferPersonView';
+import {OrderBossOfferInvoiceDto, OrderCyrOfferInvoiceDto} from './invoiceBids';
+
+const {CONSIGNOR, INVOICE} = EAgreementType;
+
+const usageOf = (page: string, back: string) => usage({back: [[page, back]], complete: [[page, 'offer']]});
+
+const carriersPlan = {
+  seed: {shareUserId: ''},
+  usage: usageOf('OrderCyrOfferInvoicePage', 'pick_detail_back'),
+  steps: OrderCyrOfferInvoiceDto,
+};
+
+const ownersPlan = {
+  seed: {shareUserId: ''},
+  usage: usageOf('OrderBossOfferInvoicePage', 'join_detail_back'),
+  steps: OrderBossOfferInvoiceDto,
+};
+
+/** A carrier or a vehicle owner bids on an order whose invoice the platform writes. */
+const InvoiceBid = ({page, isOwners = false}: {page: BaseCommPage; isOwners?: boolean}) => {
+  const form = useBidForm(page, isOwners ? ownersPlan : carriersPlan);
+  const validity = useValidity(form);
+  useEarlierChoice(form, isOwners ? validity : undefined);
+  const isNew = form.record.action === PickSourceTools.ACTION_OFFER;
+  return (
+    <PickFrame
+      asHimself={!isOwners && isNew}
+      foot={
+        <>
+          <OfferGuaranteeRatioTips />
+          <BidButton />
+        </>
+      }
+      form={form}
+      opening={<OpeningNotices withAgreement={false} />}
+      title={titleOf(form)}
+    >
+      <OrderMyBindBankToastView />
+      <OrderOfferHeadView validity={validity} visible={isOwners} />
+      {isOwners && <OrderPickOfferDriverView />}
+      {!isOwners && isNew && <OrderOfferPersonView pageId="OrderCyrOfferPage" />}
+      {(isOwners || isNew) && <OrderPickOfferCarViewV1 />}
+      <OrderOfferMoneyWeightPacketView hasEstimate={false} validity={validity} />
+      <FactoryCheckView />
+      <FormAgreements keys={[CONSIGNOR, INVOICE]} />
+    </PickFrame>
+  );
+};
+
+export class OrderCyrOfferInvoicePage extends BaseCommPage {
+  render() {
+    return <InvoiceBid page={this} />;
+  }
+}
+
+export class OrderBossOfferInvoicePage extends BaseCommPage {
+  render() {
+    return <InvoiceBid isOwners page={this} />;
+  }
+}

@@ -1,0 +1,66 @@
+import {vehicleApproved, vehicleOwner} from '../../pick/check/approval';
+import {
+  cargoPolicy,
+  carrierThreshold,
+  highValueRisk,
+  ownerThreshold,
+  tradeLimit,
+  yardNotice,
+} from '../../pick/check/money';
+import {bankCard, mobileLimit} from '../../pick/check/notices';
+import {
+  certificate,
+  transport,
+  usePickOfferPersonVehicleAttachment,
+  vehicleSubject,
+} from '../../pick/check/papers';
+import {when} from '../../pick/check/Pick';
+import {role} from '../../pick/check/role';
+import {queryCheckCarrierContract, signContract} from '../../pick/check/signing';
+import {queryCheckWeightIsOut} from '../../pick/check/weight';
+import {bid} from '../check/bid';
+import {bidCount, earlierVehicle, isChange, isFresh, isNew, timeConflict} from '../check/notices';
+import {carrierInvoiceBid, ownerInvoiceBid} from './invoiceFields';
+
+/** A carrier says at what price he would take an order whose invoice the platform writes. */
+export const OrderCyrOfferInvoiceDto = () => [
+  role,
+  earlierVehicle,
+  usePickOfferPersonVehicleAttachment,
+  mobileLimit,
+  bankCard,
+  vehicleSubject,
+  tradeLimit,
+  yardNotice,
+  certificate('toast'),
+  cargoPolicy({withPrice: true, notice: {ok: '我知道了'}}),
+  when(isNew, transport({ok: '确认车辆'}), timeConflict),
+  when(isChange, bidCount),
+  ownerThreshold({cancel: '取消', ok: '我知道了'}),
+  when(isNew, vehicleApproved, vehicleOwner()),
+  when(isFresh, carrierThreshold({ok: '我知道了'})),
+  highValueRisk,
+  queryCheckCarrierContract,
+  signContract({page: 'driver', isInvoiced: true}),
+  queryCheckWeightIsOut,
+  bid(carrierInvoiceBid, {isVoluntary: undefined}),
+];
+
+/** The same by a vehicle owner, for one of his drivers. */
+export const OrderBossOfferInvoiceDto = () => [
+  usePickOfferPersonVehicleAttachment,
+  mobileLimit,
+  when(isNew, bankCard, vehicleSubject, yardNotice),
+  tradeLimit,
+  certificate('toast'),
+  cargoPolicy({withPrice: true}),
+  when(isNew, transport({ok: '确认选择'}), timeConflict),
+  when(isChange, bidCount),
+  ownerThreshold({cancel: '取消', ok: '我知道了'}),
+  when(isNew, vehicleOwner()),
+  when(isFresh, carrierThreshold({ok: '我知道了'})),
+  highValueRisk,
+  signContract({isInvoiced: true}),
+  queryCheckWeightIsOut,
+  bid(ownerInvoiceBid, {isVoluntary: undefined}),
+];
