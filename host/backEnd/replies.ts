@@ -7,6 +7,7 @@ import {antiFraudReplies} from './replies/common/antiFraud';
 import {identityCheckReplies} from './replies/certification/identity';
 import {licenceListReplies} from './replies/certification/lists';
 import {paperReplies} from './replies/certification/papers';
+import {breachReplies} from './replies/violate/breaches';
 import {driverReplies} from './replies/driver/drivers';
 import {deliverReplies} from './replies/shipments/deliver';
 import {prepayReplies} from './replies/shipments/prepay';
@@ -59,6 +60,7 @@ export const allReplies: ((story: Story) => Replies)[] = [
   licenceListReplies,
   identityCheckReplies,
   driverReplies,
+  breachReplies,
   deliverReplies,
   prepayReplies,
   shipmentPaperReplies,

@@ -1,3 +1,6 @@
 import type {ScreenSamples} from './ScreenSamples';
 
-export const violate: ScreenSamples = {};
+export const violate: ScreenSamples = {
+  OrderViolateMainPage: {},
+  OrderViolateListPage: {data: {orderId: '102506120831045'}},
+};

@@ -1,6 +1,9 @@
+import {openPhoneLink} from '../../../core/device/phoneLink';
 import {PageList} from '../../../core/http/PageList';
 import {ResultData} from '../../../core/http/ResultData';
 import {number, optional, service, text} from '../../../core/http/service';
+import {Method} from '../../../core/Method';
+import {query} from '../../widget/page/exchange';
 
 class VirtualNumber extends ResultData {
   virtualNumber?: string;
@@ -15,6 +18,35 @@ class ReqVirtualNumber extends service(
 /** A number that connects the carrier with another party of the order, while neither learns the other's own. */
 export const queryOrderListVirtualNumber = (call: ReqVirtualNumber['params']) =>
   new ReqVirtualNumber(call).request();
+
+/** "*" and "#" could change the phone's settings. */
+const diallable = /^[\d+,-]+$/;
+
+/** Asks for such a number and opens the phone's dialler with it. */
+export const callPrivately = async (call: ReqVirtualNumber['params']) => {
+  const reply = await query(() => queryOrderListVirtualNumber(call));
+  if (!reply) return;
+  const number = String(reply.data?.virtualNumber ?? '');
+  if (!diallable.test(number)) {
+    Method.showToast(reply.data?.resultMsg || reply.getMsg() || '暂时无法接通，请稍后重试！');
+  } else if (!(await openPhoneLink(number))) {
+    Method.showToast(`本机无法拨打电话，请用${call.mobile}拨打${number}`);
+  }
+};
+
+/** The most own numbers that a user may report for such calls. */
+export const MAX_PRIVACY_PHONE_COUNT = 5;
+
+class ReportedNumbers extends ResultData {
+  count?: number | string;
+}
+
+/** How many he has reported. */
+export class ReqCheckReportPrivacyPhoneLimit extends service(
+  'mms-app/privacyPhone/checkReportPrivacyPhoneLimit',
+  {},
+  ReportedNumbers,
+) {}
 
 /** A call that the carrier made in this way. */
 export interface CallRecord {

@@ -1,0 +1,131 @@
+import {createRef} from 'react';
+import {openPage} from '../../../core/navigation/openPage';
+import {RouterUrl} from '../../../core/navigation/RouterUrl';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
+import {TextUtils} from '../../../core/utils/TextUtils';
+import {BottomButton} from '../../widget/BottomButton';
+import {CardActions} from '../../widget/Card';
+import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
+import {colour} from '../../widget/look';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {Run, type Step, submit} from '../../widget/page/Run';
+import {Section} from '../../widget/Section';
+import {breachKey} from '../breachStates';
+import {Req11RetractBreachApply, type Retraction} from '../retraction';
+import {DetailLink} from './DetailLink';
+import {ReqCheckAddBreachApply, ReqQueryAllBreachApply, ReqQueryBreachUserName} from './listRequests';
+import {RetractBreachApplyDialog} from './RetractBreachApplyDialog';
+import {applyIntervention, openBreach} from './rowActions';
+import type {RspQueryAllBreachApply} from './RspQueryAllBreachApply';
+
+interface WaybillParams {
+  orderId?: string;
+  /** Only of a TMS order. */
+  sourceId?: string;
+  consignorUserId?: string;
+}
+
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    OrderViolateListPage: WaybillParams;
+  }
+}
+
+/** Opens the form for a new application: orders that the platform gave to a carrier have one of their own. */
+const openForm: Step<ScreenData['OrderViolateListPage']> = async run => {
+  const {orderId, sourceId} = run.form;
+  if (TextUtils.isEmpty(sourceId)) {
+    if (!(await run.load(new ReqCheckAddBreachApply({orderId}), {refused: 'host'}))) return false;
+    const order = await run.load(new ReqQueryBreachUserName({orderId}), {refused: 'host'});
+    if (!order) return false;
+    if (order.isPlatformSelected()) {
+      openPage('BreachStart', {orderId, sourceId});
+      return true;
+    }
+  }
+  openPage('BreachStartAfter30Mins', run.form);
+  return true;
+};
+
+/** All applications for breaches of one waybill. */
+export class OrderViolateListPage extends BaseCommPage {
+  private readonly params = this.getParams<WaybillParams>();
+  private readonly list = createRef<ListHandle<RspQueryAllBreachApply>>();
+
+  private apply = () => {
+    const {orderId, sourceId, consignorUserId} = this.params;
+    void Run.start(this, `new breach ${orderId}`, [openForm], {orderId, sourceId, consignorUserId});
+  };
+
+  private intervene = async (breach: RspQueryAllBreachApply) => {
+    await applyIntervention(this, breach, 'host');
+    void this.list.current?.refresh();
+  };
+
+  private retract = ({orderId, breachApplyId}: RspQueryAllBreachApply) => {
+    const send = async (reason: Retraction) => {
+      const request = new Req11RetractBreachApply({orderId, breachApplyId, ...reason});
+      const done = await submit(this, breachKey(breachApplyId), request, {refused: 'host'});
+      if (done) this._showToast('取消申请成功');
+      void this.list.current?.refresh();
+      return Boolean(done);
+    };
+    void this.askView(close => <RetractBreachApplyDialog onClose={() => close()} onConfirm={send} />);
+  };
+
+  render() {
+    return (
+      <PageFrame bottom={<BottomButton text="+新增违约" onPress={this.apply} />} page={this} title="违约申请">
+        <UIFlatListView
+          reloadOnFocus
+          load={nowPage => new ReqQueryAllBreachApply({orderId: this.params.orderId, nowPage})}
+          ref={this.list}
+          renderItemView={this.renderBreach}
+        />
+      </PageFrame>
+    );
+  }
+
+  private renderBreach = (breach: RspQueryAllBreachApply) => {
+    const {orderId, state, specifyFlag} = breach;
+    const open = () => openBreach(breach);
+    const openWaybill = () => void RouterUtils.skipRouter(RouterUrl.WaybillCommDetailRouter, {orderId});
+    const color = colour.waiting;
+    return (
+      <Section
+        rows={[
+          {
+            label: '提交时间:',
+            value1: breach.applyTime,
+            uniqueComponent: <DetailLink onPress={open} />,
+          },
+          {label: '运单号:', value1: orderId, onPress: openWaybill},
+          {label: '申请单号:', value1: breach.breachApplyNumber},
+          {label: '责任方:', value1: breach.breachUserName},
+          {label: '申请原因:', value1: breach.breachTypeName},
+          {label: '责任金额:', value1: breach.breachMoney, color},
+          {label: '申请状态:', value1: breach.formatBreachState(), color},
+        ]}
+      >
+        <CardActions
+          actions={[
+            ['1', '3'].includes(state) &&
+              specifyFlag !== '1' && {
+                text: '申请平台介入',
+                outlined: true,
+                onPress: () => this.intervene(breach),
+              },
+            ['1', '8'].includes(state) && {
+              text: '撤回申请',
+              outlined: true,
+              onPress: () => this.retract(breach),
+            },
+            state === '3' && {text: '去处理', onPress: open},
+          ]}
+        />
+      </Section>
+    );
+  };
+}

@@ -1,0 +1,30 @@
+import {ResultData} from '../../../core/http/ResultData';
+import {number, optional, pagedService, service, text, texts} from '../../../core/http/service';
+import {EBreachUserName} from '../EBreachUserName';
+import {RspQueryAllBreachApply} from './RspQueryAllBreachApply';
+
+export class ReqQueryAllBreachApply extends pagedService(
+  'wo-app/order/breach/queryAllBreachApply',
+  // "0" for open applications, "1" for finished ones; without it those of every state.
+  {orderId: text, finishFlag: optional(text), nowPage: number, pageSize: 10},
+  RspQueryAllBreachApply,
+) {}
+
+export class ReqApplyPlatformIntervention extends service(
+  'wo-app/order/breach/applyPlatformIntervention',
+  {breachApplyId: text},
+  ResultData,
+) {}
+
+/** Whether a new application may be filed for the waybill. */
+export class ReqCheckAddBreachApply extends service(
+  'wo-app/order/breach/checkAddBreachApply',
+  {orderId: text},
+  ResultData,
+) {}
+
+export class ReqQueryBreachUserName extends service(
+  '/wo-app/order/toBreachAddV2',
+  {orderId: text, ...texts('carpoolList')},
+  EBreachUserName,
+) {}
