@@ -1,6 +1,6 @@
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
-import {refuseDeal, showInstead, tellOthers} from '../../pick/check/delist';
+import {type Refusal, refuseDeal, showInstead, tellOthers} from '../../pick/check/delist';
 import type {Pick, PickStep} from '../../pick/check/Pick';
 import {electricFields, sendFields} from '../../pick/check/sendFields';
 import {isNew} from './notices';
@@ -62,17 +62,25 @@ export const enterpriseBid = (pick: Pick) => {
     : new ReqOfferCysOrderBidding(fields);
 };
 
+interface BidOptions<Data> {
+  refusal?: Refusal<Data>;
+  /** What else has to happen once the bid is accepted, even if the user has left. */
+  onAccepted?: () => void;
+}
+
 /** Sends the bid and shows what became of it. `outcome`: what the success screen is told beside the common. */
 export const bid =
   <Data extends object>(
     requestFor: (pick: Pick) => {request: () => Promise<BaseResponse<Data>>},
     outcome: object | ((answer: Data) => object) = {},
+    {refusal, onAccepted}: BidOptions<Data> = {},
   ): PickStep =>
   async run => {
     const reply = await run.send(requestFor(run.form));
     if (!reply) return false;
-    if (!reply.isSuccess()) return refuseDeal(run, reply.getCode(), reply.getMsg());
+    if (!reply.isSuccess()) return refuseDeal(run, reply, refusal);
     tellOthers(run.form);
+    onAccepted?.();
     const {orderId, delistMethod} = run.form.record;
     const shown = {
       orderId,

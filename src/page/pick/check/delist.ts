@@ -1,9 +1,11 @@
+import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
 import {openPage} from '../../../core/navigation/openPage';
 import type {ScreenName} from '../../../core/navigation/ScreenName';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
+import type {Question} from '../../widget/page/DialogBuilder';
 import {isShown, query, quiet} from '../../widget/page/exchange';
 import {
   ReqBigCarrierHugeOrderDelist,
@@ -51,8 +53,15 @@ export const showInstead =
     return true;
   };
 
+/** The words for certain refusals, in place of the common ones. */
+export type Refusal<Data> = (reply: BaseResponse<Data>, pick: Pick) => Question | undefined;
+
 /** Tells why the order was not taken. The form stays beneath, with all that was entered. */
-export const refuseDeal = (run: PickRun, code: unknown, msg?: string) => {
+export const refuseDeal = <Data>(run: PickRun, reply: BaseResponse<Data>, refusal?: Refusal<Data>) => {
+  const question = refusal?.(reply, run.form);
+  if (question) return run.refuse(question);
+  const code = reply.getCode();
+  const msg = reply.getMsg();
   if (TextUtils.equals(code, 'OD023058')) return run.refuse({msg});
   if (TextUtils.equals(code, '6666')) return run.refuse({title: '成交失败', msg, ok: '关闭'});
   openPage('OrderPickOfferFailPage', {title: msg, code});
@@ -60,6 +69,7 @@ export const refuseDeal = (run: PickRun, code: unknown, msg?: string) => {
 };
 
 interface DelistOptions {
+  refusal?: Refusal<RspEOrderID>;
   /** Between the acceptance and the success screen. */
   after?: (outcome: PickOutcome) => PickStep[];
   /** What the success screen is told beside the common. */
@@ -75,7 +85,7 @@ export const delist =
   async run => {
     const reply = await run.send(requestFor(run.form));
     if (!reply) return false;
-    if (!reply.isSuccess()) return refuseDeal(run, reply.getCode(), reply.getMsg());
+    if (!reply.isSuccess()) return refuseDeal(run, reply, options.refusal);
     tellOthers(run.form);
     const outcome = outcomeOf(run.form, reply.data);
     return run.accept('抢单成功', [

@@ -4,15 +4,17 @@ import {openPage} from '../../../core/navigation/openPage';
 import {UserType} from '../../common/login/UserType';
 import type {EDriverUser} from '../../common/pick/EDriverUser';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {load} from '../../widget/page/exchange';
 import {UIImage} from '../../widget/picture/UIImage';
 import {fire} from '../form/events';
 import {useCheck, useChoice, useForm} from '../form/FormContext';
 import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licenceNotice';
+import {ReqQueryVehicleCarrierRelation} from './driverRequests';
 
 /** Tells the form who drives, and what he drives at present. */
-export const appointDriver = (driver: EDriverUser, orderId?: string) => {
+export const appointDriver = (driver: EDriverUser, orderId?: string, withVehicle = true) => {
   fire('event_order_driver_select', driver);
-  const vehicle = driver.getVehicle();
+  const vehicle = withVehicle && driver.getVehicle();
   if (vehicle) fire('event_order_car_select', vehicle);
   const {plateNumber = '', vehicleId = ''} = driver;
   void licenceNotice(
@@ -28,9 +30,15 @@ export const appointDriver = (driver: EDriverUser, orderId?: string) => {
 
 const INCOMPLETE = '尊敬的会员：您指派的司机会员资料未完善，请尽快联系司机完善资料，以免影响您的运费转出。';
 
+interface OrderPickOfferDriverViewProps {
+  /** The order shares the vehicle of others. Not every driver may carry them, and it need not be his present one. */
+  isLingDanShow?: boolean;
+}
+
 /** Who drives for a vehicle owner or an enterprise. */
-export const OrderPickOfferDriverView = () => {
-  const {orderId} = useForm().record;
+export const OrderPickOfferDriverView = ({isLingDanShow = false}: OrderPickOfferDriverViewProps) => {
+  const {page, record} = useForm();
+  const {orderId} = record;
   const driver = useChoice('driver');
   const [isMissing, setMissing] = useState(false);
   const isVip = driver?.isVipContractCapacity === '1';
@@ -53,17 +61,18 @@ export const OrderPickOfferDriverView = () => {
     return true;
   });
 
-  const choose = () =>
-    openPage(
-      'OrderDriverListPage',
-      {orderId},
-      {
-        callBack: (chosen: EDriverUser) => {
-          setMissing(false);
-          appointDriver(chosen, orderId);
-        },
-      },
-    );
+  const mayShare = async (chosen: EDriverUser) => {
+    const request = new ReqQueryVehicleCarrierRelation({driverUserId: chosen.getCarrierId()});
+    const relation = await load(page, request, {refused: 'toast'});
+    if (relation?.carrierCarpoolingState === '1') Method.showDialogToast(relation.resultMsg);
+    return relation !== undefined && relation.carrierCarpoolingState !== '1';
+  };
+  const take = async (chosen: EDriverUser) => {
+    setMissing(false);
+    if (isLingDanShow && !(await mayShare(chosen))) return;
+    appointDriver(chosen, orderId, !isLingDanShow);
+  };
+  const choose = () => openPage('OrderDriverListPage', {orderId}, {callBack: take});
   const isIncomplete = UserType.isBoss() && driver?.carrierFinalPass === '0';
   return (
     <FormRow error={isMissing} label="选择司机" note={isIncomplete ? INCOMPLETE : undefined} onPress={choose}>

@@ -51,6 +51,8 @@ export interface Choices {
   payee: {boss?: EBoss; enterprise?: ELogisticsEnterprise};
   driver?: EDriverUser;
   vehicle?: EVehicle;
+  /** It carries other orders, too, and so cannot be exchanged. */
+  sharedVehicle?: EVehicle;
   amount: MoneyWeightEvent;
   /** What the shipper demands of who carries the order. `OrderRoundTripCargoView` asks for it. */
   demands?: RCorvelOrderInfo;

@@ -8,7 +8,7 @@ import {PageFrame} from '../../widget/page/PageFrame';
 import {UITitleView} from '../../widget/page/UITitleView';
 import {useEvent} from './events';
 import {FormContext, useForm} from './FormContext';
-import type {PickForm} from './PickForm';
+import type {Choices, PickForm} from './PickForm';
 import {orderOrigin} from '../../common/orderOrigin';
 
 interface PickFrameProps {
@@ -91,10 +91,10 @@ const FollowChoices = () => {
   const form = useForm();
   const {choices} = form;
   useLayoutEffect(() => form.open(), [form]);
-  useEvent('event_order_boss_select', boss => choices.put({payee: {boss}, vehicle: undefined}));
-  useEvent('event_order_logistics_enterprise_select', enterprise =>
-    choices.put({payee: {enterprise}, vehicle: undefined}),
-  );
+  const choosePayee = (payee: Choices['payee']) => choices.put({payee, vehicle: choices.now.sharedVehicle});
+  useEvent('event_order_boss_select', boss => choosePayee({boss}));
+  useEvent('event_order_logistics_enterprise_select', enterprise => choosePayee({enterprise}));
+  useEvent('event_order_lingdan_car', sharedVehicle => choices.put({sharedVehicle, vehicle: sharedVehicle}));
   useEvent('event_order_driver_select', driver => choices.put({driver}));
   useEvent('event_order_heavy_change', amount => choices.put({amount}));
   useEvent('event_order_bondmoney', bondMoney => choices.put({bondMoney}));

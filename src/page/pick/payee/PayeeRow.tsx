@@ -18,25 +18,32 @@ import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licen
 import {ReqQueryCarrierBossInfo} from './payeeRequests';
 import {type PayeeChoice, SelectBossDialogView} from './SelectBossDialogView';
 
-export interface PayeeRowProps {
+interface PayeeChoiceRowProps {
   label: string;
-  /** The logistics enterprises that let the user pick for them can be chosen, too. */
-  withEnterprises?: boolean;
+  /** The payee as long as the user has chosen none. */
+  first?: PayeeChoice;
+  /** Lets the user choose, given the payee until now. */
+  ask: (payee?: PayeeChoice) => Promise<PayeeChoice | undefined>;
   /** The usage records of a tap on the row. */
   tracked?: {pageId: string; tableId: string}[];
-  /** Who drives for vehicle owners has to say for whom it is. */
-  mustChoose?: boolean;
   /** False: the row only shows who gets the freight. */
   canChange?: boolean;
   onChange?: (choice: PayeeChoice) => void;
 }
 
-const HIMSELF: PayeeChoice = {boss: EBoss.EMPTY};
+export interface PayeeRowProps extends Omit<PayeeChoiceRowProps, 'first' | 'ask'> {
+  /** The logistics enterprises that let the user pick for them can be chosen, too. */
+  withEnterprises?: boolean;
+  /** Who drives for vehicle owners has to say for whom it is. */
+  mustChoose?: boolean;
+}
+
+export const HIMSELF: PayeeChoice = {boss: EBoss.EMPTY};
 
 const vipOf = ({boss, enterprise}: PayeeChoice) => (boss ?? enterprise)?.isVipContractCapacity;
 
 /** Everybody else's entry in the list: his own, under his own name. */
-const himself = () => {
+export const himself = () => {
   const {memberName, mobile} = Method.getLogin();
   return Object.assign(EBoss.EMPTY, {
     carrierBossName: memberName,
@@ -67,28 +74,55 @@ const noteLicence = (orderId?: string) =>
   );
 
 /** Whom the freight goes to: the user himself, a vehicle owner, or a logistics enterprise. */
-export const PayeeRow = ({
-  label,
-  withEnterprises = false,
-  tracked = [],
-  mustChoose = false,
-  canChange = true,
-  onChange,
-}: PayeeRowProps) => {
+export const PayeeRow = ({withEnterprises = false, mustChoose = false, ...row}: PayeeRowProps) => {
   const {page, record, source} = useForm();
   const {orderId} = record;
-  const [chosen, setChosen] = useState<PayeeChoice>();
-  const isCarrier = UserType.isCarrier();
   const found = useAnswer(mustChoose && new ReqQueryCarrierBossInfo());
   const isHimself = !mustChoose || (found !== undefined && !found.rootArray?.length);
-  const payee = chosen ?? (isHimself ? HIMSELF : undefined);
-  const enterprises = useAnswer(withEnterprises && isCarrier && new ReqQueryAllowAgentPickOrderLEInfo());
+  const enterprises = useAnswer(
+    withEnterprises && UserType.isCarrier() && new ReqQueryAllowAgentPickOrderLEInfo(),
+  );
+
+  const ask = async (payee?: PayeeChoice) => {
+    const related = await load(page, new ReqQueryCarrierBossInfo(), {refused: 'toast'});
+    if (!related) return undefined;
+    const owners = [himself(), ...(related.rootArray ?? [])];
+    const list: ELogisticsEnterprise[] = enterprises?.rootArray ?? [];
+    return page.askView<PayeeChoice>(give => (
+      <SelectBossDialogView
+        chosen={payee}
+        dataList={owners}
+        logisticsEnterpriseList={list}
+        orderId={orderId}
+        source={source === 2 ? undefined : source}
+        onChoose={give}
+        onClose={give}
+      />
+    ));
+  };
+  return <PayeeChoiceRow ask={ask} first={isHimself ? HIMSELF : undefined} {...row} />;
+};
+
+/** The row of a payee, wherever those come from among whom the user can choose. */
+export const PayeeChoiceRow = ({
+  label,
+  first,
+  ask,
+  tracked = [],
+  canChange = true,
+  onChange,
+}: PayeeChoiceRowProps) => {
+  const {page, record} = useForm();
+  const {orderId} = record;
+  const [chosen, setChosen] = useState<PayeeChoice>();
+  const payee = chosen ?? first;
+  const isHimself = UserType.isCarrier() && payee === HIMSELF && !chosen;
 
   useEffect(() => {
-    if (!isCarrier || !isHimself) return;
+    if (!isHimself) return;
     tell(HIMSELF);
     noteLicence(orderId);
-  }, [isCarrier, isHimself, orderId]);
+  }, [isHimself, orderId]);
 
   const take = async (choice: PayeeChoice) => {
     // An owner who has not passed his examination gets no freight: the payee stays who he was.
@@ -105,21 +139,7 @@ export const PayeeRow = ({
 
   const open = async () => {
     for (const tap of tracked) onEvent({...tap, requestParam: {orderid: orderId}});
-    const related = await load(page, new ReqQueryCarrierBossInfo(), {refused: 'toast'});
-    if (!related) return;
-    const owners = [himself(), ...(related.rootArray ?? [])];
-    const list: ELogisticsEnterprise[] = enterprises?.rootArray ?? [];
-    const choice = await page.askView<PayeeChoice>(give => (
-      <SelectBossDialogView
-        chosen={payee}
-        dataList={owners}
-        logisticsEnterpriseList={list}
-        orderId={orderId}
-        source={source === 2 ? undefined : source}
-        onChoose={give}
-        onClose={give}
-      />
-    ));
+    const choice = await ask(payee);
     if (choice) await take(choice);
   };
 

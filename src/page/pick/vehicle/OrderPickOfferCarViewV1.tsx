@@ -34,7 +34,7 @@ export const OrderPickOfferCarViewV1 = (vehicles: VehicleQuery) => {
   const vehicle = useChoice('vehicle');
   const driver = useChoice('driver');
   const amount = useChoice('amount');
-  const [isLocked, setLocked] = useState(false);
+  const isLocked = Boolean(useChoice('sharedVehicle'));
   const [isMissing, setMissing] = useState(false);
   const ownVip = vehicle?.isVipContractCapacity;
   const vip = useAnswer(
@@ -54,7 +54,7 @@ export const OrderPickOfferCarViewV1 = (vehicles: VehicleQuery) => {
   const takeIfAllowed = async (chosen: EVehicle) => {
     const {plateNumber} = chosen;
     const reply = await query(new ReqQueryCheckFranchiseesBlack({orderId, plateNumber}), quiet);
-    if (!page.isUIWorking()) return;
+    if (!page.isUIWorking() || choices.now.sharedVehicle) return;
     if (reply?.isSuccess() && reply.data.isFranchiseesBlack !== '1') take(chosen);
     else if (reply?.isSuccess()) Method.showDialogToast('该车辆被加盟商限制承运，请选择其他车辆');
     else Method.showToast(reply?.getMsg() || '网络异常，请稍后重试！');
@@ -94,9 +94,8 @@ export const OrderPickOfferCarViewV1 = (vehicles: VehicleQuery) => {
     if (chosen) void takeIfAllowed(Object.assign(new EVehicle(), chosen));
     else forget();
   });
-  useEvent('event_order_lingdan_car', fixed => {
-    setLocked(true);
-    take(Object.assign(new EVehicle(), fixed));
+  useEvent('event_order_lingdan_car', shared => {
+    if (shared) take(shared);
   });
   useEvent('event_order_boss_select', ({carrierBossId}) => {
     if (!carrierBossId) void takeOnlyOne();
