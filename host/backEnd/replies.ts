@@ -34,6 +34,7 @@ import {stationReplies} from './replies/user/station';
 import {stevedoreReplies} from './replies/user/stevedore';
 import {ledgerReplies} from './replies/wallet/ledger';
 import {waybillReplies} from './replies/common/waybill';
+import {waybillRatingReplies} from './replies/user/waybillRating';
 
 /**
  * The sample replies of all features: a file in `replies/` and its line here for each. They are made afresh whenever the
@@ -73,6 +74,7 @@ export const allReplies: ((story: Story) => Replies)[] = [
   maintenanceReplies,
   clockReplies,
   stevedoreReplies,
+  waybillRatingReplies,
   stationReplies,
   ledgerReplies,
 ];

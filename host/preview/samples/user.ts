@@ -16,4 +16,9 @@ export const user: ScreenSamples = {
   MaintenanceManagementListPage: {},
   MaintenanceManagementDetailPage: {data: {appointmentId: '61044'}},
   HomeClockPage: {},
+  EvaluateManagerPageNew: {},
+  EvaluateManagerPage: {},
+  EvaluateSearchPage: {},
+  EvaluatePage: {data: {orderId: '102506070903134'}},
+  EvaluateDetailPage: {data: {orderId: '102506050466588'}},
 };

@@ -2,6 +2,11 @@ import {HomeClockPage} from '../../page/user/clock/HomeClockPage';
 import {FillRepairOrderPage} from '../../page/user/maintenance/FillRepairOrderPage';
 import {MaintenanceManagementDetailPage} from '../../page/user/maintenance/MaintenanceManagementDetailPage';
 import {MaintenanceManagementListPage} from '../../page/user/maintenance/MaintenanceManagementListPage';
+import {EvaluateManagerPageNew} from '../../page/user/rating/EvaluateManagerPageNew';
+import {EvaluateDetailPage} from '../../page/user/rating/waybill/EvaluateDetailPage';
+import {EvaluateManagerPage} from '../../page/user/rating/waybill/EvaluateManagerPage';
+import {EvaluatePage} from '../../page/user/rating/waybill/EvaluatePage';
+import {EvaluateSearchPage} from '../../page/user/rating/waybill/EvaluateSearchPage';
 import {CardholderDetailPage} from '../../page/user/station/CardholderDetailPage';
 import {CardholderMoreInfoPage} from '../../page/user/station/CardholderMoreInfoPage';
 import {CardholderServicePage} from '../../page/user/station/CardholderServicePage';
@@ -31,4 +36,9 @@ export const user: RouteEntry[] = [
     component: () => MaintenanceManagementDetailPage,
   },
   {title: '打卡', name: 'HomeClockPage', component: () => HomeClockPage},
+  {title: '评价管理新主页', name: 'EvaluateManagerPageNew', component: () => EvaluateManagerPageNew},
+  {title: '评价管理', name: 'EvaluateManagerPage', component: () => EvaluateManagerPage},
+  {title: '评价搜索', name: 'EvaluateSearchPage', component: () => EvaluateSearchPage},
+  {title: '我要评价', name: 'EvaluatePage', component: () => EvaluatePage},
+  {title: '评价详情', name: 'EvaluateDetailPage', component: () => EvaluateDetailPage},
 ];

@@ -1,0 +1,95 @@
+import {createRef, type ReactNode, useCallback, useRef, useState} from 'react';
+import {BottomButton} from '../../widget/BottomButton';
+import {FormPlace} from '../../widget/form/FormPlace';
+import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
+import {UICheckBox} from '../../widget/form/UICheckBox';
+import {look} from '../../widget/look';
+import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
+import {isRated, praised, type Rating, type RatingQuestion, type RatingWords} from './Rating';
+import {RatingCard} from './RatingCard';
+
+interface RatingFormProps {
+  /** Those at first: for others give the form another `key`. */
+  questions: RatingQuestion[];
+  words: RatingWords;
+  /** Stands above the questions. */
+  head?: ReactNode;
+  /** Asks for a score that is missing. */
+  askForScore: string;
+  /** Offers full marks for everything at one tap, in these words. */
+  praise?: string;
+  /** Lies over the button. */
+  ornament?: ReactNode;
+  /** For each press of the button: one rating for each question, or nothing while something is missing. */
+  onSave: (ratings?: Rating[]) => void;
+}
+
+/** The questions of a rating with the button that saves it. It keeps what the user answers. */
+export const RatingForm = ({
+  questions,
+  words,
+  head,
+  askForScore,
+  praise,
+  ornament,
+  onSave,
+}: RatingFormProps) => {
+  const form = useRef<FormHandle>(null);
+  const [ratings, setRatings] = useState<Rating[]>(() => questions.map(() => ({})));
+  const [pictures] = useState(() => questions.map(() => createRef<PictureGroupHandle<string>>()));
+
+  const change = useCallback(
+    (changed: Rating, place: number) =>
+      setRatings(before => before.map((each, index) => (index === place ? {...each, ...changed} : each))),
+    [],
+  );
+  const missing = questions.find((question, place) => !isRated(question, ratings[place]));
+
+  const save = () => {
+    if (missing || !questions.length) form.current?.refuse(missing?.name ?? '', askForScore);
+    else if (pictures.every(({current}) => current?.check() !== false)) return onSave(ratings);
+    return onSave();
+  };
+
+  return (
+    <>
+      <FormScroll ref={form}>
+        {head}
+        {questions.map((question, place) => (
+          <FormPlace key={place} name={question.name}>
+            <RatingCard
+              pictures={pictures[place]}
+              place={place}
+              question={question}
+              rating={ratings[place]}
+              words={words}
+              onChange={change}
+            />
+          </FormPlace>
+        ))}
+        {praise && (
+          <UICheckBox
+            checkedIcon="icon_radio_choose_button"
+            label={praise}
+            size={18}
+            style={PRAISE}
+            textStyle={look.text}
+            uncheckedIcon="icon_radio_null_button"
+            // Also when the tick is taken away: the marks stay full.
+            onChange={() =>
+              setRatings(before => before.map((each, place) => praised(questions[place], each)))
+            }
+          />
+        )}
+      </FormScroll>
+      <BottomButton
+        greyed={Boolean(missing) || !questions.length}
+        ornament={ornament}
+        text="确认保存"
+        onPress={save}
+      />
+    </>
+  );
+};
+
+const PRAISE = {paddingVertical: 14} as const;
