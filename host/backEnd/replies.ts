@@ -35,6 +35,8 @@ import {stevedoreReplies} from './replies/user/stevedore';
 import {ledgerReplies} from './replies/wallet/ledger';
 import {waybillReplies} from './replies/common/waybill';
 import {waybillRatingReplies} from './replies/user/waybillRating';
+import {walletAccountReplies} from './replies/wallet/account';
+import {walletCardReplies} from './replies/wallet/cards';
 
 /**
  * The sample replies of all features: a file in `replies/` and its line here for each. They are made afresh whenever the
@@ -77,4 +79,6 @@ export const allReplies: ((story: Story) => Replies)[] = [
   waybillRatingReplies,
   stationReplies,
   ledgerReplies,
+  walletAccountReplies,
+  walletCardReplies,
 ];

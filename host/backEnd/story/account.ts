@@ -16,12 +16,44 @@ const tradeRecord = (money: number, operateRemark: string, orderId = '', tradeTi
   abstractRemark: orderId && `运单${orderId}`,
 });
 
+/** The bank cards of the wallet: a bound one, one that can be bound, one that the bank has still to verify. */
+const newCards = () => [
+  {
+    cid: '30017824',
+    bankName: '中国农业银行',
+    cardType: '1',
+    bankCardNo: '6228480402564890018',
+    logo: 'bank_abc.png',
+    status: '1',
+    bindState: '2',
+  },
+  {
+    cid: '30019356',
+    bankName: '招商银行',
+    cardType: '1',
+    bankCardNo: '6214835129036671',
+    logo: 'bank_cmb.png',
+    status: '1',
+    bindState: '1',
+  },
+  {
+    cid: '30021187',
+    bankName: '中国建设银行',
+    cardType: '1',
+    bankCardNo: '6217001210024477013',
+    logo: 'bank_ccb.png',
+    status: '0',
+    bindState: '1',
+  },
+];
+
 /** The wallet of whoever is signed in. `waybills` are those that have been paid. */
 export const newAccount = (waybills: Waybill[]) => ({
   bookNo: '6230580000417732095',
   /** In yuan. */
   balance: 3862.4,
   frozen: 200,
+  cards: newCards(),
   /** The latest first. */
   records: [
     tradeRecord(-5000, '提现', '', day(-1, '20:14:36')),

@@ -13,7 +13,8 @@ const login = (userId: string, userType: string, memberName: string, mobile: str
   udid: '8f2b6c1e90d74a35',
   deviceId: '8f2b6c1e90d74a35',
   riskAudit: '',
-  consignorTypeFlag: '',
+  /** "2": a natural person. */
+  consignorTypeFlag: ['3', '11'].includes(userType) ? '1' : '2',
   examineType: '1',
   bossCarrierId: '',
 });

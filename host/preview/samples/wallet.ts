@@ -1,8 +1,24 @@
 import type {ScreenSamples} from './ScreenSamples';
 
 const bookNo = '6230580000417732095';
+const passportAccount = {
+  subsidiaryId: '2',
+  depositMoney: '3862.40',
+  depositMoneyStr: '3,862.40',
+  freezeMoneyStr: '200.00',
+  bookNo,
+  channelType: '2',
+  accountType: '1',
+};
+const card = {cid: '30017824', bankName: '中国农业银行', cardType: '1', bankCardNo: '6228480402564890018'};
 
 export const wallet: ScreenSamples = {
+  WithdrawalPage: {data: {passportAccount, channelType: '2'}},
+  WithdrawalSuccessPage: {data: {bankInfo: card, money: '1200'}},
+  WithdrawalFailedPage: {data: {reason: '支付密码错误，您还可以输入2次', passportAccount}},
+  SettingPayPasswordOne: {},
+  SettingPayPasswordTwo: {data: {token: 'b6d02f4c81e94d7f'}},
+  SettingPayPasswordThree: {data: {code: '135790', token: 'b6d02f4c81e94d7f'}},
   RevenueRecordPage: {data: {bookNo}},
   FreezeRecordPage: {data: {bookNo, channelType: '1'}},
 };

@@ -1,8 +1,19 @@
 import type {RouteEntry} from '../../core/navigation/RouteEntry';
+import {SettingPayPasswordOne} from '../../page/wallet/payPassword/SettingPayPasswordOne';
+import {SettingPayPasswordThree} from '../../page/wallet/payPassword/SettingPayPasswordThree';
+import {SettingPayPasswordTwo} from '../../page/wallet/payPassword/SettingPayPasswordTwo';
+import {WithdrawalFailedPage, WithdrawalSuccessPage} from '../../page/wallet/withdrawal/resultPages';
+import {WithdrawalPage} from '../../page/wallet/withdrawal/WithdrawalPage';
 import {FreezeRecordPage} from '../../page/wallet/records/FreezeRecordPage';
 import {RevenueRecordPage} from '../../page/wallet/records/RevenueRecordPage';
 
 export const wallet: RouteEntry[] = [
+  {title: '提现', name: 'WithdrawalPage', component: () => WithdrawalPage},
+  {title: '提现失败页', name: 'WithdrawalFailedPage', component: () => WithdrawalFailedPage},
+  {title: '提现成功页', name: 'WithdrawalSuccessPage', component: () => WithdrawalSuccessPage},
+  {title: '设置支付密码第一步', name: 'SettingPayPasswordOne', component: () => SettingPayPasswordOne},
+  {title: '设置支付密码第二步', name: 'SettingPayPasswordTwo', component: () => SettingPayPasswordTwo},
+  {title: '设置支付密码第三步', name: 'SettingPayPasswordThree', component: () => SettingPayPasswordThree},
   {title: '收支明细', name: 'RevenueRecordPage', component: () => RevenueRecordPage},
   {title: '冻结记录', name: 'FreezeRecordPage', component: () => FreezeRecordPage},
 ];

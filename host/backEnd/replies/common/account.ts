@@ -31,8 +31,8 @@ export const accountReplies = (story: Story): Replies => ({
         freezeMoneyStr: yuan(frozen),
         bookNo,
         bookName: story.user.memberName,
-        channelType: '1',
-        accountType: '1',
+        channelType: '2',
+        accountType: story.user.userType === '3' ? '2' : '1',
       },
     };
   },

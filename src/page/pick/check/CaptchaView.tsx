@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, Text, TextInput, View} from 'react-native';
+import {ButtonRow} from '../../widget/Card';
 import {colour, look} from '../../widget/look';
 import {UICustomViewsDialog} from '../../widget/page/UICustomViewsDialog';
 import {UIImage} from '../../widget/picture/UIImage';
@@ -10,23 +11,34 @@ interface CaptchaViewProps {
   /** Of a new picture at each call. */
   address: () => string;
   callback: (code: string) => void;
+  title?: string;
+  maxLength?: number;
+  /** The user may do without: by a button of its own, the back key and a tap beside it. */
+  onCancel?: () => void;
 }
 
-/** Asks for the digits of a picture. Only the button closes it. */
-export const CaptchaView = ({address, callback}: CaptchaViewProps) => {
+/** Asks for the digits of a picture. */
+export const CaptchaView = ({
+  address,
+  callback,
+  title = '请输入图形中的数字',
+  maxLength = 4,
+  onCancel,
+}: CaptchaViewProps) => {
   const [picture, setPicture] = useState(address);
   const code = useRef('');
   return (
     <UICustomViewsDialog
-      canBack={false}
+      canBack={Boolean(onCancel)}
+      dismiss={onCancel}
       views={
         <View style={styles.card}>
-          <Text style={look.name}>请输入图形中的数字</Text>
+          <Text style={look.name}>{title}</Text>
           <View style={styles.row}>
             <TextInput
               accessibilityLabel="图形验证码"
               keyboardType="numeric"
-              maxLength={4}
+              maxLength={maxLength}
               placeholder="请输入"
               placeholderTextColor={colour.hint}
               style={styles.input}
@@ -36,7 +48,16 @@ export const CaptchaView = ({address, callback}: CaptchaViewProps) => {
               <UIImage source={picture} style={styles.picture} />
             </UITouchableOpacity>
           </View>
-          <UIButton text="确认" width="100%" onPress={() => callback(code.current)} />
+          {onCancel ? (
+            <ButtonRow
+              actions={[
+                {text: '取消', outlined: true, onPress: onCancel},
+                {text: '确定', onPress: () => callback(code.current)},
+              ]}
+            />
+          ) : (
+            <UIButton text="确认" width="100%" onPress={() => callback(code.current)} />
+          )}
         </View>
       }
     />

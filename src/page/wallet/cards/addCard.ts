@@ -1,0 +1,16 @@
+import {Method} from '../../../core/Method';
+import {RouterUrl} from '../../../core/navigation/RouterUrl';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
+
+type Owner = 'person' | 'company';
+
+/** Opens the host's screen for a further card. Who its owner is, the screens tell by different records. */
+export const addCard = (owner: Owner) =>
+  void RouterUtils.skipRouter(
+    owner === 'person' ? RouterUrl.QuarroAddPersonBankRouter : RouterUrl.QuarroAddPublicBankRouter,
+  );
+
+const OWNERS: Record<string, Owner | undefined> = {1: 'company', 2: 'person', 3: 'company'};
+
+/** Whose cards the signed-in user adds. Undefined: nobody's. */
+export const cardOwner = () => OWNERS[Method.getLogin().consignorTypeFlag ?? ''];

@@ -1,0 +1,58 @@
+import {ResultData} from '../../../core/http/ResultData';
+import {optional, service, text} from '../../../core/http/service';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import type {ExchangeOptions} from '../../widget/page/exchange';
+import {submit} from '../../widget/page/Run';
+
+/**
+ * What changes a card. The requests stay in this file, so that whatever screen asks for a change, it goes out once for
+ * each card. Each answers undefined when the user has been told why it did not succeed.
+ */
+
+class ReqBindBankPassport extends service(
+  'pps-app/account/bankCard/bindBankPassport',
+  {cardId: '', accMobile: optional(text), subsidiaryId: '', channelType: optional(text)},
+  ResultData,
+) {}
+
+class ReqRemoveBankPassport extends service(
+  'pps-app/account/bankCard/removeBankPassport',
+  {cardId: '', subsidiaryId: '', channelType: optional(text)},
+  ResultData,
+) {}
+
+class ReqChangeBankCardState extends service(
+  'pps-app/account/bankCard/changeBankCardState',
+  {cardId: '', state: text},
+  ResultData,
+) {}
+
+interface Card {
+  cid?: string;
+}
+
+interface SupervisionAccount {
+  subsidiaryId?: string;
+  channelType?: string;
+}
+
+type Refused = Pick<ExchangeOptions, 'refused'>;
+
+/** What must not happen twice to a card. */
+export const cardKey = ({cid = ''}: Card) => `card ${cid}`;
+
+/** Binds it to the supervision account, which alone pays out to it. `accMobile` is the number that the bank knows. */
+export const bindCard = (
+  page: BaseCommPage,
+  card: Card,
+  account: SupervisionAccount & {accMobile?: string},
+  refused: Refused = {refused: 'host'},
+) => submit(page, cardKey(card), new ReqBindBankPassport({cardId: card.cid, ...account}), refused);
+
+export const unbindCard = (page: BaseCommPage, card: Card, account: SupervisionAccount) =>
+  submit(page, cardKey(card), new ReqRemoveBankPassport({cardId: card.cid, ...account}), {refused: 'host'});
+
+const DELETED = '3';
+
+export const deleteCard = (page: BaseCommPage, card: Card) =>
+  submit(page, cardKey(card), new ReqChangeBankCardState({cardId: card.cid, state: DELETED}));

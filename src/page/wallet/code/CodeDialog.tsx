@@ -1,0 +1,36 @@
+import {useState} from 'react';
+import {Text} from 'react-native';
+import {useCountdown} from '../../widget/form/useCountdown';
+import {look} from '../../widget/look';
+import {UIButton} from '../../widget/UIButton';
+import {DialogPanel} from '../DialogPanel';
+import {CODE_WAIT, CodeLink} from './CodeLink';
+import {SmsCodeInput} from './SmsCodeInput';
+
+interface CodeDialogProps {
+  title: string;
+  text: string;
+  digits: number;
+  button: string;
+  /** Sends another code. True: it is on its way. */
+  resend: () => Promise<boolean>;
+  onSubmit: (code: string) => void;
+  onClose: () => void;
+}
+
+/** Takes the code that has just been sent to a phone. */
+export const CodeDialog = ({title, text, digits, button, resend, onSubmit, onClose}: CodeDialogProps) => {
+  const [code, setCode] = useState('');
+  const {left, start} = useCountdown(CODE_WAIT);
+  const sendAgain = async () => {
+    if (await resend()) start(CODE_WAIT);
+  };
+  return (
+    <DialogPanel title={title} onClose={onClose}>
+      <Text style={look.label}>{text}</Text>
+      <SmsCodeInput maxNum={digits} onChangeText={setCode} />
+      <CodeLink left={left} onPress={sendAgain} />
+      <UIButton enabled={code.length === digits} text={button} width="100%" onPress={() => onSubmit(code)} />
+    </DialogPanel>
+  );
+};

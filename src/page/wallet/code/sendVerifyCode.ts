@@ -1,0 +1,37 @@
+import {Platform} from 'react-native';
+import type {BaseResponse} from '../../../core/http/BaseResponse';
+import {ResultData} from '../../../core/http/ResultData';
+import {optional, service, text} from '../../../core/http/service';
+import {Method} from '../../../core/Method';
+import {submit} from '../../widget/page/Run';
+
+/** What a code is for. */
+export const CodePurpose = {device: '13', setPayPassword: '10', resetPayPassword: '5'} as const;
+
+export class ReqSendVerifyCode extends service(
+  '/mms-app/mms/verifyCode/sendVerifyCode',
+  {
+    mobile: () => Method.getLogin().mobile ?? '',
+    type: '1',
+    moduleType: text,
+    plateFormType: '1',
+    userClientType: () => (Platform.OS === 'ios' ? '2' : '3'),
+    imageIdentifyCode: optional(text),
+  },
+  ResultData,
+) {}
+
+interface CodeOrder {
+  moduleType: string;
+  /** The digits of the picture, when the service has asked for them. */
+  imageIdentifyCode?: string;
+}
+
+/** Has a code sent to the user's own phone. True: it is on its way. */
+export const sendVerifyCode = async (
+  order: CodeOrder,
+  refused: (reply: BaseResponse<ResultData>) => void,
+) => {
+  const lost = () => Method.showToast('网络异常，请稍后重试！');
+  return Boolean(await submit(undefined, 'verify code', new ReqSendVerifyCode(order), {refused, lost}));
+};

@@ -1,0 +1,145 @@
+import {StyleSheet, Text} from 'react-native';
+import {isHandled} from '../../../core/http/http';
+import {ResultData} from '../../../core/http/ResultData';
+import {service, text} from '../../../core/http/service';
+import {Method} from '../../../core/Method';
+import {openPage} from '../../../core/navigation/openPage';
+import type {DataOf, ScreenName} from '../../../core/navigation/ScreenName';
+import {TextUtils} from '../../../core/utils/TextUtils';
+import type {BookInfo} from '../../common/account/accountRequests';
+import {colour} from '../../widget/look';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {isShown} from '../../widget/page/exchange';
+import {Run, type Step} from '../../widget/page/Run';
+import {canBeBound, type RsqBankList} from '../cards/bankCards';
+import {bindCard} from '../cards/cardChanges';
+import {PayPasswordDialog} from '../payPassword/PayPasswordDialog';
+
+class ReqCashConfirmDeposit extends service(
+  'pps-app/passport/deposit/applyDepositConsignorTQ',
+  {cardId: '', bindFlag: '1', depositMoney: '', depositPwd: text, subsidiaryId: '', channelType: '2'},
+  ResultData,
+  'signed',
+) {}
+
+/** What the user has decided on with "确认提交". From then on he can only agree to it or not. */
+export interface Withdrawal {
+  money: string;
+  card?: RsqBankList;
+  account: BookInfo;
+  /** The channel on which a card is bound. */
+  channelType?: string;
+  onBound: (card: RsqBankList) => void;
+}
+
+type WithdrawalStep = Step<Withdrawal>;
+
+/** From "确认提交", or from the way to it, to the outcome. There is one at a time, whatever screen it began on. */
+export const WITHDRAWAL = 'withdrawal';
+
+export const withdraw = (page: BaseCommPage, withdrawal: Withdrawal) =>
+  Run.start(page, WITHDRAWAL, [amountRight, cardBound, paidOut], withdrawal);
+
+const AMOUNT = /^(\d+\.?\d*|\.\d+)$/;
+const PARTS_OF_A_CENT = /\.\d{3}/;
+
+const amountRight: WithdrawalStep = ({form: {money, account}}) => {
+  const amount = Number(money);
+  const balance = parseFloat(account.depositMoney || '0');
+  const faults: [boolean, string][] = [
+    [!AMOUNT.test(money), '请输入提现金额'],
+    [amount <= 0, '当前提现金额小于等于0，不能提现!'],
+    [PARTS_OF_A_CENT.test(money), '提现金额最多两位小数'],
+    [balance <= 0, '当前余额小于等于0，不能提现！'],
+    [amount > balance, '提现金额不能大于余额'],
+  ];
+  const fault = faults.find(([applies]) => applies);
+  if (fault) Method.showToast(fault[1]);
+  return !fault;
+};
+
+/** Money goes only to a card that is bound to the supervision account. */
+const cardBound: WithdrawalStep = async run => {
+  const {card, account, channelType, onBound} = run.form;
+  if (!card || !canBeBound(card)) return true;
+  const agrees = await run.ask({
+    views: (
+      <Text style={styles.question}>
+        为支持提现收款，系统需将您当前选定的收款银行卡申请绑定至
+        <Text style={styles.marked}>招行监管账户</Text>，请您确认是否同意此绑定操作？
+      </Text>
+    ),
+    cancel: '放弃提现',
+    ok: '确认，继续提现',
+  });
+  if (!agrees) return false;
+  let isRefused = false;
+  const refused = () => {
+    isRefused = true;
+  };
+  const {subsidiaryId} = account;
+  const bound = await bindCard(run.page, card, {subsidiaryId, channelType}, {refused});
+  if (bound) onBound(card);
+  if (!isRefused) return Boolean(bound);
+  return run.refuse({
+    title: '招行监管账户绑定失败',
+    msg: '请选择一张已绑定监管账户的银行卡',
+    ok: '我知道了',
+  });
+};
+
+/** The password lives in this step alone, from the dialog to the digest that is sent. */
+const paidOut: WithdrawalStep = async run => {
+  const {money, card, account} = run.form;
+  const password = await run.askView<string>(give => (
+    <PayPasswordDialog money={money} onClose={give} onSubmit={give} />
+  ));
+  if (!password) return false;
+  const request = new ReqCashConfirmDeposit({
+    cardId: card?.cid,
+    depositMoney: money,
+    depositPwd: TextUtils.md5(password),
+    subsidiaryId: account.subsidiaryId,
+    channelType: account.channelType,
+  });
+  const lost = () => showRecords(run.page, account);
+  const reply = await run.send(request, {lost});
+  if (!reply) return false;
+  if (reply.isSuccess()) {
+    // For good: a press on the form, should it still stand there, does nothing more.
+    void run.accept('', []);
+    showOutcome(run.page, 'WithdrawalSuccessPage', {bankInfo: card, money});
+    return true;
+  }
+  // Only the service itself can refuse: whatever failed on the way may have come after an acceptance.
+  if (isHandled(reply)) {
+    const reason = reply.getMsg();
+    showOutcome(run.page, 'WithdrawalFailedPage', {reason, passportAccount: account, money});
+  } else {
+    lost();
+  }
+  return false;
+};
+
+/** In the place of the form; or on top, when the user has gone elsewhere. He must not miss it, or he withdraws again. */
+const showOutcome = <Name extends ScreenName>(page: BaseCommPage, screen: Name, data: DataOf<Name>) => {
+  if (isShown(page)) {
+    page._openPageExit2(screen, data);
+  } else {
+    page._goBack();
+    openPage(screen, data);
+  }
+};
+
+/** Nobody knows the outcome yet but the records: the form, which offers another withdrawal, makes way for them. */
+const showRecords = (page: BaseCommPage, {channelType, bookNo}: BookInfo) => {
+  showOutcome(page, 'WithdrawalRecordPage', {channelType, bookNo});
+  Method.showDialogToast(
+    '网络异常，暂时无法确认提现是否成功。\n请在提现记录中查看结果，确认没有成功后再重新提现。',
+  );
+};
+
+const styles = StyleSheet.create({
+  question: {paddingHorizontal: 15, paddingBottom: 15, fontSize: 16, color: colour.text},
+  marked: {color: colour.waiting},
+});

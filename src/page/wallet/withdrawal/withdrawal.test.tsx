@@ -1,0 +1,176 @@
+import {TextUtils} from '../../../core/utils/TextUtils';
+import {Failure, refuse} from '../../../../host/backEnd/reply';
+import {
+  goBack,
+  host,
+  isWaiting,
+  openScreen,
+  pageData,
+  pages,
+  press,
+  screen,
+  type,
+  typeCode,
+  wait,
+} from '../../../../host/testing/openScreen';
+
+const CARDS = 'pps-app/account/bankCard/queryBankPassportList';
+const WITHDRAW = 'pps-app/passport/deposit/applyDepositConsignorTQ';
+const BIND = 'pps-app/account/bankCard/bindBankPassport';
+
+const passportAccount = {
+  subsidiaryId: '2',
+  depositMoney: '3862.40',
+  depositMoneyStr: '3,862.40',
+  bookNo: '6230580000417732095',
+  channelType: '2',
+};
+const PASSWORD = '135790';
+
+const sent = () => host.sent(WITHDRAW);
+/** Lies on the wallet home. */
+const open = () => openScreen('WithdrawalPage', {passportAccount, channelType: '2'}, () => {});
+const shown = () => pages().at(-1);
+const submit = async (amount: string) => {
+  await type('请输入提现金额', amount);
+  await press('确认提交');
+};
+
+test('money goes to the chosen card, once that is bound; who reads the log learns no number and no password', async () => {
+  await open();
+  await press('招商银行 借记卡 (6671)');
+  await submit('1200.5');
+  await press('确认，继续提现');
+  expect(host.sent(BIND)).toEqual([{cardId: '30019356', subsidiaryId: '2', channelType: '2'}]);
+  await typeCode(PASSWORD);
+
+  expect(sent()).toEqual([
+    {
+      cardId: '30019356',
+      bindFlag: '1',
+      depositMoney: '1200.5',
+      depositPwd: TextUtils.md5(PASSWORD),
+      subsidiaryId: '2',
+      channelType: '2',
+    },
+  ]);
+  expect(host.requests.at(-1)?.headers).toMatchObject({whiteboxFlag: '1', signature: expect.any(String)});
+  expect(shown()).toBe('WithdrawalSuccessPage');
+  screen.getByText('招商银行尾号6671');
+  screen.getByText('1200.5元');
+  for (const secret of [PASSWORD, TextUtils.md5(PASSWORD), '6214835129036671', passportAccount.bookNo]) {
+    expect(host.reports.join()).not.toContain(secret);
+  }
+  await press('完成');
+  expect(pages()).toHaveLength(1);
+});
+
+test('what is no amount, or too much, is told at the form and not sent', async () => {
+  await open();
+  await press('确认提交');
+  for (const amount of ['12a', '.', '0.00', '12.345', '3862.41']) {
+    await type('提现金额', amount);
+    await press('确认提交');
+  }
+  screen.getByText('转出金额超限');
+  expect(host.toasts).toEqual([
+    '请输入提现金额',
+    '请输入提现金额',
+    '请输入提现金额',
+    '当前提现金额小于等于0，不能提现!',
+    '提现金额最多两位小数',
+    '提现金额不能大于余额',
+  ]);
+
+  await press('全部提现');
+  expect(screen.queryByText('转出金额超限')).toBeNull();
+  await press('确认提交');
+  await typeCode(PASSWORD);
+  expect(sent()).toMatchObject([{depositMoney: '3862.40'}]);
+});
+
+test('a closed password dialog sends nothing, and the next one begins empty', async () => {
+  await open();
+  await submit('500');
+  await typeCode('13579');
+  await goBack();
+  await press('确认提交');
+  await type('第6位', '0');
+  expect(sent()).toEqual([]);
+  await typeCode(PASSWORD.slice(0, 5));
+  expect(sent()).toHaveLength(1);
+});
+
+test('one withdrawal at a time, whatever form it began on; its outcome reaches a user who has left', async () => {
+  await open();
+  host.faults.late = 5000;
+  await submit('500');
+  await typeCode(PASSWORD);
+  expect(isWaiting()).toBe(true);
+  await goBack(); // closes the wait overlay
+  await press('确认提交');
+  await goBack();
+  await goBack();
+  expect(pages()).toHaveLength(1);
+
+  await wait(5000);
+  expect(sent()).toHaveLength(1);
+  expect(shown()).toBe('WithdrawalSuccessPage');
+  await press('完成');
+  expect(pages()).toHaveLength(1);
+});
+
+test('a refused withdrawal says why, and keeps the amount for another try', async () => {
+  host.backEnd.reply(WITHDRAW, refuse('1001', '支付密码错误，您还可以输入2次'));
+  await open();
+  await submit('500');
+  await typeCode(PASSWORD);
+  screen.getByText('支付密码错误，您还可以输入2次');
+  await press('重新提现');
+  expect(pages()).toHaveLength(2);
+  expect(pageData()).toEqual({passportAccount, money: '500'});
+  await press('确认提交');
+  await typeCode('246801');
+  expect(sent()[1]).toMatchObject({depositMoney: '500', depositPwd: TextUtils.md5('246801')});
+});
+
+test.each([
+  ['the connection breaks', () => (host.faults.network = 'rejects')],
+  ['the network fails', () => (host.faults.network = 'down')],
+  ['a gateway answers', () => host.backEnd.reply(WITHDRAW, new Failure('504', ''))],
+  ['the envelope tells of a failure', () => host.backEnd.reply(WITHDRAW, new Failure('PP0001', '系统繁忙'))],
+])('when %s, nobody says that it failed: the records take the place of the form', async (_fault, fail) => {
+  await open();
+  await submit('500');
+  fail();
+  await typeCode(PASSWORD);
+  expect(host.surface('dialog').content.text).toContain('暂时无法确认提现是否成功');
+  await press('确定');
+});
+
+test('a refused binding ends it; a card bound on the way is not bound again', async () => {
+  host.backEnd.reply(BIND, refuse('1111', '账户核验失败'));
+  await open();
+  await press('招商银行 借记卡 (6671)');
+  await submit('500');
+  await press('确认，继续提现');
+  screen.getByText('请选择一张已绑定监管账户的银行卡');
+  await press('我知道了');
+
+  host.backEnd.reply(BIND, {});
+  await press('确认提交');
+  await press('确认，继续提现');
+  await goBack();
+  await press('确认提交');
+  await typeCode(PASSWORD);
+  expect(host.sent(BIND)).toHaveLength(2);
+  expect(sent()).toMatchObject([{cardId: '30019356'}]);
+});
+
+test('cards that did not load can be asked for again', async () => {
+  host.backEnd.reply(CARDS, new Failure('-1', '网络连接失败'));
+  await open();
+  host.backEnd.reply(CARDS, {rootArray: [{cid: '1', bankName: '中国银行', cardType: '1', bindState: '2'}]});
+  await press('银行卡加载失败，点击重试');
+  screen.getByText('中国银行 借记卡 (****)');
+});
