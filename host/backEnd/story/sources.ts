@@ -105,6 +105,7 @@ export const newSources = (): Source[] => [
     receiptFlag: '1',
   }),
   source('offer', '102506120831027', suzhou, nanjing, water, {
+    setId: '20250612000327',
     price: '1900',
     blockMoney: '2300',
     expectTime: inHours(51.2),

@@ -16,4 +16,6 @@ export const offer: ScreenSamples = {
   OrderBossPickingInvoicePage: {data: order('invoice'), user: 'boss'},
   OrderCyrOfferInvoicePage: {data: order('invoice')},
   OrderBossOfferInvoicePage: {data: order('invoice', {action: 'offer_again'}), user: 'boss'},
+  OrderCyrReferralOfferPage: {data: order('offer')},
+  OrderBossReferralOfferPage: {data: order('batch', {action: 'offer_cancle_again'}), user: 'boss'},
 };

@@ -7,6 +7,8 @@ import {
   OrderBossPickingInvoicePage,
   OrderCyrPickingInvoicePage,
 } from '../../page/offer/invoice/invoicePickPages';
+import {OrderBossReferralOfferPage} from '../../page/offer/referral/OrderBossReferralOfferPage';
+import {OrderCyrReferralOfferPage} from '../../page/offer/referral/OrderCyrReferralOfferPage';
 
 export const offer: RouteEntry[] = [
   {title: '我要报价页面[承运人]', name: 'OrderCyrOfferPage', component: () => OrderCyrOfferPage},
@@ -28,4 +30,14 @@ export const offer: RouteEntry[] = [
     component: () => OrderCyrOfferInvoicePage,
   },
   {title: '议价[车老板]代开', name: 'OrderBossOfferInvoicePage', component: () => OrderBossOfferInvoicePage},
+  {
+    title: '我要报价页面[承运人]转议价',
+    name: 'OrderCyrReferralOfferPage',
+    component: () => OrderCyrReferralOfferPage,
+  },
+  {
+    title: '推荐议价[车老板]',
+    name: 'OrderBossReferralOfferPage',
+    component: () => OrderBossReferralOfferPage,
+  },
 ];

@@ -11,18 +11,26 @@ const paths = [
   'bossCarrier/bossSelfBidding',
   'bigCarrier/bigCarrierOrderBidding',
   'bigCarrier/bigCarrierBatchOrderBidding',
+  'carrier/preferenceBidHugeOrder',
+  'carrier/carrieSetOrderBidding',
+  'bossCarrier/carrieSetOrderBidding',
 ];
 
 /** Bids on the orders that can still be picked. */
 export const bidReplies = (story: Story): Replies => {
   let bids = 3;
-  const bid = ({orderId, hugeOrderId}: {orderId?: string; hugeOrderId?: string}) => {
-    if (!story.source(String(orderId ?? hugeOrderId))) return refuse('1111', '该货源已成交，请选择其它货源');
+  /** An order that was referred goes by its set. */
+  const bid = ({orderId, hugeOrderId, setId}: {orderId?: string; hugeOrderId?: string; setId?: string}) => {
+    const isMeant = (source: Story['sources'][number]) =>
+      setId ? source.setId === setId : source.orderId === (orderId ?? hugeOrderId);
+    if (!story.sources.some(isMeant)) return refuse('1111', '该货源已成交，请选择其它货源');
     bids += 1;
     return {};
   };
   return {
     ...Object.fromEntries(paths.map(path => [`oms-app/order/${path}`, bid])),
+    'oms-app/carrier/common/dispatcherShareCarrierBid': bid,
+    'oms-app/carrier/common/queryCheckExpectMoneyNew': {},
     'oms-app/order/common/queryBiddingCount': () => ({bidCount: String(bids), canRebidFlag: '1'}),
     'oms-app/carrier/common/queryOrderModifyBiddingPriceType': {biddingPriceType: '0'},
     'oms-app/order/bidding/queryWhetherExpectTimeConflict': {haveSelfBidding: '0', haveBossBidding: '0'},

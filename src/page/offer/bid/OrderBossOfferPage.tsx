@@ -5,7 +5,6 @@ import {OrderExtras} from '../../pick/direct/OrderExtras';
 import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
 import {OrderPickOfferOilView} from '../../pick/energy/OrderPickOfferOilView';
 import {PickFrame} from '../../pick/form/PickFrame';
-import {OfferGuaranteeRatioTips} from '../../pick/money/GuaranteeRatioTips';
 import {FactoryCheckView} from '../../pick/order/FactoryCheckView';
 import {FormAgreements} from '../../pick/order/FormAgreements';
 import {
@@ -16,7 +15,7 @@ import {
 } from '../../pick/order/openingNotices';
 import {OrderRoundTripCargoView} from '../../pick/order/OrderRoundTripCargoView';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
-import {BidButton} from '../form/BidButton';
+import {BidFoot} from '../form/BidButton';
 import {titleOf, useBidForm, useEarlierChoice, useValidity} from '../form/bidForm';
 import {OrderOfferHeadView} from '../form/OrderOfferHeadView';
 import {OrderOfferMoneyWeightPacketView} from '../form/OrderOfferMoneyWeightPacketView';
@@ -31,17 +30,7 @@ const OwnerBid = ({page}: {page: BaseCommPage}) => {
   const validity = useValidity(form);
   useEarlierChoice(form, validity);
   return (
-    <PickFrame
-      foot={
-        <>
-          <OfferGuaranteeRatioTips />
-          <BidButton />
-        </>
-      }
-      form={form}
-      opening={<OpeningNotices />}
-      title={titleOf(form)}
-    >
+    <PickFrame foot={<BidFoot />} form={form} opening={<OpeningNotices />} title={titleOf(form)}>
       <OrderConfig />
       <OrderRoundTripCargoView />
       <OrderMyBindBankToastView />

@@ -5,7 +5,6 @@ import {OrderPickTime} from '../../pick/amount/OrderPickTime';
 import {OrderExtras} from '../../pick/direct/OrderExtras';
 import {OrderPickOfferOilView} from '../../pick/energy/OrderPickOfferOilView';
 import {PickFrame} from '../../pick/form/PickFrame';
-import {OfferGuaranteeRatioTips} from '../../pick/money/GuaranteeRatioTips';
 import {CarLocationView} from '../../pick/order/CarLocationView';
 import {FactoryCheckView} from '../../pick/order/FactoryCheckView';
 import {FormAgreements} from '../../pick/order/FormAgreements';
@@ -17,7 +16,7 @@ import {
 } from '../../pick/order/openingNotices';
 import {OrderRoundTripCargoView} from '../../pick/order/OrderRoundTripCargoView';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
-import {BidButton} from '../form/BidButton';
+import {BidFoot} from '../form/BidButton';
 import {titleOf, useBidForm, useValidity} from '../form/bidForm';
 import {OrderOfferHeadView} from '../form/OrderOfferHeadView';
 import {OrderOfferMoneyWeightPacketView} from '../form/OrderOfferMoneyWeightPacketView';
@@ -37,12 +36,7 @@ const CarrierBid = ({page}: {page: BaseCommPage}) => {
   return (
     <PickFrame
       asHimself={isNew}
-      foot={
-        <>
-          <OfferGuaranteeRatioTips />
-          <BidButton />
-        </>
-      }
+      foot={<BidFoot />}
       form={form}
       opening={<OpeningNotices />}
       pageId={bidPageId(action)}

@@ -3,21 +3,27 @@ import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {PickForm, type PickPlan} from '../../pick/form/PickForm';
+import type {PickParams} from '../../pick/order/PickOrder';
 import {ReqValidityTimeList} from './bidRequests';
 
 const {ACTION_OFFER, ACTION_OFFER_AGAIN, ACTION_OFFER_CANCLE_AGAIN} = PickSourceTools;
 const AGAIN: (string | undefined)[] = [ACTION_OFFER_AGAIN, ACTION_OFFER_CANCLE_AGAIN];
 
 /** The form of a bid. Whatever doesn't bid again bids for the first time. */
-export const useBidForm = (page: BaseCommPage, plan: PickPlan) => {
+export const useBidForm = (
+  page: BaseCommPage,
+  plan: PickPlan,
+  orderOf = (params: PickParams): PickParams => params,
+) => {
   const [form] = useState(() => {
-    const {action, scene} = page.getParams<{action?: string; scene?: number | string}>();
+    const params = page.getParams<PickParams>();
+    const {action, scene} = params;
     const seed = {
       action: AGAIN.includes(action) ? action : ACTION_OFFER,
       sceneSource: Number(scene ?? -1),
       ...plan.seed,
     };
-    return new PickForm(page, {source: 1, ...plan, seed});
+    return new PickForm(page, {source: 1, ...plan, seed}, orderOf(params));
   });
   return form;
 };

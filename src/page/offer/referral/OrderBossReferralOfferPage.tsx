@@ -1,0 +1,80 @@
+import {EAgreementType} from '../../common/agreement/EAgreementType';
+import {OrderExtras} from '../../pick/direct/OrderExtras';
+import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
+import {OrderPickOfferOilView} from '../../pick/energy/OrderPickOfferOilView';
+import {PickFrame} from '../../pick/form/PickFrame';
+import {usage} from '../../pick/form/usage';
+import {FactoryCheckView} from '../../pick/order/FactoryCheckView';
+import {FormAgreements} from '../../pick/order/FormAgreements';
+import {
+  FranchiseeBlock,
+  OrderConfig,
+  OrderMyBindBankToastView,
+  OrderPickCouponToast,
+  PickAntiFraud,
+} from '../../pick/order/openingNotices';
+import {OrderDemands} from '../../pick/order/OrderRoundTripCargoView';
+import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {BidFoot} from '../form/BidButton';
+import {useBidForm, useEarlierChoice, useValidity} from '../form/bidForm';
+import {OrderOfferHeadView} from '../form/OrderOfferHeadView';
+import {OrderOfferMoneyWeightPacketView} from '../form/OrderOfferMoneyWeightPacketView';
+import {BossOfferReferralDto} from './BossOfferReferralDto';
+import {referralTitle, referredOrder} from './referralForm';
+
+const {INSURANCE, OIL, CONSIGNOR, PERSONAL, FREIGHT, LOCAL} = EAgreementType;
+
+const PAGE = 'OrderBossReferralOfferPage';
+
+/** A vehicle owner bids, for one of his drivers, on an order that the platform has referred to him. */
+const OwnerReferralBid = ({page}: {page: BaseCommPage}) => {
+  const form = useBidForm(
+    page,
+    {
+      asksFirst: ['price', 'amount'],
+      usage: usage({back: [[PAGE, 'join_detail_back']], pick: [[PAGE, 'offer']]}),
+      steps: BossOfferReferralDto,
+    },
+    referredOrder,
+  );
+  const validity = useValidity(form);
+  useEarlierChoice(form, validity);
+  return (
+    <PickFrame
+      foot={<BidFoot />}
+      form={form}
+      opening={
+        <>
+          <PickAntiFraud bySet />
+          <FranchiseeBlock />
+        </>
+      }
+      title={referralTitle(form)}
+    >
+      <OrderConfig />
+      <OrderDemands />
+      <OrderMyBindBankToastView />
+      <OrderOfferHeadView validity={validity} />
+      <OrderPickOfferDriverView />
+      <OrderPickOfferCarViewV1 anyOrder />
+      <OrderOfferMoneyWeightPacketView
+        hasArrival={false}
+        hasEstimate={false}
+        hasValidity={false}
+        validity={validity}
+      />
+      <OrderPickOfferOilView />
+      <OrderExtras hasManyStops={false} />
+      <OrderPickCouponToast />
+      <FactoryCheckView />
+      <FormAgreements keys={[OIL, INSURANCE, CONSIGNOR, PERSONAL, FREIGHT, LOCAL]} />
+    </PickFrame>
+  );
+};
+
+export class OrderBossReferralOfferPage extends BaseCommPage {
+  render() {
+    return <OwnerReferralBid page={this} />;
+  }
+}
