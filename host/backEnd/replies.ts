@@ -19,6 +19,7 @@ import {identityReplies} from './replies/common/identity';
 import {maintenanceReplies} from './replies/user/maintenance';
 import {npsReplies} from './replies/common/nps';
 import {bidReplies} from './replies/offer/bid';
+import {tmsReplies} from './replies/offer/tms';
 import {delistReplies} from './replies/pick/delist';
 import {energyReplies} from './replies/pick/energy';
 import {protectionOfferReplies} from './replies/pick/protections';
@@ -53,6 +54,7 @@ export const allReplies: ((story: Story) => Replies)[] = [
   pickCheckReplies,
   delistReplies,
   bidReplies,
+  tmsReplies,
   energyReplies,
   protectionOfferReplies,
   waybillReplies,

@@ -144,7 +144,7 @@ export const newSources = (): Source[] => [
   source('carpool', '102506120831095', suzhou, hefei, water, {weight: '4.2', vehicleWeight: '4.2'}),
   source('offline', '102506120831103', hefei, zhengzhou, flour),
   source('invoice', '102506120831118', suzhou, handan, steel),
-  source('tms', '102506120831126', nanjing, hefei, steel),
+  source('tms', '102506120831126', nanjing, hefei, steel, {pbCarrierUnitMoney: steel.price}),
 ];
 
 /** One to open a screen with: `{data: JSON.stringify(sampleSource('perTon')), scene: 1}` */

@@ -18,4 +18,6 @@ export const offer: ScreenSamples = {
   OrderBossOfferInvoicePage: {data: order('invoice', {action: 'offer_again'}), user: 'boss'},
   OrderCyrReferralOfferPage: {data: order('offer')},
   OrderBossReferralOfferPage: {data: order('batch', {action: 'offer_cancle_again'}), user: 'boss'},
+  OrderCyrPickingTMSPage: {data: order('tms')},
+  OrderBossPickingTMSPage: {data: order('tms'), user: 'boss'},
 };

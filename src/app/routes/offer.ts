@@ -9,6 +9,7 @@ import {
 } from '../../page/offer/invoice/invoicePickPages';
 import {OrderBossReferralOfferPage} from '../../page/offer/referral/OrderBossReferralOfferPage';
 import {OrderCyrReferralOfferPage} from '../../page/offer/referral/OrderCyrReferralOfferPage';
+import {OrderBossPickingTMSPage, OrderCyrPickingTMSPage} from '../../page/offer/tms/tmsPickPages';
 
 export const offer: RouteEntry[] = [
   {title: '我要报价页面[承运人]', name: 'OrderCyrOfferPage', component: () => OrderCyrOfferPage},
@@ -40,4 +41,6 @@ export const offer: RouteEntry[] = [
     name: 'OrderBossReferralOfferPage',
     component: () => OrderBossReferralOfferPage,
   },
+  {title: '直摘[承运人]代开票', name: 'OrderCyrPickingTMSPage', component: () => OrderCyrPickingTMSPage},
+  {title: '议价[车老板]TMS', name: 'OrderBossPickingTMSPage', component: () => OrderBossPickingTMSPage},
 ];

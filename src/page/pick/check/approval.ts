@@ -1,6 +1,7 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text, texts} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
+import type {UIPickData} from '../../common/pick/UIPickData';
 import {submit} from '../../widget/page/Run';
 import {changeVehicle} from './papers';
 import {type PickRun, type PickStep, when} from './Pick';
@@ -22,7 +23,14 @@ class ReqBossCarrierDriverVehicleCheck extends service(
 
 class ReqGoToApplicationMessage extends service(
   'oms-app/carrier/common/goToApplicationMessage',
-  {bossCarrierUserId: text, orderId: text, plateNumber: text, vehicleId: text, driverMobile: text},
+  {
+    bossCarrierUserId: text,
+    orderId: text,
+    plateNumber: text,
+    vehicleId: text,
+    driverMobile: text,
+    ...texts('sourceId', 'consignorUserId'),
+  },
   ResultData,
 ) {}
 
@@ -55,26 +63,32 @@ const apply = async ({page, form}: PickRun, application: Application) => {
 const question = (plateNumber: string, who: string) =>
   `您选择车牌号为${plateNumber}的车辆，使用该车辆摘单时，需要${who}审核通过后才能正常摘单，是否继续操作！`;
 
-const ownerApproves: PickStep = async run => {
-  const {record, plateNumber} = run.form;
-  const {orderId} = record;
-  const check = await run.load(new ReqBossCarrierDriverVehicleCheck({orderId, plateNumber}));
-  if (!check || check.code === '1') return Boolean(check);
-  if (check.code !== '2') return run.refuse({msg: check.resultMsg});
-  const {vehicleId, bossCarrierUserId, serialNumber: driverMobile} = check;
-  const callOwner = () => {
-    Method.callPhone(check.bossCarrierMobile);
-    const application = {bossCarrierUserId, orderId, plateNumber: check.plateNumber, vehicleId, driverMobile};
-    void apply(run, new ReqGoToApplicationMessage(application));
+/** An order of a shipper's own system goes by its number there. */
+const numbersOf = ({orderId, sourceId, consignorUserId}: UIPickData, isTms: boolean) =>
+  isTms ? {orderId: undefined, sourceId, consignorUserId} : {orderId};
+
+const ownerApproves =
+  (isTms = false): PickStep =>
+  async run => {
+    const {record, plateNumber} = run.form;
+    const order = numbersOf(record, isTms);
+    const check = await run.load(new ReqBossCarrierDriverVehicleCheck({...order, plateNumber}));
+    if (!check || check.code === '1') return Boolean(check);
+    if (check.code !== '2') return run.refuse({msg: check.resultMsg});
+    const {vehicleId, bossCarrierUserId, serialNumber: driverMobile} = check;
+    const application = {bossCarrierUserId, plateNumber: check.plateNumber, vehicleId, driverMobile};
+    const applyToOwner = () => void apply(run, new ReqGoToApplicationMessage({...order, ...application}));
+    const callOwner = () => {
+      Method.callPhone(check.bossCarrierMobile);
+      applyToOwner();
+    };
+    const msg = question(check.plateNumber, '关联车老板');
+    return run.refuse(
+      isTms
+        ? {msg, cancel: '取消', ok: '确定', onOk: applyToOwner}
+        : {msg, cancel: '联系车老板', onCancel: callOwner, ok: '更换车辆', onOk: changeVehicle},
+    );
   };
-  return run.refuse({
-    msg: question(check.plateNumber, '关联车老板'),
-    cancel: '联系车老板',
-    onCancel: callOwner,
-    ok: '更换车辆',
-    onOk: changeVehicle,
-  });
-};
 
 const enterpriseApproves: PickStep = async run => {
   const {record, plateNumber} = run.form;
@@ -93,7 +107,8 @@ const enterpriseApproves: PickStep = async run => {
 };
 
 /** Others may own the vehicle that a carrier wants to use for himself. */
-export const vehicleApproved = when(pick => !pick.drivesForOwner(), ownerApproves, enterpriseApproves);
+export const vehicleApproved = when(pick => !pick.drivesForOwner(), ownerApproves(), enterpriseApproves);
+export const tmsVehicleApproved = when(pick => !pick.drivesForOwner(), ownerApproves(true));
 
 class ReqQueryCarrierVehicleOwner extends service(
   'oms-app/carrier/common/queryCarrierVehicleOwner',
@@ -103,11 +118,13 @@ class ReqQueryCarrierVehicleOwner extends service(
 
 /** Whether the vehicle may be used for the order. Where another one can be chosen, it is offered. */
 export const vehicleOwner =
-  ({offersChange = true} = {}): PickStep =>
+  ({offersChange = true, isTms = false} = {}): PickStep =>
   async run => {
     const {record, plateNumber} = run.form;
-    const {orderId, setId} = record;
-    const reply = await run.query(new ReqQueryCarrierVehicleOwner({orderId, plateNumber, setId}));
+    const {setId} = record;
+    const reply = await run.query(
+      new ReqQueryCarrierVehicleOwner({...numbersOf(record, isTms), plateNumber, setId}),
+    );
     if (!reply || reply.isSuccess()) return Boolean(reply);
     const msg = reply.getMsg();
     return run.refuse(offersChange ? {msg, cancel: '取消', ok: '更换车辆', onOk: changeVehicle} : {msg});

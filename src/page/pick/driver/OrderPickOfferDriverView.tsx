@@ -12,10 +12,13 @@ import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licen
 import {ReqQueryVehicleCarrierRelation} from './driverRequests';
 
 /** Tells the form who drives, and what he drives at present. */
-export const appointDriver = (driver: EDriverUser, orderId?: string, withVehicle = true) => {
+const appointDriver = (driver: EDriverUser, withVehicle: boolean) => {
   fire('event_order_driver_select', driver);
   const vehicle = withVehicle && driver.getVehicle();
   if (vehicle) fire('event_order_car_select', vehicle);
+};
+
+const noteLicence = (driver: EDriverUser, orderId?: string) => {
   const {plateNumber = '', vehicleId = ''} = driver;
   void licenceNotice(
     new ReqCarrierLicenseTransitionPeriod({
@@ -33,10 +36,15 @@ const INCOMPLETE = '尊敬的会员：您指派的司机会员资料未完善，
 interface OrderPickOfferDriverViewProps {
   /** The order shares the vehicle of others. Not every driver may carry them, and it need not be his present one. */
   isLingDanShow?: boolean;
+  /** False: nothing is said about the driver's licences. */
+  notesLicence?: boolean;
 }
 
 /** Who drives for a vehicle owner or an enterprise. */
-export const OrderPickOfferDriverView = ({isLingDanShow = false}: OrderPickOfferDriverViewProps) => {
+export const OrderPickOfferDriverView = ({
+  isLingDanShow = false,
+  notesLicence = true,
+}: OrderPickOfferDriverViewProps) => {
   const {page, record} = useForm();
   const {orderId} = record;
   const driver = useChoice('driver');
@@ -70,7 +78,8 @@ export const OrderPickOfferDriverView = ({isLingDanShow = false}: OrderPickOffer
   const take = async (chosen: EDriverUser) => {
     setMissing(false);
     if (isLingDanShow && !(await mayShare(chosen))) return;
-    appointDriver(chosen, orderId, !isLingDanShow);
+    appointDriver(chosen, !isLingDanShow);
+    if (notesLicence) noteLicence(chosen, orderId);
   };
   const choose = () => openPage('OrderDriverListPage', {orderId}, {callBack: take});
   const isIncomplete = UserType.isBoss() && driver?.carrierFinalPass === '0';

@@ -1,6 +1,7 @@
 import {type ReactNode, useEffect, useLayoutEffect, useState} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
+import type {TrackingParams} from '../../../core/tracking/PageParamStore';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {FormPlace} from '../../widget/form/FormPlace';
 import {FormScroll} from '../../widget/form/FormScroll';
@@ -18,6 +19,8 @@ interface PickFrameProps {
   asHimself?: boolean;
   /** Under this name the host counts the visits. */
   pageId?: string;
+  /** What each record of the visit carries beside the order. */
+  pageParams?: TrackingParams;
   /** The bar with the price and the button. */
   foot: ReactNode;
   /** What shows itself when the form opens: notices, agreements to read. */
@@ -32,6 +35,7 @@ export const PickFrame = ({
   title = '抢单',
   asHimself = false,
   pageId,
+  pageParams,
   foot,
   opening,
   children,
@@ -59,7 +63,7 @@ export const PickFrame = ({
         }
         page={form.page}
         pageId={pageId}
-        pageParams={{orderid: form.record.orderId, ...orderOrigin.get()}}
+        pageParams={{orderid: form.record.orderId, ...orderOrigin.get(), ...pageParams}}
       >
         {isReady && (
           <>

@@ -44,5 +44,7 @@ export const FormAgreements = ({keys, ...extras}: FormAgreementsProps) => {
   }, [hasTerms, services]);
   useCheck('agreements', () => agreements.current?.check() ?? false);
 
-  return <AgreementView keys={keys} orderId={orderId} ref={agreements} {...extras} />;
+  return <AgreementView keys={keys} orderId={orderId} ref={agreements} style={ROW} {...extras} />;
 };
+
+const ROW = {marginHorizontal: 14, marginBottom: 14};

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {colour, look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
@@ -9,16 +10,24 @@ import {useForm} from '../form/FormContext';
 const cut = (place: string) => (place.length > 6 ? `${place.slice(0, 7)}...` : place);
 
 /** From where to where, and what. */
-export const OrderGoodInfoView = ({isLingDanShow = false}: {isLingDanShow?: boolean}) => {
-  const {order} = useForm();
-  const {orderId, start, end} = order;
-  const info = useAnswer(Boolean(orderId) && new ReqQueryOrderInfoToDelistPage({orderId}));
+export const GoodsCard = ({description, children}: {description?: string; children?: ReactNode}) => {
+  const {start, end} = useForm().order;
   return (
     <View style={styles.card}>
       <RouteLine end={cut(end)} start={cut(start)} />
-      {info?.goodsDescription ? <Text style={look.label}>{info.goodsDescription}</Text> : null}
-      {isLingDanShow && <UIImage source="icon_lindan" style={styles.carpool} />}
+      {description ? <Text style={look.label}>{description}</Text> : null}
+      {children}
     </View>
+  );
+};
+
+export const OrderGoodInfoView = ({isLingDanShow = false}: {isLingDanShow?: boolean}) => {
+  const {orderId} = useForm().order;
+  const info = useAnswer(Boolean(orderId) && new ReqQueryOrderInfoToDelistPage({orderId}));
+  return (
+    <GoodsCard description={info?.goodsDescription}>
+      {isLingDanShow && <UIImage source="icon_lindan" style={styles.carpool} />}
+    </GoodsCard>
   );
 };
 

@@ -127,6 +127,7 @@ export const pickDataFrom = (order: PickOrder, params: PickParams) => {
     orderId: order.orderId,
     setId: order.setId,
     sourceId: source?.sourceId,
+    modeType: source?.modeType || undefined,
     consignorUserId: source?.consignorUserId,
     cargoCategory: order.cargoCategory,
     freightType: order.freightType,

@@ -2,11 +2,6 @@ import {LanguageType} from '../../../core/language/LanguageType';
 import {PayeeRow, type PayeeRowProps} from './PayeeRow';
 
 /** Who takes the order and gets its freight, on the forms of a carrier. */
-export const OrderPickPersonView = ({withEnterprises, canChange}: Partial<PayeeRowProps>) => (
-  <PayeeRow
-    canChange={canChange}
-    label={LanguageType.getTxt('摘牌人')}
-    tracked={[{pageId: 'qdy', tableId: 'qdy_zpr'}]}
-    withEnterprises={withEnterprises}
-  />
+export const OrderPickPersonView = (row: Partial<PayeeRowProps>) => (
+  <PayeeRow label={LanguageType.getTxt('摘牌人')} tracked={[{pageId: 'qdy', tableId: 'qdy_zpr'}]} {...row} />
 );

@@ -28,6 +28,8 @@ interface PayeeChoiceRowProps {
   tracked?: {pageId: string; tableId: string}[];
   /** False: the row only shows who gets the freight. */
   canChange?: boolean;
+  /** False: nothing is said about the user's licences. */
+  notesLicence?: boolean;
   onChange?: (choice: PayeeChoice) => void;
 }
 
@@ -110,6 +112,7 @@ export const PayeeChoiceRow = ({
   ask,
   tracked = [],
   canChange = true,
+  notesLicence = true,
   onChange,
 }: PayeeChoiceRowProps) => {
   const {page, record} = useForm();
@@ -121,8 +124,8 @@ export const PayeeChoiceRow = ({
   useEffect(() => {
     if (!isHimself) return;
     tell(HIMSELF);
-    noteLicence(orderId);
-  }, [isHimself, orderId]);
+    if (notesLicence) noteLicence(orderId);
+  }, [isHimself, notesLicence, orderId]);
 
   const take = async (choice: PayeeChoice) => {
     // An owner who has not passed his examination gets no freight: the payee stays who he was.
@@ -134,7 +137,7 @@ export const PayeeChoiceRow = ({
     setChosen(choice);
     tell(choice);
     onChange?.(choice);
-    if (!choice.boss?.carrierBossId && !choice.enterprise) noteLicence(orderId);
+    if (notesLicence && !choice.boss?.carrierBossId && !choice.enterprise) noteLicence(orderId);
   };
 
   const open = async () => {

@@ -1,16 +1,11 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {StyleSheet, Text} from 'react-native';
-import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {UserType} from '../../common/login/UserType';
 import {EVehicle} from '../../common/pick/EVehicle';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
-import {FormRow, FormValue} from '../../widget/form/FormRow';
-import {colour, look} from '../../widget/look';
 import {query, quiet} from '../../widget/page/exchange';
 import {useAnswer} from '../../widget/page/useAnswer';
-import {UIImage} from '../../widget/picture/UIImage';
 import {fire, useEvent} from '../form/events';
 import {useCheck, useChoice, useForm} from '../form/FormContext';
 import {loadVehicles, type VehicleQuery, vehicleRole} from './loadVehicles';
@@ -21,10 +16,8 @@ import {
   ReqQueryVehicleV1,
   ReqQueryVipContractCapacity,
 } from './vehicleRequests';
+import {VehicleRow} from './VehicleRow';
 import {VehicleSheet} from './VehicleSheet';
-
-/** Above this the tag of the overload is red. */
-const HEAVY_OVERLOAD = 30;
 
 /** The vehicle for the order. */
 export const OrderPickOfferCarViewV1 = (vehicles: VehicleQuery) => {
@@ -131,24 +124,13 @@ export const OrderPickOfferCarViewV1 = (vehicles: VehicleQuery) => {
   });
 
   return (
-    <FormRow
-      error={isMissing}
-      label={LanguageType.getTxt(source === 1 ? '承运车辆' : '选择我的车辆')}
-      note="遵守法律，请勿超载"
+    <VehicleRow
+      isMissing={isMissing}
+      isVip={isVip}
+      label={source === 1 ? '承运车辆' : '选择我的车辆'}
+      overload={overload}
+      vehicle={vehicle}
       onPress={isLocked ? undefined : open}
-    >
-      {overload !== undefined && (
-        <Text style={[styles.overload, {color: overload > HEAVY_OVERLOAD ? colour.refused : colour.waiting}]}>
-          超载{overload.toFixed(2)}%
-        </Text>
-      )}
-      {isVip && <UIImage source="icon_vip_capacity" style={styles.vip} />}
-      <FormValue icon={isLocked ? null : undefined} value={vehicle?.plateNumber} />
-    </FormRow>
+    />
   );
 };
-
-const styles = StyleSheet.create({
-  overload: {...look.hint, marginRight: 6},
-  vip: {width: 68, height: 17, marginRight: 6},
-});

@@ -10,7 +10,7 @@ import {
   ReqQueryVehicleV1,
 } from './vehicleRequests';
 
-const NONE = '暂未查询到相关车辆信息';
+export const NONE = '暂未查询到相关车辆信息';
 
 export interface VehicleQuery {
   /** A carpool order. */

@@ -1,20 +1,17 @@
-import {StyleSheet, Text} from 'react-native';
 import {pagedService, text} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
 import {mapList} from '../../../core/utils/objectMapper';
 import {UserType} from '../../common/login/UserType';
 import type {EDriverUser} from '../../common/pick/EDriverUser';
 import {EVehicle} from '../../common/pick/EVehicle';
-import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {BottomButton} from '../../widget/BottomButton';
-import {ChoiceGrid} from '../../widget/form/ChoiceGrid';
-import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave, load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UISearchView} from '../../widget/UISearchView';
 import {fire} from '../form/events';
+import {VehicleGrid} from './VehicleGrid';
 import {ReqQueryBigCarrierVehicleV1, ReqQueryCheckFranchiseesBlack, ReqQueryVehicle} from './vehicleRequests';
 
 interface Params {
@@ -34,13 +31,6 @@ interface State {
   chosen?: EVehicle;
 }
 
-/** A picture in the corner tells why a vehicle can't be chosen. */
-const tagOf = (vehicle: EVehicle) => {
-  const reason = vehicle.getTextScrapOrFrozen();
-  if (['1', '2', '3'].includes(reason)) return `select_vehicle_state_${reason}`;
-  return vehicle.showExamineTypeIconV1() ? 'order_pick_select_car_inreviewicon' : undefined;
-};
-
 /** Many vehicles, of which one is chosen for an order. */
 abstract class VehicleListPage extends BaseCommPage<State> {
   protected readonly params = this.getParams<Params>();
@@ -59,8 +49,7 @@ abstract class VehicleListPage extends BaseCommPage<State> {
     else Method.showToast('暂未查询到相关车辆信息');
   };
 
-  private choose = async (place: number) => {
-    const vehicle = this.state.vehicles[place];
+  private choose = async (vehicle: EVehicle) => {
     if (vehicle.vehicleId === this.state.chosen?.vehicleId) this.setState({chosen: undefined});
     else if (await this.mayChoose(vehicle)) this.setState({chosen: vehicle});
   };
@@ -79,30 +68,10 @@ abstract class VehicleListPage extends BaseCommPage<State> {
         title="选择车辆"
       >
         <UISearchView placeholder="请输入车牌" onSubmitEditing={words => void this.search(words)} />
-        <Text style={[look.hint, styles.hint]}>
-          报废、冻结、临牌过期、租赁车辆不可勾选，添加车辆可至
-          <Text
-            accessibilityRole="link"
-            style={look.link}
-            onPress={OrderPickReactExtension.gotoVehicleManagement}
-          >
-            车辆管理
-          </Text>
-          操作
-        </Text>
         {this.params.bossCarrierDelistState === '1' && (
           <Notice text="您本月交易车辆已超出平台当前角色管控要求，请选择可选车辆，如有疑问可咨询平台客服。" />
         )}
-        <ChoiceGrid
-          scrolls
-          chosen={chosen?.plateNumber}
-          options={vehicles.map(vehicle => ({
-            label: vehicle.plateNumber,
-            disabled: vehicle.isScrapOrFrozen(),
-            tag: tagOf(vehicle),
-          }))}
-          onChoose={place => void this.choose(place)}
-        />
+        <VehicleGrid chosen={chosen} vehicles={vehicles} onChoose={vehicle => void this.choose(vehicle)} />
       </PageFrame>
     );
   }
@@ -158,5 +127,3 @@ export class OrderTMSrCarListPage extends VehicleListPage {
     return found && (found.rootArray ?? []);
   }
 }
-
-const styles = StyleSheet.create({hint: {padding: 14, lineHeight: 18}});

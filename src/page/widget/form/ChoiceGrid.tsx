@@ -11,6 +11,8 @@ interface GridOption {
   disabled?: boolean;
   /** A picture that says more of it, such as a vehicle's state. */
   tag?: string;
+  /** Says under the label what is wrong with it. */
+  note?: string;
 }
 
 interface ChoiceGridProps {
@@ -57,7 +59,7 @@ interface CellProps extends GridOption {
   onPress: () => void;
 }
 
-const Cell = ({label, disabled = false, tag, isChosen, role, onPress}: CellProps) => (
+const Cell = ({label, disabled = false, tag, note, isChosen, role, onPress}: CellProps) => (
   <UITouchableOpacity
     accessibilityRole={role}
     accessibilityState={{checked: isChosen, disabled}}
@@ -66,6 +68,7 @@ const Cell = ({label, disabled = false, tag, isChosen, role, onPress}: CellProps
     onPress={onPress}
   >
     <Text style={[look.text, disabled && styles.disabledLabel]}>{label}</Text>
+    {note ? <Text style={styles.note}>{note}</Text> : null}
     {tag ? <UIImage source={tag} style={styles.tag} /> : null}
     {!disabled && (
       <UIImage
@@ -97,6 +100,7 @@ const styles = StyleSheet.create({
   chosen: {borderColor: colour.action},
   disabled: {backgroundColor: Constant.color_cccccc},
   disabledLabel: {color: Constant.color_white},
+  note: {...look.hint, color: colour.waiting},
   tag: {position: 'absolute', top: 0, left: 0, width: 30, height: 14},
   mark: {position: 'absolute', top: 2, right: 2, width: 14, height: 14},
 });

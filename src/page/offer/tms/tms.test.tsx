@@ -1,0 +1,97 @@
+import {refuse} from '../../../../host/backEnd/reply';
+import {users} from '../../../../host/backEnd/story/people';
+import {sampleSource} from '../../../../host/backEnd/story/sources';
+import {newVehicles} from '../../../../host/backEnd/story/vehicles';
+import {goBack, host, openScreen, pages, press, screen} from '../../../../host/testing/openScreen';
+
+const PRE_CHECK = 'oms-app/order/carrier/carrierOrdDelistPreCheck';
+const ACCOUNT = 'oms-app/carrier/common/checkHaveAccountState';
+const OPEN_ACCOUNT = 'oms-app/carrier/common/openAccount';
+const VEHICLES = 'oms-app/carrier/common/queryTmsVehicle';
+
+const order = sampleSource('tms');
+const {sourceId, consignorUserId} = order;
+const open = (page: string) => openScreen(page, {data: JSON.stringify(order), scene: 1}, () => {});
+
+const chooseVehicle = async () => {
+  await press('选择我的车辆');
+  await press('豫N58206');
+};
+
+test('a carrier passes the checks with his vehicle and comes to the payment', async () => {
+  await open('OrderCyrPickingTMSPage');
+  screen.getByText('38.5');
+  await press('退还');
+  expect(host.surface('dialog').content.text).toContain('收货后退还给您');
+  await press('我知道了');
+  await press('确认抢单');
+  expect(host.toasts).toEqual(['请选择车辆']);
+
+  await chooseVehicle();
+  await press('确认抢单');
+  expect(host.sent(PRE_CHECK)).toEqual([
+    expect.objectContaining({
+      sourceId,
+      consignorUserId,
+      plateNumber: '豫N58206',
+      driverUserId: users.carrier.userId,
+      commissionMoney: '38.5',
+      commissionFreeFlag: '2',
+      appLongitude: '120.745312',
+    }),
+  ]);
+});
+
+test.each([
+  [9, 'OrderCyrPickingTMSPage'],
+  [10, 'OrderTMSrCarListPage'],
+])('%i vehicles are chosen from on %s', async (count, page) => {
+  host.backEnd.reply(VEHICLES, {
+    rootArray: Array.from({length: count}, (_, place) => ({
+      vehicleId: `${place}`,
+      plateNumber: `豫N5820${place}`,
+    })),
+  });
+  await open('OrderCyrPickingTMSPage');
+  await press('选择我的车辆');
+  expect(pages().at(-1)).toBe(page);
+  await press('豫N58206');
+  if (page === 'OrderTMSrCarListPage') await press('确定');
+  expect(pages().at(-1)).toBe('OrderCyrPickingTMSPage');
+  screen.getByText('豫N58206');
+});
+
+test('a lone vehicle is chosen by itself', async () => {
+  host.backEnd.reply(VEHICLES, {rootArray: newVehicles().slice(1, 2)});
+  await open('OrderCyrPickingTMSPage');
+  screen.getByText(newVehicles()[1].plateNumber);
+});
+
+test('who has no account for the payment opens one, and may try again', async () => {
+  host.backEnd.reply(ACCOUNT, {...refuse('1111', '您还未开通账户'), operateType: '2'});
+  host.backEnd.reply(OPEN_ACCOUNT, refuse('1111', '开户失败'));
+  await open('OrderCyrPickingTMSPage');
+  await chooseVehicle();
+  await press('确认抢单');
+  await goBack();
+  expect(host.sent(OPEN_ACCOUNT)).toEqual([]);
+
+  await press('确认抢单');
+  await press('确定开户');
+  host.backEnd.reply(OPEN_ACCOUNT, {});
+  await press('重新开户');
+  expect(host.sent(OPEN_ACCOUNT)).toHaveLength(2);
+  expect(host.sent(PRE_CHECK)).toEqual([]);
+});
+
+test('a vehicle owner names a driver, who brings his vehicle', async () => {
+  host.login = users.boss;
+  await open('OrderBossPickingTMSPage');
+  await press('选择司机');
+  await press('李志明');
+  await press('确认抢单');
+  expect(host.sent('oms-app/carrier/common/queryWhTmsUserAndVehicleState')).toEqual([
+    {consignorUserId, sourceId, vehicleId: '560017820355', drierUserId: '102938475612'},
+  ]);
+  expect(host.sent(ACCOUNT)).toEqual([{sourceId, consignorUserId}]);
+});

@@ -1,0 +1,53 @@
+import {openPage} from '../../../core/navigation/openPage';
+import {tmsVehicleApproved, vehicleOwner} from '../../pick/check/approval';
+import {position} from '../../pick/check/location';
+import {transport} from '../../pick/check/papers';
+import type {PickStep} from '../../pick/check/Pick';
+import {role} from '../../pick/check/role';
+import {queryCheckWeightIsOut} from '../../pick/check/weight';
+import {listedPrice} from './OrderGoodInfoTMSView';
+import {account, canBeTaken, tmsPapers, tmsVehicleSubject} from './tmsChecks';
+
+/** The order is taken with the payment, on a screen of its own. The form stays beneath. */
+const openPickNextPage: PickStep = ({form: {form, record, position: place}}) => {
+  const {order} = form;
+  openPage('OrderPickingTMSPayPage', {
+    pickData: record,
+    startAddress: order.start,
+    endAddress: order.end,
+    price: listedPrice(order),
+    freightType: order.freightType,
+    cargoCategory: order.cargoCategory,
+    mLongitude: place.longitude,
+    mLatitude: place.latitude,
+  });
+  return true;
+};
+
+const owner = vehicleOwner({offersChange: false, isTms: true});
+
+/** A carrier takes an order of a shipper's own system. */
+export const OrderCyrPickingTMSDto = () => [
+  role,
+  position,
+  tmsVehicleSubject,
+  tmsPapers,
+  tmsVehicleApproved,
+  owner,
+  transport(),
+  queryCheckWeightIsOut,
+  account(canBeTaken),
+  openPickNextPage,
+];
+
+/** The same by a vehicle owner, for one of his drivers. */
+export const OrderBossPickingTMSDto = () => [
+  position,
+  tmsVehicleSubject,
+  tmsPapers,
+  owner,
+  transport(),
+  queryCheckWeightIsOut,
+  account(),
+  openPickNextPage,
+];

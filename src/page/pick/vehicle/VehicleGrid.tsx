@@ -1,0 +1,52 @@
+import {StyleSheet, Text} from 'react-native';
+import type {EVehicle} from '../../common/pick/EVehicle';
+import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
+import {ChoiceGrid} from '../../widget/form/ChoiceGrid';
+import {look} from '../../widget/look';
+
+/** A picture in the corner tells why a vehicle can't be chosen. */
+const tagOf = (vehicle: EVehicle) => {
+  const reason = vehicle.getTextScrapOrFrozen();
+  if (['1', '2', '3'].includes(reason)) return `select_vehicle_state_${reason}`;
+  return vehicle.showExamineTypeIconV1() ? 'order_pick_select_car_inreviewicon' : undefined;
+};
+
+const notes: Record<string, string> = {'4': '证件缺失', '5': '证件过期'};
+
+interface VehicleGridProps {
+  vehicles: EVehicle[];
+  chosen?: EVehicle;
+  onChoose: (vehicle: EVehicle) => void;
+  onManage?: () => void;
+}
+
+/** Plates to choose from. Those of vehicles that can't be used are greyed. */
+export const VehicleGrid = ({
+  vehicles,
+  chosen,
+  onChoose,
+  onManage = OrderPickReactExtension.gotoVehicleManagement,
+}: VehicleGridProps) => (
+  <>
+    <Text style={[look.hint, styles.hint]}>
+      报废、冻结、临牌过期、租赁车辆不可勾选，添加车辆可至
+      <Text accessibilityRole="link" style={look.link} onPress={onManage}>
+        车辆管理
+      </Text>
+      操作
+    </Text>
+    <ChoiceGrid
+      scrolls
+      chosen={chosen?.plateNumber}
+      options={vehicles.map(vehicle => ({
+        label: vehicle.plateNumber,
+        disabled: vehicle.isScrapOrFrozen(),
+        tag: tagOf(vehicle),
+        note: notes[vehicle.vehicleState],
+      }))}
+      onChoose={place => onChoose(vehicles[place])}
+    />
+  </>
+);
+
+const styles = StyleSheet.create({hint: {padding: 14, lineHeight: 18}});
