@@ -20,6 +20,7 @@ import {maintenanceReplies} from './replies/user/maintenance';
 import {npsReplies} from './replies/common/nps';
 import {bidReplies} from './replies/offer/bid';
 import {tmsReplies} from './replies/offer/tms';
+import {carpoolReplies} from './replies/offer/carpool';
 import {delistReplies} from './replies/pick/delist';
 import {energyReplies} from './replies/pick/energy';
 import {protectionOfferReplies} from './replies/pick/protections';
@@ -55,6 +56,7 @@ export const allReplies: ((story: Story) => Replies)[] = [
   delistReplies,
   bidReplies,
   tmsReplies,
+  carpoolReplies,
   energyReplies,
   protectionOfferReplies,
   waybillReplies,

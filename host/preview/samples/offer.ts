@@ -20,4 +20,7 @@ export const offer: ScreenSamples = {
   OrderBossReferralOfferPage: {data: order('batch', {action: 'offer_cancle_again'}), user: 'boss'},
   OrderCyrPickingTMSPage: {data: order('tms')},
   OrderBossPickingTMSPage: {data: order('tms'), user: 'boss'},
+  OrderCyrZeroAssumePickingPage: {data: order('carpool')},
+  OrderBossZeroAssumePickingPage: {data: order('carpool'), user: 'boss'},
+  OrderCysZeroAssumePickingPage: {data: order('carpool'), user: 'enterprise'},
 };

@@ -2,6 +2,11 @@ import type {RouteEntry} from '../../core/navigation/RouteEntry';
 import {OrderBossOfferPage} from '../../page/offer/bid/OrderBossOfferPage';
 import {OrderCyrOfferPage} from '../../page/offer/bid/OrderCyrOfferPage';
 import {OrderCysOfferPage} from '../../page/offer/bid/OrderCysOfferPage';
+import {
+  OrderBossZeroAssumePickingPage,
+  OrderCyrZeroAssumePickingPage,
+  OrderCysZeroAssumePickingPage,
+} from '../../page/offer/carpool/carpoolPages';
 import {OrderBossOfferInvoicePage, OrderCyrOfferInvoicePage} from '../../page/offer/invoice/invoiceBidPages';
 import {
   OrderBossPickingInvoicePage,
@@ -15,6 +20,21 @@ export const offer: RouteEntry[] = [
   {title: '我要报价页面[承运人]', name: 'OrderCyrOfferPage', component: () => OrderCyrOfferPage},
   {title: '议价[车老板]', name: 'OrderBossOfferPage', component: () => OrderBossOfferPage},
   {title: '报价页面[物流企业]', name: 'OrderCysOfferPage', component: () => OrderCysOfferPage},
+  {
+    title: '直摘[承运人] -- 配货',
+    name: 'OrderCyrZeroAssumePickingPage',
+    component: () => OrderCyrZeroAssumePickingPage,
+  },
+  {
+    title: '直摘[车老板] -- 配货',
+    name: 'OrderBossZeroAssumePickingPage',
+    component: () => OrderBossZeroAssumePickingPage,
+  },
+  {
+    title: '直摘[物流企业] -- 配货',
+    name: 'OrderCysZeroAssumePickingPage',
+    component: () => OrderCysZeroAssumePickingPage,
+  },
   {
     title: '直摘[承运人]代开票',
     name: 'OrderCyrPickingInvoicePage',

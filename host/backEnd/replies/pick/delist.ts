@@ -8,6 +8,9 @@ const paths = [
   'bossCarrier/bossCarrierHugeOrderDelist',
   'bigCarrier/bigCarrierOrderDelist',
   'bigCarrier/bigCarrierHugeOrderDelist',
+  'carrier/carrierDelistScatteredOrder',
+  'bossCarrier/bossCarrierDelistScatteredOrder',
+  'bigCarrier/bigCarrierDelistScatteredOrder',
 ];
 
 /** The pick itself, and what follows it. */

@@ -2,7 +2,9 @@ import {Method} from '../../../core/Method';
 import type {UIPickData} from '../../common/pick/UIPickData';
 import type {Pick} from './Pick';
 
-const oilFields = (record: UIPickData, isOwners: boolean) => {
+export const burnsFuel = ({vehicle}: UIPickData) => ['', '1', '2'].includes(vehicle?.fuelType ?? '');
+
+export const oilFields = (record: UIPickData, isOwners: boolean) => {
   const none = {
     sdOilCardFlag: undefined,
     oilCalculateType: undefined,
@@ -36,12 +38,12 @@ const oilFields = (record: UIPickData, isOwners: boolean) => {
 /** A vehicle that burns fuel takes neither electricity nor another new energy. */
 export const electricFields = (record: UIPickData, isAlwaysAsked: boolean) => {
   const isAsked = isAlwaysAsked || Boolean(record.electricityType || record.newEnergyType);
-  const burnsFuel = ['', '1', '2'].includes(record.vehicle?.fuelType ?? '');
-  const isElectric = isAsked && !burnsFuel && Boolean(record.electricityType);
-  const isNewEnergy = isAsked && !burnsFuel && !record.electricityType;
+  const isFuel = burnsFuel(record);
+  const isElectric = isAsked && !isFuel && Boolean(record.electricityType);
+  const isNewEnergy = isAsked && !isFuel && !record.electricityType;
   const field = (isTaken: boolean, value?: string) => {
     if (isTaken) return value ?? '';
-    return isAsked && burnsFuel ? '' : undefined;
+    return isAsked && isFuel ? '' : undefined;
   };
   return {
     electricityType: field(isElectric, record.electricityType),

@@ -88,7 +88,7 @@ const esignFlag = async (run: PickRun, bySet: boolean) => {
 type Query = [name: string, value: string | null | undefined][];
 
 /** The web pages take the values as they are. */
-const queryOf = (query: Query) => query.map(([name, value]) => `${name}=${value ?? ''}`).join('&');
+export const queryOf = (query: Query) => query.map(([name, value]) => `${name}=${value ?? ''}`).join('&');
 
 export interface ContractOptions {
   /** The page for the contract of this order, for who picks for himself: "driver", or the vehicle owner's "carBoss". */

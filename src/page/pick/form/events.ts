@@ -18,8 +18,8 @@ export interface PickEvents {
   event_order_logistics_enterprise_select: ELogisticsEnterprise;
   event_order_driver_select: EDriverUser;
   event_order_car_select: EVehicle | undefined;
-  /** The order joins others on their vehicle. Without one it is a vehicle of the user's choice again. */
-  event_order_lingdan_car: EVehicle | undefined;
+  /** The order joins others on their vehicle. */
+  event_order_lingdan_car: EVehicle;
   event_order_heavy_change: MoneyWeightEvent;
   event_order_pick_person_view: object;
   event_order_bondmoney: EBondMoney | undefined;

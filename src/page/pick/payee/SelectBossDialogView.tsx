@@ -7,6 +7,7 @@ import type {EBoss} from '../../common/pick/EBoss';
 import type {ELogisticsEnterprise} from '../../common/pick/ELogisticsEnterprise';
 import {BottomButton} from '../../widget/BottomButton';
 import {colour, look} from '../../widget/look';
+import {Notice} from '../../widget/Notice';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIPopup} from '../../widget/UIPopup';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
@@ -19,8 +20,12 @@ export interface PayeeChoice {
 }
 
 interface SelectBossDialogViewProps {
-  /** The user himself first. */
+  /** The user himself first, if he can have it. */
   dataList: EBoss[];
+  /** Owners who cannot be chosen, under the reason. */
+  barred?: {reason: string; list: EBoss[]};
+  /** What the user has to know before he chooses. */
+  notice?: string | false;
   logisticsEnterpriseList?: ELogisticsEnterprise[];
   /** The payee until now. */
   chosen?: PayeeChoice;
@@ -34,6 +39,8 @@ interface SelectBossDialogViewProps {
 /** The sheet in which the user says whose account gets the freight. */
 export const SelectBossDialogView = ({
   dataList,
+  barred,
+  notice,
   logisticsEnterpriseList = [],
   chosen,
   orderId,
@@ -62,21 +69,36 @@ export const SelectBossDialogView = ({
     onClose();
   };
 
+  const firstOwner = dataList.find(({carrierBossId}) => carrierBossId);
   return (
     <UIPopup disableScrollView title={LanguageType.getTxt('选择运费收款账户')} onClose={close}>
       <ScrollView style={styles.list}>
+        <Notice refused text={notice} />
         {dataList.map((boss, position) => (
           <View key={`${boss.carrierBossId} ${position}`}>
-            {position === 1 && <Text style={[look.label, styles.heading]}>车老板承运</Text>}
+            {boss === firstOwner && <Text style={[look.label, styles.heading]}>车老板承运</Text>}
             <PayeeItem
               isChosen={boss.equalsBoss(choice?.boss ?? {carrierBossId: 'none'})}
-              isWarned={position > 0 && (!boss.isRiskAudit() || boss.isNoExamineType())}
+              isWarned={isWarned(boss)}
               mobile={boss.carrierBossMobile}
               name={boss.carrierBossName}
-              tip={position > 0 ? boss.tip : undefined}
+              tip={boss.tip}
               onPress={() => choose({boss})}
             />
           </View>
+        ))}
+        {barred && barred.list.length > 0 && (
+          <Text style={[look.label, styles.heading, styles.reason]}>{barred.reason}</Text>
+        )}
+        {barred?.list.map((boss, position) => (
+          <PayeeItem
+            key={position}
+            isBarred
+            isWarned={isWarned(boss)}
+            mobile={boss.carrierBossMobile}
+            name={boss.carrierBossName}
+            tip={boss.tip}
+          />
         ))}
         {logisticsEnterpriseList.length > 0 && <Text style={[look.label, styles.heading]}>物流企业承运</Text>}
         {logisticsEnterpriseList.map((enterprise, position) => (
@@ -94,21 +116,33 @@ export const SelectBossDialogView = ({
   );
 };
 
+const isWarned = (boss: EBoss) => !boss.isRiskAudit() || boss.isNoExamineType();
+
 interface PayeeItemProps {
   name?: string;
   mobile?: string;
   tip?: string;
-  isChosen: boolean;
+  isChosen?: boolean;
   isWarned?: boolean;
-  onPress: () => void;
+  isBarred?: boolean;
+  onPress?: () => void;
 }
 
-const PayeeItem = ({name, mobile, tip, isChosen, isWarned = false, onPress}: PayeeItemProps) => {
-  const chosen = isChosen && {color: colour.action};
+const PayeeItem = ({
+  name,
+  mobile,
+  tip,
+  isChosen = false,
+  isWarned = false,
+  isBarred = false,
+  onPress,
+}: PayeeItemProps) => {
+  const chosen = (isChosen && {color: colour.action}) || (isBarred && {color: colour.hint});
   return (
     <UITouchableOpacity
       accessibilityRole="radio"
-      accessibilityState={{checked: isChosen}}
+      accessibilityState={{checked: isChosen, disabled: isBarred}}
+      disabled={isBarred}
       style={[styles.item, look.line]}
       onPress={onPress}
     >
@@ -128,6 +162,7 @@ const PayeeItem = ({name, mobile, tip, isChosen, isWarned = false, onPress}: Pay
 const styles = StyleSheet.create({
   list: {height: 300},
   heading: {paddingHorizontal: 14, paddingVertical: 8, backgroundColor: colour.box},
+  reason: {color: colour.refused, textAlign: 'center'},
   item: {minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 14},
   name: {flex: 1},
   warning: {width: 16, height: 16},

@@ -87,9 +87,7 @@ export const OrderPickOfferCarViewV1 = (vehicles: VehicleQuery) => {
     if (chosen) void takeIfAllowed(Object.assign(new EVehicle(), chosen));
     else forget();
   });
-  useEvent('event_order_lingdan_car', shared => {
-    if (shared) take(shared);
-  });
+  useEvent('event_order_lingdan_car', take);
   useEvent('event_order_boss_select', ({carrierBossId}) => {
     if (!carrierBossId) void takeOnlyOne();
   });

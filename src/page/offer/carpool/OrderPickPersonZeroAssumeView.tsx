@@ -1,0 +1,73 @@
+import {useState} from 'react';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
+import type {EBoss} from '../../common/pick/EBoss';
+import {EVehicle} from '../../common/pick/EVehicle';
+import {load} from '../../widget/page/exchange';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {ReqQueryVehicleCarrierRelation} from '../../pick/driver/driverRequests';
+import {fire} from '../../pick/form/events';
+import {useChoice, useForm} from '../../pick/form/FormContext';
+import {HIMSELF, himself, PayeeChoiceRow} from '../../pick/payee/PayeeRow';
+import {type PayeeChoice, SelectBossDialogView} from '../../pick/payee/SelectBossDialogView';
+
+/** The owners of a vehicle come under other names than those for whom the user drives. */
+const ownerOf = (boss: EBoss) =>
+  Object.assign(boss, {
+    carrierBossId: boss.userId ?? boss.carrierBossId,
+    carrierBossName: boss.customerNm ?? boss.carrierBossName,
+    carrierBossMobile: boss.serialNumber ?? boss.carrierBossMobile,
+  });
+
+/** Whom the freight goes to when the vehicle is given: the user, if it is his own, or an owner who has it, too. */
+export const OrderPickPersonZeroAssumeView = ({pageId}: {pageId: string}) => {
+  const {page} = useForm();
+  const vehicle = useChoice('sharedVehicle');
+  const [announced] = useState(vehicle);
+  const request = new ReqQueryVehicleCarrierRelation({plateNumber: vehicle?.plateNumber});
+  const relation = useAnswer(request, {refused: reply => Method.showToast(reply.getMsg())});
+  const isOnlyHis = relation?.carrierOwn === '1' && !relation.ownUserVehicleList.length;
+
+  const ask = async (payee?: PayeeChoice) => {
+    const found = await load(page, request, {refused: 'toast'});
+    if (!found) return undefined;
+    const isOwn = found.carrierOwn === '1';
+    const owners = found.ownUserVehicleList.map(ownerOf);
+    if (!isOwn && !owners.length) {
+      Method.showDialogToast(
+        `您当前拼车的车辆为：${vehicle?.plateNumber}，摘牌人未添加该车辆，无法摘取运单。`,
+      );
+      return undefined;
+    }
+    return page.askView<PayeeChoice>(give => (
+      <SelectBossDialogView
+        barred={{
+          reason: '—— 以下不可选：未添加拼车车辆 ——',
+          list: found.notOwnUserVehicleList.map(ownerOf),
+        }}
+        chosen={payee}
+        dataList={isOwn ? [Object.assign(himself(), {carrierBossName: '自己承运'}), ...owners] : owners}
+        notice={!isOwn && '您不可承运：未添加拼车车辆'}
+        onChoose={give}
+        onClose={give}
+      />
+    ));
+  };
+
+  /** Each owner knows the vehicle by an id of his own. */
+  const changeOwner = ({boss}: PayeeChoice) =>
+    fire(
+      'event_order_lingdan_car',
+      Object.assign(new EVehicle(), announced, boss?.vehicleId && {vehicleId: boss.vehicleId}),
+    );
+
+  return (
+    <PayeeChoiceRow
+      ask={ask}
+      first={isOnlyHis ? HIMSELF : undefined}
+      label={LanguageType.getTxt('摘牌人')}
+      tracked={[{pageId, tableId: 'pick_detail_picker'}]}
+      onChange={changeOwner}
+    />
+  );
+};

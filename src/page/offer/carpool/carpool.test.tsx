@@ -1,0 +1,137 @@
+import {refuse} from '../../../../host/backEnd/reply';
+import {users} from '../../../../host/backEnd/story/people';
+import {sampleSource} from '../../../../host/backEnd/story/sources';
+import {host, openScreen, pageData, pages, press, screen, wait} from '../../../../host/testing/openScreen';
+import {webPage} from '../../../../host/testing/webPage';
+
+const PICK = 'oms-app/order/carrier/carrierDelistScatteredOrder';
+const PICK_FOR_OWNER = 'oms-app/order/bossCarrier/bossCarrierDelistScatteredOrder';
+const PICK_FOR_ENTERPRISE = 'oms-app/order/bigCarrier/bigCarrierDelistScatteredOrder';
+const SHARED = 'oms-app/carrier/common/queryCarrierOrderCarpooling';
+const RELATION = 'oms-app/carrier/common/queryVehicleCarrierRelation';
+const LETTER = 'mms-app/member/queryUserElectronicSignByEntity';
+
+const orderId = '102506120831095';
+const open = (page: string) => openScreen(page, {data: JSON.stringify(sampleSource('carpool'))}, () => {});
+
+const chooseDriver = async (name: string) => {
+  await press('选择司机');
+  await press(name);
+};
+
+const choosePayee = async (name: string) => {
+  await press('摘牌人');
+  await press(name);
+  await press('确定');
+};
+
+describe('a carrier whose vehicle carries other carpool orders', () => {
+  test('takes this one on the same vehicle, for himself', async () => {
+    await open('OrderCyrZeroAssumePickingPage');
+    screen.getByText('苏E7K931');
+    await press('确认抢单');
+    await press('自己承运');
+    await press('确定');
+    await press('我已阅读');
+    await press('确认抢单');
+    expect(host.sent(PICK)).toEqual([
+      expect.objectContaining({
+        orderId,
+        vehicleId: '560017820341',
+        platformDispatchMoney: '36',
+        haveSupportSdOilCard: '0',
+        electricityType: '',
+      }),
+    ]);
+    expect(pages().at(-1)).toBe('OrderPickSuccessPage');
+    expect(pageData()).toMatchObject({orderId, isZero: true});
+  });
+
+  test('takes it for an owner of the vehicle, and for himself again after that', async () => {
+    await open('OrderCyrZeroAssumePickingPage');
+    await choosePayee(users.boss.memberName);
+    host.backEnd.reply(PICK_FOR_OWNER, refuse('6666', '货源已成交'));
+    await press('我已阅读');
+    await press('确认抢单');
+    await press('关闭');
+    expect(host.sent(PICK_FOR_OWNER)).toEqual([
+      expect.objectContaining({vehicleId: '560017829901', driverUserId: users.carrier.userId}),
+    ]);
+    await choosePayee('自己承运');
+    await press('确认抢单');
+    expect(host.sent(PICK)).toEqual([expect.objectContaining({vehicleId: '560017820341'})]);
+  });
+
+  test('cannot take it on a vehicle that is neither his nor an owner’s', async () => {
+    host.backEnd.reply(RELATION, {carrierOwn: '0', ownUserVehicleList: []});
+    await open('OrderCyrZeroAssumePickingPage');
+    await press('确认抢单');
+    expect(host.surface('dialog').content.text).toContain('苏E7K931，摘牌人未添加该车辆');
+    expect(host.sent(PICK)).toEqual([]);
+  });
+});
+
+test('a letter for all orders of a period is signed first, and once signed the pick goes on', async () => {
+  host.backEnd.reply(SHARED, {vehicleId: ''});
+  host.backEnd.reply(LETTER, {cycleCommitmentLetterState: 1});
+  await open('OrderCyrZeroAssumePickingPage');
+  await press('确认抢单');
+  expect(pageData()).toMatchObject({
+    url: expect.stringContaining(
+      `cycleCommitmentLetter?userType=2&biddingMoney=&plateNumber=&heavy=4.2&orderId=${orderId}&modeType=1&platformOrDifferenceFee=36&`,
+    ),
+  });
+  await webPage.say('signContract');
+  await wait(600);
+  expect(host.sent('mms-app/member/doCycleCommitmentLetterSign')).toHaveLength(1);
+  expect(host.toasts).toEqual(['请选择车辆']);
+});
+
+test('who lacks the earnest money is led to where he can pay it', async () => {
+  host.backEnd.reply(SHARED, {vehicleId: ''});
+  host.backEnd.reply('oms-app/carrier/common/queryCarrierBondMoney', {bondMoney: '200', showDialog: '0'});
+  host.backEnd.reply(PICK, refuse('OD036189', '诚意金不足'));
+  await open('OrderCyrZeroAssumePickingPage');
+  await press('选择我的车辆');
+  await press('豫N58206');
+  await press('我已阅读');
+  await press('确认抢单');
+  await press('支付诚意金');
+  expect(host.called('Common.SkipRouter')).toEqual([
+    [{uri: expect.stringContaining('/quarro/earnesrBuy?pageParams={"earenstMoney":"200"')}],
+  ]);
+});
+
+test('a vehicle owner takes it on the vehicle of the driver’s other orders, not on that of the driver before', async () => {
+  host.login = users.boss;
+  await open('OrderBossZeroAssumePickingPage');
+  await chooseDriver('王建军');
+  screen.getByText('苏E7K931');
+  host.backEnd.reply(SHARED, {vehicleId: ''});
+  await chooseDriver('张海涛');
+  await press('我已阅读');
+  await press('确认抢单');
+  expect(host.toasts).toEqual(['请选择车辆']);
+
+  host.backEnd.reply(RELATION, {carrierCarpoolingState: '1', resultMsg: '该司机不可拼车'});
+  await chooseDriver('李志明');
+  await press('确定');
+  await press('选择我的车辆');
+  await press('豫N58206');
+  await press('确认抢单');
+  expect(host.sent(PICK_FOR_OWNER)).toEqual([
+    expect.objectContaining({orderId, vehicleId: '560017820355', driverUserId: '102938475634'}),
+  ]);
+});
+
+test('an enterprise takes it without a share in oil', async () => {
+  host.login = users.enterprise;
+  await open('OrderCysZeroAssumePickingPage');
+  await chooseDriver('李志明');
+  await press('我已阅读');
+  await press('确认抢单');
+  expect(host.sent(PICK_FOR_ENTERPRISE)).toEqual([
+    expect.objectContaining({orderId, vehicleId: '560017820355', driverUserId: '102938475612'}),
+  ]);
+  expect(host.sent(PICK_FOR_ENTERPRISE)[0]).not.toHaveProperty('haveSupportSdOilCard');
+});
