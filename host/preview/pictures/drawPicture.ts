@@ -82,6 +82,8 @@ const named: Record<string, () => string> = {
   ic_right: () => icons.tick(blue),
   nps_icon_5: () => icons.cross(grey),
   wallet_icon_1: () => icons.eye(grey),
+  wallet_icon_4: () => buttonWith('已绑定', gold, 60, 18),
+  wallet_bank_icon_1: success,
   icon_pre: () => icons.coin(blue),
   select_vehicle_state_1: () => label('冻结', blue),
   select_vehicle_state_2: () => label('报废', grey),

@@ -13,6 +13,12 @@ const passportAccount = {
 const card = {cid: '30017824', bankName: '中国农业银行', cardType: '1', bankCardNo: '6228480402564890018'};
 
 export const wallet: ScreenSamples = {
+  WalletAddBankSuccessPage: {},
+  WalletBankListPage: {},
+  WalletBankSupervisionListPage: {data: {subsidiaryId: '2', channelType: '2'}},
+  WalletBankSupervisionSuccessPage: {},
+  WalletBankVerifyFailedPage: {data: {item: card}},
+  WalletBankVerifySuccessPage: {data: {item: card}},
   WithdrawalPage: {data: {passportAccount, channelType: '2'}},
   WithdrawalSuccessPage: {data: {bankInfo: card, money: '1200'}},
   WithdrawalFailedPage: {data: {reason: '支付密码错误，您还可以输入2次', passportAccount}},

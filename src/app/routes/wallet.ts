@@ -1,4 +1,12 @@
 import type {RouteEntry} from '../../core/navigation/RouteEntry';
+import {
+  WalletAddBankSuccessPage,
+  WalletBankSupervisionSuccessPage,
+  WalletBankVerifyFailedPage,
+  WalletBankVerifySuccessPage,
+} from '../../page/wallet/cards/resultPages';
+import {WalletBankListPage} from '../../page/wallet/cards/WalletBankListPage';
+import {WalletBankSupervisionListPage} from '../../page/wallet/cards/WalletBankSupervisionListPage';
 import {SettingPayPasswordOne} from '../../page/wallet/payPassword/SettingPayPasswordOne';
 import {SettingPayPasswordThree} from '../../page/wallet/payPassword/SettingPayPasswordThree';
 import {SettingPayPasswordTwo} from '../../page/wallet/payPassword/SettingPayPasswordTwo';
@@ -8,6 +16,24 @@ import {FreezeRecordPage} from '../../page/wallet/records/FreezeRecordPage';
 import {RevenueRecordPage} from '../../page/wallet/records/RevenueRecordPage';
 
 export const wallet: RouteEntry[] = [
+  {title: '添加银行卡成功', name: 'WalletAddBankSuccessPage', component: () => WalletAddBankSuccessPage},
+  {title: '银行卡列表', name: 'WalletBankListPage', component: () => WalletBankListPage},
+  {
+    title: '绑定监管户银行卡',
+    name: 'WalletBankSupervisionListPage',
+    component: () => WalletBankSupervisionListPage,
+  },
+  {
+    title: '监管账户绑定成功',
+    name: 'WalletBankSupervisionSuccessPage',
+    component: () => WalletBankSupervisionSuccessPage,
+  },
+  {title: '银行卡认证-失败', name: 'WalletBankVerifyFailedPage', component: () => WalletBankVerifyFailedPage},
+  {
+    title: '银行卡认证-成功',
+    name: 'WalletBankVerifySuccessPage',
+    component: () => WalletBankVerifySuccessPage,
+  },
   {title: '提现', name: 'WithdrawalPage', component: () => WithdrawalPage},
   {title: '提现失败页', name: 'WithdrawalFailedPage', component: () => WithdrawalFailedPage},
   {title: '提现成功页', name: 'WithdrawalSuccessPage', component: () => WithdrawalSuccessPage},

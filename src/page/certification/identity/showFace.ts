@@ -1,5 +1,5 @@
-import {Method} from '../../../core/Method';
 import {SafeJson} from '../../../core/utils/SafeJson';
+import {takeFace} from '../../common/account/takeFace';
 import type {Run} from '../../widget/page/Run';
 
 /** The back end finds a picture of the user's face by its order number, which the host tells. */
@@ -13,11 +13,6 @@ export const showFace = async (
   run: Pick<Run, 'pause'>,
   holder: {idCardName?: string; idCardNo?: string} = {},
 ) => {
-  const answer = await run.pause(
-    () =>
-      new Promise<string>(resolve => {
-        void Method.startFaceRecognition({...holder, callBack: resolve});
-      }),
-  );
+  const answer = await takeFace(run, holder);
   return faceOrderOf(answer);
 };

@@ -1,5 +1,7 @@
+import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {ResultData} from '../../../core/http/ResultData';
 import {optional, service, text} from '../../../core/http/service';
+import {ReqGetPassportAccount} from '../../common/account/accountRequests';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import type {ExchangeOptions} from '../../widget/page/exchange';
 import {submit} from '../../widget/page/Run';
@@ -46,8 +48,19 @@ export const bindCard = (
   page: BaseCommPage,
   card: Card,
   account: SupervisionAccount & {accMobile?: string},
-  refused: Refused = {refused: 'host'},
+  refused: Refused,
 ) => submit(page, cardKey(card), new ReqBindBankPassport({cardId: card.cid, ...account}), refused);
+
+/** The same where no screen has loaded the account yet: that is part of the one exchange. */
+export const bindCardToOwnAccount = (page: BaseCommPage, card: Card) => {
+  const bind = async (): Promise<BaseResponse<ResultData>> => {
+    const account = await new ReqGetPassportAccount({channelType: undefined}).request();
+    if (!account.isSuccess()) return account;
+    const {subsidiaryId} = account.data.bookInfo ?? {};
+    return new ReqBindBankPassport({cardId: card.cid, subsidiaryId}).request();
+  };
+  return submit(page, cardKey(card), bind, {refused: 'host'});
+};
 
 export const unbindCard = (page: BaseCommPage, card: Card, account: SupervisionAccount) =>
   submit(page, cardKey(card), new ReqRemoveBankPassport({cardId: card.cid, ...account}), {refused: 'host'});

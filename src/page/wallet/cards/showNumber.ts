@@ -1,0 +1,64 @@
+import {copyText} from '../../../core/device/clipboard';
+import {ReqFaceRecognitionVerifyV2} from '../../../core/http/identityRequests';
+import {Method} from '../../../core/Method';
+import {SafeJson} from '../../../core/utils/SafeJson';
+import {TextUtils} from '../../../core/utils/TextUtils';
+import {ReqQueryUserBriefInfo} from '../../common/account/ReqQueryUserBriefInfo';
+import {takeFace} from '../../common/account/takeFace';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {Run, type Step} from '../../widget/page/Run';
+import type {RsqBankList} from './bankCards';
+import {ReqQueryBankCardNumber} from './cardRequests';
+
+/** Shows the whole number of a card to its owner, who proves himself by his face. */
+export const showNumber = (page: BaseCommPage, card: RsqBankList) =>
+  Run.start(page, 'card number', [faceRight, numberShown], card);
+
+const faceRight: Step = async run => {
+  const {memberName} = Method.getLogin();
+  const isReady = await run.ask({
+    msg: `当前功能只有实名本人(${memberName})才能使用，请确保本人操作`,
+    ok: '马上去人脸识别',
+    canBack: false,
+  });
+  const user = isReady && (await run.load(new ReqQueryUserBriefInfo()));
+  if (!user) return false;
+  const answer = await takeFace(run, {idCardName: user.customerNm ?? '', idCardNo: user.idCardNo ?? ''});
+  if (answer === undefined) return false;
+  const {orderNo, fault} = readFace(answer);
+  if (fault) {
+    Method.showToast(fault);
+    return false;
+  }
+  const refused = (reply: {getMsg: () => string | undefined}) =>
+    void run.refuse({msg: reply.getMsg(), ok: '我知道了'});
+  return Boolean(await run.load(new ReqFaceRecognitionVerifyV2({orderNo}), {refused}));
+};
+
+interface FaceAnswer {
+  code?: string | number;
+  msg?: string;
+  /** A JSON text of its own. */
+  faceInfo?: string;
+}
+
+const readFace = (answer: string) => {
+  const face = SafeJson.parse<FaceAnswer>(answer);
+  if (!face) return {fault: '人脸识别数据解析失败'};
+  if (!TextUtils.equals(face.code, 200)) return {fault: face.msg || '人脸识别失败'};
+  const info = SafeJson.parse<{orderNo?: string}>(face.faceInfo ?? '');
+  return info ? {orderNo: info.orderNo} : {fault: '人脸识别信息解析失败'};
+};
+
+/** The screen's own dialog shows it: what goes to the host may be logged there. */
+const numberShown: Step<RsqBankList> = async run => {
+  const request = new ReqQueryBankCardNumber({cardId: run.form.cid});
+  const found = await run.load(request, {refused: 'host'});
+  if (!found) return false;
+  const {bankCardNumber = ''} = found;
+  const copy = () => {
+    copyText(bankCardNumber);
+    Method.showToast('复制成功');
+  };
+  return run.ask({msg: bankCardNumber, cancel: '复制卡号', onCancel: copy, ok: '我知道了'});
+};
