@@ -21,6 +21,7 @@ import {npsReplies} from './replies/common/nps';
 import {bidReplies} from './replies/offer/bid';
 import {tmsReplies} from './replies/offer/tms';
 import {carpoolReplies} from './replies/offer/carpool';
+import {offlineReplies} from './replies/offer/offline';
 import {delistReplies} from './replies/pick/delist';
 import {energyReplies} from './replies/pick/energy';
 import {protectionOfferReplies} from './replies/pick/protections';
@@ -57,6 +58,7 @@ export const allReplies: ((story: Story) => Replies)[] = [
   bidReplies,
   tmsReplies,
   carpoolReplies,
+  offlineReplies,
   energyReplies,
   protectionOfferReplies,
   waybillReplies,

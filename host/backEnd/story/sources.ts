@@ -142,7 +142,7 @@ export const newSources = (): Source[] => [
     displayMoney: '1450',
   }),
   source('carpool', '102506120831095', suzhou, hefei, water, {weight: '4.2', vehicleWeight: '4.2'}),
-  source('offline', '102506120831103', hefei, zhengzhou, flour),
+  source('offline', '102506120831103', hefei, zhengzhou, flour, {orderModel: '1', blockMoney: '150'}),
   source('invoice', '102506120831118', suzhou, handan, steel),
   source('tms', '102506120831126', nanjing, hefei, steel, {pbCarrierUnitMoney: steel.price}),
 ];

@@ -23,4 +23,9 @@ export const offer: ScreenSamples = {
   OrderCyrZeroAssumePickingPage: {data: order('carpool')},
   OrderBossZeroAssumePickingPage: {data: order('carpool'), user: 'boss'},
   OrderCysZeroAssumePickingPage: {data: order('carpool'), user: 'enterprise'},
+  OfflineZoneListPage: {},
+  OrderCyrOfflineOfferPage: {data: order('offline')},
+  OrderOfflineBossOfferPage: {data: order('offline'), user: 'boss'},
+  OrderOfflineCysOfferPage: {data: order('offline'), user: 'enterprise'},
+  GrabOrdersPage: {data: order('offline')},
 };

@@ -7,6 +7,13 @@ import {
   OrderCyrZeroAssumePickingPage,
   OrderCysZeroAssumePickingPage,
 } from '../../page/offer/carpool/carpoolPages';
+import {GrabOrdersPage} from '../../page/offer/offline/GrabOrdersPage';
+import {
+  OrderCyrOfflineOfferPage,
+  OrderOfflineBossOfferPage,
+  OrderOfflineCysOfferPage,
+} from '../../page/offer/offline/offlineBidPages';
+import {OfflineZoneListPage} from '../../page/offer/offline/OfflineZoneListPage';
 import {OrderBossOfferInvoicePage, OrderCyrOfferInvoicePage} from '../../page/offer/invoice/invoiceBidPages';
 import {
   OrderBossPickingInvoicePage,
@@ -35,6 +42,15 @@ export const offer: RouteEntry[] = [
     name: 'OrderCysZeroAssumePickingPage',
     component: () => OrderCysZeroAssumePickingPage,
   },
+  {title: '线下专区', name: 'OfflineZoneListPage', component: () => OfflineZoneListPage},
+  {title: '线下议价[物流企业]', name: 'OrderOfflineCysOfferPage', component: () => OrderOfflineCysOfferPage},
+  {
+    title: '我要报价页面[承运人][线下专区]',
+    name: 'OrderCyrOfflineOfferPage',
+    component: () => OrderCyrOfflineOfferPage,
+  },
+  {title: '线下议价[车老板]', name: 'OrderOfflineBossOfferPage', component: () => OrderOfflineBossOfferPage},
+  {title: '线下专区直摘页面', name: 'GrabOrdersPage', component: () => GrabOrdersPage},
   {
     title: '直摘[承运人]代开票',
     name: 'OrderCyrPickingInvoicePage',

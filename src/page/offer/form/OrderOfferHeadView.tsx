@@ -27,12 +27,14 @@ export const OrderOfferHeadView = ({
   const risk = useAnswer(
     !isOffline && isKnown && new ReqQueryBidAccountRiskNoticeFlag({orderId, setId, driverUserId, vehicleId}),
   );
+  // Nobody sets his price by a count that was never asked for.
+  const count = validity ? `现在已有${validity.biddingCount || 0}人报价，` : '';
   return (
     <>
       {visible && (
         <Notice
           closable
-          text={`现在已有${validity?.biddingCount || 0}人报价，请填写合理报价，这样会提高成交率。报价结束后货主会选取一个最合适的。`}
+          text={`${count}请填写合理报价，这样会提高成交率。报价结束后货主会选取一个最合适的。`}
         />
       )}
       <Notice text={term && `此运单预计卸货完成${term}结款`} />

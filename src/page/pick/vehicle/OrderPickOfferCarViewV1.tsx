@@ -19,10 +19,16 @@ import {
 import {VehicleRow} from './VehicleRow';
 import {VehicleSheet} from './VehicleSheet';
 
+interface OrderPickOfferCarViewV1Props extends VehicleQuery {
+  /** The user hears at once what his driver and vehicle lack, also on the form of a bid. */
+  asForPick?: boolean;
+}
+
 /** The vehicle for the order. */
-export const OrderPickOfferCarViewV1 = (vehicles: VehicleQuery) => {
+export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderPickOfferCarViewV1Props) => {
   const form = useForm();
-  const {page, record, source, choices} = form;
+  const {page, record, choices} = form;
+  const source = asForPick ? 0 : form.source;
   const {orderId} = record;
   const vehicle = useChoice('vehicle');
   const driver = useChoice('driver');

@@ -1,0 +1,105 @@
+import {useRef, useState} from 'react';
+import {ResultData} from '../../../core/http/ResultData';
+import {given, service} from '../../../core/http/service';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
+import {type AgreementHandle, AgreementView} from '../../common/agreement/AgreementView';
+import {EAgreementType} from '../../common/agreement/EAgreementType';
+import {UserType} from '../../common/login/UserType';
+import {WeightIsOutModal} from '../../common/overweight/WeightIsOutModal';
+import {PickSourceTools} from '../../common/pick/PickSourceTools';
+import {BottomButton} from '../../widget/BottomButton';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {isShown} from '../../widget/page/exchange';
+import {refuseDeal} from '../../pick/check/delist';
+import {located, position} from '../../pick/check/location';
+import {mobileLimit} from '../../pick/check/notices';
+import type {PickStep} from '../../pick/check/Pick';
+import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
+import {useCheck, useForm} from '../../pick/form/FormContext';
+import {PickForm} from '../../pick/form/PickForm';
+import {PickFrame} from '../../pick/form/PickFrame';
+import {OrderGoodInfoView} from '../../pick/order/OrderGoodInfoView';
+import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
+
+const {OIL, INSURANCE, INTEGRITY, CONSIGNOR, PERSONAL} = EAgreementType;
+
+/** Of a refusal because the vehicle would be overloaded. */
+class RspGrabOrder extends ResultData {
+  plateNumber = '';
+  totalWeight = '';
+  vehicleLoad = '';
+  loadUnload = '';
+}
+
+class ReqGrabOrder extends service(
+  'oms-app/tender/delist/delistOrder',
+  given('orderId', 'vehicleId', 'driverUserId', 'appLongitude', 'appLatitude'),
+  RspGrabOrder,
+) {}
+
+const OVERLOADED = ['21241', '21242'];
+
+const grab: PickStep = async run => {
+  const {record, vehicleId, driverId: driverUserId, position: place} = run.form;
+  const {longitude: appLongitude = '', latitude: appLatitude = ''} = place;
+  const {orderId} = record;
+  const reply = await run.send(
+    new ReqGrabOrder({orderId, vehicleId, driverUserId, appLongitude, appLatitude}),
+  );
+  if (!reply) return false;
+  const {data} = reply;
+  if (reply.isSuccess()) return run.accept('抢单成功', [closeAll]);
+  if (!data || !OVERLOADED.includes(String(reply.getCode()))) return refuseDeal(run, reply);
+  await run.askView(give => <WeightIsOutModal record={data} onClose={give} />);
+  return false;
+};
+
+const closeAll: PickStep = ({page}) => {
+  if (isShown(page)) {
+    Method.showToast('抢单成功');
+    page._finish();
+  }
+  return true;
+};
+
+const GrabFoot = () => {
+  const form = useForm();
+  const agreements = useRef<AgreementHandle>(null);
+  useCheck('agreements', () => agreements.current?.check() ?? false);
+  return (
+    <>
+      <AgreementView
+        keys={[OIL, INSURANCE, INTEGRITY, CONSIGNOR, PERSONAL]}
+        orderId={form.record.orderId}
+        ref={agreements}
+      />
+      <BottomButton text={LanguageType.getTxt('确认抢单')} onPress={() => void form.submit()} />
+    </>
+  );
+};
+
+const Grab = ({page}: {page: BaseCommPage}) => {
+  const [form] = useState(
+    () =>
+      new PickForm(
+        page,
+        {asksFirst: ['vehicle'], gate: located, steps: () => [mobileLimit, position, grab]},
+        {...page.getParams(), scene: PickSourceTools.SCENE_SOURCE},
+      ),
+  );
+  return (
+    <PickFrame foot={<GrabFoot />} form={form}>
+      <OrderGoodInfoView />
+      {!UserType.isCarrier() && <OrderPickOfferDriverView />}
+      <OrderPickOfferCarViewV1 />
+    </PickFrame>
+  );
+};
+
+/** Takes an order of the offline zone at its price. */
+export class GrabOrdersPage extends BaseCommPage {
+  render() {
+    return <Grab page={this} />;
+  }
+}

@@ -1,0 +1,47 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {ButtonRow} from '../../widget/Card';
+import {colour, look} from '../../widget/look';
+import {UICustomViewsDialog} from '../../widget/page/UICustomViewsDialog';
+
+const TERMS = [
+  '1.预付款服务会收取服务费，服务费金额 依据 运距而定。',
+  '2.除货主违约外其他情况服务费正常收取。',
+  '3.扣除服务费后，预付款打款至衡远宝。',
+  '4.须绑定本人银行卡才可享受预付款服务。',
+  '5.如遇特殊情况，预付服务将会暂停。',
+  '6.如运单预付10天后未结算、轨迹异常、发起违约等情况会进行预付款项冻结，后期如有资金转入会优先抵扣冻结款项。',
+];
+
+interface OfferTipsDialogProps {
+  onAgree: () => void;
+  onReject: () => void;
+}
+
+/** The terms to which the user agrees before he bids. */
+export const OfferTipsDialog = ({onAgree, onReject}: OfferTipsDialogProps) => (
+  <UICustomViewsDialog
+    canBack={false}
+    views={
+      <View style={styles.card}>
+        <Text style={styles.title}>温馨提示</Text>
+        {TERMS.map(term => (
+          <Text key={term} style={styles.term}>
+            {term}
+          </Text>
+        ))}
+        <ButtonRow
+          actions={[
+            {text: '拒绝', outlined: true, onPress: onReject},
+            {text: '同意', onPress: onAgree},
+          ]}
+        />
+      </View>
+    }
+  />
+);
+
+const styles = StyleSheet.create({
+  card: {width: '84%', paddingVertical: 14, borderRadius: 8, backgroundColor: colour.card},
+  title: {...look.heading, marginBottom: 8, textAlign: 'center'},
+  term: {...look.text, marginHorizontal: 14, marginBottom: 6, lineHeight: 20},
+});

@@ -1,0 +1,151 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {Constant} from '../../../core/Constant';
+import {copyText} from '../../../core/device/clipboard';
+import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
+import {RouterUrl} from '../../../core/navigation/RouterUrl';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {PickSourceTools} from '../../common/pick/PickSourceTools';
+import {Card, CardActions, CardButton} from '../../widget/Card';
+import {look} from '../../widget/look';
+import {UIImage} from '../../widget/picture/UIImage';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import type {OfflineZoneListRes, TenderButton} from './zoneRequests';
+
+const {ACTION_OFFER, ACTION_OFFER_AGAIN, ACTION_OFFER_CANCLE_AGAIN} = PickSourceTools;
+
+export type TenderAction =
+  | 'cancelTender'
+  | 'unload'
+  | 'ship'
+  | 'cancelQuote'
+  | typeof ACTION_OFFER
+  | typeof ACTION_OFFER_AGAIN
+  | typeof ACTION_OFFER_CANCLE_AGAIN;
+
+type Button = [flag: keyof TenderButton, text: string, action: TenderAction];
+
+const buttons: Button[] = [
+  ['cancelRelease', '取消运单', 'cancelTender'],
+  ['receiveGoods', '确认卸货', 'unload'],
+  ['deliverGoods', '确认发货', 'ship'],
+];
+const change: Button = ['modifyPrice', '修改报价', ACTION_OFFER_AGAIN];
+/** The first that is allowed shows. */
+const prices: Button[] = [
+  ['reHangPrice', '重新报价', ACTION_OFFER_CANCLE_AGAIN],
+  ['quotePrice', '我要报价', ACTION_OFFER],
+  ['cancelPrice', '取消报价', 'cancelQuote'],
+];
+const PRICE_COLOUR = '#EC8A5C';
+
+const placeOf = (province: string, city: string, district: string) =>
+  (city === '' || city.includes('市辖区') ? province : city) + district;
+
+const open = (url: string, orderId: string) => void RouterUtils.skipRouter(url, {orderId});
+
+interface OfflineListItemViewProps {
+  order: OfflineZoneListRes;
+  /** In the carrier's own list. */
+  isCarriers: boolean;
+  act: (order: OfflineZoneListRes, action: TenderAction) => Promise<void>;
+}
+
+/** An order of the offline zone, with what the user can do about it. */
+export const OfflineListItemView = ({order, isCarriers, act}: OfflineListItemViewProps) => {
+  const {orderId, orderStateStr, delistUserType, tenderButtonDto: may} = order;
+  const hasCode = isCarriers && /^待(发|收)货/.test(orderStateStr);
+  const isPriceHidden = isCarriers && !['', '1'].includes(delistUserType);
+  const price = prices.find(([flag]) => may[flag]);
+  const copy = () => {
+    copyText(orderId);
+    Method.showToast('复制成功');
+  };
+  return (
+    <Card onPress={() => open(RouterUrl.OfflineZoneWebDetailRouter, orderId)}>
+      <View style={[look.line, styles.row]}>
+        <Text style={[look.label, styles.number]}>{orderId}</Text>
+        <UITouchableOpacity hitSlop={12} onPress={copy}>
+          <Text style={look.link}>复制</Text>
+        </UITouchableOpacity>
+        {hasCode && (
+          <UITouchableOpacity
+            accessibilityLabel="运单码"
+            hitSlop={12}
+            onPress={() => open(RouterUrl.OrderWaybillCodeRouter, orderId)}
+          >
+            <UIImage source="order_waybill_code_icon" style={styles.icon} />
+          </UITouchableOpacity>
+        )}
+        <Text style={[look.state, styles.state]}>{orderStateStr}</Text>
+      </View>
+      <View style={styles.row}>
+        <Text numberOfLines={1} style={[look.name, styles.place]}>
+          {placeOf(order.despatchPro, order.despatchCity, order.despatchDis)}
+        </Text>
+        <UIImage source="order_list_comm_item_arrow" style={styles.arrow} />
+        <Text numberOfLines={1} style={[look.name, styles.place]}>
+          {placeOf(order.deliverPro, order.deliverCity, order.deliverDis)}
+        </Text>
+        <View style={styles.marks}>
+          {order.tenderFlag === '1' && <UIImage source="ic_offline" style={styles.mark} />}
+          <UIImage
+            source={order.orderModel === '1' ? 'order_waybill_jj' : 'order_waybill_qd'}
+            style={styles.mark}
+          />
+        </View>
+      </View>
+      <View style={styles.row}>
+        <View style={styles.goods}>
+          <Text style={look.text}>{order.goodsDescription}</Text>
+          <Text style={look.label}>{order.consignorCompany}</Text>
+        </View>
+        <View style={styles.price}>
+          {!isPriceHidden && (
+            <Text style={look.amount}>
+              {order.displayMoney || '0.00'}
+              <Text style={look.label}>元</Text>
+            </Text>
+          )}
+          <Text style={look.label}>{order.freightType === '1' ? '单价' : '包车价'}</Text>
+        </View>
+      </View>
+      <View style={styles.row}>
+        <UIImage source="base_order_shipmen_time" style={styles.icon} />
+        <Text style={look.text}>{`${order.despatchStart}~${order.despatchEnd}`}</Text>
+      </View>
+      <CardActions
+        actions={buttons.map(
+          ([flag, text, action]) =>
+            may[flag] && {text: LanguageType.getTxt(text), onPress: () => void act(order, action)},
+        )}
+      >
+        {[may.modifyPrice && change, price].map(
+          button =>
+            button && (
+              <CardButton
+                key={button[1]}
+                backgroundColor={PRICE_COLOUR}
+                borderColor={PRICE_COLOUR}
+                text={LanguageType.getTxt(button[1])}
+                onPress={() => void act(order, button[2])}
+              />
+            ),
+        )}
+      </CardActions>
+    </Card>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 14, paddingVertical: 6},
+  number: {flexShrink: 1},
+  state: {flex: 1, color: Constant.color_ff602e, textAlign: 'right'},
+  icon: {width: 18, height: 18},
+  place: {flexShrink: 1},
+  arrow: {width: 24, height: 8},
+  marks: {flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 4},
+  mark: {width: 34, height: 18},
+  goods: {flex: 1, gap: 2},
+  price: {alignItems: 'flex-end', gap: 2},
+});

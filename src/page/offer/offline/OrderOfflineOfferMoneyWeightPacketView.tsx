@@ -1,0 +1,110 @@
+import {useEffect, useState} from 'react';
+import {Text} from 'react-native';
+import {Method} from '../../../core/Method';
+import {onEvent} from '../../../core/tracking/Tracking';
+import {dateFormat} from '../../../core/utils/DateUtils';
+import {amount, numberTyped} from '../../../core/utils/NumUtil';
+import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
+import {UIDatePickerItemView} from '../../widget/form/UIDatePickerItemView';
+import {UIPicker} from '../../widget/form/UIPicker';
+import {look} from '../../widget/look';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {UIImage} from '../../widget/picture/UIImage';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
+import {PriceRow, useIntegerOnly} from '../form/PriceRow';
+import {OfferTipsDialog} from './OfferTipsDialog';
+import {ReqTenderBidData, type TenderBidData} from './tenderRequests';
+
+const explainCap = () =>
+  Method.showDialog({title: '提示', message: '报价不能高于拦标价', hideCancel: true, okText: '我知道了'});
+
+/** A bid on a tender: its price, how long it holds, and what else the tender asks for. */
+export const OrderOfflineOfferMoneyWeightPacketView = () => {
+  const {page, order, record, scroll} = useForm();
+  const {blockMoney, isPricedByUnit} = order;
+  const {orderId} = record;
+  const isIntegerOnly = useIntegerOnly();
+  const price = useChoice('amount').carrierBidingMoney;
+  const [vehicleLoad, setVehicleLoad] = useState('');
+
+  const request = new ReqTenderBidData({orderId});
+  const first = useAnswer(orderId && request);
+  const [later, setLater] = useState<TenderBidData>();
+  const tender = later ?? first;
+  const choices = tender?.expectValidityTimeList ?? [];
+  const asksForVehicle = tender?.isDisplay === '1';
+  const [validity, setValidity] = useState<string>();
+  const [arrival, setArrival] = useState<Date>();
+  const [hasAgreed, setAgreed] = useState(false);
+
+  useEffect(() => {
+    onEvent({pageId: 'OrderOfflineOfferMoneyWeightPacketView', tableId: 'join_detail_price'});
+  }, [price, vehicleLoad]);
+
+  const refuse = (label: string, why: string) => scroll.current?.refuse(label, why) ?? false;
+
+  useCheck('validity', async (pick, run) => {
+    if (!choices.length) {
+      // He can't choose from what never came. If the tender is over, he learns it here.
+      const found = await run.load(request);
+      if (!found) return false;
+      setLater(found);
+    }
+    if (!validity) return refuse('报价有效期', '请选择报价有效期');
+    pick.expectValidityHours = validity;
+    return true;
+  });
+  useCheck('arrival', pick => {
+    if (!asksForVehicle) return true;
+    if (!arrival) return refuse('预计到厂时间', '请选择预计到厂时间');
+    if (!(amount(vehicleLoad) > 0)) return refuse('车辆可装载吨位', '请输入车辆载重');
+    Object.assign(pick, {arriveTime: dateFormat(arrival, 'yyyy-MM-dd HH:mm:ss'), vehicleLoad});
+    return true;
+  });
+
+  return (
+    <>
+      <PriceRow
+        mayBeFixed
+        cap={blockMoney}
+        isIntegerOnly={isIntegerOnly}
+        label={isPricedByUnit ? '单价' : '包车价'}
+      />
+      {blockMoney !== '' && (
+        <FormRow label="拦标价">
+          <UITouchableOpacity accessibilityLabel="拦标价说明" hitSlop={10} onPress={explainCap}>
+            <UIImage source="quarro_home_question_mark" style={HELP} />
+          </UITouchableOpacity>
+          <FormValue icon={null} value={`${blockMoney}元`} />
+        </FormRow>
+      )}
+      {choices.length > 0 && (
+        <UIPicker
+          data={choices.map(({value}) => value)}
+          title="报价有效期"
+          onSelect={chosen => setValidity(choices.find(({value}) => value === chosen)?.dictKey)}
+        />
+      )}
+      {asksForVehicle && (
+        <>
+          <UIDatePickerItemView title="预计到厂时间" onSelect={setArrival} />
+          <FormRow label="车辆可装载吨位">
+            <FormInput
+              accepts={numberTyped({decimals: 4})}
+              value={vehicleLoad}
+              onChangeText={setVehicleLoad}
+            />
+            <Text style={[look.text, UNIT]}>吨</Text>
+          </FormRow>
+        </>
+      )}
+      {tender?.alertNoticeFlag === '1' && !hasAgreed && (
+        <OfferTipsDialog onAgree={() => setAgreed(true)} onReject={() => page._goBack()} />
+      )}
+    </>
+  );
+};
+
+const HELP = {width: 15, height: 15, marginRight: 8};
+const UNIT = {marginLeft: 6};

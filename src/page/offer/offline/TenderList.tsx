@@ -1,0 +1,96 @@
+import {useCallback, useRef} from 'react';
+import {mayLocate} from '../../../core/device/locationGate';
+import {Constant} from '../../../core/Constant';
+import {Method} from '../../../core/Method';
+import {openPage} from '../../../core/navigation/openPage';
+import {UserType} from '../../common/login/UserType';
+import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
+import {PickSourceTools} from '../../common/pick/PickSourceTools';
+import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {submit} from '../../widget/page/Run';
+import {OfflineListItemView, type TenderAction} from './OfflineListItemView';
+import {
+  CancelOrderTenderReq,
+  CancelQuoteReq,
+  type OfflineZoneListRes,
+  ReqBigCarrierTenders,
+  ReqBossCarrierTenders,
+  ReqSeniorCarrierTenders,
+} from './zoneRequests';
+
+const LOCATION_REASON =
+  '栖木衡远需申请您的地址位置权限,以便为您确认实际到达收发货地点服务。拒绝或取消授权不影响使用其他服务';
+
+const listOfRole = () => {
+  if (UserType.isBoss()) return ReqBossCarrierTenders;
+  return UserType.isCys() ? ReqBigCarrierTenders : ReqSeniorCarrierTenders;
+};
+
+const bidScreen = () => {
+  if (UserType.isCys()) return 'OrderOfflineCysOfferPage';
+  return UserType.isBoss() ? 'OrderOfflineBossOfferPage' : 'OrderCyrOfflineOfferPage';
+};
+
+interface TenderListProps {
+  page: BaseCommPage;
+  /** '' for all. */
+  orderState: string;
+}
+
+/** The user's tenders of one state. */
+export const TenderList = ({page, orderState}: TenderListProps) => {
+  const list = useRef<ListHandle<OfflineZoneListRes>>(null);
+  const List = listOfRole();
+  const isCarriers = List === ReqSeniorCarrierTenders;
+  /** For whom the carrier drove when the list was loaded: its bids are those of that role. */
+  const owner = useRef('');
+
+  const load = (nowPage: number) => {
+    owner.current = Method.getLogin().carrierBossId ?? '';
+    return new List({orderState, nowPage});
+  };
+
+  const act = useCallback(
+    async (order: OfflineZoneListRes, action: TenderAction) => {
+      const {orderId, detailId, expectId} = order;
+      const cancel = async (request: CancelOrderTenderReq | CancelQuoteReq) => {
+        const done = await submit(page, `tender ${orderId}`, request, {refused: 'toast'});
+        if (!done) return;
+        Method.showToast(done.resultMsg);
+        void list.current?.refresh();
+      };
+      const openThere = async (screen: 'OffLineBillNormalPage' | 'OffLineShipmentsPage') => {
+        if (await mayLocate({reason: LOCATION_REASON, refused: Method.showToast})) {
+          openPage(screen, {orderId, detailId});
+        }
+      };
+      if (action === 'cancelTender') await cancel(new CancelOrderTenderReq({orderId}));
+      else if (action === 'cancelQuote') await cancel(new CancelQuoteReq({expectId}));
+      else if (action === 'unload') await openThere('OffLineBillNormalPage');
+      else if (action === 'ship') await openThere('OffLineShipmentsPage');
+      else {
+        // In another role it would be a second bid.
+        const isAgain = isCarriers && action !== PickSourceTools.ACTION_OFFER;
+        const bossUserId = owner.current;
+        if (isAgain && !(await OrderPickReactExtension.ensurePickRole({bossUserId}))) return;
+        openPage(bidScreen(), {data: JSON.stringify(order), scene: PickSourceTools.SCENE_WAYBILL, action});
+      }
+    },
+    [isCarriers, page],
+  );
+
+  const renderOfflineListItemView = useCallback(
+    (order: OfflineZoneListRes) => <OfflineListItemView act={act} isCarriers={isCarriers} order={order} />,
+    [act, isCarriers],
+  );
+
+  return (
+    <UIFlatListView
+      load={load}
+      ref={list}
+      reloadOn={Constant.event_offlinezone_page}
+      renderItemView={renderOfflineListItemView}
+    />
+  );
+};

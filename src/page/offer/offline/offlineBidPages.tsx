@@ -1,0 +1,121 @@
+import {recordFrom} from '../../../core/utils/objectMapper';
+import {TextUtils} from '../../../core/utils/TextUtils';
+import {PickSourceTools} from '../../common/pick/PickSourceTools';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {OrderPickRedMoneyView} from '../../pick/coupon/OrderPickRedMoneyView';
+import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
+import {OrderPickOfferOilView} from '../../pick/energy/OrderPickOfferOilView';
+import {PickFrame} from '../../pick/form/PickFrame';
+import {usage} from '../../pick/form/usage';
+import {EGoods} from '../../pick/order/EGoods';
+import {OrderConfig, OrderPickCouponToast, PickAntiFraud} from '../../pick/order/openingNotices';
+import {OrderGoodInfoView} from '../../pick/order/OrderGoodInfoView';
+import type {PickParams} from '../../pick/order/PickOrder';
+import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
+import {BidButton, BidFoot} from '../form/BidButton';
+import {titleOf, useBidForm} from '../form/bidForm';
+import {OrderOfferHeadView} from '../form/OrderOfferHeadView';
+import {OrderOfferPersonView} from '../form/OrderOfferPersonView';
+import {OrderCyrOfflineOfferDto, OrderOfflineCysOfferDto, OrderOfflineDto} from './offlineBids';
+import {OrderOfflineOfferMoneyWeightPacketView} from './OrderOfflineOfferMoneyWeightPacketView';
+
+const {ACTION_OFFER, SCENE_SOURCE} = PickSourceTools;
+
+const carriersPlan = {
+  usage: usage({back: [['OrderCyrOfflineOfferPage', 'join_detail_back']]}),
+  steps: OrderCyrOfflineOfferDto,
+};
+
+/** Who bids again does so in the role of his earlier bid. */
+const CarrierBid = ({page}: {page: BaseCommPage}) => {
+  const form = useBidForm(page, carriersPlan);
+  const isNew = form.record.action === ACTION_OFFER;
+  return (
+    <PickFrame
+      asHimself={isNew}
+      foot={<BidFoot />}
+      form={form}
+      opening={<PickAntiFraud />}
+      title={titleOf(form)}
+    >
+      <OrderOfferHeadView isOffline visible />
+      {isNew && (
+        <>
+          <OrderOfferPersonView pageId="OrderCyrOfflineOfferPage" />
+          <OrderPickOfferCarViewV1 />
+        </>
+      )}
+      <OrderOfflineOfferMoneyWeightPacketView />
+      <OrderPickRedMoneyView />
+    </PickFrame>
+  );
+};
+
+/** A carrier bids on a tender of the offline zone. */
+export class OrderCyrOfflineOfferPage extends BaseCommPage {
+  render() {
+    return <CarrierBid page={this} />;
+  }
+}
+
+const ownersPlan = {
+  usage: usage({
+    back: [['OrderOfflineBossOfferPage', 'join_detail_back']],
+    complete: [['OrderOfflineBossOfferPage', 'join_detail_join']],
+  }),
+  asksFirst: ['vehicle' as const],
+  steps: OrderOfflineDto,
+};
+
+/** A vehicle owner bids on the whole of a batch order. */
+const wholeOrder = (params: PickParams): PickParams => {
+  if (!TextUtils.equals(params.scene, SCENE_SOURCE)) return params;
+  const goods = recordFrom(EGoods, params.data);
+  return {...params, data: {...goods, orderId: goods.hugeOrderId || goods.orderId}};
+};
+
+const OwnerBid = ({page}: {page: BaseCommPage}) => (
+  <PickFrame
+    foot={<BidFoot />}
+    form={useBidForm(page, ownersPlan, wholeOrder)}
+    opening={<PickAntiFraud />}
+    title="我要报价"
+  >
+    <OrderConfig />
+    <OrderOfferHeadView isOffline visible />
+    <OrderPickOfferDriverView />
+    <OrderPickOfferCarViewV1 />
+    <OrderOfflineOfferMoneyWeightPacketView />
+    <OrderPickOfferOilView />
+  </PickFrame>
+);
+
+/** A vehicle owner bids on one. */
+export class OrderOfflineBossOfferPage extends BaseCommPage {
+  render() {
+    return <OwnerBid page={this} />;
+  }
+}
+
+const EnterpriseBid = ({page}: {page: BaseCommPage}) => (
+  <PickFrame
+    foot={<BidButton />}
+    form={useBidForm(page, {steps: OrderOfflineCysOfferDto})}
+    opening={<PickAntiFraud />}
+    title="我要报价"
+  >
+    <OrderOfferHeadView isOffline visible />
+    <OrderGoodInfoView />
+    <OrderPickOfferDriverView />
+    <OrderPickOfferCarViewV1 asForPick />
+    <OrderOfflineOfferMoneyWeightPacketView />
+    <OrderPickCouponToast />
+  </PickFrame>
+);
+
+/** A logistics enterprise bids on one. */
+export class OrderOfflineCysOfferPage extends BaseCommPage {
+  render() {
+    return <EnterpriseBid page={this} />;
+  }
+}
