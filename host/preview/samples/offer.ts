@@ -1,4 +1,5 @@
 import {sampleSource, type SourceKind} from '../../backEnd/story/sources';
+import {vehicles} from '../../backEnd/story/vehicles';
 import type {ScreenSamples} from './ScreenSamples';
 
 /** As the host opens a form from a cargo list. */
@@ -7,6 +8,8 @@ const order = (kind: SourceKind, more?: object) => ({
   scene: 1,
   ...more,
 });
+
+const tms = sampleSource('tms');
 
 export const offer: ScreenSamples = {
   OrderCyrOfferPage: {data: order('offer')},
@@ -28,4 +31,22 @@ export const offer: ScreenSamples = {
   OrderOfflineBossOfferPage: {data: order('offline'), user: 'boss'},
   OrderOfflineCysOfferPage: {data: order('offline'), user: 'enterprise'},
   GrabOrdersPage: {data: order('offline')},
+  OrderPickingTMSPayPage: {
+    data: {
+      pickData: {
+        orderId: tms.orderId,
+        sourceId: tms.sourceId,
+        consignorUserId: tms.consignorUserId,
+        modeType: tms.modeType,
+        vehicle: vehicles[1],
+      },
+      startAddress: '南京市 江宁区',
+      endAddress: '合肥市 肥东县',
+      price: tms.price,
+      freightType: tms.freightType,
+      cargoCategory: tms.cargoCategory,
+      mLongitude: '120.745312',
+      mLatitude: '31.366874',
+    },
+  },
 };

@@ -21,6 +21,7 @@ import {
 } from '../../page/offer/invoice/invoicePickPages';
 import {OrderBossReferralOfferPage} from '../../page/offer/referral/OrderBossReferralOfferPage';
 import {OrderCyrReferralOfferPage} from '../../page/offer/referral/OrderCyrReferralOfferPage';
+import {OrderPickingTMSPayPage} from '../../page/offer/tms/OrderPickingTMSPayPage';
 import {OrderBossPickingTMSPage, OrderCyrPickingTMSPage} from '../../page/offer/tms/tmsPickPages';
 
 export const offer: RouteEntry[] = [
@@ -79,4 +80,5 @@ export const offer: RouteEntry[] = [
   },
   {title: '直摘[承运人]代开票', name: 'OrderCyrPickingTMSPage', component: () => OrderCyrPickingTMSPage},
   {title: '议价[车老板]TMS', name: 'OrderBossPickingTMSPage', component: () => OrderBossPickingTMSPage},
+  {title: 'TMS抢单支付页', name: 'OrderPickingTMSPayPage', component: () => OrderPickingTMSPayPage},
 ];

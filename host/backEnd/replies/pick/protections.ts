@@ -90,7 +90,6 @@ export const protectionOfferReplies = (): Replies => ({
     couponMoney: '1',
   },
   'oms-app/carrier/common/queryMyServiceFeePolicyCouponApp': {...protectionCoupons, couponMoney: '2'},
-  'oms-app/carrier/common/queryMyExtractCommissionCouponApp': protectionCoupons,
   'oms-app/carrier/common/queryPolicyServiceFeeInfo': {
     existEffectiveProduct: '1',
     actualPaymentMoney: '12',

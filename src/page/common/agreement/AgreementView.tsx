@@ -24,6 +24,8 @@ export interface AgreementViewProps {
   keys: readonly string[];
   /** The screen's own entries. They stand after those of the platform. */
   extraContentIds?: ContentIds[];
+  /** They stand before them. */
+  extrasFirst?: boolean;
   /** "0" hides the agreements on the energy share, and any other value shows them, whenever it changes. */
   showOil?: string;
   /** Whether the box is ticked at first. */
@@ -59,6 +61,7 @@ export interface AgreementViewProps {
 export const AgreementView = ({
   keys,
   extraContentIds = [],
+  extrasFirst = false,
   showOil,
   showChoosed = false,
   prePayData,
@@ -87,7 +90,8 @@ export const AgreementView = ({
     show(EAgreementType.OIL, showOil !== '0');
   }
 
-  const agreements = [...agreementsOf(nodes, keys, userType), ...extraContentIds].filter(
+  const listed = agreementsOf(nodes, keys, userType);
+  const agreements = (extrasFirst ? [...extraContentIds, ...listed] : [...listed, ...extraContentIds]).filter(
     ({nodename, hookShow}) => shown[nodename ?? ''] ?? hookShow,
   );
   const isAsked = alwaysAsk || agreements.length > 0;

@@ -15,4 +15,7 @@ export const EAgreementType = {
   PERSONAL: '700026',
   FREIGHT: '700042',
   INVOICE: '700043',
+  /** Taking an order of a shipper's own system, with the platform's invoice or without. */
+  TMS_INVOICE: '700046',
+  TMS: '700048',
 } as const;

@@ -23,6 +23,8 @@ export class EPickUserCoupon {
   validityTime = '';
   createdBy = '';
   couponType = '';
+  /** Its number in the records of the payment. */
+  couponRecordCode?: string;
 
   // Red envelopes, which can be used together.
   /** So many at most together with this one. */

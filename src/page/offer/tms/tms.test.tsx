@@ -40,6 +40,8 @@ test('a carrier passes the checks with his vehicle and comes to the payment', as
       appLongitude: '120.745312',
     }),
   ]);
+  expect(pages().at(-1)).toBe('OrderPickingTMSPayPage');
+  screen.getByText('128元/吨');
 });
 
 test.each([

@@ -10,6 +10,7 @@ import {openPage} from '../../../core/navigation/openPage';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {UserType} from '../../common/login/UserType';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
+import {openPendingDeals} from '../../common/waybill/openPendingDeals';
 import {ReqQueryOrderInfoForAppSkip} from '../../common/waybill/EWaybill';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown} from '../../widget/page/exchange';
@@ -81,11 +82,11 @@ export class OrderPickSuccessTMSPage extends BaseCommPage {
   private sign = () => {
     const {vehicleId = '', plateNumber = '', sourceId = '', consignorUserId = ''} = this.params;
     const query = `vehicleId=${vehicleId}&plateNumber=${plateNumber}&sourceId=${sourceId}&consignorUserId=${consignorUserId}&newCarrier=1`;
-    const callBack = () => {
-      Method.openHomeTab(1);
-      Method.onNativeToEvent('openShipmentDealpendingFragmentTab', '', 500);
-    };
-    openPage('OrderPickSignContractPage', {url: webPage('contract', `tmsContract?${query}`)}, {callBack});
+    openPage(
+      'OrderPickSignContractPage',
+      {url: webPage('contract', `tmsContract?${query}`)},
+      {callBack: openPendingDeals},
+    );
   };
 
   private goBack = () => {

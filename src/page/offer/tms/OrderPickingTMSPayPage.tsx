@@ -1,0 +1,190 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {http} from '../../../core/http/http';
+import {webPage} from '../../../core/http/webPage';
+import {Method} from '../../../core/Method';
+import {shortest} from '../../../core/utils/NumUtil';
+import {recordFrom} from '../../../core/utils/objectMapper';
+import {AgreementView} from '../../common/agreement/AgreementView';
+import {EAgreementType} from '../../common/agreement/EAgreementType';
+import {orderOrigin} from '../../common/orderOrigin';
+import {UIPickData} from '../../common/pick/UIPickData';
+import {BottomButton} from '../../widget/BottomButton';
+import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {colour, look} from '../../widget/look';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {Run} from '../../widget/page/Run';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {UIImage} from '../../widget/picture/UIImage';
+import {useTmsContract} from './contractRequests';
+import {ReqQueryDeistExtractCommissionMoney, type RspQueryDeistExtractCommissionMoney} from './feeRequests';
+import {channelChosen, takeAndPay} from './pay';
+import {type PaymentType, ReqQueryPaymentType} from './payRequests';
+import {earlierPayment, type PayStep} from './payResult';
+import {PayView} from './PayView';
+import {TechServiceCouponView, useServiceCoupon} from './TechServiceCouponView';
+import {costOf, TmsPayment} from './TmsPayment';
+
+interface Params {
+  pickData?: object;
+  startAddress?: string;
+  endAddress?: string;
+  price?: string;
+  freightType?: string;
+  cargoCategory?: string | number;
+  mLongitude?: string;
+  mLatitude?: string;
+}
+
+const unitOf = ({freightType, cargoCategory}: Params) => {
+  if (String(freightType) === '0') return '趟';
+  return String(cargoCategory) === '2' ? '方' : '吨';
+};
+
+/** An order of a shipper's own system is the user's once he has paid its deposit and the platform's fee. */
+export class OrderPickingTMSPayPage extends BaseCommPage {
+  private readonly params = this.getParams<Params>();
+  private readonly pick = recordFrom(UIPickData, this.params.pickData);
+
+  render() {
+    return <Payment page={this} params={this.params} pick={this.pick} />;
+  }
+}
+
+interface PaymentProps {
+  page: BaseCommPage;
+  params: Params;
+  pick: UIPickData;
+}
+
+const Payment = ({page, params, pick}: PaymentProps) => {
+  const {sourceId, consignorUserId} = pick;
+  const feeRequest = new ReqQueryDeistExtractCommissionMoney({consignorUserId, sourceId});
+  const firstFees = useAnswer(feeRequest);
+  const [lateFees, setLateFees] = useState<RspQueryDeistExtractCommissionMoney>();
+  const fees = firstFees ?? lateFees;
+  const {count, coupon} = useServiceCoupon(pick, costOf(fees).fee > 0);
+  const cost = costOf(fees, coupon);
+
+  const [attempts, setAttempts] = useState(0);
+  const channels = useAnswer(cost.total > 0 && new ReqQueryPaymentType(), {also: attempts})?.rootArray;
+  const [chosen, setChosen] = useState<PaymentType>();
+  const channel = chosen ?? channels?.find(({isDefault}) => isDefault === '1');
+  const [hasAgreed, setAgreed] = useState(false);
+
+  const agreed: PayStep = () => {
+    if (!hasAgreed) Method.showToast('请阅读并勾选协议');
+    return hasAgreed;
+  };
+  /** Nobody pays what he has not seen. */
+  const feesKnown: PayStep = async run => {
+    if (run.form.fees) return true;
+    const late = await run.load(feeRequest);
+    run.form.fees = late;
+    setLateFees(late);
+    return Boolean(late);
+  };
+  const pay = () => {
+    if (!channels) setAttempts(attempts + 1);
+    const payment = new TmsPayment(pick, params, fees, coupon, channel);
+    const steps = [earlierPayment, agreed, feesKnown, channelChosen, takeAndPay];
+    void Run.start(page, `payment ${sourceId}`, steps, payment);
+  };
+
+  return (
+    <PageFrame
+      bottom={<BottomButton text="立即支付" onPress={pay} />}
+      page={page}
+      pageId="qdqry"
+      pageParams={{orderid: sourceId, ...orderOrigin.get()}}
+      title="抢单确认"
+    >
+      <ScrollView>
+        <Route {...params} />
+        {fees && (
+          <View style={styles.block}>
+            <FormRow label="订金">
+              {fees.depositType !== '3' && (
+                <UIImage source={fees.depositType === '2' ? 'ic_noketui' : 'ic_ketui'} style={styles.tag} />
+              )}
+              <FormValue
+                icon={null}
+                value={fees.depositType === '3' ? '免订金' : `${fees.depositAmount || 0}元`}
+              />
+            </FormRow>
+            <FormRow label="技术服务费">
+              <FormValue icon={null} value={`${shortest(cost.fee)}元`} />
+            </FormRow>
+            {cost.fee > 0 && (
+              <TechServiceCouponView count={count} coupon={coupon} off={cost.off} pick={pick} />
+            )}
+            <Text style={[look.text, styles.total]}>
+              合计 <Text style={look.amount}>{shortest(cost.total, 2)}</Text>元
+            </Text>
+          </View>
+        )}
+        {cost.total > 0 && <PayView channels={channels} chosen={channel} onChoose={setChosen} />}
+        <Agreements modeType={pick.modeType} onCheck={setAgreed} />
+      </ScrollView>
+    </PageFrame>
+  );
+};
+
+const Route = (params: Params) => (
+  <View style={[styles.block, styles.route]}>
+    <View style={styles.stop}>
+      <UIImage source="icon_start_new" style={styles.mark} />
+      <Text style={[look.name, styles.place]}>{params.startAddress}</Text>
+      <Text style={look.text}>
+        {params.price}元/{unitOf(params)}
+      </Text>
+    </View>
+    <UIImage source="icon_pick_tms_line_vertical" style={styles.way} />
+    <View style={styles.stop}>
+      <UIImage source="icon_end_new" style={styles.mark} />
+      <Text style={[look.name, styles.place]}>{params.endAddress}</Text>
+    </View>
+  </View>
+);
+
+interface AgreementsProps {
+  modeType?: string;
+  onCheck: (checked: boolean) => void;
+}
+
+const Agreements = ({modeType, onCheck}: AgreementsProps) => {
+  const contract = useTmsContract();
+  const {TMS_INVOICE, TMS} = EAgreementType;
+  const entry = contract && {
+    contentDescAlias: contract.templateTypeName,
+    hookShow: true,
+    url: webPage('contract', `pdfDisplay?url=${contract.signatureFileUrl}`, http.url()),
+  };
+  return (
+    <AgreementView
+      alwaysAsk
+      extrasFirst
+      plainNames
+      extraContentIds={entry && [entry]}
+      keys={[modeType === '1' ? TMS_INVOICE : TMS]}
+      style={styles.agreements}
+      tracked={false}
+      onCheck={onCheck}
+    />
+  );
+};
+
+const MARK = 16;
+
+const styles = StyleSheet.create({
+  block: {marginBottom: 8, backgroundColor: colour.card},
+  route: {padding: 14},
+  stop: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  mark: {width: MARK, height: MARK},
+  place: {flex: 1},
+  way: {width: MARK, height: 14, marginVertical: 2},
+  tag: {width: 40, height: 16, marginRight: 8},
+  total: {padding: 14, textAlign: 'right'},
+  agreements: {marginHorizontal: 14, marginBottom: 14},
+});

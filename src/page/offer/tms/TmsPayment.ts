@@ -1,0 +1,82 @@
+import {amount, NumUtil, shortest} from '../../../core/utils/NumUtil';
+import type {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
+import type {UIPickData} from '../../common/pick/UIPickData';
+import type {RspQueryDeistExtractCommissionMoney} from './feeRequests';
+import type {PaymentType} from './payRequests';
+
+/** The app's id on the chat platform. To be entered once it is known. */
+const CHAT_APP_ID = '';
+
+type Fees = RspQueryDeistExtractCommissionMoney;
+
+/** What the order costs, in yuan. A coupon takes nothing off the deposit. */
+export const costOf = (fees?: Fees, coupon?: EPickUserCoupon) => {
+  const deposit = fees?.depositType === '3' ? 0 : amount(fees?.depositAmount);
+  const fee = fees?.avoidCommissionFlag === '1' ? 0 : amount(fees?.commissionMoney);
+  const off = NumUtil.halfup(coupon?.pickMoney(fee));
+  return {deposit, fee, off, total: NumUtil.halfup(deposit + Math.max(0, fee - off))};
+};
+
+/** The payment as the user had it before him at the press. */
+export class TmsPayment {
+  constructor(
+    readonly pick: UIPickData,
+    readonly place: {mLongitude?: string; mLatitude?: string},
+    public fees: Fees | undefined,
+    readonly coupon: EPickUserCoupon | undefined,
+    readonly channel: PaymentType | undefined,
+  ) {}
+
+  get cost() {
+    return costOf(this.fees, this.coupon);
+  }
+
+  private get isFree() {
+    return this.fees?.avoidCommissionFlag === '1';
+  }
+
+  private get couponFields() {
+    return {couponMoney: this.coupon?.couponUnitMoney, couponCode: this.coupon?.couponRecordCode};
+  }
+
+  /** With which he asks for the order. */
+  get request() {
+    const {pick, place, fees} = this;
+    return {
+      sourceId: pick.sourceId,
+      consignorUserId: pick.consignorUserId,
+      vehicleId: pick.vehicle?.vehicleId,
+      plateNumber: pick.vehicle?.plateNumber,
+      appLongitude: place.mLongitude,
+      appLatitude: place.mLatitude,
+      driverUserId: pick.driverUser?.carrierId,
+      driverUserName: pick.driverUser?.carrierName,
+      commissionFreeFlag: fees?.avoidCommissionFlag,
+      commissionMoney: this.isFree ? '0' : fees?.commissionMoney,
+      ...this.couponFields,
+    };
+  }
+
+  /** With which he pays. The back end takes the coupon off the total itself. */
+  fields(applyBatchNo: string, terminalIp: string) {
+    const {pick, fees, channel, cost} = this;
+    const fee = this.isFree
+      ? {totalPaymentMoney: fees?.depositAmount, commissionMoney: '', couponMoney: '', couponCode: ''}
+      : {
+          totalPaymentMoney: shortest(cost.deposit + cost.fee, 2),
+          commissionMoney: fees?.commissionMoney,
+          ...this.couponFields,
+        };
+    return {
+      orderId: pick.sourceId,
+      applyBatchNo,
+      payChannel: channel?.payType,
+      channelType: channel?.channelType,
+      earnestMoney: fees?.depositAmount,
+      ...fee,
+      terminalIp,
+      openid: '',
+      appid: CHAT_APP_ID,
+    };
+  }
+}

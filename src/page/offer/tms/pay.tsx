@@ -1,0 +1,133 @@
+import type {PaymentAnswer} from '../../../core/host/OpenNativeModule';
+import {Method} from '../../../core/Method';
+import {RouterUrl} from '../../../core/navigation/RouterUrl';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {PasswordModal} from './PasswordModal';
+import {
+  askForResult,
+  checkPickSuccess,
+  type PayRun,
+  type PayStep,
+  showGoToShipmentDialog,
+  startPayment,
+} from './payResult';
+import {ReqCarrierOrdDelistAfterPay, ReqCheckSetPassword, ReqEarnestPaymentRequest} from './payRequests';
+
+type Way = (run: PayRun, applyBatchNo: string) => Promise<boolean>;
+
+const fieldsOf = async ({form}: PayRun, applyBatchNo: string) =>
+  form.fields(applyBatchNo, await Method.getIP());
+
+/** Leaves the payment to an app, which may answer late, or never. */
+const handOver = async (run: PayRun, applyBatchNo: string, start: () => Promise<PaymentAnswer>) => {
+  const payment = startPayment(run.form, applyBatchNo);
+  const refusal = await run.pause(async () => {
+    const answer = (await start()) as PaymentAnswer | undefined;
+    payment.isHandedOver = !answer?.code || answer.code === '0000';
+    return payment.isHandedOver ? '' : answer?.msg || '操作失败，请稍后重试！';
+  });
+  // Undefined: the user has left the screen, or pressed again.
+  if (refusal === '') return askForResult(run, payment);
+  if (refusal) Method.showToast(refusal);
+  return false;
+};
+
+const byChat: Way = async (run, applyBatchNo) => {
+  const {ssoTokenId: token, userType, userId, mac} = Method.getLogin();
+  const {couponMoney = '', couponCode = '', ...fields} = await fieldsOf(run, applyBatchNo);
+  const payment = {
+    ...fields,
+    couponMoney,
+    couponCode,
+    depositType: run.form.fees?.depositType,
+    terminalType: '1',
+    transactionType: '0',
+    token,
+    userType,
+    userId,
+    mac,
+    goodsName: '订金及佣金',
+    appNameType: '2',
+    WXPaySceneType: '1',
+    loginChannel: '3',
+  };
+  return handOver(run, applyBatchNo, () =>
+    Method.startPayWX('/packageHyBao/paymentNew/paymentDetailsNew', payment),
+  );
+};
+
+const byBank =
+  (start: (serial: string) => Promise<PaymentAnswer>): Way =>
+  async (run, applyBatchNo) => {
+    const request = new ReqEarnestPaymentRequest(await fieldsOf(run, applyBatchNo));
+    const payment = await run.submit(request, {refused: 'toast'});
+    if (!payment) return false;
+    const serial = payment.paymentJsonObject?.tn;
+    if (serial) return handOver(run, applyBatchNo, () => start(serial));
+    Method.showToast('支付参数错误，请重试');
+    return false;
+  };
+
+/** The password lives only from its last digit to the request. */
+const withPassword: Way = async (run, applyBatchNo) => {
+  const password = await run.askView<string>(give => <PasswordModal verifyPassword={give} onClose={give} />);
+  if (!password) return false;
+  const fields = await fieldsOf(run, applyBatchNo);
+  const payment = startPayment(run.form, applyBatchNo);
+  const reply = await run.send(new ReqEarnestPaymentRequest({...fields, password}));
+  if (!reply) return false;
+  if (!reply.isSuccess()) {
+    payment.isHandedOver = false;
+    Method.showToast(reply.getMsg());
+    return withPassword(run, applyBatchNo);
+  }
+  return run.accept('支付成功', [
+    () => {
+      Method.showToast('支付成功');
+      return true;
+    },
+    checkPickSuccess(applyBatchNo),
+  ]);
+};
+
+const byAccount: Way = async (run, applyBatchNo) => {
+  const check = await run.load(new ReqCheckSetPassword(), {refused: 'toast'});
+  if (check?.setPwdFlag !== '0') return Boolean(check) && withPassword(run, applyBatchNo);
+  return run.refuse({
+    title: '还未设置支付密码',
+    msg: '为保障您的账户安全，请尽快设置支付密码',
+    cancel: '取消',
+    ok: '去设置',
+    onOk: () => void RouterUtils.skipRouter(RouterUrl.QuarroCheckMobileActivity, {type: '1'}),
+  });
+};
+
+const ways: Record<string, Way | undefined> = {
+  '1': byChat,
+  '3': byBank(Method.startPayUni),
+  '4': byAccount,
+  '5': byBank(Method.startPayBankABC),
+};
+
+/** Nothing is asked for before it is clear how it will be paid. */
+export const channelChosen: PayStep = ({form: {cost, channel}}) => {
+  if (cost.total <= 0) return true;
+  if (!channel) Method.showToast('请选择支付方式');
+  else if (!ways[channel.payType]) Method.showToast('匹配支付方式失败，请重新选择支付方式！');
+  return Boolean(channel && ways[channel.payType]);
+};
+
+/** Asks for the order, and pays what it costs. */
+export const takeAndPay: PayStep = async run => {
+  const {cost, channel, request} = run.form;
+  const reply = await run.send(new ReqCarrierOrdDelistAfterPay(request));
+  if (!reply) return false;
+  if (!reply.isSuccess()) {
+    const msg = reply.getMsg();
+    return reply.data?.specialButton === '1001' ? showGoToShipmentDialog(run, msg) : run.refuse({msg});
+  }
+  const {state, applyBatchNo} = reply.data;
+  const pay = state !== '4' && cost.total > 0 && ways[channel?.payType ?? ''];
+  if (pay) return pay(run, applyBatchNo);
+  return run.accept('系统正在帮您抢单，请稍后前往我的运单查看结果', [checkPickSuccess(applyBatchNo)]);
+};

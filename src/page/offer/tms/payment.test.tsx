@@ -1,0 +1,188 @@
+import {refuse} from '../../../../host/backEnd/reply';
+import {offer} from '../../../../host/preview/samples/offer';
+import {
+  goBack,
+  host,
+  openScreen,
+  pageData,
+  pages,
+  press,
+  screen,
+  wait,
+} from '../../../../host/testing/openScreen';
+
+const COSTS = 'oms-app/carrier/common/queryDeistExtractCommissionMoney';
+const TAKE = 'oms-app/order/carrier/carrierOrdDelistAfterPay';
+const PAY = 'ams-app/process/earnestPayment';
+const RESULT = 'ams-app/process/queryEarnestPayResult';
+const DEAL = 'oms-app/order/carrier/queryOrdDelistAfterPaymentInfo';
+
+const costs = {depositAmount: '200', depositType: '1', commissionMoney: '38.5', avoidCommissionFlag: '0'};
+
+/** What was paid for an order is remembered for as long as the app runs: each test has an order of its own. */
+let orders = 0;
+let pick: {sourceId: string};
+beforeEach(() => {
+  const {data} = offer.OrderPickingTMSPayPage as {data: {pickData: object}};
+  pick = {...data.pickData, sourceId: `20250612083112${(orders += 1)}`};
+});
+
+const open = () => {
+  const {data} = offer.OrderPickingTMSPayPage as {data: object};
+  return openScreen('OrderPickingTMSPayPage', {...data, pickData: pick}, () => {});
+};
+
+const pay = async (channel?: string) => {
+  if (channel) await press(channel);
+  await press('我已阅读');
+  await press('立即支付');
+};
+
+const typePassword = async (password: string) => {
+  for (const digit of password) await press(digit);
+};
+
+test('the order is paid from the account, and the password stays between the user and the payment', async () => {
+  await open();
+  screen.getByText('233.5');
+  await press('立即支付');
+  expect(host.toasts).toEqual(['请阅读并勾选协议']);
+
+  await pay();
+  await typePassword('9741');
+  expect(host.toasts.at(-1)).toBe('资金密码错误，请重新输入');
+  await typePassword('2580');
+  expect(host.sent(TAKE)).toHaveLength(1);
+  expect(host.sent(PAY).map(body => body?.password)).toEqual(['9741', '2580']);
+  expect(host.sent(PAY)[1]).toMatchObject({
+    orderId: pick.sourceId,
+    applyBatchNo: `DJ${pick.sourceId}`,
+    totalPaymentMoney: '238.5',
+    couponMoney: '5',
+    couponCode: 'YHQ880215',
+  });
+  expect(pages()).toEqual(['OrderPickSuccessTMSPage']);
+  expect(pageData()).toMatchObject({sourceId: pick.sourceId, plateNumber: '豫N58206'});
+  expect(host.reports.join()).not.toMatch(/9741|2580/);
+});
+
+test.each([
+  ['nobody knows yet', {state: '1'}, 0, 'OrderPickingTMSPayPage'],
+  ['it was paid', {state: '4'}, 0, 'OrderPickSuccessTMSPage'],
+  ['it failed', {state: '3'}, 1, 'OrderPickingTMSPayPage'],
+])(
+  'who leaves while a payment app is open pays again only after a failure: %s',
+  async (_what, result, further, page) => {
+    const startPay = host.module.startPayUNI;
+    host.module.startPayUNI = () => new Promise(() => {});
+    await open();
+    await pay('银联支付');
+    await goBack();
+    expect(pages()).toEqual(['UnknownPage']);
+
+    host.module.startPayUNI = startPay;
+    host.backEnd.reply(RESULT, result);
+    await open();
+    await pay('银联支付');
+    expect(host.sent(RESULT)).toEqual([{orderId: pick.sourceId, applyBatchNo: `DJ${pick.sourceId}`}]);
+    expect(host.sent(PAY)).toHaveLength(1 + further);
+    expect(pages().at(-1)).toBe(page);
+  },
+);
+
+test('what a payment app says counts for nothing: the back end is asked', async () => {
+  host.backEnd.reply(RESULT, {state: '3', payResult: '余额不足，支付失败'});
+  await open();
+  await pay('农业银行');
+  await host.surface('screen').press('完成支付');
+  await press('查询');
+  screen.getByText('余额不足，支付失败');
+  expect(host.sent(DEAL)).toEqual([]);
+});
+
+test('without the payment app there is another way', async () => {
+  host.lack('startPayWX');
+  await open();
+  await pay('微信支付');
+  expect(host.toasts).toEqual(['当前版本过低，请更新app']);
+  host.backEnd.reply(RESULT, refuse('1111', '未查询到支付记录'));
+  await press('钱包余额');
+  await press('立即支付');
+  await typePassword('2580');
+  expect(pages()).toEqual(['OrderPickSuccessTMSPage']);
+});
+
+test('a lost answer to the payment is asked for, not paid for again', async () => {
+  await open();
+  await pay();
+  host.backEnd.reply(PAY, () => Promise.reject(new Error('The connection breaks')));
+  await typePassword('2580');
+  expect(host.surface('dialog').content.text).toContain('请先查看相关记录');
+  await press('确定');
+  await press('立即支付');
+  expect(host.sent(PAY)).toHaveLength(1);
+  expect(pages()).toEqual(['OrderPickSuccessTMSPage']);
+});
+
+test('a coupon that has expired can be left out', async () => {
+  host.backEnd.reply(TAKE, ({couponCode}) =>
+    couponCode ? refuse('1111', '优惠券已过期，请重新选择') : {state: '1', applyBatchNo: 'DJ1'},
+  );
+  await open();
+  await pay();
+  screen.getByText('优惠券已过期，请重新选择');
+  await press('确定');
+  await press('技术服务费抵用券');
+  await press('¥ 5');
+  await press('确定');
+  screen.getByText('238.5');
+  await press('立即支付');
+  screen.getByText('请输入资金密码');
+});
+
+test.each([
+  ['the deposit is free', {depositType: '3'}, '33.5', '38.5'],
+  ['the fee is free', {avoidCommissionFlag: '1'}, '200', '200'],
+  ['the coupon is worth more than the fee', {commissionMoney: '3.3'}, '200', '203.3'],
+])('%s', async (_what, more, shown, totalPaymentMoney) => {
+  host.backEnd.reply(COSTS, {...costs, ...more});
+  await open();
+  screen.getByText(shown);
+  await pay('农业银行');
+  expect(host.sent(PAY)).toEqual([expect.objectContaining({totalPaymentMoney})]);
+});
+
+test('where nothing is to pay, the order is taken at once', async () => {
+  host.backEnd.reply(COSTS, {...costs, depositType: '3', avoidCommissionFlag: '1'});
+  await open();
+  expect(screen.queryByText('选择支付方式')).toBeNull();
+  await pay();
+  expect(host.sent(TAKE)).toEqual([expect.objectContaining({commissionMoney: '0', commissionFreeFlag: '1'})]);
+  expect(pages()).toEqual(['OrderPickSuccessTMSPage']);
+});
+
+test('nobody takes an order whose costs he has not seen', async () => {
+  host.backEnd.reply(COSTS, refuse('1111', '系统繁忙'));
+  await open();
+  await pay();
+  screen.getByText('系统繁忙');
+  await press('确定');
+  host.backEnd.reply(COSTS, costs);
+  await press('立即支付');
+  screen.getByText('233.5');
+  expect(host.sent(TAKE)).toEqual([]);
+});
+
+test('hurried taps take and pay once', async () => {
+  await open();
+  await press('我已阅读');
+  host.faults.late = 3000;
+  await press('立即支付');
+  await goBack(); // closes the wait overlay
+  await press('立即支付');
+  await wait(30_000);
+  host.faults.late = 0;
+  await typePassword('2580');
+  expect(host.sent(TAKE)).toHaveLength(1);
+  expect(host.sent(PAY)).toHaveLength(1);
+});
