@@ -85,7 +85,7 @@ const Payment = ({page, params, pick}: PaymentProps) => {
     setLateFees(late);
     return Boolean(late);
   };
-  const pay = () => {
+  const onPressPay = () => {
     if (!channels) setAttempts(attempts + 1);
     const payment = new TmsPayment(pick, params, fees, coupon, channel);
     const steps = [earlierPayment, agreed, feesKnown, channelChosen, takeAndPay];
@@ -94,7 +94,7 @@ const Payment = ({page, params, pick}: PaymentProps) => {
 
   return (
     <PageFrame
-      bottom={<BottomButton text="立即支付" onPress={pay} />}
+      bottom={<BottomButton text="立即支付" onPress={onPressPay} />}
       page={page}
       pageId="qdqry"
       pageParams={{orderid: sourceId, ...orderOrigin.get()}}
@@ -125,7 +125,7 @@ const Payment = ({page, params, pick}: PaymentProps) => {
           </View>
         )}
         {cost.total > 0 && <PayView channels={channels} chosen={channel} onChoose={setChosen} />}
-        <Agreements modeType={pick.modeType} onCheck={setAgreed} />
+        <ArgeermView modeType={pick.modeType} onCheck={setAgreed} />
       </ScrollView>
     </PageFrame>
   );
@@ -148,12 +148,12 @@ const Route = (params: Params) => (
   </View>
 );
 
-interface AgreementsProps {
+interface ArgeermViewProps {
   modeType?: string;
   onCheck: (checked: boolean) => void;
 }
 
-const Agreements = ({modeType, onCheck}: AgreementsProps) => {
+const ArgeermView = ({modeType, onCheck}: ArgeermViewProps) => {
   const contract = useTmsContract();
   const {TMS_INVOICE, TMS} = EAgreementType;
   const entry = contract && {

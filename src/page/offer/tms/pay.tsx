@@ -6,6 +6,7 @@ import {PasswordModal} from './PasswordModal';
 import {
   askForResult,
   checkPickSuccess,
+  forgetPayment,
   type PayRun,
   type PayStep,
   showGoToShipmentDialog,
@@ -20,19 +21,19 @@ const fieldsOf = async ({form}: PayRun, applyBatchNo: string) =>
 
 /** Leaves the payment to an app, which may answer late, or never. */
 const handOver = async (run: PayRun, applyBatchNo: string, start: () => Promise<PaymentAnswer>) => {
-  const payment = startPayment(run.form, applyBatchNo);
   const refusal = await run.pause(async () => {
+    const payment = startPayment(run.form, applyBatchNo);
     const answer = (await start()) as PaymentAnswer | undefined;
     payment.isHandedOver = !answer?.code || answer.code === '0000';
     return payment.isHandedOver ? '' : answer?.msg || '操作失败，请稍后重试！';
   });
   // Undefined: the user has left the screen, or pressed again.
-  if (refusal === '') return askForResult(run, payment);
+  if (refusal === '') return askForResult(run, applyBatchNo);
   if (refusal) Method.showToast(refusal);
   return false;
 };
 
-const byChat: Way = async (run, applyBatchNo) => {
+const wxPay: Way = async (run, applyBatchNo) => {
   const {ssoTokenId: token, userType, userId, mac} = Method.getLogin();
   const {couponMoney = '', couponCode = '', ...fields} = await fieldsOf(run, applyBatchNo);
   const payment = {
@@ -69,17 +70,19 @@ const byBank =
   };
 
 /** The password lives only from its last digit to the request. */
-const withPassword: Way = async (run, applyBatchNo) => {
+const payPasswordAccount: Way = async (run, applyBatchNo) => {
   const password = await run.askView<string>(give => <PasswordModal verifyPassword={give} onClose={give} />);
   if (!password) return false;
   const fields = await fieldsOf(run, applyBatchNo);
-  const payment = startPayment(run.form, applyBatchNo);
-  const reply = await run.send(new ReqEarnestPaymentRequest({...fields, password}));
+  const reply = await run.send(() => {
+    startPayment(run.form, applyBatchNo);
+    return new ReqEarnestPaymentRequest({...fields, password}).request();
+  });
   if (!reply) return false;
   if (!reply.isSuccess()) {
-    payment.isHandedOver = false;
+    forgetPayment(run.form);
     Method.showToast(reply.getMsg());
-    return withPassword(run, applyBatchNo);
+    return payPasswordAccount(run, applyBatchNo);
   }
   return run.accept('支付成功', [
     () => {
@@ -90,9 +93,9 @@ const withPassword: Way = async (run, applyBatchNo) => {
   ]);
 };
 
-const byAccount: Way = async (run, applyBatchNo) => {
+const payAccount: Way = async (run, applyBatchNo) => {
   const check = await run.load(new ReqCheckSetPassword(), {refused: 'toast'});
-  if (check?.setPwdFlag !== '0') return Boolean(check) && withPassword(run, applyBatchNo);
+  if (check?.setPwdFlag !== '0') return Boolean(check) && payPasswordAccount(run, applyBatchNo);
   return run.refuse({
     title: '还未设置支付密码',
     msg: '为保障您的账户安全，请尽快设置支付密码',
@@ -102,12 +105,10 @@ const byAccount: Way = async (run, applyBatchNo) => {
   });
 };
 
-const ways: Record<string, Way | undefined> = {
-  '1': byChat,
-  '3': byBank(Method.startPayUni),
-  '4': byAccount,
-  '5': byBank(Method.startPayBankABC),
-};
+const payUni = byBank(Method.startPayUni);
+const payABC = byBank(Method.startPayBankABC);
+
+const ways: Record<string, Way | undefined> = {'1': wxPay, '3': payUni, '4': payAccount, '5': payABC};
 
 /** Nothing is asked for before it is clear how it will be paid. */
 export const channelChosen: PayStep = ({form: {cost, channel}}) => {

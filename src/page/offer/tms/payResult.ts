@@ -10,6 +10,26 @@ import type {TmsPayment} from './TmsPayment';
 export type PayRun = Run<TmsPayment>;
 export type PayStep = Step<TmsPayment>;
 
+interface Started {
+  applyBatchNo: string;
+  /** False: by the phone's word it never came to a payment. */
+  isHandedOver: boolean;
+}
+
+/**
+ * The last payment for each order, by its number at the shipper. It outlives the screen: who leaves it, or whose payment
+ * app never answers, must not pay twice.
+ */
+const started = new Map<string | undefined, Started>();
+
+export const startPayment = ({pick}: TmsPayment, applyBatchNo: string) => {
+  const payment: Started = {applyBatchNo, isHandedOver: true};
+  started.set(pick.sourceId, payment);
+  return payment;
+};
+
+export const forgetPayment = ({pick}: TmsPayment) => started.delete(pick.sourceId);
+
 const BEING_TAKEN = '系统正在帮您抢单，请稍后前往我的运单查看结果，点击我的运单，前往我的运单-待成交列表';
 
 /** It goes on without the user. He can follow it among his waybills. */
@@ -31,6 +51,8 @@ export const checkPickSuccess =
     if (!deal) return false;
     if (deal.paymentState === '4') return showGoToShipmentDialog(run, '支付中，前往我的运单查看');
     if (deal.dealState === '0') return showGoToShipmentDialog(run, BEING_TAKEN);
+    // It is over: should the order be offered again, it has to be paid for again.
+    forgetPayment(form);
     if (deal.dealState !== '1') return run.refuse({msg: deal.operationResultMsg});
     const outcome = {
       orderId,
@@ -49,29 +71,11 @@ export const checkPickSuccess =
     return true;
   };
 
-interface Started {
-  applyBatchNo: string;
-  /** False: by the phone's word it never came to a payment. */
-  isHandedOver: boolean;
-}
-
-/**
- * The last payment for each order, by its number at the shipper. It outlives the screen: who leaves it, or whose payment
- * app never answers, must not pay twice.
- */
-const started = new Map<string | undefined, Started>();
-
-export const startPayment = ({pick}: TmsPayment, applyBatchNo: string) => {
-  const payment: Started = {applyBatchNo, isHandedOver: true};
-  started.set(pick.sourceId, payment);
-  return payment;
-};
-
 /**
  * Asks the back end what became of a payment. Only after a failure there is an answer: the reason, and then another one
  * may begin.
  */
-const failureOf = async (run: PayRun, {applyBatchNo, isHandedOver}: Started) => {
+const checkPayResult = async (run: PayRun, {applyBatchNo, isHandedOver}: Started) => {
   const {sourceId} = run.form.pick;
   const reply = await run.query(new ReqQueryProcessOrderPayCashi({orderId: sourceId, applyBatchNo}));
   if (!reply) return undefined;
@@ -79,7 +83,7 @@ const failureOf = async (run: PayRun, {applyBatchNo, isHandedOver}: Started) => 
   if (state === '4') {
     await run.accept('支付成功', [checkPickSuccess(applyBatchNo)]);
   } else if (state === '3' || !isHandedOver) {
-    started.delete(sourceId);
+    forgetPayment(run.form);
     return payResult ?? '';
   } else if (state === '1' || state === '2') {
     await showGoToShipmentDialog(run, '支付结果查询中，前往我的运单查看');
@@ -92,13 +96,13 @@ const failureOf = async (run: PayRun, {applyBatchNo, isHandedOver}: Started) => 
 /** Before the user pays, the payment that he may have made already. */
 export const earlierPayment: PayStep = async run => {
   const earlier = started.get(run.form.pick.sourceId);
-  return !earlier || (await failureOf(run, earlier)) !== undefined;
+  return !earlier || (await checkPayResult(run, earlier)) !== undefined;
 };
 
 /** A payment app has taken over. What it did, the back end knows. */
-export const askForResult = async (run: PayRun, payment: Started) => {
+export const askForResult = async (run: PayRun, applyBatchNo: string) => {
   const msg = '支付申请已发起，请在支付完成后返回查询';
   if (!(await run.ask({title: '温馨提示', msg, ok: '查询'}))) return false;
-  const failure = await failureOf(run, payment);
+  const failure = await checkPayResult(run, {applyBatchNo, isHandedOver: true});
   return failure !== undefined && run.refuse({msg: failure || '支付失败'});
 };

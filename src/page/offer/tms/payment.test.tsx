@@ -186,3 +186,12 @@ test('hurried taps take and pay once', async () => {
   expect(host.sent(TAKE)).toHaveLength(1);
   expect(host.sent(PAY)).toHaveLength(1);
 });
+
+test('an order that is offered again has to be paid for again', async () => {
+  for (const times of [1, 2]) {
+    await open();
+    await pay();
+    await typePassword('2580');
+    expect(host.sent(PAY)).toHaveLength(times);
+  }
+});

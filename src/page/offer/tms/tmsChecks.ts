@@ -19,7 +19,7 @@ class ReqQueryCarrierVehicleSubjectSwitchOld extends service(
 ) {}
 
 /** The vehicle may have to be registered for another business. */
-export const tmsVehicleSubject = when(
+export const queryCarrierVehicleSubjectSwitchTms = when(
   ({vehicleId}) => vehicleId !== '',
   async run => {
     const {record, vehicleId} = run.form;
@@ -67,7 +67,7 @@ export const tmsPapers: PickStep = async run => {
   return run.refuse({msg, cancel: '取消', ok: '去处理', onOk: mend});
 };
 
-class RspCheckHaveAccountState extends ResultData {
+class RspProcessOrderPay extends ResultData {
   /** "1" customer service helps, "2" the user can open one himself. */
   operateType = '';
 }
@@ -75,7 +75,7 @@ class RspCheckHaveAccountState extends ResultData {
 class ReqCheckHaveAccountState extends service(
   'oms-app/carrier/common/checkHaveAccountState',
   {sourceId: text, consignorUserId: text},
-  RspCheckHaveAccountState,
+  RspProcessOrderPay,
 ) {}
 
 class ReqOpenAccount extends service('oms-app/carrier/common/openAccount', {}, ResultData) {}

@@ -6,7 +6,7 @@ import type {PickStep} from '../../pick/check/Pick';
 import {role} from '../../pick/check/role';
 import {queryCheckWeightIsOut} from '../../pick/check/weight';
 import {listedPrice} from './OrderGoodInfoTMSView';
-import {account, canBeTaken, tmsPapers, tmsVehicleSubject} from './tmsChecks';
+import {account, canBeTaken, tmsPapers, queryCarrierVehicleSubjectSwitchTms} from './tmsChecks';
 
 /** The order is taken with the payment, on a screen of its own. The form stays beneath. */
 const openPickNextPage: PickStep = ({form: {form, record, position: place}}) => {
@@ -30,7 +30,7 @@ const owner = vehicleOwner({offersChange: false, isTms: true});
 export const OrderCyrPickingTMSDto = () => [
   role,
   position,
-  tmsVehicleSubject,
+  queryCarrierVehicleSubjectSwitchTms,
   tmsPapers,
   tmsVehicleApproved,
   owner,
@@ -43,7 +43,7 @@ export const OrderCyrPickingTMSDto = () => [
 /** The same by a vehicle owner, for one of his drivers. */
 export const OrderBossPickingTMSDto = () => [
   position,
-  tmsVehicleSubject,
+  queryCarrierVehicleSubjectSwitchTms,
   tmsPapers,
   owner,
   transport(),
