@@ -18,6 +18,7 @@ import {clockReplies} from './replies/user/clock';
 import {identityReplies} from './replies/common/identity';
 import {maintenanceReplies} from './replies/user/maintenance';
 import {npsReplies} from './replies/common/nps';
+import {contractReplies} from './replies/capacity/contracts';
 import {bidReplies} from './replies/offer/bid';
 import {tmsReplies} from './replies/offer/tms';
 import {carpoolReplies} from './replies/offer/carpool';
@@ -87,4 +88,5 @@ export const allReplies: ((story: Story) => Replies)[] = [
   ledgerReplies,
   walletAccountReplies,
   walletCardReplies,
+  contractReplies,
 ];

@@ -1,3 +1,14 @@
 import type {ScreenSamples} from './ScreenSamples';
 
-export const capacity: ScreenSamples = {};
+const contract = {documentId: 'D77120934406', contractNo: 'PT202411210088', contractVersion: '2'};
+
+export const capacity: ScreenSamples = {
+  ContractCapacityPage: {},
+  ContractCapacityAddPage: {user: 'newCarrier'},
+  ContractCapacityDetailPage: {data: {relationId: '71082'}},
+  ContractDetailsPage: {data: contract},
+  ContractMarginDetailsPage: {data: contract},
+  ContractAchieveDetailsPage: {data: contract},
+  ContractLiquidatedDamagesPage: {data: contract},
+  ContractDetailsOfDefaultPage: {data: {...contract, defaultId: '5107'}},
+};

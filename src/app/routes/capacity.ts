@@ -1,3 +1,32 @@
+import {ContractAchieveDetailsPage} from '../../page/capacity/contract/ContractAchieveDetailsPage';
+import {ContractCapacityAddPage} from '../../page/capacity/contract/ContractCapacityAddPage';
+import {ContractCapacityDetailPage} from '../../page/capacity/contract/ContractCapacityDetailPage';
+import {ContractCapacityPage} from '../../page/capacity/contract/ContractCapacityPage';
+import {ContractDetailsOfDefaultPage} from '../../page/capacity/contract/ContractDetailsOfDefaultPage';
+import {ContractDetailsPage} from '../../page/capacity/contract/ContractDetailsPage';
+import {ContractLiquidatedDamagesPage} from '../../page/capacity/contract/ContractLiquidatedDamagesPage';
+import {ContractMarginDetailsPage} from '../../page/capacity/contract/ContractMarginDetailsPage';
 import type {RouteEntry} from '../../core/navigation/RouteEntry';
 
-export const capacity: RouteEntry[] = [];
+export const capacity: RouteEntry[] = [
+  {title: '签约运力页面', name: 'ContractCapacityPage', component: () => ContractCapacityPage},
+  {title: '发起签约意向', name: 'ContractCapacityAddPage', component: () => ContractCapacityAddPage},
+  {title: '保证金明细', name: 'ContractMarginDetailsPage', component: () => ContractMarginDetailsPage},
+  {title: '合同详情', name: 'ContractDetailsPage', component: () => ContractDetailsPage},
+  {
+    title: '合同详情-合同周期内数据达成情况',
+    name: 'ContractAchieveDetailsPage',
+    component: () => ContractAchieveDetailsPage,
+  },
+  {
+    title: '合同详情-违约金明细',
+    name: 'ContractLiquidatedDamagesPage',
+    component: () => ContractLiquidatedDamagesPage,
+  },
+  {
+    title: '合同详情-违约详情',
+    name: 'ContractDetailsOfDefaultPage',
+    component: () => ContractDetailsOfDefaultPage,
+  },
+  {title: '签约意向详情', name: 'ContractCapacityDetailPage', component: () => ContractCapacityDetailPage},
+];

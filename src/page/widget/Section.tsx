@@ -32,7 +32,7 @@ export const Section = ({title, badge, state, summary, rows = [], onPress, child
     <Card style={styles.card} onPress={onPress}>
       {title !== undefined && (
         <CardHead badge={badge} state={state} title={title}>
-          {summary !== undefined && <Text style={look.label}>{summary}</Text>}
+          {summary === undefined ? undefined : <Text style={look.label}>{summary}</Text>}
         </CardHead>
       )}
       {shown.length > 0 && (

@@ -1,4 +1,5 @@
 import {StyleSheet, Text} from 'react-native';
+import {UPDATE_NEEDED} from '../../../core/host/optional';
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import type {ScreenName} from '../../../core/navigation/ScreenName';
@@ -27,6 +28,8 @@ export const uniqueAllLabelView =
       onPress={() => {
         if (h5 && h5Url) Method.openWebView(h5Url, h5Name);
         else if (url) openPage(url, params);
+        // An older host names no address for web pages.
+        else Method.showToast(UPDATE_NEEDED);
       }}
     >
       <Text style={look.text}>{text}</Text>
