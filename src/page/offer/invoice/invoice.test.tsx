@@ -51,6 +51,20 @@ test('a carrier takes an order that the platform invoices', async () => {
   expect(pageData()).toMatchObject({orderId, modeType: '1'});
 });
 
+test('a carrier takes one for the vehicle owner for whom he drives', async () => {
+  await open('OrderCyrPickingInvoicePage');
+  await press('摘牌人');
+  await press('陈国强');
+  await press('确定');
+  await chooseVehicle();
+  await press('我已阅读');
+  await press('确认抢单');
+  await sign();
+  const [pick] = host.sent('oms-app/order/bossCarrier/bossCarrierOrderDelist');
+  expect(pick).toMatchObject({orderId, driverUserId: users.carrier.userId, platformDispatchMoney: ''});
+  expect(pick).toMatchObject({appLongitude: '120.745312', electricityType: ''});
+});
+
 test('a vehicle owner takes one for a driver', async () => {
   host.login = users.boss;
   await open('OrderBossPickingInvoicePage');

@@ -6,7 +6,7 @@ import {EVehicle} from '../../common/pick/EVehicle';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {fire, useEvent} from '../../pick/form/events';
 import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
-import {NONE} from '../../pick/vehicle/loadVehicles';
+import {NO_VEHICLES} from '../../pick/vehicle/loadVehicles';
 import {overloadOf} from '../../pick/vehicle/overload';
 import {VehicleGrid} from '../../pick/vehicle/VehicleGrid';
 import {ReqQueryTMSVehicle} from '../../pick/vehicle/vehicleListPages';
@@ -46,7 +46,7 @@ export const OrderPickOfferTMSCarView = () => {
     if (!found) return;
     const vehicles = found.rootArray ?? [];
     if (!vehicles.length) {
-      Method.showToast(found.resultMsg || NONE);
+      Method.showToast(found.resultMsg || NO_VEHICLES);
     } else if (vehicles.length > MOST_IN_SHEET) {
       openPage('OrderTMSrCarListPage', {vehicleList: vehicles, consignorUserId, sourceId});
     } else {

@@ -42,6 +42,8 @@ test('a carrier passes the checks with his vehicle and comes to the payment', as
   ]);
   expect(pages().at(-1)).toBe('OrderPickingTMSPayPage');
   screen.getByText('128元/吨');
+  await host.sendEvent({eventName: 'event_pay_success_dialog', data: '', page: ''});
+  expect(host.sent(PRE_CHECK)).toHaveLength(1);
 });
 
 test.each([

@@ -42,7 +42,8 @@ interface EarnestOptions {
 export const earnestMoney =
   ({fields = ['setId', 'carrierBidingMoney'], takesCoupon = () => true}: EarnestOptions = {}): PickStep =>
   async run => {
-    const {record, driverId: driverUserId} = run.form;
+    const {record, driverId: driverUserId, form, premium} = run.form;
+    form.keepAttempt(premium);
     const {orderId, bacthWeight: heavy} = record;
     const all = {...record, driverUserId};
     const more = Object.fromEntries(fields.map(field => [field, all[field]]));

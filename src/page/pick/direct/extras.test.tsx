@@ -45,6 +45,22 @@ test('protections are bought with the coupons that the form shows', async () => 
   ]);
 });
 
+test('a payment goes on with the pick that was left for its earnest money, and with no other', async () => {
+  const EARNEST = 'oms-app/carrier/common/queryCarrierBondMoney';
+  const paid = () => host.sendEvent({eventName: 'event_pay_success_dialog', data: '', page: ''});
+  await open('perTon');
+  await paid();
+  expect(host.sent('oms-app/carrier/common/queryCarrierDelistConsignorLimit')).toEqual([]);
+
+  host.backEnd.reply(EARNEST, {bondMoney: '200', showDialog: '1', newModelFlag: '1'});
+  await press('确认抢单');
+  host.backEnd.reply(EARNEST, {bondMoney: '200', showDialog: '0', newModelFlag: '1'});
+  await paid();
+  await webPage.say('signContract');
+  await wait(600);
+  expect(host.sent(PICK)).toHaveLength(1);
+});
+
 test('a protection that costs much is asked for once more', async () => {
   host.backEnd.reply('oms-app/carrier/common/queryCarrierPolicyMoney', {
     guaranteeFee: '180',

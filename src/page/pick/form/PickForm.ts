@@ -139,7 +139,7 @@ export class PickForm {
 
   submit = (premium?: Premium) => {
     this.track('pick');
-    this.attempt = {premium};
+    this.attempt = undefined;
     const {gate, steps} = this.plan;
     return this.run([...(gate ? [gate] : []), this.checked(), this.complete, ...steps(this)], premium);
   };
@@ -149,7 +149,12 @@ export class PickForm {
     return true;
   };
 
-  /** After a payment for which the last attempt was left. */
+  /** The attempt may now be left for a payment. Whatever else the user pays must not pick or bid for him. */
+  keepAttempt(premium?: Premium) {
+    this.attempt = {premium};
+  }
+
+  /** After that payment. */
   resume = () => (this.attempt ? this.submit(this.attempt.premium) : undefined);
 
   /** Any way through the form takes the same lock: an order is picked once. */

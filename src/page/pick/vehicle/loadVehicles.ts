@@ -10,7 +10,7 @@ import {
   ReqQueryVehicleV1,
 } from './vehicleRequests';
 
-export const NONE = '暂未查询到相关车辆信息';
+export const NO_VEHICLES = '暂未查询到相关车辆信息';
 
 export interface VehicleQuery {
   /** A carpool order. */
@@ -62,7 +62,7 @@ export const loadVehicles = async (
   if (role === 'boss' && UserType.isCarrier() && UserType.relevanceBoss()) {
     new DialogNewBuilder().setTitle('提示').setMsg('无可用车辆，请先联系车老板添加车辆！').setModel(1).show();
   } else {
-    Method.showToast(found.resultMsg || NONE);
+    Method.showToast(found.resultMsg || NO_VEHICLES);
   }
   return undefined;
 };
