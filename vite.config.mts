@@ -9,7 +9,7 @@ const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.jsx', '.j
 export default defineConfig(({command}) => ({
   root: here('host/preview'),
   base: './',
-  publicDir: false,
+  publicDir: 'public',
   cacheDir: here('node_modules/.vite'),
   resolve: {
     extensions,

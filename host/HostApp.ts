@@ -21,6 +21,8 @@ export interface Platform {
   album: string[];
   /** Milliseconds before each asynchronous answer. */
   late: number;
+  /** Where the platform's web pages are. */
+  web: string;
 }
 
 export interface Faults {

@@ -3,13 +3,12 @@ import {PICTURES} from '../backEnd/story/photos';
 import type {HostApp} from '../HostApp';
 
 const SERVICES = 'https://gateway.carrier.example/';
-const WEB = 'https://web.carrier.example/';
 
 export const transport = (host: HostApp) => ({
   getUrl: () => SERVICES,
-  getWebUrl: () => WEB,
-  getWebUrl2: () => `${WEB}m/`,
-  getWebUrl3: () => `${WEB}sign/`,
+  getWebUrl: () => host.platform.web,
+  getWebUrl2: () => `${host.platform.web}m/`,
+  getWebUrl3: () => `${host.platform.web}sign/`,
   getOcrUrl: () => `${SERVICES}ocr/`,
   getImageUrl: () => PICTURES,
   checkcode: (text: string) => text,

@@ -15,6 +15,8 @@ export const startHost = ({page = '', language, user, conditions: wanted = []}: 
     deliver: event => window.dispatchEvent(new CustomEvent('NativeEventBus', {detail: event})),
     album: Object.keys(photos).map(name => `/storage/emulated/0/DCIM/Camera/${name}.jpg`),
     late: 150,
+    // The preview brings a page for what is signed on the way.
+    web: new URL('./', window.location.href).href,
   });
   localStorage.setItem('kovo_language', language ? '_wy' : '');
   host.login = {...users[user ?? samples[page]?.user ?? 'carrier']};

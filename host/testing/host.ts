@@ -16,4 +16,5 @@ export const host = new HostApp({
     time => `/storage/emulated/0/DCIM/Camera/IMG_20250612_${time}.jpg`,
   ),
   late: 0,
+  web: 'https://web.carrier.example/',
 });
