@@ -30,9 +30,10 @@ export interface Faults {
   late: number;
   /**
    * How exchanges and uploads go. "down" answers a failure with a message, "rejects" fails the call,
-   * "garbage" answers no JSON, "empty" answers success without any data.
+   * "garbage" answers no JSON, "empty" answers success without any data, "numbers" has numbers where texts are
+   * expected, and "nulls" has no value in any field.
    */
-  network: 'up' | 'down' | 'rejects' | 'garbage' | 'empty';
+  network: 'up' | 'down' | 'rejects' | 'garbage' | 'empty' | 'numbers' | 'nulls';
   /** The host's own asynchronous answers cannot be read. */
   garbage: boolean;
 }

@@ -52,6 +52,12 @@ export const transport = (host: HostApp) => ({
     switch (host.faults.network) {
       case 'up':
         return host.backEnd.answer(request);
+      case 'numbers':
+        return changeFields(await host.backEnd.answer(request), value =>
+          /^\d{1,15}(\.\d+)?$/.test(String(value)) ? Number(value) : value,
+        );
+      case 'nulls':
+        return changeFields(await host.backEnd.answer(request), () => null);
       case 'down':
         return JSON.stringify({code: '-1', msg: '网络连接失败，请检查网络后重试'});
       case 'empty':
@@ -69,6 +75,16 @@ export const transport = (host: HostApp) => ({
     host.changed();
   },
 });
+
+/** Changes whatever a reply holds, except what tells how the call went. */
+const changeFields = (reply: string, change: (value: unknown) => unknown) =>
+  JSON.stringify(
+    JSON.parse(reply, (name, value) =>
+      typeof value === 'object' || ['code', 'msg', 'resultCode', 'resultMsg'].includes(name)
+        ? value
+        : change(value),
+    ),
+  );
 
 const readBody = (text: string | null | undefined, pairs: boolean): HostRequest['body'] => {
   if (!text) return null;

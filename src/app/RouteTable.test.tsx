@@ -16,6 +16,8 @@ test('no name stands twice, and the preview knows how to open every screen', () 
 const conditions: [string, () => void][] = [
   ['sample data', () => {}],
   ['a back end without data', () => (host.faults.network = 'empty')],
+  ['numbers where texts are expected', () => (host.faults.network = 'numbers')],
+  ['nulls in all fields', () => (host.faults.network = 'nulls')],
   ['a back end that fails', () => (host.faults.network = 'down')],
   ['a back end that does not answer', () => (host.faults.network = 'rejects')],
   ['a host that answers garbage', () => (host.faults.garbage = true)],

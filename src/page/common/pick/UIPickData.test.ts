@@ -1,4 +1,5 @@
 import {mapTo} from '../../../core/utils/objectMapper';
+import {EBoss} from './EBoss';
 import {EDriverUser} from './EDriverUser';
 import {EVehicle} from './EVehicle';
 import {UIPickData} from './UIPickData';
@@ -44,4 +45,12 @@ test.each([
 ])('a vehicle with %j cannot be chosen because of "%s"', (marks, reason) => {
   const vehicle = mapTo(EVehicle, marks);
   expect([vehicle.getTextScrapOrFrozen(), vehicle.isScrapOrFrozen()]).toEqual([reason, reason !== '']);
+});
+
+test.each([
+  ['1', true],
+  ['3', false],
+  [null, false],
+])('an owner whose examination reads %s may be chosen: %s', (examineType, mayBeChosen) => {
+  expect(mapTo(EBoss, {carrierBossId: 'B1', examineType}).isNoExamineType()).toBe(!mayBeChosen);
 });
