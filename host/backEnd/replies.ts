@@ -19,6 +19,7 @@ import {identityReplies} from './replies/common/identity';
 import {maintenanceReplies} from './replies/user/maintenance';
 import {npsReplies} from './replies/common/nps';
 import {contractReplies} from './replies/capacity/contracts';
+import {dispatchReplies} from './replies/capacity/dispatch';
 import {bidReplies} from './replies/offer/bid';
 import {tmsReplies} from './replies/offer/tms';
 import {carpoolReplies} from './replies/offer/carpool';
@@ -89,4 +90,5 @@ export const allReplies: ((story: Story) => Replies)[] = [
   walletAccountReplies,
   walletCardReplies,
   contractReplies,
+  dispatchReplies,
 ];

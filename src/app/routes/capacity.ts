@@ -1,3 +1,7 @@
+import {CapacityOrderConfirmPage} from '../../page/capacity/dispatch/CapacityOrderConfirmPage';
+import {CapacityOrderDetailPage} from '../../page/capacity/dispatch/CapacityOrderDetailPage';
+import {HistoryListPage} from '../../page/capacity/dispatch/HistoryListPage';
+import {WaybillCapacityOrderDetailPage} from '../../page/capacity/dispatch/WaybillCapacityOrderDetailPage';
 import {ContractAchieveDetailsPage} from '../../page/capacity/contract/ContractAchieveDetailsPage';
 import {ContractCapacityAddPage} from '../../page/capacity/contract/ContractCapacityAddPage';
 import {ContractCapacityDetailPage} from '../../page/capacity/contract/ContractCapacityDetailPage';
@@ -9,8 +13,16 @@ import {ContractMarginDetailsPage} from '../../page/capacity/contract/ContractMa
 import type {RouteEntry} from '../../core/navigation/RouteEntry';
 
 export const capacity: RouteEntry[] = [
+  {title: 'VIP签约运力单据-查看历史记录', name: 'HistoryListPage', component: () => HistoryListPage},
   {title: '签约运力页面', name: 'ContractCapacityPage', component: () => ContractCapacityPage},
   {title: '发起签约意向', name: 'ContractCapacityAddPage', component: () => ContractCapacityAddPage},
+  {title: '派车单确认', name: 'CapacityOrderConfirmPage', component: () => CapacityOrderConfirmPage},
+  {title: '派车单详情', name: 'CapacityOrderDetailPage', component: () => CapacityOrderDetailPage},
+  {
+    title: '派车单详情-运单列表进入',
+    name: 'WaybillCapacityOrderDetailPage',
+    component: () => WaybillCapacityOrderDetailPage,
+  },
   {title: '保证金明细', name: 'ContractMarginDetailsPage', component: () => ContractMarginDetailsPage},
   {title: '合同详情', name: 'ContractDetailsPage', component: () => ContractDetailsPage},
   {

@@ -1,4 +1,4 @@
-const textOf = (texts: Record<string, string>) => (code?: string | number) => texts[String(code)] ?? '';
+import {textOf} from '../textOf';
 
 /** How far an application to drive under contract is. */
 export const switchAuditStatus = textOf({

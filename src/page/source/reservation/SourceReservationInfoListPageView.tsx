@@ -1,10 +1,10 @@
 import {useCallback, useRef} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {copyText} from '../../../core/device/clipboard';
 import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {Card, CardActions} from '../../widget/Card';
+import {CopyLink} from '../../widget/CopyLink';
 import {CommonItem} from '../../widget/commonPage/CommonItem';
 import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
 import {colour, look} from '../../widget/look';
@@ -12,7 +12,6 @@ import {Notice} from '../../widget/Notice';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {submit} from '../../widget/page/Run';
 import {UIImage} from '../../widget/picture/UIImage';
-import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {
   ReqCancelPlanSub,
   ReqQueryCarrierReserveOrderList,
@@ -64,11 +63,6 @@ export const SourceReservationInfoListPageView = ({type, page, getCount}: Reserv
 
 const getFreightType = (code: string) => ({0: '包车价', 1: '单价'})[code] ?? '';
 
-const copyTxt = (text: string) => {
-  copyText(text);
-  Method.showToast('复制成功');
-};
-
 const pick = ({orderId}: RspQueryCarrierReserveOrder) =>
   void RouterUtils.skipRouter(RouterUrl.OrderSourceBatchDetailActivity, {
     extra_order_id_string: orderId,
@@ -93,9 +87,7 @@ const ReservationCard = ({reservation, type, cancelPlanSub}: ReservationCardProp
     <Card>
       <View style={styles.head}>
         <Text style={look.text}>{reserveId}</Text>
-        <UITouchableOpacity hitSlop={12} onPress={() => copyTxt(reserveId)}>
-          <Text style={look.link}>复制</Text>
-        </UITouchableOpacity>
+        <CopyLink text={reserveId} />
         <Text style={[look.state, styles.state]}>{orderState}</Text>
       </View>
       <View style={styles.body}>
