@@ -39,6 +39,7 @@ import {stationReplies} from './replies/user/station';
 import {stevedoreReplies} from './replies/user/stevedore';
 import {ledgerReplies} from './replies/wallet/ledger';
 import {waybillReplies} from './replies/common/waybill';
+import {oilRatingReplies} from './replies/user/oilRating';
 import {waybillRatingReplies} from './replies/user/waybillRating';
 import {walletAccountReplies} from './replies/wallet/account';
 import {walletCardReplies} from './replies/wallet/cards';
@@ -85,6 +86,7 @@ export const allReplies: ((story: Story) => Replies)[] = [
   clockReplies,
   stevedoreReplies,
   waybillRatingReplies,
+  oilRatingReplies,
   stationReplies,
   ledgerReplies,
   walletAccountReplies,

@@ -21,4 +21,6 @@ export const user: ScreenSamples = {
   EvaluateSearchPage: {},
   EvaluatePage: {data: {orderId: '102506070903134'}},
   EvaluateDetailPage: {data: {orderId: '102506050466588'}},
+  EvaluateManagerOilPage: {},
+  EvaluateOilDetail: {data: {tradeId: '880392', evaluationState: '1'}},
 };

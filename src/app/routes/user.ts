@@ -3,6 +3,8 @@ import {FillRepairOrderPage} from '../../page/user/maintenance/FillRepairOrderPa
 import {MaintenanceManagementDetailPage} from '../../page/user/maintenance/MaintenanceManagementDetailPage';
 import {MaintenanceManagementListPage} from '../../page/user/maintenance/MaintenanceManagementListPage';
 import {EvaluateManagerPageNew} from '../../page/user/rating/EvaluateManagerPageNew';
+import {EvaluateManagerOilPage} from '../../page/user/rating/oil/EvaluateManagerOilPage';
+import {EvaluateOilDetail} from '../../page/user/rating/oil/EvaluateOilDetail';
 import {EvaluateDetailPage} from '../../page/user/rating/waybill/EvaluateDetailPage';
 import {EvaluateManagerPage} from '../../page/user/rating/waybill/EvaluateManagerPage';
 import {EvaluatePage} from '../../page/user/rating/waybill/EvaluatePage';
@@ -41,4 +43,6 @@ export const user: RouteEntry[] = [
   {title: '评价搜索', name: 'EvaluateSearchPage', component: () => EvaluateSearchPage},
   {title: '我要评价', name: 'EvaluatePage', component: () => EvaluatePage},
   {title: '评价详情', name: 'EvaluateDetailPage', component: () => EvaluateDetailPage},
+  {title: '油气评价', name: 'EvaluateManagerOilPage', component: () => EvaluateManagerOilPage},
+  {title: '油品订单评价', name: 'EvaluateOilDetail', component: () => EvaluateOilDetail},
 ];
