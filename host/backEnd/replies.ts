@@ -37,6 +37,7 @@ import {parkReplies} from './replies/source/park';
 import {reservationReplies} from './replies/source/reservation';
 import {stationReplies} from './replies/user/station';
 import {stevedoreReplies} from './replies/user/stevedore';
+import {earnestReplies} from './replies/wallet/earnest';
 import {ledgerReplies} from './replies/wallet/ledger';
 import {waybillReplies} from './replies/common/waybill';
 import {oilRatingReplies} from './replies/user/oilRating';
@@ -93,4 +94,5 @@ export const allReplies: ((story: Story) => Replies)[] = [
   walletCardReplies,
   contractReplies,
   dispatchReplies,
+  earnestReplies,
 ];

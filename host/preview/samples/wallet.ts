@@ -25,6 +25,10 @@ export const wallet: ScreenSamples = {
   SettingPayPasswordOne: {},
   SettingPayPasswordTwo: {data: {token: 'b6d02f4c81e94d7f'}},
   SettingPayPasswordThree: {data: {code: '135790', token: 'b6d02f4c81e94d7f'}},
+  PayRecordPage: {},
+  WithdrawalRecordPage: {data: {bookNo, channelType: '1'}},
+  DepositIncomeRecordPage: {data: {bookNo, channelType: '1'}},
+  SettlementRecordPage: {},
   RevenueRecordPage: {data: {bookNo}},
   FreezeRecordPage: {data: {bookNo, channelType: '1'}},
 };

@@ -12,8 +12,12 @@ import {SettingPayPasswordThree} from '../../page/wallet/payPassword/SettingPayP
 import {SettingPayPasswordTwo} from '../../page/wallet/payPassword/SettingPayPasswordTwo';
 import {WithdrawalFailedPage, WithdrawalSuccessPage} from '../../page/wallet/withdrawal/resultPages';
 import {WithdrawalPage} from '../../page/wallet/withdrawal/WithdrawalPage';
+import {DepositIncomeRecordPage} from '../../page/wallet/records/DepositIncomeRecordPage';
 import {FreezeRecordPage} from '../../page/wallet/records/FreezeRecordPage';
+import {PayRecordPage} from '../../page/wallet/records/PayRecordPage';
 import {RevenueRecordPage} from '../../page/wallet/records/RevenueRecordPage';
+import {SettlementRecordPage} from '../../page/wallet/records/SettlementRecordPage';
+import {WithdrawalRecordPage} from '../../page/wallet/records/WithdrawalRecordPage';
 
 export const wallet: RouteEntry[] = [
   {title: '添加银行卡成功', name: 'WalletAddBankSuccessPage', component: () => WalletAddBankSuccessPage},
@@ -40,6 +44,10 @@ export const wallet: RouteEntry[] = [
   {title: '设置支付密码第一步', name: 'SettingPayPasswordOne', component: () => SettingPayPasswordOne},
   {title: '设置支付密码第二步', name: 'SettingPayPasswordTwo', component: () => SettingPayPasswordTwo},
   {title: '设置支付密码第三步', name: 'SettingPayPasswordThree', component: () => SettingPayPasswordThree},
+  {title: '支付记录', name: 'PayRecordPage', component: () => PayRecordPage},
+  {title: '提现记录', name: 'WithdrawalRecordPage', component: () => WithdrawalRecordPage},
+  {title: '订金记录', name: 'DepositIncomeRecordPage', component: () => DepositIncomeRecordPage},
+  {title: '已结算运费', name: 'SettlementRecordPage', component: () => SettlementRecordPage},
   {title: '收支明细', name: 'RevenueRecordPage', component: () => RevenueRecordPage},
   {title: '冻结记录', name: 'FreezeRecordPage', component: () => FreezeRecordPage},
 ];

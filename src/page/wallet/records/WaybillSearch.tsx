@@ -18,6 +18,7 @@ export const WaybillSearch = () => {
   return (
     <UISearchView
       searchButton
+      backGroundStyle={styles.bar}
       placeholder="请输入运单号搜索"
       searchView={
         <UITouchableOpacity hitSlop={8} style={styles.button} onPress={search}>
@@ -32,5 +33,6 @@ export const WaybillSearch = () => {
 };
 
 const styles = StyleSheet.create({
+  bar: {marginVertical: 4},
   button: {height: '100%', justifyContent: 'center', paddingHorizontal: 10},
 });

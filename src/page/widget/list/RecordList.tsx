@@ -63,4 +63,4 @@ export const RecordList = <Query extends object, Row extends object>({
   );
 };
 
-const styles = StyleSheet.create({controls: {paddingTop: 8, backgroundColor: colour.card}});
+const styles = StyleSheet.create({controls: {paddingVertical: 4, backgroundColor: colour.card}});

@@ -30,8 +30,11 @@ export interface PageSource<Row> {
   itemClass?: Class<Row>;
   /** Reads the page from a reply of another form, also from one that is no success. */
   transform?: (reply: ReplyEnvelope) => PageData<Row>;
-  /** The service doesn't count its pages: one that isn't full is the last. */
-  ends?: 'short';
+  /**
+   * "short": the service doesn't count its pages, and one that isn't full is the last. "uncountedShort": the same, but only
+   * for replies that don't count them.
+   */
+  ends?: 'short' | 'uncountedShort';
   /** The service doesn't count its pages, and an unfilled one may have others behind it: only an empty one is the last. */
   endless?: boolean;
 }
@@ -54,11 +57,13 @@ export const fetchPage = async <Row extends object>(
     // Some services always name the first page.
     const nowPage = Math.max(pageNo, wholeNumber(page?.nowPage));
     const hasMore = endless ? rows.length > 0 : rows.length >= pageSize;
+    const counted = wholeNumber(page?.totalPage);
+    const isUncounted = endless || ends === 'short' || (ends === 'uncountedShort' && counted <= 0);
     return Object.assign(new PageList<Row>(), page, {
       rootArray: rows,
       nowPage,
       pageSize: wholeNumber(page?.pageSize ?? pageSize),
-      totalPage: ends || endless ? nowPage + Number(hasMore) : wholeNumber(page?.totalPage),
+      totalPage: isUncounted ? nowPage + Number(hasMore) : counted,
     });
   } catch (failure) {
     reportError(failure);
