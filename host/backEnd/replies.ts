@@ -20,6 +20,7 @@ import {maintenanceReplies} from './replies/user/maintenance';
 import {npsReplies} from './replies/common/nps';
 import {contractReplies} from './replies/capacity/contracts';
 import {dispatchReplies} from './replies/capacity/dispatch';
+import {examinationReplies} from './replies/capacity/examination';
 import {bidReplies} from './replies/offer/bid';
 import {tmsReplies} from './replies/offer/tms';
 import {carpoolReplies} from './replies/offer/carpool';
@@ -95,4 +96,5 @@ export const allReplies: ((story: Story) => Replies)[] = [
   contractReplies,
   dispatchReplies,
   earnestReplies,
+  examinationReplies,
 ];

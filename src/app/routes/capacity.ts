@@ -10,10 +10,18 @@ import {ContractDetailsOfDefaultPage} from '../../page/capacity/contract/Contrac
 import {ContractDetailsPage} from '../../page/capacity/contract/ContractDetailsPage';
 import {ContractLiquidatedDamagesPage} from '../../page/capacity/contract/ContractLiquidatedDamagesPage';
 import {ContractMarginDetailsPage} from '../../page/capacity/contract/ContractMarginDetailsPage';
+import {SignedReceiptDetail} from '../../page/capacity/receipts/SignedReceiptDetail';
+import {SignedReceipts} from '../../page/capacity/receipts/SignedReceipts';
+import {SignedReceiptsRecords} from '../../page/capacity/receipts/SignedReceiptsRecords';
 import type {RouteEntry} from '../../core/navigation/RouteEntry';
 
 export const capacity: RouteEntry[] = [
   {title: 'VIP签约运力单据-查看历史记录', name: 'HistoryListPage', component: () => HistoryListPage},
+  {
+    title: 'VIP签约运力派车单-查看历史记录',
+    name: 'SignedReceiptsRecords',
+    component: () => SignedReceiptsRecords,
+  },
   {title: '签约运力页面', name: 'ContractCapacityPage', component: () => ContractCapacityPage},
   {title: '发起签约意向', name: 'ContractCapacityAddPage', component: () => ContractCapacityAddPage},
   {title: '派车单确认', name: 'CapacityOrderConfirmPage', component: () => CapacityOrderConfirmPage},
@@ -41,4 +49,6 @@ export const capacity: RouteEntry[] = [
     component: () => ContractDetailsOfDefaultPage,
   },
   {title: '签约意向详情', name: 'ContractCapacityDetailPage', component: () => ContractCapacityDetailPage},
+  {title: 'VIP签约运力单据', name: 'SignedReceipts', component: () => SignedReceipts},
+  {title: '考核单详情', name: 'SignedReceiptDetail', component: () => SignedReceiptDetail},
 ];

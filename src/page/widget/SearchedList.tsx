@@ -4,6 +4,8 @@ import {UISearchView, type UISearchViewProps} from './UISearchView';
 import {colour} from './look';
 
 interface SearchedListProps extends Omit<UISearchViewProps, 'onSubmitEditing' | 'value'> {
+  /** What is searched for at first. */
+  start?: string;
   /** Draws the list for what was searched for: nothing until the first search, '' once the user has taken it back. */
   children: (text?: string) => ReactNode;
 }
@@ -15,12 +17,16 @@ interface SearchedListProps extends Omit<UISearchViewProps, 'onSubmitEditing' | 
  *     {orderId => <UIFlatListView load={nowPage => new ReqBills({orderId, nowPage})} renderItemView={renderBill} />}
  *   </SearchedList>
  */
-export const SearchedList = ({children, ...bar}: SearchedListProps) => {
-  const [{text, searches}, setSearch] = useState<{text?: string; searches: number}>({searches: 0});
+export const SearchedList = ({start, children, ...bar}: SearchedListProps) => {
+  const [{text, searches}, setSearch] = useState({text: start, searches: 0});
   return (
     <>
       <View style={styles.bar}>
-        <UISearchView {...bar} onSubmitEditing={text => setSearch({text, searches: searches + 1})} />
+        <UISearchView
+          {...bar}
+          value={start}
+          onSubmitEditing={next => setSearch({text: next, searches: searches + 1})}
+        />
       </View>
       <Fragment key={searches}>{children(text)}</Fragment>
     </>
