@@ -41,6 +41,7 @@ import {stevedoreReplies} from './replies/user/stevedore';
 import {earnestReplies} from './replies/wallet/earnest';
 import {ledgerReplies} from './replies/wallet/ledger';
 import {waybillReplies} from './replies/common/waybill';
+import {feedbackReplies} from './replies/user/feedback';
 import {oilRatingReplies} from './replies/user/oilRating';
 import {waybillRatingReplies} from './replies/user/waybillRating';
 import {walletAccountReplies} from './replies/wallet/account';
@@ -89,6 +90,7 @@ export const allReplies: ((story: Story) => Replies)[] = [
   stevedoreReplies,
   waybillRatingReplies,
   oilRatingReplies,
+  feedbackReplies,
   stationReplies,
   ledgerReplies,
   walletAccountReplies,

@@ -123,6 +123,8 @@ const named: Record<string, () => string> = {
   serive_gas_station: () => letterMark('油', blue),
   service_call_phone: () => icons.phone(blue),
   repair_badge: () => buttonWith('随时可约', orange, 70, 24),
+  icon_complaint: () => buttonWith('投诉', orange, 120, 40),
+  icon_recommendation: () => buttonWith('建议', blue, 120, 40),
   base_triangle_blue: () => icons.up(blue),
   icon_clock: () => roundButton('打卡', blue),
   icon_clocked: () => roundButton('已打卡', grey),

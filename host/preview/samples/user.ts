@@ -23,4 +23,10 @@ export const user: ScreenSamples = {
   EvaluateDetailPage: {data: {orderId: '102506050466588'}},
   EvaluateManagerOilPage: {},
   EvaluateOilDetail: {data: {tradeId: '880392', evaluationState: '1'}},
+  UserTicklingPage: {},
+  UserTicklingDetailPage: {data: {feedbackId: '55120'}},
+  UserTicklingAddPage: {},
+  UserTicklingChooseOrderPage: {data: {orderId: '102506111994499'}},
+  UserTicklingEvaluatePage: {data: {feedbackId: '55120', problemId: 'WT20250609001'}},
+  UserTicklingEvaluateDetailPage: {data: {feedbackId: '55043', problemId: 'WT20250526018'}},
 };

@@ -1,3 +1,9 @@
+import {UserTicklingPage} from '../../page/user/feedback/UserTicklingPage';
+import {UserTicklingDetailPage} from '../../page/user/feedback/UserTicklingDetailPage';
+import {UserTicklingAddPage} from '../../page/user/feedback/UserTicklingAddPage';
+import {UserTicklingChooseOrderPage} from '../../page/user/feedback/UserTicklingChooseOrderPage';
+import {UserTicklingEvaluatePage} from '../../page/user/feedback/UserTicklingEvaluatePage';
+import {UserTicklingEvaluateDetailPage} from '../../page/user/feedback/UserTicklingEvaluateDetailPage';
 import {HomeClockPage} from '../../page/user/clock/HomeClockPage';
 import {FillRepairOrderPage} from '../../page/user/maintenance/FillRepairOrderPage';
 import {MaintenanceManagementDetailPage} from '../../page/user/maintenance/MaintenanceManagementDetailPage';
@@ -45,4 +51,18 @@ export const user: RouteEntry[] = [
   {title: '评价详情', name: 'EvaluateDetailPage', component: () => EvaluateDetailPage},
   {title: '油气评价', name: 'EvaluateManagerOilPage', component: () => EvaluateManagerOilPage},
   {title: '油品订单评价', name: 'EvaluateOilDetail', component: () => EvaluateOilDetail},
+  {title: '问题与反馈', name: 'UserTicklingPage', component: () => UserTicklingPage},
+  {title: '个人中心 问题反馈 详情', name: 'UserTicklingDetailPage', component: () => UserTicklingDetailPage},
+  {title: '个人中心 问题反馈 新增', name: 'UserTicklingAddPage', component: () => UserTicklingAddPage},
+  {
+    title: '个人中心 问题反馈 选择订单',
+    name: 'UserTicklingChooseOrderPage',
+    component: () => UserTicklingChooseOrderPage,
+  },
+  {title: '满意度评价', name: 'UserTicklingEvaluatePage', component: () => UserTicklingEvaluatePage},
+  {
+    title: '满意度评价详情',
+    name: 'UserTicklingEvaluateDetailPage',
+    component: () => UserTicklingEvaluateDetailPage,
+  },
 ];

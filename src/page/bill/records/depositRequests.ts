@@ -1,13 +1,11 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {number, pagedService, service, text} from '../../../core/http/service';
 import {amount, NumUtil} from '../../../core/utils/NumUtil';
+import {placeName} from '../../common/waybill/placeName';
 import {colour} from '../../widget/look';
 import type {CardState} from '../../widget/Card';
 
 // The receipt on paper, and the sum that the shipper holds back until he has it.
-
-const place = (province: string, city: string, district: string) =>
-  [city === '市辖区' ? province : city, district].filter(Boolean).join(' ');
 
 /** "0": still to be entered, "1": entered. */
 export type ExpressTab = '0' | '1';
@@ -60,11 +58,11 @@ export class RspCarrierExpressData {
   }
 
   formatStartAddress() {
-    return place(this.despatchPro, this.despatchCity, this.despatchDis);
+    return placeName(this.despatchPro, this.despatchCity, this.despatchDis);
   }
 
   formatEndAddress() {
-    return place(this.deliverPro, this.deliverCity, this.deliverDis);
+    return placeName(this.deliverPro, this.deliverCity, this.deliverDis);
   }
 
   formatCarrierInfo() {
