@@ -18,6 +18,7 @@ import {clockReplies} from './replies/user/clock';
 import {identityReplies} from './replies/common/identity';
 import {maintenanceReplies} from './replies/user/maintenance';
 import {npsReplies} from './replies/common/nps';
+import {incomeBillReplies} from './replies/capacity/bills';
 import {contractReplies} from './replies/capacity/contracts';
 import {dispatchReplies} from './replies/capacity/dispatch';
 import {examinationReplies} from './replies/capacity/examination';
@@ -97,6 +98,7 @@ export const allReplies: ((story: Story) => Replies)[] = [
   walletCardReplies,
   contractReplies,
   dispatchReplies,
+  incomeBillReplies,
   earnestReplies,
   examinationReplies,
 ];

@@ -1,6 +1,9 @@
+import {incomeBills} from '../../backEnd/replies/capacity/bills';
 import type {ScreenSamples} from './ScreenSamples';
 
 const contract = {documentId: 'D77120934406', contractNo: 'PT202411210088', contractVersion: '2'};
+
+const [bill] = incomeBills;
 
 export const capacity: ScreenSamples = {
   ContractCapacityPage: {},
@@ -12,6 +15,9 @@ export const capacity: ScreenSamples = {
   SignedReceipts: {data: {contractNo: 'VIP202504010017'}},
   SignedReceiptDetail: {data: {item: {examinationOrderNumber: 'KH202506090021'}}},
   SignedReceiptsRecords: {data: {item: {examinationOrderNumber: 'KH202506090021'}}},
+  Bills: {data: {contractNo: 'VIP202504010017'}},
+  BillSummary: {data: {bill}},
+  BillDetail: {data: {item: bill}},
   HistoryListPage: {data: {dispatchOrderNumber: 'PC202506060207'}},
   ContractDetailsPage: {data: contract},
   ContractMarginDetailsPage: {data: contract},

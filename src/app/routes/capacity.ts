@@ -1,3 +1,6 @@
+import {BillDetail} from '../../page/capacity/bill/BillDetail';
+import {Bills} from '../../page/capacity/bill/Bills';
+import {BillSummary} from '../../page/capacity/bill/BillSummary';
 import {CapacityOrderConfirmPage} from '../../page/capacity/dispatch/CapacityOrderConfirmPage';
 import {CapacityOrderDetailPage} from '../../page/capacity/dispatch/CapacityOrderDetailPage';
 import {HistoryListPage} from '../../page/capacity/dispatch/HistoryListPage';
@@ -51,4 +54,7 @@ export const capacity: RouteEntry[] = [
   {title: '签约意向详情', name: 'ContractCapacityDetailPage', component: () => ContractCapacityDetailPage},
   {title: 'VIP签约运力单据', name: 'SignedReceipts', component: () => SignedReceipts},
   {title: '考核单详情', name: 'SignedReceiptDetail', component: () => SignedReceiptDetail},
+  {title: '收入账单', name: 'Bills', component: () => Bills},
+  {title: '账单详情', name: 'BillDetail', component: () => BillDetail},
+  {title: '账单汇总', name: 'BillSummary', component: () => BillSummary},
 ];

@@ -5,7 +5,7 @@ import {useAnswer} from '../../widget/page/useAnswer';
 import {awaitsCarrier} from '../dispatch/dispatchOrder';
 import {openDispatchOrder} from '../dispatch/openDispatchOrder';
 import {NumberedCard} from '../NumberedCard';
-import {paperColours} from './examinationOrder';
+import {paperColours} from '../paperColours';
 import {ReceiptList} from './ReceiptList';
 import {QueryVipCapacityOrderConor} from './receiptRequests';
 import {DISPATCH, useSignedReceiptTabs} from './signedReceiptTabs';

@@ -1,4 +1,5 @@
 import type {CardState} from '../../widget/Card';
+import {paperColours} from '../paperColours';
 
 /**
  * What a dispatcher adds to or takes from the income of a carrier. A plain record with whatever the service sends, since
@@ -28,9 +29,6 @@ export interface ExaminationOrderInfo {
   carrierCustomerId?: string;
   carrierUserId?: string;
 }
-
-/** The colours of papers: the carrier must look, has agreed, need not care any more. */
-export const paperColours = {open: '#F97A42', agreed: '#4790FF', over: '#AAAAAA'};
 
 export const examinationStates: Record<string, CardState | undefined> = {
   1: {text: '待确认', color: paperColours.open},
