@@ -37,6 +37,7 @@ import {listeningReplies} from './replies/source/listening';
 import {overLimitPassReplies} from './replies/source/overLimitPass';
 import {parkReplies} from './replies/source/park';
 import {reservationReplies} from './replies/source/reservation';
+import {pickSettingReplies} from './replies/source/pickSettings';
 import {stationReplies} from './replies/user/station';
 import {stevedoreReplies} from './replies/user/stevedore';
 import {earnestReplies} from './replies/wallet/earnest';
@@ -86,6 +87,7 @@ export const allReplies: ((story: Story) => Replies)[] = [
   reservationReplies,
   overLimitPassReplies,
   parkReplies,
+  pickSettingReplies,
   maintenanceReplies,
   clockReplies,
   stevedoreReplies,

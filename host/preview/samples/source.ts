@@ -14,4 +14,5 @@ export const source: ScreenSamples = {
   OrderExcessPassFile: {data: '102506100914027'},
   OrderSignInPickPage: {data: park},
   OrderSignSuccessPage: {data: park},
+  PickSettingMainPage: {},
 };

@@ -11,6 +11,7 @@ import {
 import {SourceReservationInfoListPage} from '../../page/source/reservation/SourceReservationInfoListPage';
 import {SourceReservationInfoPage} from '../../page/source/reservation/SourceReservationInfoPage';
 import {ReturnTripPage} from '../../page/source/returnTrip/ReturnTripPage';
+import {PickSettingMainPage} from '../../page/source/setting/PickSettingMainPage';
 
 export const source: RouteEntry[] = [
   {title: '找货设置', name: 'SearchGoodSettings', component: () => SearchGoodSettings},
@@ -31,4 +32,5 @@ export const source: RouteEntry[] = [
   {title: '超限运输车辆通行证', name: 'OrderExcessPassFile', component: () => OrderExcessPassFilePage},
   {title: '入园签到', name: 'OrderSignInPickPage', component: () => OrderSignInPickPage},
   {title: '入园签到成功', name: 'OrderSignSuccessPage', component: () => OrderSignSuccessPage},
+  {title: '摘单设置记录', name: 'PickSettingMainPage', component: () => PickSettingMainPage},
 ];

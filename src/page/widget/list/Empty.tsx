@@ -5,13 +5,14 @@ import {colour} from '../look';
 
 export interface EmptyProps {
   title?: string;
+  picture?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** What a list shows in place of rows. */
-export const Empty = ({title = '暂无数据', style}: EmptyProps) => (
+export const Empty = ({title = '暂无数据', picture = 'order_waybill_look_hy', style}: EmptyProps) => (
   <View style={[styles.block, style]}>
-    <UIImage source="order_waybill_look_hy" style={styles.picture} />
+    <UIImage source={picture} style={styles.picture} />
     <Text style={styles.title}>{title}</Text>
   </View>
 );

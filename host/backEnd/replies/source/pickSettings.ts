@@ -1,0 +1,52 @@
+import {paged, refuse, type Replies} from '../../reply';
+import {day, now} from '../../story/dates';
+import {users} from '../../story/people';
+import type {Story} from '../../story/Story';
+
+/** Settings for automatic picks from a batch order. */
+export const pickSettingReplies = (story: Story): Replies => {
+  const batch = story.sources.find(({kind}) => kind === 'batch')!;
+  const [own, owners] = story.vehicles;
+  const setting = {
+    orderId: batch.orderId,
+    weight: batch.vehicleWeight,
+    oilStr: '油品 10%',
+    carrierPolicyFlagStr: '已购买',
+    personalPolicyFlagStr: '未购买',
+  };
+  const settings = [
+    {
+      ...setting,
+      settingId: '88031',
+      state: '1',
+      createdTime: day(0, '07:12:40'),
+      endTime: '',
+      carrierUserType: '2',
+      carrierUserId: users.carrier.userId,
+      carrierCustomerName: users.carrier.memberName,
+      plateNumber: own.plateNumber,
+    },
+    {
+      ...setting,
+      settingId: '88017',
+      state: '2',
+      createdTime: day(-1, '06:50:13'),
+      endTime: day(-1, '18:20:05'),
+      carrierUserType: '10',
+      carrierUserId: users.boss.userId,
+      carrierCustomerName: users.boss.memberName,
+      plateNumber: owners.plateNumber,
+    },
+  ];
+
+  return {
+    'oms-app/carrier/common/queryAutoDelistSettingList': body => paged(body, settings),
+    'oms-app/carrier/common/checkAutoDelistSettingTotalSwitch': {},
+    'oms-app/carrier/common/stopAutoDelistSetting': ({settingId}) => {
+      const stopped = settings.find(each => each.settingId === settingId);
+      if (stopped?.state !== '1') return refuse('1111', '该摘单设置已停止');
+      Object.assign(stopped, {state: '2', endTime: now()});
+      return {};
+    },
+  };
+};
