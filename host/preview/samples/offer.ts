@@ -49,4 +49,6 @@ export const offer: ScreenSamples = {
       mLatitude: '31.366874',
     },
   },
+  OrderCyrContainerPickingPage: {data: order('container')},
+  OrderBossContainerPickingPage: {data: order('container'), user: 'boss'},
 };

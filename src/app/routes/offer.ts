@@ -19,6 +19,8 @@ import {
   OrderBossPickingInvoicePage,
   OrderCyrPickingInvoicePage,
 } from '../../page/offer/invoice/invoicePickPages';
+import {OrderBossContainerPickingPage} from '../../page/offer/container/OrderBossContainerPickingPage';
+import {OrderCyrContainerPickingPage} from '../../page/offer/container/OrderCyrContainerPickingPage';
 import {OrderBossReferralOfferPage} from '../../page/offer/referral/OrderBossReferralOfferPage';
 import {OrderCyrReferralOfferPage} from '../../page/offer/referral/OrderCyrReferralOfferPage';
 import {OrderPickingTMSPayPage} from '../../page/offer/tms/OrderPickingTMSPayPage';
@@ -81,4 +83,14 @@ export const offer: RouteEntry[] = [
   {title: '直摘[承运人]代开票', name: 'OrderCyrPickingTMSPage', component: () => OrderCyrPickingTMSPage},
   {title: '议价[车老板]TMS', name: 'OrderBossPickingTMSPage', component: () => OrderBossPickingTMSPage},
   {title: 'TMS抢单支付页', name: 'OrderPickingTMSPayPage', component: () => OrderPickingTMSPayPage},
+  {
+    title: '直摘页面[承运人][批量货->集装箱]',
+    name: 'OrderCyrContainerPickingPage',
+    component: () => OrderCyrContainerPickingPage,
+  },
+  {
+    title: '直摘页面[车老板][批量货->集装箱]',
+    name: 'OrderBossContainerPickingPage',
+    component: () => OrderBossContainerPickingPage,
+  },
 ];

@@ -7,11 +7,10 @@ import {usage} from '../../pick/form/usage';
 import {FactoryCheckView} from '../../pick/order/FactoryCheckView';
 import {FormAgreements} from '../../pick/order/FormAgreements';
 import {
-  FranchiseeBlock,
+  OpeningNotices,
   OrderConfig,
   OrderMyBindBankToastView,
   OrderPickCouponToast,
-  PickAntiFraud,
 } from '../../pick/order/openingNotices';
 import {OrderDemands} from '../../pick/order/OrderRoundTripCargoView';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
@@ -44,12 +43,7 @@ const OwnerReferralBid = ({page}: {page: BaseCommPage}) => {
     <PickFrame
       foot={<BidFoot />}
       form={form}
-      opening={
-        <>
-          <PickAntiFraud bySet />
-          <FranchiseeBlock />
-        </>
-      }
+      opening={<OpeningNotices bySet withAgreement={false} />}
       title={referralTitle(form)}
     >
       <OrderConfig />

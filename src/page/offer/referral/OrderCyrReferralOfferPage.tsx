@@ -6,12 +6,7 @@ import {PickFrame} from '../../pick/form/PickFrame';
 import {type Usage, usage} from '../../pick/form/usage';
 import {FactoryCheckView} from '../../pick/order/FactoryCheckView';
 import {FormAgreements} from '../../pick/order/FormAgreements';
-import {
-  FranchiseeBlock,
-  OrderConfig,
-  OrderMyBindBankToastView,
-  PickAntiFraud,
-} from '../../pick/order/openingNotices';
+import {OpeningNotices, OrderConfig, OrderMyBindBankToastView} from '../../pick/order/openingNotices';
 import {OrderDemands} from '../../pick/order/OrderRoundTripCargoView';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
@@ -48,12 +43,7 @@ const CarrierReferralBid = ({page}: {page: BaseCommPage}) => {
       asHimself={isNew}
       foot={<BidFoot />}
       form={form}
-      opening={
-        <>
-          <PickAntiFraud bySet />
-          <FranchiseeBlock />
-        </>
-      }
+      opening={<OpeningNotices bySet withAgreement={false} />}
       title={referralTitle(form)}
     >
       <OrderConfig />

@@ -11,7 +11,7 @@ import {ReqQueryCheckFranchiseesBlack} from '../vehicle/vehicleRequests';
 import {CysElectSignContractView} from './CysElectSignContractView';
 import {SupplementaryAgreement} from './SupplementaryAgreementDialog';
 
-/** The notice against fraud that is due before the pick or bid. */
+/** The notice against fraud that is due before the pick or bid. `bySet`: the order goes by its set, too. */
 export const PickAntiFraud = ({bySet = false}: {bySet?: boolean}) => {
   const {record, source} = useForm();
   const {orderId, setId, goodsSource} = record;
@@ -26,7 +26,7 @@ export const PickAntiFraud = ({bySet = false}: {bySet?: boolean}) => {
 };
 
 /** A franchisee may bar the user from the order. */
-export const FranchiseeBlock = () => {
+const FranchiseeBlock = () => {
   const {page, record} = useForm();
   const {orderId} = record;
   const answer = useAnswer(new ReqQueryCheckFranchiseesBlack({orderId}));
@@ -40,10 +40,10 @@ export const FranchiseeBlock = () => {
 };
 
 /** What a carrier or vehicle owner sees first. */
-export const OpeningNotices = ({withAgreement = true}) => (
+export const OpeningNotices = ({withAgreement = true, bySet = false}) => (
   <>
     {withAgreement && <SupplementaryAgreement />}
-    <PickAntiFraud />
+    <PickAntiFraud bySet={bySet} />
     <FranchiseeBlock />
   </>
 );
