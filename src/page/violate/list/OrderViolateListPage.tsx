@@ -14,7 +14,7 @@ import {Run, type Step, submit} from '../../widget/page/Run';
 import {Section} from '../../widget/Section';
 import {breachKey} from '../breachStates';
 import {Req11RetractBreachApply, type Retraction} from '../retraction';
-import {DetailLink} from './DetailLink';
+import {DetailLink} from '../DetailLink';
 import {ReqCheckAddBreachApply, ReqQueryAllBreachApply, ReqQueryBreachUserName} from './listRequests';
 import {RetractBreachApplyDialog} from './RetractBreachApplyDialog';
 import {applyIntervention, openBreach} from './rowActions';

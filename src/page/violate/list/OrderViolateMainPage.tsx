@@ -17,7 +17,7 @@ import {TabView} from '../../widget/TabView';
 import {breachKey} from '../breachStates';
 import {ReqRetractBreachApply, type Retraction} from '../retraction';
 import {RetractSheet} from '../RetractSheet';
-import {DetailLink} from './DetailLink';
+import {DetailLink} from '../DetailLink';
 import {ReqQueryAllBreachApply} from './listRequests';
 import {applyIntervention, openBreach} from './rowActions';
 import type {RspQueryAllBreachApply} from './RspQueryAllBreachApply';

@@ -26,7 +26,7 @@ export const CommonSmallItem = ({
   const drawValue = (value: string | number) => (
     <Text
       accessibilityRole={onPress && 'link'}
-      style={[look.text, styles.value, {color: onPress ? colour.action : color}, weight]}
+      style={[look.text, styles.value, weight, {color: onPress ? colour.action : color}]}
       onPress={onPress}
     >
       {value}

@@ -163,6 +163,9 @@ interface FormOptionsProps<T> {
   selected?: T;
   onChange?: (value: T) => void;
   disabled?: boolean;
+  /** The marks before the labels. */
+  chosenIcon?: string;
+  otherIcon?: string;
 }
 
 /** A value out of a few that all show. */
@@ -171,6 +174,8 @@ export const FormOptions = <T extends string | number>({
   selected,
   onChange,
   disabled = false,
+  chosenIcon = 'lease_checked',
+  otherIcon = 'lease_unchecked',
 }: FormOptionsProps<T>) =>
   options.map(({label, value}) => (
     <TouchableOpacity
@@ -181,7 +186,7 @@ export const FormOptions = <T extends string | number>({
       style={styles.option}
       onPress={() => onChange?.(value)}
     >
-      <UIImage source={value === selected ? 'lease_checked' : 'lease_unchecked'} style={styles.optionIcon} />
+      <UIImage source={value === selected ? chosenIcon : otherIcon} style={styles.optionIcon} />
       <Text style={styles.text}>{label}</Text>
     </TouchableOpacity>
   ));

@@ -1,0 +1,46 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {FormOptions} from '../widget/form/FormRow';
+import {look} from '../widget/look';
+
+interface RefundRowProps {
+  /** What the protection costs. */
+  money: string;
+  /** "1": it is given back, "0": it is kept. */
+  chosen?: string;
+  onChoose: (flag: string) => void;
+}
+
+/** The driver's protection has been paid for: when the waybill is cancelled, the carrier says what becomes of it. */
+export const RefundRow = ({money, chosen, onChoose}: RefundRowProps) => (
+  <View style={styles.box}>
+    <View style={styles.line}>
+      <Text style={[look.text, styles.grows]}>
+        违约人身安全保障服务<Text style={look.star}>*</Text>
+      </Text>
+      <Text style={look.amount}>{money}</Text>
+    </View>
+    <Text style={look.label}>
+      人身安全保障保费需要<Text style={styles.bearer}>承运方</Text>承担，请确认是否需要退保？
+    </Text>
+    <View style={[styles.line, styles.options]}>
+      <FormOptions
+        chosenIcon="carriage_check_select"
+        options={[
+          {label: '退保', value: '1'},
+          {label: '不退保', value: '0'},
+        ]}
+        otherIcon="carriage_check_unselect"
+        selected={chosen}
+        onChange={onChoose}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {...look.box, gap: 6, marginHorizontal: 14, marginVertical: 6},
+  line: {flexDirection: 'row', alignItems: 'center'},
+  grows: {flex: 1},
+  bearer: {color: look.star.color},
+  options: {minHeight: 40, justifyContent: 'flex-end'},
+});
