@@ -54,6 +54,8 @@ export const newAccount = (waybills: Waybill[]) => ({
   balance: 3862.4,
   frozen: 200,
   cards: newCards(),
+  /** How far the supervision account is: "2" is open. */
+  opening: {status: '2', applyRegisterFlag: '1', respMsg: '', registerType: '1'},
   /** The latest first. */
   records: [
     tradeRecord(-5000, '提现', '', day(-1, '20:14:36')),

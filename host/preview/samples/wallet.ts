@@ -13,6 +13,9 @@ const passportAccount = {
 const card = {cid: '30017824', bankName: '中国农业银行', cardType: '1', bankCardNo: '6228480402564890018'};
 
 export const wallet: ScreenSamples = {
+  WalletScreenPage: {},
+  WalletSetting: {data: {subsidiaryId: '2', channelType: '2'}},
+  ABCApplySuccessPage: {},
   WalletAddBankSuccessPage: {},
   WalletBankListPage: {},
   WalletBankSupervisionListPage: {data: {subsidiaryId: '2', channelType: '2'}},

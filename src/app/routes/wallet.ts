@@ -7,6 +7,9 @@ import {
 } from '../../page/wallet/cards/resultPages';
 import {WalletBankListPage} from '../../page/wallet/cards/WalletBankListPage';
 import {WalletBankSupervisionListPage} from '../../page/wallet/cards/WalletBankSupervisionListPage';
+import {WalletScreenPage} from '../../page/wallet/home/WalletScreenPage';
+import {WalletSetting} from '../../page/wallet/home/WalletSetting';
+import {ABCApplySuccessPage} from '../../page/wallet/opening/ABCApplySuccessPage';
 import {SettingPayPasswordOne} from '../../page/wallet/payPassword/SettingPayPasswordOne';
 import {SettingPayPasswordThree} from '../../page/wallet/payPassword/SettingPayPasswordThree';
 import {SettingPayPasswordTwo} from '../../page/wallet/payPassword/SettingPayPasswordTwo';
@@ -20,6 +23,9 @@ import {SettlementRecordPage} from '../../page/wallet/records/SettlementRecordPa
 import {WithdrawalRecordPage} from '../../page/wallet/records/WithdrawalRecordPage';
 
 export const wallet: RouteEntry[] = [
+  {title: '结算舟首页', name: 'WalletScreenPage', component: () => WalletScreenPage},
+  {title: '结算舟钱包设置', name: 'WalletSetting', component: () => WalletSetting},
+  {title: '农行开户成功页', name: 'ABCApplySuccessPage', component: () => ABCApplySuccessPage},
   {title: '添加银行卡成功', name: 'WalletAddBankSuccessPage', component: () => WalletAddBankSuccessPage},
   {title: '银行卡列表', name: 'WalletBankListPage', component: () => WalletBankListPage},
   {

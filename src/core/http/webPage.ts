@@ -9,4 +9,9 @@ export const webPage = (
   route: string,
   base: string | undefined = http.webUrl(),
   time = Date.now(),
-) => `${String(base ?? '').replace(/\/+$/, '')}/form_h5/${app}/index.html?_t=${time}#/${route}`;
+) => `${pagesUnder(base)}/${app}/index.html?_t=${time}#/${route}`;
+
+/** The address of one of the platform's documents, such as "privacy.html". */
+export const documentPage = (name: string) => `${pagesUnder(http.webUrl())}/documents/${name}`;
+
+const pagesUnder = (base: string | undefined) => `${String(base ?? '').replace(/\/+$/, '')}/form_h5`;

@@ -7,7 +7,7 @@ import {PageFrame, type PageFrameProps} from './page/PageFrame';
 import {UIImage} from './picture/UIImage';
 import {UIButton} from './UIButton';
 
-interface ResultScreenProps extends Pick<PageFrameProps, 'pageId' | 'pageParams'> {
+interface ResultScreenProps extends Pick<PageFrameProps, 'pageId' | 'pageParams' | 'showBack'> {
   page: BaseCommPage;
   title: string;
   picture?: string;
@@ -38,11 +38,11 @@ export const ResultScreen = ({
   onBack,
   head,
   children,
-  ...visit
+  ...frame
 }: ResultScreenProps) => {
   const shown = buttons.filter(button => !!button);
   return (
-    <PageFrame page={page} style={styles.page} title={title} onBack={onBack} {...visit}>
+    <PageFrame page={page} style={styles.page} title={title} onBack={onBack} {...frame}>
       <ScrollView contentContainerStyle={styles.content}>
         {head}
         <UIImage source={picture} style={styles.picture} />

@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
-import {webPage} from '../../../core/http/webPage';
+import {documentPage, webPage} from '../../../core/http/webPage';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
@@ -14,8 +14,7 @@ import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 export const openCertificationHelp = (type = 2) =>
   Method.openWeb('认证帮助', webPage('order', `idAuthentication?type=${type}`, http.url()));
 
-export const openPrivacyPolicy = (title: string) =>
-  Method.openWebView(`${http.webUrl()?.replace(/\/+$/, '')}/form_h5/documents/privacy.html`, title);
+export const openPrivacyPolicy = (title: string) => Method.openWebView(documentPage('privacy.html'), title);
 
 /** Where a user finds help with his certification. */
 export const UIServerAndHelpView = ({rightText = '认证帮助'}: {rightText?: string}) => (

@@ -27,11 +27,18 @@ interface CodeOrder {
   imageIdentifyCode?: string;
 }
 
-/** Has a code sent to the user's own phone. True: it is on its way. */
+/**
+ * Has a code sent to the user's own phone. True: it is on its way. `failed` gets the refusal, or nothing when no answer
+ * came, which the user has been told.
+ */
 export const sendVerifyCode = async (
   order: CodeOrder,
-  refused: (reply: BaseResponse<ResultData>) => void,
+  failed: (reply?: BaseResponse<ResultData>) => void,
 ) => {
-  const lost = () => Method.showToast('网络异常，请稍后重试！');
-  return Boolean(await submit(undefined, 'verify code', new ReqSendVerifyCode(order), {refused, lost}));
+  const lost = () => {
+    Method.showToast('网络异常，请稍后重试！');
+    failed();
+  };
+  const request = new ReqSendVerifyCode(order);
+  return Boolean(await submit(undefined, 'verify code', request, {refused: failed, lost}));
 };

@@ -36,11 +36,12 @@ export class SettingPayPasswordOne extends BaseCommPage<{smsCode: string}> {
   /** True: a code is on its way. */
   sendVerifyCode = async (imageIdentifyCode?: string): Promise<boolean> => {
     let isPictureWanted = false;
-    const refused = (reply: BaseResponse<object>) => {
+    const failed = (reply?: BaseResponse<object>) => {
+      if (!reply) return;
       isPictureWanted = PICTURE_WANTED.includes(String(reply.getCode()));
       if (!isPictureWanted) tellRefusal(this, reply, 'toast');
     };
-    const isSent = await sendVerifyCode({moduleType: this.moduleType, imageIdentifyCode}, refused);
+    const isSent = await sendVerifyCode({moduleType: this.moduleType, imageIdentifyCode}, failed);
     if (!isPictureWanted) return isSent;
     const {mobile} = Method.getLogin();
     const imageCode = await this.askView<string>(give => (

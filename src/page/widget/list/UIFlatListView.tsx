@@ -12,6 +12,8 @@ import {type FlatList, type FlatListProps, StyleSheet} from 'react-native';
 import {EventBus} from '../../../core/EventBus';
 import {gScreen_height} from '../../../core/device/screen';
 import {PageList} from '../../../core/http/PageList';
+import type {ScreenProps} from '../../../core/navigation/RouteEntry';
+import {whenBack} from '../page/whenBack';
 import {Empty, LoadFailed} from './Empty';
 import {fetchPage, type PageSource} from './fetchPage';
 import {type FooterProps, LoadStateFooter} from './Footer';
@@ -138,16 +140,7 @@ const useReloads = (reload: () => Promise<void>, event: string | undefined, onFo
   }, [event, reload]);
   useEffect(() => {
     if (!onFocus || !navigation) return undefined;
-    let hasLeft = false;
-    const ends = [
-      navigation.addListener('blur', () => {
-        hasLeft = true;
-      }),
-      navigation.addListener('focus', () => {
-        if (hasLeft) void reload();
-      }),
-    ];
-    return () => ends.forEach(end => end());
+    return whenBack(navigation as ScreenProps['navigation'], () => void reload());
   }, [navigation, onFocus, reload]);
 };
 

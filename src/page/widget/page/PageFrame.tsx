@@ -8,7 +8,10 @@ import {isShown} from './exchange';
 import {UITitleView, type UITitleViewProps} from './UITitleView';
 import {useVisit} from './useVisit';
 
-export interface PageFrameProps extends Pick<UITitleViewProps, 'title' | 'rightText' | 'clickRight'> {
+export interface PageFrameProps extends Pick<
+  UITitleViewProps,
+  'title' | 'showBack' | 'rightText' | 'clickRight'
+> {
   page: BaseCommPage;
   /** In place of the plain title bar. */
   head?: ReactNode;
@@ -39,6 +42,7 @@ export const PageFrame = ({
   style,
   children,
   title,
+  showBack,
   rightText,
   clickRight,
 }: PageFrameProps) => {
@@ -46,7 +50,15 @@ export const PageFrame = ({
   useVisit(pageId, pageParams);
   return (
     <SafeAreaView edges={['bottom']} style={[styles.page, style]}>
-      {head ?? <UITitleView clickBack={onBack} clickRight={clickRight} rightText={rightText} title={title} />}
+      {head ?? (
+        <UITitleView
+          clickBack={onBack}
+          clickRight={clickRight}
+          rightText={rightText}
+          showBack={showBack}
+          title={title}
+        />
+      )}
       {children}
       {bottom}
       {page.initCommView()}

@@ -8,5 +8,7 @@ export const pictures = {
   emptyPage: '202406131554022016004.png',
   repairBadge: 'repair_badge.png',
   repairService: 'repair_truck_white.png',
+  walletLogo: 'wallet_logo.png',
+  openingGuide: 'account_opening_guide.png',
   rightArrow: '202501211158577187837.png',
 };

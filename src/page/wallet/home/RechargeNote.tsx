@@ -1,0 +1,66 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {copyText} from '../../../core/device/clipboard';
+import {Method} from '../../../core/Method';
+import {CommonItem} from '../../widget/commonPage/CommonItem';
+import {colour, look} from '../../widget/look';
+import {UIImage} from '../../widget/picture/UIImage';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import type {RspRechargeAccountInfo} from './walletRequests';
+
+interface RechargeNoteProps {
+  recharge: RspRechargeAccountInfo;
+  bank: string;
+}
+
+/** How an enterprise tops up its wallet. */
+export const RechargeNote = ({recharge, bank}: RechargeNoteProps) => {
+  const {accountName, accountNo, bankSubName} = recharge;
+  const copy = () => {
+    copyText(accountNo);
+    Method.showToast('复制成功');
+  };
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <UIImage source="ic_pay_doc" style={styles.icon} />
+        <Text style={look.name}>充值说明</Text>
+      </View>
+      <Text style={styles.text}>
+        请使用企业网银或去银行柜台，使用您绑定的银行卡，通过对公打款至
+        <Text style={styles.bank}>{bank}银行第三方资金平台账户</Text>
+        ,进行结算舟钱包充值，充值账号信息如下：
+      </Text>
+      <CommonItem
+        data={[
+          {label: '账户名称：', value1: accountName},
+          {
+            label: '充值账户：',
+            value1: accountNo,
+            uniqueComponent: (
+              <UITouchableOpacity accessibilityLabel="复制" hitSlop={THUMB} onPress={copy}>
+                <UIImage source="ic_copy" style={styles.icon} />
+              </UITouchableOpacity>
+            ),
+          },
+          {label: '开户网点：', value1: bankSubName},
+        ]}
+      />
+    </View>
+  );
+};
+
+const THUMB = {top: 12, bottom: 12, left: 12, right: 12};
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: 10,
+    marginTop: 8,
+    paddingVertical: 14,
+    borderRadius: 8,
+    backgroundColor: colour.card,
+  },
+  head: {flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 14},
+  icon: {width: 18, height: 18},
+  text: {...look.label, paddingHorizontal: 14, paddingVertical: 8, lineHeight: 20},
+  bank: {color: colour.waiting},
+});

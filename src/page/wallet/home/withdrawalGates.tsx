@@ -1,0 +1,62 @@
+import {Method} from '../../../core/Method';
+import {openPage} from '../../../core/navigation/openPage';
+import {TextUtils} from '../../../core/utils/TextUtils';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {Run, type Step} from '../../widget/page/Run';
+import {addCard} from '../cards/addCard';
+import {ReqBankList} from '../cards/bankCards';
+import {ReqCheckSetPassword} from '../payPassword/passwordRequests';
+import {WITHDRAWAL} from '../withdrawal/withdraw';
+import {DeviceAuthDialog} from './DeviceAuthDialog';
+import type {Wallet} from './loadWallet';
+import {ReqCheckSameDevice} from './walletRequests';
+
+type Gate = Step<Wallet>;
+
+/** Opens the withdrawal to whom it is open. While an earlier one is on its way, that is said instead. */
+export const goToWithdrawal = (page: BaseCommPage, wallet: Wallet) =>
+  Run.start(page, WITHDRAWAL, [checkSameDevice, checkBindBank, checkPayPassWord, enter], wallet);
+
+const checkSameDevice: Gate = async run => {
+  const {udid} = Method.getLogin();
+  const reply = await run.query(new ReqCheckSameDevice({macAddress: Method.getMacAddress(), udid}));
+  if (!reply || reply.isSuccess()) return Boolean(reply);
+  const isRegistered = await run.askView<boolean>(give => (
+    <DeviceAuthDialog onClose={give} onSubmit={() => give(true)} />
+  ));
+  return isRegistered === true;
+};
+
+const checkBindBank: Gate = async run => {
+  const {channel, account} = run.form;
+  const reply = await run.query(new ReqBankList({channelType: channel?.channelType}));
+  if (!reply) return false;
+  if (reply.isSuccess() && reply.data.rootArray?.length) return true;
+  const adds = await run.ask({
+    title: '未绑卡提示',
+    msg: '绑卡后可用于资金的提现和结算',
+    cancel: '取消',
+    ok: '去绑卡',
+  });
+  if (adds) addCard(TextUtils.equals(account?.accountType, 1) ? 'person' : 'company');
+  return false;
+};
+
+const checkPayPassWord: Gate = async run => {
+  const reply = await run.query(new ReqCheckSetPassword());
+  if (!reply) return false;
+  if (reply.isSuccess() && TextUtils.equals(reply.data.isInfo, 1)) return true;
+  const sets = await run.ask({
+    title: '还未设置支付密码',
+    msg: '提现至银行卡需要确认支付密码，您还未设置支付密码',
+    cancel: '取消',
+    ok: '去设置',
+  });
+  if (sets) openPage('SettingPayPasswordOne');
+  return false;
+};
+
+const enter: Gate = ({form: {account, channel}}) => {
+  openPage('WithdrawalPage', {passportAccount: account, channelType: channel?.channelType});
+  return true;
+};
