@@ -5,7 +5,10 @@ import type {EBoss} from '../../common/pick/EBoss';
 import {EVehicle} from '../../common/pick/EVehicle';
 import {load} from '../../widget/page/exchange';
 import {useAnswer} from '../../widget/page/useAnswer';
-import {ReqQueryVehicleCarrierRelation} from '../../pick/driver/driverRequests';
+import {
+  ReqQueryVehicleCarrierRelation,
+  type RespVehicleCarrierRelation,
+} from '../../pick/driver/driverRequests';
 import {fire} from '../../pick/form/events';
 import {useChoice, useForm} from '../../pick/form/FormContext';
 import {HIMSELF, himself, PayeeChoiceRow} from '../../pick/payee/PayeeRow';
@@ -19,6 +22,31 @@ const ownerOf = (boss: EBoss) =>
     carrierBossMobile: boss.serialNumber ?? boss.carrierBossMobile,
   });
 
+interface SelectBossDialogZeroAssumeViewProps {
+  relation: RespVehicleCarrierRelation;
+  chosen?: PayeeChoice;
+  give: (choice?: PayeeChoice) => void;
+}
+
+/** Only who has the vehicle can be chosen. The others are shown, so that nobody looks for them. */
+const SelectBossDialogZeroAssumeView = ({relation, chosen, give}: SelectBossDialogZeroAssumeViewProps) => {
+  const owners = relation.ownUserVehicleList.map(ownerOf);
+  const isOwn = relation.carrierOwn === '1';
+  return (
+    <SelectBossDialogView
+      barred={{
+        reason: '—— 以下不可选：未添加拼车车辆 ——',
+        list: relation.notOwnUserVehicleList.map(ownerOf),
+      }}
+      chosen={chosen}
+      dataList={isOwn ? [Object.assign(himself(), {carrierBossName: '自己承运'}), ...owners] : owners}
+      notice={!isOwn && '您不可承运：未添加拼车车辆'}
+      onChoose={give}
+      onClose={give}
+    />
+  );
+};
+
 /** Whom the freight goes to when the vehicle is given: the user, if it is his own, or an owner who has it, too. */
 export const OrderPickPersonZeroAssumeView = ({pageId}: {pageId: string}) => {
   const {page} = useForm();
@@ -31,26 +59,14 @@ export const OrderPickPersonZeroAssumeView = ({pageId}: {pageId: string}) => {
   const ask = async (payee?: PayeeChoice) => {
     const found = await load(page, request, {refused: 'toast'});
     if (!found) return undefined;
-    const isOwn = found.carrierOwn === '1';
-    const owners = found.ownUserVehicleList.map(ownerOf);
-    if (!isOwn && !owners.length) {
+    if (found.carrierOwn !== '1' && !found.ownUserVehicleList.length) {
       Method.showDialogToast(
         `您当前拼车的车辆为：${vehicle?.plateNumber}，摘牌人未添加该车辆，无法摘取运单。`,
       );
       return undefined;
     }
     return page.askView<PayeeChoice>(give => (
-      <SelectBossDialogView
-        barred={{
-          reason: '—— 以下不可选：未添加拼车车辆 ——',
-          list: found.notOwnUserVehicleList.map(ownerOf),
-        }}
-        chosen={payee}
-        dataList={isOwn ? [Object.assign(himself(), {carrierBossName: '自己承运'}), ...owners] : owners}
-        notice={!isOwn && '您不可承运：未添加拼车车辆'}
-        onChoose={give}
-        onClose={give}
-      />
+      <SelectBossDialogZeroAssumeView chosen={payee} give={give} relation={found} />
     ));
   };
 

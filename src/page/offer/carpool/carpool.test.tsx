@@ -71,6 +71,28 @@ describe('a carrier whose vehicle carries other carpool orders', () => {
   });
 });
 
+test('an electric vehicle gets its share in electricity, and none in oil', async () => {
+  host.backEnd.reply(SHARED, {vehicleId: '560017820399', plateNumber: '苏ED10382', fuelTypeStr: '3'});
+  host.backEnd.reply(RELATION, {carrierOwn: '1', ownUserVehicleList: []});
+  host.backEnd.reply('oms-app/carrier/common/queryOrderCardConfig', {
+    electricityType: '1',
+    electricityCalculateType: '1',
+    electricityRatio: '20',
+  });
+  await open('OrderCyrZeroAssumePickingPage');
+  await press('我已阅读');
+  await press('确认抢单');
+  expect(host.sent(PICK)).toEqual([
+    expect.objectContaining({
+      vehicleId: '560017820399',
+      haveSupportSdOilCard: '1',
+      electricityRatio: '20',
+      oilCardOrGas: '',
+      sdOilCardRatio: '',
+    }),
+  ]);
+});
+
 test('a letter for all orders of a period is signed first, and once signed the pick goes on', async () => {
   host.backEnd.reply(SHARED, {vehicleId: ''});
   host.backEnd.reply(LETTER, {cycleCommitmentLetterState: 1});

@@ -32,8 +32,14 @@ import {OrderPickPersonZeroAssumeView} from './OrderPickPersonZeroAssumeView';
 
 const {INSURANCE, OIL, LOCAL} = EAgreementType;
 
-const CARRIER_NOTICE = '摘单后本单将与已有配货运单拼车一并承运，请确认运输路线与剩余可装载容量后摘单。';
-const OWNER_NOTICE = '指派后本单将与已有配货运单拼车一并承运，请与承运人确认运输路线与剩余可装载容量后摘单。';
+const CARRIER_NOTICE = {
+  icon: 'user_auto_fail',
+  text: '摘单后本单将与已有配货运单拼车一并承运，请确认运输路线与剩余可装载容量后摘单。',
+};
+const OWNER_NOTICE = {
+  icon: 'gray_warning',
+  text: '指派后本单将与已有配货运单拼车一并承运，请与承运人确认运输路线与剩余可装载容量后摘单。',
+};
 
 /** The host opens these forms from a cargo list alone, and does not say so. */
 const useCarpoolForm = (page: BaseCommPage, plan: Pick<PickPlan, 'gate' | 'steps' | 'seed'>) => {
@@ -56,7 +62,7 @@ interface CarpoolFormProps {
   form: PickForm;
   /** A carrier begins as himself. */
   asHimself?: boolean;
-  notice: string;
+  notice: {icon: string; text: string};
   contract: Parameters<typeof useContractPreview>[1];
   /** An enterprise gets its freight in money alone, and has a bank account. */
   isEnterprise?: boolean;
@@ -86,7 +92,7 @@ const CarpoolForm = ({
           <OrderMyBindBankToastView />
         </>
       )}
-      <Notice icon="gray_warning" text={notice} />
+      <Notice {...notice} />
       <OrderGoodInfoView isLingDanShow />
       {children}
       {!isEnterprise && <OrderPickOfferOilView />}

@@ -79,7 +79,7 @@ export const OfflineListItemView = ({order, isCarriers, act}: OfflineListItemVie
         )}
         <Text style={[look.state, styles.state]}>{orderStateStr}</Text>
       </View>
-      <View style={styles.row}>
+      <View style={[styles.row, styles.route]}>
         <Text numberOfLines={1} style={[look.name, styles.place]}>
           {placeOf(order.despatchPro, order.despatchCity, order.despatchDis)}
         </Text>
@@ -142,6 +142,8 @@ const styles = StyleSheet.create({
   number: {flexShrink: 1},
   state: {flex: 1, color: Constant.color_ff602e, textAlign: 'right'},
   icon: {width: 18, height: 18},
+  // On a narrow screen the marks go to the next line, and the places stay whole.
+  route: {flexWrap: 'wrap'},
   place: {flexShrink: 1},
   arrow: {width: 24, height: 8},
   marks: {flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 4},

@@ -4,7 +4,7 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {query, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {TabView} from '../../widget/TabView';
-import {TenderList} from './TenderList';
+import {OfflineList} from './OfflineList';
 import {QueryCarrierListCountNum} from './zoneRequests';
 
 const TABS = ['0', '1', '2', '3'];
@@ -52,10 +52,10 @@ export class OfflineZoneListPage extends BaseCommPage<ZoneState> {
           eager
           index={index}
           tabs={[
-            {title: '已成交', page: <TenderList orderState="1" page={this} />},
-            {title: '待装货', count: loadingNum, page: <TenderList orderState="6" page={this} />},
-            {title: '待卸货', count: unloadingNum, page: <TenderList orderState="7" page={this} />},
-            {title: '全部', page: <TenderList orderState="" page={this} />},
+            {title: '已成交', page: <OfflineList orderState="1" page={this} />},
+            {title: '待装货', count: loadingNum, page: <OfflineList orderState="6" page={this} />},
+            {title: '待卸货', count: unloadingNum, page: <OfflineList orderState="7" page={this} />},
+            {title: '全部', page: <OfflineList orderState="" page={this} />},
           ]}
           onChange={shown => this.setState({index: shown})}
         />

@@ -147,6 +147,7 @@ describe('the offline zone', () => {
     await press('取消运单');
     expect(host.toasts).toEqual(['取消运单成功']);
     screen.getByText('暂无数据');
+    expect(screen.getAllByText('1')).toHaveLength(1); // the count of what is to be unloaded
 
     await press('待卸货');
     host.gps = false;

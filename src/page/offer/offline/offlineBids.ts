@@ -1,5 +1,3 @@
-import {Constant} from '../../../core/Constant';
-import {EventBus} from '../../../core/EventBus';
 import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
@@ -12,6 +10,7 @@ import type {Pick, PickStep} from '../../pick/check/Pick';
 import {role} from '../../pick/check/role';
 import {queryCheckWeightIsOut} from '../../pick/check/weight';
 import {bid, bidFields} from '../check/bid';
+import {refreshZone} from './refreshZone';
 import {ReqBidOrder, type RspBidOrder} from './tenderRequests';
 
 const tenderBid = (pick: Pick) => {
@@ -25,10 +24,6 @@ const tenderBid = (pick: Pick) => {
     arrivalTime,
   });
 };
-
-/** The offline zone shows the bid at once. */
-const tellZone = () =>
-  EventBus.getInstance().fireEvent(Constant.event_offlinezone_page, {key: 'RxEventPickOffer'});
 
 /** An earlier statement is still to be paid. */
 const payFirst =
@@ -52,7 +47,7 @@ const stepsTo = (flag: string, refusal: Refusal<RspBidOrder>): PickStep[] => [
   mobileLimit,
   vehicleSubject,
   queryCheckWeightIsOut,
-  bid(tenderBid, {flag, isVoluntary: undefined}, {refusal, onAccepted: tellZone}),
+  bid(tenderBid, {flag, isVoluntary: undefined}, {refusal, onAccepted: refreshZone}),
 ];
 
 const {NORMAL_OFFER, OFFLINE_OFFER} = PickSourceTools;

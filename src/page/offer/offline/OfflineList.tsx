@@ -6,10 +6,11 @@ import {openPage} from '../../../core/navigation/openPage';
 import {UserType} from '../../common/login/UserType';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
-import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
+import {UIFlatListView} from '../../widget/list/UIFlatListView';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {submit} from '../../widget/page/Run';
 import {OfflineListItemView, type TenderAction} from './OfflineListItemView';
+import {refreshZone} from './refreshZone';
 import {
   CancelOrderTenderReq,
   CancelQuoteReq,
@@ -22,33 +23,29 @@ import {
 const LOCATION_REASON =
   '栖木衡远需申请您的地址位置权限,以便为您确认实际到达收发货地点服务。拒绝或取消授权不影响使用其他服务';
 
-const listOfRole = () => {
-  if (UserType.isBoss()) return ReqBossCarrierTenders;
-  return UserType.isCys() ? ReqBigCarrierTenders : ReqSeniorCarrierTenders;
-};
-
 const bidScreen = () => {
   if (UserType.isCys()) return 'OrderOfflineCysOfferPage';
   return UserType.isBoss() ? 'OrderOfflineBossOfferPage' : 'OrderCyrOfflineOfferPage';
 };
 
-interface TenderListProps {
+interface RoleListProps {
   page: BaseCommPage;
   /** '' for all. */
   orderState: string;
 }
 
-/** The user's tenders of one state. */
-export const TenderList = ({page, orderState}: TenderListProps) => {
-  const list = useRef<ListHandle<OfflineZoneListRes>>(null);
-  const List = listOfRole();
-  const isCarriers = List === ReqSeniorCarrierTenders;
+interface TenderListProps extends RoleListProps {
+  Tenders: typeof ReqSeniorCarrierTenders;
+}
+
+const TenderList = ({page, orderState, Tenders}: TenderListProps) => {
+  const isCarriers = Tenders === ReqSeniorCarrierTenders;
   /** For whom the carrier drove when the list was loaded: its bids are those of that role. */
   const owner = useRef('');
 
   const load = (nowPage: number) => {
     owner.current = Method.getLogin().carrierBossId ?? '';
-    return new List({orderState, nowPage});
+    return new Tenders({orderState, nowPage});
   };
 
   const act = useCallback(
@@ -58,7 +55,8 @@ export const TenderList = ({page, orderState}: TenderListProps) => {
         const done = await submit(page, `tender ${orderId}`, request, {refused: 'toast'});
         if (!done) return;
         Method.showToast(done.resultMsg);
-        void list.current?.refresh();
+        // The order stands in other lists, too.
+        refreshZone();
       };
       const openThere = async (screen: 'OffLineBillNormalPage' | 'OffLineShipmentsPage') => {
         if (await mayLocate({reason: LOCATION_REASON, refused: Method.showToast})) {
@@ -88,9 +86,18 @@ export const TenderList = ({page, orderState}: TenderListProps) => {
   return (
     <UIFlatListView
       load={load}
-      ref={list}
       reloadOn={Constant.event_offlinezone_page}
       renderItemView={renderOfflineListItemView}
     />
   );
+};
+
+const OfflineCyrPage = (list: RoleListProps) => <TenderList Tenders={ReqSeniorCarrierTenders} {...list} />;
+const OfflineBossPage = (list: RoleListProps) => <TenderList Tenders={ReqBossCarrierTenders} {...list} />;
+const OfflineCysPage = (list: RoleListProps) => <TenderList Tenders={ReqBigCarrierTenders} {...list} />;
+
+/** The user's tenders of one state. */
+export const OfflineList = (list: RoleListProps) => {
+  if (UserType.isBoss()) return <OfflineBossPage {...list} />;
+  return UserType.isCys() ? <OfflineCysPage {...list} /> : <OfflineCyrPage {...list} />;
 };
