@@ -40,6 +40,7 @@ import {reservationReplies} from './replies/source/reservation';
 import {pickSettingReplies} from './replies/source/pickSettings';
 import {stationReplies} from './replies/user/station';
 import {stevedoreReplies} from './replies/user/stevedore';
+import {billReplies} from './replies/wallet/bills';
 import {earnestReplies} from './replies/wallet/earnest';
 import {ledgerReplies} from './replies/wallet/ledger';
 import {waybillReplies} from './replies/common/waybill';
@@ -96,6 +97,7 @@ export const allReplies: ((story: Story) => Replies)[] = [
   feedbackReplies,
   stationReplies,
   ledgerReplies,
+  billReplies,
   walletAccountReplies,
   walletCardReplies,
   contractReplies,

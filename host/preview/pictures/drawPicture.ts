@@ -140,6 +140,7 @@ const named: Record<string, () => string> = {
   icon_pick_anti_draud_no: () => buttonWith('我已知晓', pale),
   base_info_red: () => icons.info(red),
   img_certificate_bg: () => backdrop('#3b6ff0', '#5086fc'),
+  reconciliation_icon_1: () => backdrop('#3b6ff0', '#5086fc'),
   capacity_order_icon_1: () => backdrop('#3b6ff0', '#5086fc'),
   quarro_caution: () => icons.exclamation(grey),
   base_list_empty_ic_def: emptyList,

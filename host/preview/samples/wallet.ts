@@ -28,6 +28,8 @@ export const wallet: ScreenSamples = {
   SettingPayPasswordOne: {},
   SettingPayPasswordTwo: {data: {token: 'b6d02f4c81e94d7f'}},
   SettingPayPasswordThree: {data: {code: '135790', token: 'b6d02f4c81e94d7f'}},
+  ReconciliationManagerPage: {},
+  ReconciliationDetailPageV1: {data: {checkId: '', billType: '2', subsidiaryId: '2'}},
   PayRecordPage: {},
   WithdrawalRecordPage: {data: {bookNo, channelType: '1'}},
   DepositIncomeRecordPage: {data: {bookNo, channelType: '1'}},

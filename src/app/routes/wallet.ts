@@ -15,6 +15,8 @@ import {SettingPayPasswordThree} from '../../page/wallet/payPassword/SettingPayP
 import {SettingPayPasswordTwo} from '../../page/wallet/payPassword/SettingPayPasswordTwo';
 import {WithdrawalFailedPage, WithdrawalSuccessPage} from '../../page/wallet/withdrawal/resultPages';
 import {WithdrawalPage} from '../../page/wallet/withdrawal/WithdrawalPage';
+import {ReconciliationDetailPageV1} from '../../page/wallet/reconciliation/ReconciliationDetailPageV1';
+import {ReconciliationManagerPage} from '../../page/wallet/reconciliation/ReconciliationManagerPage';
 import {DepositIncomeRecordPage} from '../../page/wallet/records/DepositIncomeRecordPage';
 import {FreezeRecordPage} from '../../page/wallet/records/FreezeRecordPage';
 import {PayRecordPage} from '../../page/wallet/records/PayRecordPage';
@@ -50,6 +52,8 @@ export const wallet: RouteEntry[] = [
   {title: '设置支付密码第一步', name: 'SettingPayPasswordOne', component: () => SettingPayPasswordOne},
   {title: '设置支付密码第二步', name: 'SettingPayPasswordTwo', component: () => SettingPayPasswordTwo},
   {title: '设置支付密码第三步', name: 'SettingPayPasswordThree', component: () => SettingPayPasswordThree},
+  {title: '账单管理', name: 'ReconciliationManagerPage', component: () => ReconciliationManagerPage},
+  {title: '账单详情', name: 'ReconciliationDetailPageV1', component: () => ReconciliationDetailPageV1},
   {title: '支付记录', name: 'PayRecordPage', component: () => PayRecordPage},
   {title: '提现记录', name: 'WithdrawalRecordPage', component: () => WithdrawalRecordPage},
   {title: '订金记录', name: 'DepositIncomeRecordPage', component: () => DepositIncomeRecordPage},

@@ -1,0 +1,69 @@
+import {refuse} from '../../../../host/backEnd/reply';
+import {goBack, host, openScreen, pageData, press, screen, wait} from '../../../../host/testing/openScreen';
+
+const SERVICE = 'ams-app/accountCheckPackingApp/';
+const sent = (operation: string) => host.sent(SERVICE + operation);
+const bills = () => screen.getAllByText(/^ZD/).map(({children}) => children.join(''));
+
+test('a bill is decided on once, whatever is pressed meanwhile', async () => {
+  await openScreen('ReconciliationManagerPage');
+  expect(JSON.stringify(sent('confirmQuery'))).toBe(
+    '[{"businessType":"1","packingState":"2","generationTimeS":null,"generationTimeE":null,"pageNum":1,"pageSize":10}]',
+  );
+  expect(bills()).toHaveLength(2);
+  await press('确认', 0);
+  await press('取消');
+  expect(sent('billConfirm')).toEqual([]);
+
+  await press('确认', 0);
+  host.faults.late = 1000;
+  await press('确定');
+  await goBack(); // the wait overlay
+  await press('驳回', 0);
+  await wait(2000);
+  expect(sent('billConfirm')).toEqual([{checkId: '7020250611', operateName: '王建军'}]);
+  expect(sent('billReject')).toEqual([]);
+  expect(bills()).toEqual(['ZD2025060402']);
+});
+
+test('what somebody else has decided meanwhile is told, and shows', async () => {
+  await openScreen('ReconciliationManagerPage');
+  await host.backEnd.answer({path: `${SERVICE}billReject`, body: {checkId: '7020250611'}} as never);
+  await press('确认', 0);
+  await press('确定');
+  screen.getByText('该账单已处理，请刷新后查看');
+  await press('确定');
+  expect(bills()).toEqual(['ZD2025060402']);
+});
+
+test('the confirmed bills of a month, and what they come to', async () => {
+  await openScreen('ReconciliationManagerPage');
+  await press('已确认');
+  const june = {generationTimeS: '2025-6-1 00:00:00', generationTimeE: '2025-6-30 23:59:59'};
+  expect(sent('confirmQuery')[1]).toMatchObject({packingState: '3', ...june});
+  expect(sent('confirmQuerySum')).toEqual([{packingState: '3', businessType: '1', ...june}]);
+  screen.getByText('账单总计 34,919.25');
+  screen.getByText('￥13,260.75');
+  expect(screen.queryByText('驳回')).toBeNull();
+
+  host.backEnd.reply(`${SERVICE}confirmQuerySum`, refuse('1111', '汇总失败'));
+  await press('2025-6');
+  await press('5月');
+  await press('确定');
+  await press('确定');
+  expect(sent('confirmQuery')[2]).toMatchObject({generationTimeE: '2025-5-31 23:59:59'});
+  expect(bills()).toHaveLength(1);
+  // The total of another month must not stand over these bills.
+  screen.getByText('账单总计');
+
+  await press(bills()[0]);
+  expect(pageData()).toEqual({checkId: '7020250503', billType: '3', subsidiaryId: '2'});
+});
+
+test('the parts of a bill with their kinds and sums', async () => {
+  await openScreen('ReconciliationDetailPageV1', {checkId: '7020250611', billType: '2', subsidiaryId: '2'});
+  ['待确认', '运单', '运费', '18,432.5', '结算调整单', '保费', '-320', '18,112.5'].forEach(text =>
+    screen.getByText(text),
+  );
+  screen.getByText('10115201040018826');
+});

@@ -1,0 +1,36 @@
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {Run, type Step} from '../../widget/page/Run';
+import {type Bill, ReqBillConfirm, ReqBillReject} from './billRequests';
+
+const decisions = {
+  confirm: {question: '账单已核对无误？', Request: ReqBillConfirm, done: '账单已确认'},
+  reject: {question: '是否确定驳回此账单？', Request: ReqBillReject, done: '账单已驳回'},
+};
+
+interface Deciding {
+  bill: Bill;
+  decision: keyof typeof decisions;
+  /** Loads the list anew. */
+  reload: () => void;
+}
+
+/** A bill is confirmed or rejected, and that once: it is what the carrier gets paid by. */
+export const decideBill = (page: BaseCommPage, deciding: Deciding) =>
+  Run.start(page, `bill ${deciding.bill.checkId}`, [asked, decide], deciding);
+
+const asked: Step<Deciding> = run =>
+  run.ask({msg: decisions[run.form.decision].question, ok: '确定', cancel: '取消'});
+
+const decide: Step<Deciding> = async run => {
+  const {bill, decision, reload} = run.form;
+  const {Request, done} = decisions[decision];
+  if (await run.submit(new Request({checkId: bill.checkId ?? ''}))) return run.accept(done, [showRest]);
+  // Somebody else may have decided meanwhile, or the answer was lost: the list tells what holds.
+  reload();
+  return false;
+};
+
+const showRest: Step<Deciding> = ({form}) => {
+  form.reload();
+  return true;
+};
