@@ -4,7 +4,7 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 import {ButtonRow} from '../../widget/Card';
 import {colour} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {leave} from '../../widget/page/exchange';
+import {leave, load, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
 import {Section} from '../../widget/Section';
@@ -29,7 +29,7 @@ declare module '../../../core/navigation/ScreenName' {
   }
 }
 
-type AnswerStep = Step<ExaminationOrderInfo>;
+type AnswerStep = Step<ExaminationOrderInfo, SignedReceiptDetail>;
 
 const surelyRefused: AnswerStep = run =>
   run.ask({msg: '请再次确认是否拒绝考核单', cancel: '取消', ok: '确认拒绝'});
@@ -38,7 +38,11 @@ const answered =
   (answer: typeof agreeVipCapacityOrderKaohe, then = () => {}): AnswerStep =>
   async run => {
     const done = await run.submit(() => answer(run.form), {refused: 'toast'});
-    if (!done) return false;
+    if (!done) {
+      // The dispatcher may have changed or withdrawn it meanwhile.
+      void run.page.refresh();
+      return false;
+    }
     Method.showToast(done.resultMsg || '操作成功');
     then();
     return run.accept('', [closed]);
@@ -65,15 +69,20 @@ export class SignedReceiptDetail extends BaseCommPage<{order: ExaminationOrderIn
 
   async componentDidMount() {
     super.componentDidMount();
-    if (this.params.onlyView) return;
+    if (!this.params.onlyView) this.take(await loadAnyway(this, this.question(), 'toast'));
+  }
+
+  async refresh() {
+    this.take(await load(this, this.question(), quiet));
+  }
+
+  private question() {
     const {examinationOrderNumber = '', carrierCustomerId = '', carrierUserId = ''} = this.params.item ?? {};
-    const question = new SelectKaoheReceiptDetail({
-      examinationOrderNumber,
-      carrierCustomerId,
-      carrierUserId,
-    });
-    const reply = await loadAnyway(this, question, 'toast');
-    if (reply?.examinationDto) this.setState({order: reply.examinationDto});
+    return new SelectKaoheReceiptDetail({examinationOrderNumber, carrierCustomerId, carrierUserId});
+  }
+
+  private take(found?: {examinationDto?: ExaminationOrderInfo}) {
+    if (found?.examinationDto) this.setState({order: found.examinationDto});
   }
 
   private answer = (...steps: AnswerStep[]) => {

@@ -1,3 +1,4 @@
+import {within} from '@testing-library/react-native';
 import {refuse} from '../../../../host/backEnd/reply';
 import {
   goBack,
@@ -19,9 +20,16 @@ const REJECT = 'ams-app/examinationOrder/rejectExaminationOrder';
 const contract = {contractNo: 'VIP202504010017'};
 const numbers = () => screen.queryAllByText(/^(PC|KH)\d+$/).map(({children}) => children[0]);
 const chosen = () =>
-  screen
-    .getAllByRole('tab', {selected: true})
-    .map(tab => tab.findAll(({type: kind}) => kind === ('Text' as never))[0].props.children);
+  screen.getAllByRole('tab', {selected: true}).map(tab => within(tab).getAllByText(/./)[0].children[0]);
+
+test('a carrier finds a trip under his contract and agrees to it', async () => {
+  await openScreen('ContractCapacityPage');
+  await press('派车单');
+  await press('去确认', 0);
+  await press('确认无误');
+  expect(pages()).toEqual(['ContractCapacityPage', 'SignedReceipts']);
+  expect(screen.getAllByText('已同意')).toHaveLength(3); // the tab, this trip and an earlier one
+});
 
 test('a refused examination order stands among the refused when the carrier comes back', async () => {
   await openScreen('SignedReceipts', {...contract, tabIndex: '1'});
@@ -72,6 +80,17 @@ test('an answer to an examination order goes out once, with all that was loaded'
   expect(host.sent(CONFIRM)).toEqual([order, order]);
   expect(host.sent(REJECT)).toEqual([]);
   expect(pages()).not.toContain('SignedReceiptDetail');
+});
+
+test('an order that was withdrawn meanwhile can no longer be answered', async () => {
+  const detail = 'ams-app/examinationOrder/queryExaminationDetail';
+  host.backEnd.reply(detail, {examinationDto: {examinationOrderNumber: 'KH1', orderStatus: '1'}});
+  await openScreen('SignedReceiptDetail', {item: {examinationOrderNumber: 'KH1'}});
+  host.backEnd.reply(detail, {examinationDto: {examinationOrderNumber: 'KH1', orderStatus: '5'}});
+  await press('确定');
+  expect(host.toasts).toEqual(['考核单已处理，请刷新后查看']);
+  screen.getByText('已作废');
+  expect(screen.queryByText('确定')).toBeNull();
 });
 
 test('an earlier version is only shown', async () => {
