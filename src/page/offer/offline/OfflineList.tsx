@@ -8,6 +8,7 @@ import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {isShown} from '../../widget/page/exchange';
 import {submit} from '../../widget/page/Run';
 import {OfflineListItemView, type TenderAction} from './OfflineListItemView';
 import {refreshZone} from './refreshZone';
@@ -26,6 +27,26 @@ const LOCATION_REASON =
 const bidScreen = () => {
   if (UserType.isCys()) return 'OrderOfflineCysOfferPage';
   return UserType.isBoss() ? 'OrderOfflineBossOfferPage' : 'OrderCyrOfflineOfferPage';
+};
+
+const cancel = async (
+  page: BaseCommPage,
+  orderId: string,
+  request: CancelOrderTenderReq | CancelQuoteReq,
+) => {
+  const done = await submit(page, `tender ${orderId}`, request, {refused: 'toast'});
+  if (!done) return;
+  Method.showToast(done.resultMsg);
+  // The order stands in other lists, too.
+  refreshZone();
+};
+
+const openThere = async (
+  screen: 'OffLineBillNormalPage' | 'OffLineShipmentsPage',
+  {orderId, detailId}: OfflineZoneListRes,
+) => {
+  const isLocated = await mayLocate({reason: LOCATION_REASON, refused: Method.showToast});
+  if (isLocated) openPage(screen, {orderId, detailId});
 };
 
 interface RoleListProps {
@@ -50,30 +71,18 @@ const TenderList = ({page, orderState, Tenders}: TenderListProps) => {
 
   const act = useCallback(
     async (order: OfflineZoneListRes, action: TenderAction) => {
-      const {orderId, detailId, expectId} = order;
-      const cancel = async (request: CancelOrderTenderReq | CancelQuoteReq) => {
-        const done = await submit(page, `tender ${orderId}`, request, {refused: 'toast'});
-        if (!done) return;
-        Method.showToast(done.resultMsg);
-        // The order stands in other lists, too.
-        refreshZone();
-      };
-      const openThere = async (screen: 'OffLineBillNormalPage' | 'OffLineShipmentsPage') => {
-        if (await mayLocate({reason: LOCATION_REASON, refused: Method.showToast})) {
-          openPage(screen, {orderId, detailId});
-        }
-      };
-      if (action === 'cancelTender') await cancel(new CancelOrderTenderReq({orderId}));
-      else if (action === 'cancelQuote') await cancel(new CancelQuoteReq({expectId}));
-      else if (action === 'unload') await openThere('OffLineBillNormalPage');
-      else if (action === 'ship') await openThere('OffLineShipmentsPage');
-      else {
+      const {orderId, expectId} = order;
+      if (action === 'cancelTender') return cancel(page, orderId, new CancelOrderTenderReq({orderId}));
+      if (action === 'cancelQuote') return cancel(page, orderId, new CancelQuoteReq({expectId}));
+      if (action === 'unload') return openThere('OffLineBillNormalPage', order);
+      if (action === 'ship') return openThere('OffLineShipmentsPage', order);
+      if (isCarriers && action !== PickSourceTools.ACTION_OFFER) {
         // In another role it would be a second bid.
-        const isAgain = isCarriers && action !== PickSourceTools.ACTION_OFFER;
-        const bossUserId = owner.current;
-        if (isAgain && !(await OrderPickReactExtension.ensurePickRole({bossUserId}))) return;
-        openPage(bidScreen(), {data: JSON.stringify(order), scene: PickSourceTools.SCENE_WAYBILL, action});
+        const role = await OrderPickReactExtension.ensurePickRole({bossUserId: owner.current});
+        if (!role || !isShown(page)) return undefined;
       }
+      openPage(bidScreen(), {data: JSON.stringify(order), scene: PickSourceTools.SCENE_WAYBILL, action});
+      return undefined;
     },
     [isCarriers, page],
   );
