@@ -78,25 +78,22 @@ export class ContractCapacityPage extends BaseCommPage<{canApply: boolean}> {
     const isPlatform = signType === PLATFORM;
     const isVip = signType === VIP;
     const isApplication = !signState;
-    const isAudited = isApplication || signState === TO_SIGN;
+    const isPending = isApplication || signState === TO_SIGN;
     const isSignedVip = isVip && signState === SIGNED;
     const hasPeriod = isVip && [TO_SIGN, SIGNED].includes(signState);
     const openReceipts = (tabIndex: string) => openPage('SignedReceipts', {contractNo, tabIndex});
+    const rows = [
+      isPlatform && !isApplication && {label: '合同编号', value1: contractNo},
+      isPending && {label: '签约意向', value1: switchAuditStatus(contract.auditStatus)},
+      isPending && {label: '提交时间', value1: contract.submitIntentionTimeFormat},
+      !isPending && {label: '合同状态', value1: switchContractStatus(contract.contractStatus)},
+      isVip && {label: '车牌号', value1: plateNumber},
+      hasPeriod && {label: '合同开始时间', value1: contract.contractStartTimeFormat},
+      hasPeriod && {label: '合同结束时间', value1: contract.contractEndTimeFormat},
+    ];
     return (
       <Section
-        rows={
-          !isPlatform && !isVip
-            ? []
-            : [
-                isPlatform && !isApplication && {label: '合同编号', value1: contractNo},
-                isAudited && {label: '签约意向', value1: switchAuditStatus(contract.auditStatus)},
-                isAudited && {label: '提交时间', value1: contract.submitIntentionTimeFormat},
-                !isAudited && {label: '合同状态', value1: switchContractStatus(contract.contractStatus)},
-                isVip && {label: '车牌号', value1: plateNumber},
-                hasPeriod && {label: '合同开始时间', value1: contract.contractStartTimeFormat},
-                hasPeriod && {label: '合同结束时间', value1: contract.contractEndTimeFormat},
-              ]
-        }
+        rows={isPlatform || isVip ? rows : []}
         state={isVip ? {text: 'VIP签约运力', color: colour.waiting} : undefined}
         title={isVip ? contractNo : undefined}
       >
@@ -114,7 +111,7 @@ export class ContractCapacityPage extends BaseCommPage<{canApply: boolean}> {
                 text: '查看详情',
                 onPress: () => openPage('ContractCapacityDetailPage', {relationId}),
               },
-            isPlatform && !isAudited && {text: '查看详情', onPress: () => this.openContract(contract)},
+            isPlatform && !isPending && {text: '查看详情', onPress: () => this.openContract(contract)},
             signState === TO_SIGN && {text: '合同签署', onPress: () => this.sign(contract)},
           ]}
         />

@@ -28,32 +28,33 @@ export class ContractDetailsPage extends BaseCommPage<{hasDocument: boolean}> {
   render() {
     const {documentId = '', contractNo = '', contractVersion = ''} = this.params;
     const contract = {documentId, contractNo};
-    const links = [
-      {
-        text: '保证金明细',
-        url: 'ContractMarginDetailsPage',
-        params: {...contract, contractVersion},
-      },
-      {text: '合同周期内数据达成情况', url: 'ContractAchieveDetailsPage', params: contract},
-      {text: '违约金明细', url: 'ContractLiquidatedDamagesPage', params: contract},
-    ] as const;
-    const title = '查看电子合同';
-    const document = {
-      text: title,
-      h5: true,
-      h5Url: contractPage('contractedCapacityDetail', documentId),
-      h5Name: title,
-    };
     return (
       <PageFrame page={this} title="合同详情">
         <ScrollView>
           <Section
-            rows={[...links, ...(this.state.hasDocument ? [document] : [])].map(link => ({
-              uniqueAllLabel: uniqueAllLabelView(link),
-            }))}
+            rows={[
+              link({
+                text: '保证金明细',
+                url: 'ContractMarginDetailsPage',
+                params: {...contract, contractVersion},
+              }),
+              link({text: '合同周期内数据达成情况', url: 'ContractAchieveDetailsPage', params: contract}),
+              link({text: '违约金明细', url: 'ContractLiquidatedDamagesPage', params: contract}),
+              this.state.hasDocument &&
+                link({
+                  text: DOCUMENT,
+                  h5: true,
+                  h5Url: contractPage('contractedCapacityDetail', documentId),
+                  h5Name: DOCUMENT,
+                }),
+            ]}
           />
         </ScrollView>
       </PageFrame>
     );
   }
 }
+
+const DOCUMENT = '查看电子合同';
+
+const link = (row: Parameters<typeof uniqueAllLabelView>[0]) => ({uniqueAllLabel: uniqueAllLabelView(row)});
