@@ -48,7 +48,7 @@ const Progress = ({opening, onApply, onApplyAgain}: OpeningCardsProps & {opening
       )}
       {status === '1' && <StateCard icon="base_order_shipmen_time" text="资料正在审核中,请耐心等待" />}
       {['3', '4', '5'].includes(status) && (
-        <StateCard icon="base_warning_red" text="监管账户开户失败">
+        <StateCard icon="base_warning_red" text="监管账户开通失败">
           {status === '3' ? (
             <Text style={styles.reason}>{respMsg}</Text>
           ) : (

@@ -55,10 +55,13 @@ export class WalletScreenPage extends BaseCommPage<{wallet: Wallet}> {
   };
 
   private onApplyNowPress = () => {
-    const {status} = this.state.wallet.opening ?? {};
+    const status = String(this.state.wallet.opening?.status);
+    // A later answer may have come since the tap.
+    if (status === '1') this._showMsgDialog(IN_REVIEW);
+    else if (status === '2') this._showMsgDialog('已开户成功，请刷新页面查看');
     // The bank has the application, but not the papers.
-    const lacksPapers = ['4', '5'].includes(String(status));
-    void (lacksPapers ? Run.start(this, ACCOUNT, [this.uploadFileAgain]) : this.apply());
+    else if (['4', '5'].includes(status)) void Run.start(this, ACCOUNT, [this.uploadFileAgain]);
+    else void this.apply();
   };
 
   private uploadFileAgain: Step = async run => {

@@ -94,8 +94,8 @@ test('without a bound card the home asks for one; an enterprise reads where to p
 
 test.each([
   ['1', ['资料正在审核中,请耐心等待']],
-  ['3', ['监管账户开户失败', '身份证已过期']],
-  ['5', ['监管账户开户失败', '因证照资料上传失败而开通失败']],
+  ['3', ['监管账户开通失败', '身份证已过期']],
+  ['5', ['监管账户开通失败', '因证照资料上传失败而开通失败']],
 ])('an account in state %s is explained', async (status, texts) => {
   host.backEnd.reply(OPENING, {
     merchantRegisterInfo: {status, applyRegisterFlag: '1', respMsg: '身份证已过期'},

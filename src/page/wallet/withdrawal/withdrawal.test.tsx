@@ -65,6 +65,18 @@ test('money goes to the chosen card, once that is bound; who reads the log learn
   expect(pages()).toHaveLength(1);
 });
 
+test('from the wallet home to the record: the balance tells what has gone', async () => {
+  await openScreen('WalletScreenPage');
+  await press('提现');
+  await submit('1234');
+  await typeCode(PASSWORD);
+  await press('完成');
+  screen.getByText('2,628.40');
+  await press('提现记录');
+  expect(pages()).toEqual(['WalletScreenPage', 'WithdrawalRecordPage']);
+  screen.getByText(/1,234/);
+});
+
 test('what is no amount, or too much, is told at the form and not sent', async () => {
   await open();
   await press('确认提交');
@@ -146,6 +158,8 @@ test.each([
   await typeCode(PASSWORD);
   expect(host.surface('dialog').content.text).toContain('暂时无法确认提现是否成功');
   await press('确定');
+  expect(pages().slice(1)).toEqual(['WithdrawalRecordPage']);
+  expect(pageData()).toEqual({channelType: '2', bookNo: passportAccount.bookNo});
 });
 
 test('a refused binding ends it; a card bound on the way is not bound again', async () => {
