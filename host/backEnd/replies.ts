@@ -45,6 +45,7 @@ import {earnestReplies} from './replies/wallet/earnest';
 import {ledgerReplies} from './replies/wallet/ledger';
 import {waybillReplies} from './replies/common/waybill';
 import {feedbackReplies} from './replies/user/feedback';
+import {friendReplies} from './replies/user/friends';
 import {oilRatingReplies} from './replies/user/oilRating';
 import {waybillRatingReplies} from './replies/user/waybillRating';
 import {walletAccountReplies} from './replies/wallet/account';
@@ -95,6 +96,7 @@ export const allReplies: ((story: Story) => Replies)[] = [
   waybillRatingReplies,
   oilRatingReplies,
   feedbackReplies,
+  friendReplies,
   stationReplies,
   ledgerReplies,
   billReplies,

@@ -131,6 +131,8 @@ const named: Record<string, () => string> = {
   repair_badge: () => buttonWith('随时可约', orange, 70, 24),
   icon_complaint: () => buttonWith('投诉', orange, 120, 40),
   icon_recommendation: () => buttonWith('建议', blue, 120, 40),
+  user_tickling_ic_add: () => icons.plus(blue),
+  user_auto_fail: () => icons.exclamation(orange),
   base_triangle_blue: () => icons.up(blue),
   icon_clock: () => roundButton('打卡', blue),
   icon_clocked: () => roundButton('已打卡', grey),

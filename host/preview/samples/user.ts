@@ -29,4 +29,15 @@ export const user: ScreenSamples = {
   UserTicklingChooseOrderPage: {data: {orderId: '102506111994499'}},
   UserTicklingEvaluatePage: {data: {feedbackId: '55120', problemId: 'WT20250609001'}},
   UserTicklingEvaluateDetailPage: {data: {feedbackId: '55043', problemId: 'WT20250526018'}},
+  UserFriendListPage: {},
+  UserFriendDetailPage: {data: {friendData: {userId: '102938475612'}, needDelete: true}},
+  UserFriendAddPage: {},
+  UserFriendSearchPage: {
+    data: {
+      dataList: [
+        {userId: '102938475612', userName: '15037062418', customerName: '李志明', mobile: '15037062418'},
+      ],
+    },
+  },
+  UserNewFriendPage: {},
 };

@@ -1,3 +1,8 @@
+import {UserFriendListPage} from '../../page/user/friend/UserFriendListPage';
+import {UserFriendDetailPage} from '../../page/user/friend/UserFriendDetailPage';
+import {UserFriendAddPage} from '../../page/user/friend/UserFriendAddPage';
+import {UserFriendSearchPage} from '../../page/user/friend/UserFriendSearchPage';
+import {UserNewFriendPage} from '../../page/user/friend/UserNewFriendPage';
 import {UserTicklingPage} from '../../page/user/feedback/UserTicklingPage';
 import {UserTicklingDetailPage} from '../../page/user/feedback/UserTicklingDetailPage';
 import {UserTicklingAddPage} from '../../page/user/feedback/UserTicklingAddPage';
@@ -65,4 +70,9 @@ export const user: RouteEntry[] = [
     name: 'UserTicklingEvaluateDetailPage',
     component: () => UserTicklingEvaluateDetailPage,
   },
+  {title: '好友列表 界面', name: 'UserFriendListPage', component: () => UserFriendListPage},
+  {title: '好友详情 界面', name: 'UserFriendDetailPage', component: () => UserFriendDetailPage},
+  {title: '好友 添加好友 界面', name: 'UserFriendAddPage', component: () => UserFriendAddPage},
+  {title: '好友 搜索 界面', name: 'UserFriendSearchPage', component: () => UserFriendSearchPage},
+  {title: '新的好友', name: 'UserNewFriendPage', component: () => UserNewFriendPage},
 ];

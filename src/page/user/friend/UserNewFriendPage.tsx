@@ -1,0 +1,94 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {WhitePageView} from '../../widget/commonPage/WhitePageView';
+import {UIListView} from '../../widget/list/UIListView';
+import {look} from '../../widget/look';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {load} from '../../widget/page/exchange';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {answerFriend, FriendAnswer} from './answerFriend';
+import {type FriendInfo, ReqNewFriendList} from './friendRequests';
+import {FriendRow} from './FriendRow';
+
+interface FriendRequest extends FriendInfo {
+  isAnswered: boolean;
+  /** The first of those that are answered. */
+  isFirstAnswered: boolean;
+}
+
+interface NewFriendState {
+  /** The open ones first. Undefined until they have been loaded. */
+  requests?: FriendRequest[];
+  isLoading: boolean;
+}
+
+/** Who wants to be the user's friend, and whom he has answered. */
+export class UserNewFriendPage extends BaseCommPage<NewFriendState> {
+  state: NewFriendState = {isLoading: true};
+
+  componentDidMount() {
+    super.componentDidMount();
+    void this.loadRequests();
+  }
+
+  loadRequests = async () => {
+    this.setState({isLoading: true});
+    const reply = await load(this, new ReqNewFriendList(), {indicator: 'none'});
+    this.setState({isLoading: false});
+    if (!reply) return;
+    const {unSolvedData, solvedData} = reply;
+    this.setState({
+      requests: [
+        ...unSolvedData.map(each => ({...each, isAnswered: false, isFirstAnswered: false})),
+        ...solvedData.map((each, place) => ({...each, isAnswered: true, isFirstAnswered: place === 0})),
+      ],
+    });
+  };
+
+  answer = async ({handleId}: FriendInfo, dealState: '1' | '2') => {
+    if (await answerFriend(this, handleId, dealState)) await this.loadRequests();
+  };
+
+  render() {
+    const {requests, isLoading} = this.state;
+    return (
+      <PageFrame page={this} title="新的好友">
+        <UIListView
+          dataList={requests}
+          emptyComponentView={<WhitePageView />}
+          failed={!requests && !isLoading}
+          refreshing={isLoading}
+          renderItem={this.renderRequest}
+          onRefresh={this.loadRequests}
+        />
+      </PageFrame>
+    );
+  }
+
+  renderRequest = ({item}: {item: FriendRequest}) => {
+    const {headUrl, customerName, mobile, state, isAnswered, isFirstAnswered} = item;
+    const outcome = Number(state) === 1 ? '已添加' : '已拒绝';
+    return (
+      <View style={isFirstAnswered && styles.apart}>
+        <FriendRow
+          head={headUrl || 'base_user_def'}
+          mobile={mobile}
+          name={customerName}
+          state={isAnswered ? outcome : ''}
+        >
+          {!isAnswered && state === '0' && (
+            <View style={styles.question}>
+              <Text style={styles.words}>请求添加您为好友</Text>
+              <FriendAnswer onAnswer={dealState => void this.answer(item, dealState)} />
+            </View>
+          )}
+        </FriendRow>
+      </View>
+    );
+  };
+}
+
+const styles = StyleSheet.create({
+  apart: {marginTop: 12},
+  question: {flexDirection: 'row', alignItems: 'center'},
+  words: {...look.label, flex: 1, paddingLeft: 14},
+});

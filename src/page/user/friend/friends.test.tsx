@@ -1,0 +1,159 @@
+import {fireEvent} from '@testing-library/react-native';
+import {refuse} from '../../../../host/backEnd/reply';
+import {
+  host,
+  openScreen,
+  pageData,
+  pages,
+  picture,
+  press,
+  screen,
+  type,
+  wait,
+} from '../../../../host/testing/openScreen';
+
+const LIST = 'mms-app/friends/goodFriends';
+const DELETE = 'mms-app/friends/deleteFriend';
+const ANSWER = 'mms-app/tips/handleInformNew';
+const ADD = 'mms-app/friends/addOrEditorFriend';
+const HISTORY = 'SP_SEARCH_FRIEND_HISTORY';
+
+const headings = () => screen.getAllByText(/^[A-Z#]$/, {exact: true}).map(({children}) => children[0]);
+const sections = () => headings().slice(0, headings().length - 27);
+
+const friend = (more: object) => ({userId: '1', mobile: '13812345678', state: '1', ...more});
+
+test('friends stand under the letters of their names, in the order in which they came', async () => {
+  host.backEnd.reply(LIST, {
+    rootArray: [
+      friend({customerName: '王二'}),
+      friend({customerName: '', userName: 'zhao', mobile: '1381234567'}),
+      friend({customerName: '7号'}),
+      friend({customerName: '王一'}),
+      friend({customerName: '李四', firstLetter: 'b'}),
+      friend({customerName: '钱五', firstLetter: '1'}),
+      friend({customerName: null, userName: null}),
+    ],
+  });
+  await openScreen('UserFriendListPage');
+  expect(sections()).toEqual(['B', 'W', 'Z', '#']);
+  const names = screen.getAllByText(/^(王.|李四|钱五|7号)$/).map(({children}) => children[0]);
+  expect(names).toEqual(['李四', '王二', '王一', '7号', '钱五']);
+  expect(host.called('Common.translatePinyin')).toEqual([[{words: '王二'}], [{words: '王一'}]]);
+  expect(screen.getAllByText('138****5678')).toHaveLength(5);
+  screen.getByText('1381234567');
+});
+
+test('a list that failed is no empty one, and an empty one says so', async () => {
+  host.backEnd.reply(LIST, refuse('1111', '系统繁忙'));
+  await openScreen('UserFriendListPage');
+  await press('确定');
+  screen.getByText('加载失败，下拉重试');
+
+  host.backEnd.reply(LIST, {});
+  await openScreen('UserFriendListPage');
+  screen.getByText('您还没有添加好友');
+  expect(screen.queryByText('请输入手机号进行搜索')).toBeNull();
+});
+
+test('a request is accepted in the list, and a friend deleted after a long press and a question', async () => {
+  await openScreen('UserFriendListPage');
+  await press('接受');
+  expect(host.sent(ANSWER)).toEqual([
+    {handleId: '7475634', dealState: '1', businessId: '', checkedCYR: '', operateType: '0'},
+  ]);
+  expect(screen.queryByText('请求添加好友')).toBeNull();
+
+  const hold = async () => {
+    fireEvent(screen.getByText('陈大勇'), 'longPress');
+    await wait(0);
+  };
+  await hold();
+  await press('删除');
+  await press('取消');
+  expect(host.sent(DELETE)).toEqual([]);
+  await hold();
+  await press('删除');
+  await press('确定');
+  expect(host.sent(DELETE)).toEqual([{ids: '102938475650'}]);
+  await press('确定');
+  expect(screen.queryByText('陈大勇')).toBeNull();
+});
+
+test('somebody is found by his number, and asked to be a friend', async () => {
+  await openScreen('UserFriendListPage');
+  await press(picture('user_tickling_ic_add'));
+  await press('搜索');
+  await type('请输入11位手机号', '1');
+  await press('搜索');
+  expect(host.toasts).toEqual(['请输入搜索关键词', '查询结果为空！']);
+  screen.getByText('很抱歉，未能找到相关联系人');
+
+  await type('请输入11位手机号', '15175038264');
+  await press('搜索');
+  await press('15175038264');
+  await press('添加为好友');
+  expect(host.sent(ADD)).toEqual([{friendUserId: '102938475688'}]);
+  await press('确定');
+  screen.getByText('待好友验证通过...');
+  expect(screen.queryByText('添加为好友')).toBeNull();
+  expect(host.sent(LIST)).toHaveLength(2);
+});
+
+test.each([
+  [{needDelete: true}, '9', ['删除']],
+  [{}, '9', []],
+  [{isSearch4Add: true}, '0', ['待好友验证通过...']],
+  [{isSearch4Add: true}, '1', ['删除', '待好友验证通过...']],
+  [{isSearch4Add: true}, 2, ['添加为好友']],
+  [{isSearch4Add: true}, '4', []],
+])('opened with %p, somebody of state %p can be %p', async (way, state, offered) => {
+  host.backEnd.reply('mms-app/friends/friendDetail', {
+    userId: '1',
+    state,
+    vehicleInfo: {vehicleFlag: '1', vehicleLoad: 30},
+  });
+  await openScreen('UserFriendDetailPage', {friendData: {userId: '1'}, ...way});
+  screen.getByText('普通/30吨');
+  const words = ['删除', '添加为好友', '待好友验证通过...'];
+  expect(words.filter(each => screen.queryByText(each))).toEqual(offered);
+});
+
+test('a friend deleted on his own page is gone from the list below', async () => {
+  await openScreen('UserFriendListPage');
+  await press('陈大勇');
+  expect(pageData()).toMatchObject({friendData: {userId: '102938475650'}, needDelete: true});
+  await press('删除');
+  await press('确定');
+  expect(pages()).toEqual(['UserFriendListPage']);
+  expect(host.toasts).toEqual(['删除成功']);
+  expect(screen.queryByText('陈大勇')).toBeNull();
+});
+
+test('who wants to be a friend is refused, and stands among the answered', async () => {
+  await openScreen('UserNewFriendPage');
+  await press('拒绝');
+  expect(host.sent(ANSWER)).toMatchObject([{handleId: '7475634', dealState: '2'}]);
+  expect(screen.queryByText('请求添加您为好友')).toBeNull();
+  expect(screen.getAllByText('已拒绝')).toHaveLength(2);
+});
+
+test('the search among friends keeps its last five texts', async () => {
+  host.module.putStringExtra(HISTORY, JSON.stringify(['A', 'B', 'C', 'D', 'E']));
+  await openScreen('UserFriendSearchPage', {
+    dataList: [friend({userName: 'wang', customerName: '王二'}), friend({userName: 'C7', mobile: null})],
+  });
+  await press('C');
+  screen.getByText('搜索结果');
+  await type('请输入11位手机号', '1234');
+  fireEvent(screen.getByDisplayValue('1234'), 'submitEditing');
+  await wait(0);
+  screen.getByText('王二');
+  expect(JSON.parse(host.module.getStringExtra(HISTORY)!)).toEqual(['1234', 'C', 'A', 'B', 'D']);
+
+  await press('清空');
+  await press('删除A');
+  expect(JSON.parse(host.module.getStringExtra(HISTORY)!)).toEqual(['1234', 'C', 'B', 'D']);
+  await press('清除');
+  expect(screen.queryByText('搜索历史')).toBeNull();
+});
