@@ -41,6 +41,7 @@ import {pickSettingReplies} from './replies/source/pickSettings';
 import {stationReplies} from './replies/user/station';
 import {stevedoreReplies} from './replies/user/stevedore';
 import {billReplies} from './replies/wallet/bills';
+import {depositReplies} from './replies/wallet/deposits';
 import {earnestReplies} from './replies/wallet/earnest';
 import {ledgerReplies} from './replies/wallet/ledger';
 import {waybillReplies} from './replies/common/waybill';
@@ -100,6 +101,7 @@ export const allReplies: ((story: Story) => Replies)[] = [
   stationReplies,
   ledgerReplies,
   billReplies,
+  depositReplies,
   walletAccountReplies,
   walletCardReplies,
   contractReplies,

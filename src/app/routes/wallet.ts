@@ -15,6 +15,9 @@ import {SettingPayPasswordThree} from '../../page/wallet/payPassword/SettingPayP
 import {SettingPayPasswordTwo} from '../../page/wallet/payPassword/SettingPayPasswordTwo';
 import {WithdrawalFailedPage, WithdrawalSuccessPage} from '../../page/wallet/withdrawal/resultPages';
 import {WithdrawalPage} from '../../page/wallet/withdrawal/WithdrawalPage';
+import {MyDeposit} from '../../page/wallet/deposit/MyDeposit';
+import {MyDepositSearchPage} from '../../page/wallet/deposit/MyDepositSearchPage';
+import {OilBondCardBalancePage} from '../../page/wallet/records/OilBondCardBalancePage';
 import {ReconciliationDetailPageV1} from '../../page/wallet/reconciliation/ReconciliationDetailPageV1';
 import {ReconciliationManagerPage} from '../../page/wallet/reconciliation/ReconciliationManagerPage';
 import {DepositIncomeRecordPage} from '../../page/wallet/records/DepositIncomeRecordPage';
@@ -54,6 +57,13 @@ export const wallet: RouteEntry[] = [
   {title: '设置支付密码第三步', name: 'SettingPayPasswordThree', component: () => SettingPayPasswordThree},
   {title: '账单管理', name: 'ReconciliationManagerPage', component: () => ReconciliationManagerPage},
   {title: '账单详情', name: 'ReconciliationDetailPageV1', component: () => ReconciliationDetailPageV1},
+  {
+    title: '衡远油卡冻结明细查询',
+    name: 'OilBondCardBalancePage',
+    component: () => OilBondCardBalancePage,
+  },
+  {title: '保障金/运力券', name: 'MyDeposit', component: () => MyDeposit},
+  {title: '保障金/运力券搜索', name: 'MyDepositSearchPage', component: () => MyDepositSearchPage},
   {title: '支付记录', name: 'PayRecordPage', component: () => PayRecordPage},
   {title: '提现记录', name: 'WithdrawalRecordPage', component: () => WithdrawalRecordPage},
   {title: '订金记录', name: 'DepositIncomeRecordPage', component: () => DepositIncomeRecordPage},

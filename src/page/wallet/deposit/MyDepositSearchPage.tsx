@@ -1,0 +1,88 @@
+import {Keyboard, StyleSheet, Text, View} from 'react-native';
+import {gScreen_statusBarHeight} from '../../../core/device/screen';
+import {UIFlatListView} from '../../widget/list/UIFlatListView';
+import {colour, look} from '../../widget/look';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {UIImage} from '../../widget/picture/UIImage';
+import {UISearchView} from '../../widget/UISearchView';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {queryDeposits, type Release} from './depositRequests';
+import {ReleaseCard} from './ReleaseCard';
+
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    MyDepositSearchPage: {orderId?: string};
+  }
+}
+
+interface SearchState {
+  inputText: string;
+  /** The waybill whose payments show; '' for all. */
+  queryOrderId: string;
+  searches: number;
+}
+
+/** What was paid out for one waybill. */
+export class MyDepositSearchPage extends BaseCommPage<SearchState> {
+  private opened = String(this.getParams<{orderId?: string}>().orderId ?? '').trim();
+  state: SearchState = {inputText: this.opened, queryOrderId: this.opened, searches: 0};
+
+  submitSearch = (text = this.state.inputText) => {
+    Keyboard.dismiss();
+    const orderId = text.trim();
+    this.setState(({searches}) => ({inputText: orderId, queryOrderId: orderId, searches: searches + 1}));
+  };
+
+  render() {
+    const {inputText, queryOrderId, searches} = this.state;
+    return (
+      <PageFrame
+        head={
+          <View style={styles.head}>
+            <UITouchableOpacity accessibilityLabel="返回" style={styles.back} onPress={() => this._goBack()}>
+              <UIImage source="base_back_black" style={styles.backIcon} />
+            </UITouchableOpacity>
+            <UISearchView
+              clear
+              searchButton
+              backGroundStyle={styles.search}
+              keyboardType="numeric"
+              placeholder="请输入运单号"
+              searchView={
+                <UITouchableOpacity hitSlop={8} style={styles.button} onPress={() => this.submitSearch()}>
+                  <Text style={look.link}>搜索</Text>
+                </UITouchableOpacity>
+              }
+              value={inputText}
+              onChangeText={(text = '') => this.setState({inputText: text})}
+              onSubmitEditing={this.submitSearch}
+            />
+          </View>
+        }
+        page={this}
+      >
+        <UIFlatListView
+          key={searches}
+          load={(page, rows) => queryDeposits({page, rows, orderId: queryOrderId})}
+          renderItemView={renderRelease}
+        />
+      </PageFrame>
+    );
+  }
+}
+
+const renderRelease = (release: Release) => <ReleaseCard release={release} />;
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingTop: gScreen_statusBarHeight,
+    backgroundColor: colour.card,
+  },
+  back: {height: 45, justifyContent: 'center', paddingHorizontal: 15},
+  backIcon: {width: 10, height: 18},
+  search: {flex: 1, marginLeft: 0},
+  button: {height: '100%', justifyContent: 'center', paddingHorizontal: 10},
+});
