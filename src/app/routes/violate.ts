@@ -1,4 +1,6 @@
 import type {RouteEntry} from '../../core/navigation/RouteEntry';
+import {BreachStart} from '../../page/violate/apply/BreachStart';
+import {BreachStartAfter30Mins} from '../../page/violate/apply/BreachStartAfter30Mins';
 import {OrderViolateDetailApplyingPage} from '../../page/violate/detail/OrderViolateDetailApplyingPage';
 import {OrderViolateListPage} from '../../page/violate/list/OrderViolateListPage';
 import {OrderViolateMainPage} from '../../page/violate/list/OrderViolateMainPage';
@@ -11,4 +13,10 @@ export const violate: RouteEntry[] = [
     component: () => OrderViolateDetailApplyingPage,
   },
   {title: '运单的违约列表', name: 'OrderViolateListPage', component: () => OrderViolateListPage},
+  {title: '发起违约申请', name: 'BreachStart', component: () => BreachStart},
+  {
+    title: '发起违约申请-30分钟后',
+    name: 'BreachStartAfter30Mins',
+    component: () => BreachStartAfter30Mins,
+  },
 ];

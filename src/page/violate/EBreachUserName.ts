@@ -62,9 +62,9 @@ export class EBreachUserName extends ResultData {
 
   breachMoney?: Amount;
   /** 1: the order was picked less than half an hour ago. */
-  withinThirtyMinutes?: Amount;
+  withinThirtyMinutes?: number;
   /** How often the carrier may still cancel for nothing. */
-  exemptionNum?: Amount;
+  exemptionNum?: number;
   /** 1: a dispatcher's guarantee covers the order. */
   dispatchGuaranteeFlag?: Amount;
 

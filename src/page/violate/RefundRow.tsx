@@ -3,6 +3,7 @@ import {FormOptions} from '../widget/form/FormRow';
 import {look} from '../widget/look';
 
 interface RefundRowProps {
+  label?: string;
   /** What the protection costs. */
   money: string;
   /** "1": it is given back, "0": it is kept. */
@@ -11,11 +12,12 @@ interface RefundRowProps {
 }
 
 /** The driver's protection has been paid for: when the waybill is cancelled, the carrier says what becomes of it. */
-export const RefundRow = ({money, chosen, onChoose}: RefundRowProps) => (
+export const RefundRow = ({label = '违约人身安全保障服务', money, chosen, onChoose}: RefundRowProps) => (
   <View style={styles.box}>
     <View style={styles.line}>
       <Text style={[look.text, styles.grows]}>
-        违约人身安全保障服务<Text style={look.star}>*</Text>
+        {label}
+        <Text style={look.star}>*</Text>
       </Text>
       <Text style={look.amount}>{money}</Text>
     </View>

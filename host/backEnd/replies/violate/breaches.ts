@@ -97,16 +97,8 @@ type Application = ReturnType<typeof storedApplications>[number] & Inputs;
 const reason = (id: string, value: string, memo = '') => ({id, value, memo});
 
 const reasons = {
-  type: [
-    reason('101', '货主取消发货计划', '200'),
-    reason('102', '装货地无法装货', '200'),
-    reason('103', '其他原因'),
-  ],
-  typeOwner: [
-    reason('201', '车辆故障', '200'),
-    reason('202', '临时有事无法承运', '200'),
-    reason('203', '其他原因'),
-  ],
+  type: [reason('101', '货主取消发货计划'), reason('102', '装货地无法装货'), reason('103', '其他原因')],
+  typeOwner: [reason('201', '车辆故障'), reason('202', '临时有事无法承运'), reason('203', '其他原因')],
   typeNegotiate: [reason('111', '压车费', '300'), reason('112', '装卸费', '150'), reason('113', '其他原因')],
   typeOwnerNegotiate: [reason('211', '货损赔偿'), reason('212', '其他原因')],
   typeDeposit: [reason('121', '货主同意退还订金')],

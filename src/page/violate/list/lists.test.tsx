@@ -1,6 +1,6 @@
 import {fireEvent} from '@testing-library/react-native';
 import {refuse} from '../../../../host/backEnd/reply';
-import {host, openScreen, pages, press, screen, type} from '../../../../host/testing/openScreen';
+import {host, openScreen, pageData, pages, press, screen, type} from '../../../../host/testing/openScreen';
 import {Constant} from '../../../core/Constant';
 
 const LIST = 'wo-app/order/breach/queryAllBreachApply';
@@ -77,6 +77,7 @@ test('a search holds for both tabs, and for every reload', async () => {
 
 describe('the applications of one waybill', () => {
   const CHECK = 'wo-app/order/breach/checkAddBreachApply';
+  const PREPARE = '/wo-app/order/toBreachAddV2';
 
   test('are asked for in every state, and what the platform says is read out', async () => {
     await openScreen('OrderViolateListPage', {orderId: ORDER});
@@ -103,6 +104,25 @@ describe('the applications of one waybill', () => {
     expect(host.sent(RETRACT)).toEqual([
       {orderId: ORDER, breachApplyId: '560038', modeType: '', retractReasonType: 2},
     ]);
+  });
+
+  test.each([
+    ['BreachStart', {platformSelectedFlag: 1, deliverFlag: '0'}],
+    ['BreachStartAfter30Mins', {platformSelectedFlag: '1', deliverFlag: '1'}],
+    ['BreachStartAfter30Mins', {}],
+  ])('lead to %s for a new one: %j', async (form, order) => {
+    host.backEnd.reply(PREPARE, order);
+    await openScreen('OrderViolateListPage', {orderId: ORDER, consignorUserId: '7'});
+    await press('+新增违约');
+    expect(pages()).toEqual(['OrderViolateListPage', form]);
+    expect(pageData()).toMatchObject({orderId: ORDER});
+  });
+
+  test('of a TMS order need no check for a new one', async () => {
+    await openScreen('OrderViolateListPage', {orderId: ORDER, sourceId: '88', consignorUserId: '7'});
+    await press('+新增违约');
+    expect(host.sent(CHECK)).toEqual([]);
+    expect(pageData()).toEqual({orderId: ORDER, sourceId: '88', consignorUserId: '7'});
   });
 
   test('say why there can be no new one', async () => {

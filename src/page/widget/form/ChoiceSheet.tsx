@@ -4,13 +4,15 @@ import {TextBox, type TextBoxProps} from './TextBox';
 import {UIImage} from '../picture/UIImage';
 import {UIPopup, type UIPopupProps} from '../UIPopup';
 import {UITouchableOpacity} from '../UITouchableOpacity';
-import {colour} from '../look';
+import {colour, look} from '../look';
 
 export interface Choice<Value> {
   value: Value;
   label: string;
   /** A picture before the label. */
   icon?: string;
+  /** Stands above the option: it is the first of several that belong together. */
+  heading?: string;
   /** For the free text behind "其他". It shows while the option is chosen, and keeps its text meanwhile. */
   textBox?: TextBoxProps;
 }
@@ -65,21 +67,23 @@ export const ChoiceSheet = <Value,>({
     <UIPopup {...popup} disableScrollView onClose={onClose}>
       {header}
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.options}>
-        {options.map(({value, label, icon}, position) => {
+        {options.map(({value, label, icon, heading}, position) => {
           const mark = isChosen(value) ? chosenIcon : otherIcon;
           return (
-            <UITouchableOpacity
-              key={position}
-              accessibilityState={{selected: isChosen(value)}}
-              style={[styles.option, position > 0 && styles.line]}
-              onPress={() => choose(value)}
-            >
-              {icon ? <UIImage source={icon} style={styles.icon} /> : null}
-              <Text style={[styles.label, centered && styles.centered, isChosen(value) && styles.chosen]}>
-                {label}
-              </Text>
-              {mark && !centered ? <UIImage source={mark} style={styles.mark} /> : null}
-            </UITouchableOpacity>
+            <Fragment key={position}>
+              {heading ? <Text style={styles.heading}>{heading}</Text> : null}
+              <UITouchableOpacity
+                accessibilityState={{selected: isChosen(value)}}
+                style={[styles.option, position > 0 && !heading && styles.line]}
+                onPress={() => choose(value)}
+              >
+                {icon ? <UIImage source={icon} style={styles.icon} /> : null}
+                <Text style={[styles.label, centered && styles.centered, isChosen(value) && styles.chosen]}>
+                  {label}
+                </Text>
+                {mark && !centered ? <UIImage source={mark} style={styles.mark} /> : null}
+              </UITouchableOpacity>
+            </Fragment>
           );
         })}
       </ScrollView>
@@ -95,6 +99,7 @@ export const ChoiceSheet = <Value,>({
 
 const styles = StyleSheet.create({
   options: {flexGrow: 0, flexShrink: 1},
+  heading: {...look.label, paddingHorizontal: 15, paddingVertical: 8, backgroundColor: colour.box},
   option: {minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 15},
   line: {borderTopWidth: 0.5, borderColor: colour.line},
   icon: {width: 28, height: 28},

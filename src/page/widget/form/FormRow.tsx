@@ -100,6 +100,8 @@ const RowLabel = createContext('');
 export interface FormInputProps extends TextInputProps {
   /** False refuses what was typed: the input keeps its text, so that the user sees what will be sent. */
   accepts?: (text: string) => boolean;
+  /** Makes the text that is taken from the one that was typed. */
+  filter?: (typed: string) => string;
 }
 
 /** A value that the user types. It holds the text itself, so that typing draws this input alone. */
@@ -107,6 +109,7 @@ export const FormInput = ({
   value = '',
   onChangeText,
   accepts = () => true,
+  filter = typed => typed,
   accessibilityLabel,
   style,
   ...props
@@ -114,7 +117,8 @@ export const FormInput = ({
   const label = useContext(RowLabel);
   const {refused, forgive} = useContext(FormContext);
   const [text, setText] = useFollowed(value);
-  const change = (next: string) => {
+  const change = (typed: string) => {
+    const next = filter(typed);
     if (!accepts(next)) return;
     setText(next);
     onChangeText?.(next);

@@ -1,0 +1,125 @@
+import {createRef} from 'react';
+import {StyleSheet} from 'react-native';
+import type {BaseResponse} from '../../../core/http/BaseResponse';
+import {http} from '../../../core/http/http';
+import {onEvent} from '../../../core/tracking/Tracking';
+import {Draft} from '../../widget/form/Draft';
+import {FormRow, FormTextBox, FormValue} from '../../widget/form/FormRow';
+import type {FormHandle} from '../../widget/form/FormScroll';
+import {colour} from '../../widget/look';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {load} from '../../widget/page/exchange';
+import {Run, type Step} from '../../widget/page/Run';
+import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
+import {EBreachUserName} from '../EBreachUserName';
+import type {BreachForm} from './BreachForm';
+import {type ChosenReason, ChooseReasonModal, type ReasonGroup} from './ChooseReasonModal';
+
+/** The forms are counted as one. */
+export const PAGE_ID = 'wysqbjy';
+
+export interface Application {
+  config: EBreachUserName;
+  form: BreachForm;
+  /** The addresses of the photos. */
+  fileIds: string;
+}
+
+export type ApplyStep<Page extends BreachFormPage = BreachFormPage> = Step<Application, Page>;
+
+/** What the two forms for an application have in common: its reason, its proofs, and that it goes out once. */
+export abstract class BreachFormPage extends BaseCommPage<{config?: EBreachUserName}> {
+  state: {config?: EBreachUserName} = {};
+  abstract readonly orderId: string;
+
+  protected readonly draft = new Draft<BreachForm>(this, {});
+  protected readonly form = createRef<FormHandle>();
+  private readonly photos = createRef<PictureGroupHandle<string>>();
+
+  componentDidMount() {
+    super.componentDidMount();
+    void this.loadBreachConfig();
+  }
+
+  protected abstract askConfig(): {request: () => Promise<BaseResponse<EBreachUserName>>};
+  /** What the form begins with. */
+  protected abstract begin(config: EBreachUserName): BreachForm;
+
+  private async loadBreachConfig() {
+    const config = await load(this, this.askConfig());
+    if (!config) return undefined;
+    this.draft.put(this.begin(config));
+    this.setState({config});
+    return config;
+  }
+
+  protected abstract reasonGroups(config: EBreachUserName): ReasonGroup[];
+  protected abstract takeReason(choice: ChosenReason, config: EBreachUserName): void;
+  protected reasonTitle = '请选择违约原因';
+
+  protected chooseReason = async () => {
+    // The reasons may have failed to load with the rest.
+    const config = this.state.config ?? (await this.loadBreachConfig());
+    if (!config) return;
+    const choice = await this.askView<ChosenReason>(give => (
+      <ChooseReasonModal
+        chosenId={this.draft.values.breachTypeId}
+        groups={this.reasonGroups(config)}
+        title={this.reasonTitle}
+        onChoose={give}
+        onClose={() => give()}
+      />
+    ));
+    if (choice) this.takeReason(choice, config);
+  };
+
+  protected abstract checkForm(form: BreachForm, config: EBreachUserName): boolean | undefined;
+  protected abstract steps(form: BreachForm, config: EBreachUserName): ApplyStep<never>[];
+
+  protected submit = () => {
+    onEvent({pageId: PAGE_ID, tableId: `${PAGE_ID}_tjsq`});
+    const {config = new EBreachUserName()} = this.state;
+    const form = {...this.draft.values};
+    const photos = this.photos.current;
+    if (!this.checkForm(form, config) || !photos?.check()) return;
+    void Run.start(this, `breach application ${this.orderId}`, this.steps(form, config) as ApplyStep[], {
+      config,
+      form,
+      fileIds: photos.getImages().join(','),
+    });
+  };
+
+  protected reasonRow() {
+    return (
+      <FormRow label="申请原因" required="before" onPress={this.chooseReason}>
+        <FormValue value={this.draft.values.breachTypeName} />
+      </FormRow>
+    );
+  }
+
+  protected proofs(placeholder: string) {
+    return (
+      <>
+        <PictureGroup
+          max={5}
+          ref={this.photos}
+          rowSize={5}
+          style={styles.photos}
+          title="上传凭证"
+          toast="最多上传5张照片"
+          transformData={({url}) => url}
+          transformUrl={http.imagUrl}
+        />
+        <FormTextBox
+          label="取消说明"
+          lines={3}
+          maxLength={200}
+          placeholder={placeholder}
+          onChangeText={this.draft.typed('remark').onChangeText}
+        />
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({photos: {padding: 7, backgroundColor: colour.card}});
