@@ -46,6 +46,8 @@ import {earnestReplies} from './replies/wallet/earnest';
 import {ledgerReplies} from './replies/wallet/ledger';
 import {waybillReplies} from './replies/common/waybill';
 import {feedbackReplies} from './replies/user/feedback';
+import {privatePhoneReplies} from './replies/user/privatePhones';
+import {platformActivityReplies} from './replies/user/activities';
 import {friendReplies} from './replies/user/friends';
 import {oilRatingReplies} from './replies/user/oilRating';
 import {waybillRatingReplies} from './replies/user/waybillRating';
@@ -98,6 +100,8 @@ export const allReplies: ((story: Story) => Replies)[] = [
   oilRatingReplies,
   feedbackReplies,
   friendReplies,
+  privatePhoneReplies,
+  platformActivityReplies,
   stationReplies,
   ledgerReplies,
   billReplies,

@@ -40,4 +40,7 @@ export const user: ScreenSamples = {
     },
   },
   UserNewFriendPage: {},
+  UserActivitiesPage: {},
+  PrivatePhoneCertifyUploaded: {},
+  PrivatePhoneCertifyMsgList: {},
 };

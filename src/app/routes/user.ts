@@ -1,3 +1,6 @@
+import {UserActivitiesPage} from '../../page/user/activity/UserActivitiesPage';
+import {PrivatePhoneCertifyUploaded} from '../../page/user/privatePhone/PrivatePhoneCertifyUploaded';
+import {PrivatePhoneCertifyMsgList} from '../../page/user/privatePhone/PrivatePhoneCertifyMsgList';
 import {UserFriendListPage} from '../../page/user/friend/UserFriendListPage';
 import {UserFriendDetailPage} from '../../page/user/friend/UserFriendDetailPage';
 import {UserFriendAddPage} from '../../page/user/friend/UserFriendAddPage';
@@ -75,4 +78,11 @@ export const user: RouteEntry[] = [
   {title: '好友 添加好友 界面', name: 'UserFriendAddPage', component: () => UserFriendAddPage},
   {title: '好友 搜索 界面', name: 'UserFriendSearchPage', component: () => UserFriendSearchPage},
   {title: '新的好友', name: 'UserNewFriendPage', component: () => UserNewFriendPage},
+  {title: '趣味活动列表', name: 'UserActivitiesPage', component: () => UserActivitiesPage},
+  {
+    title: '隐私号未上传/已上传',
+    name: 'PrivatePhoneCertifyUploaded',
+    component: () => PrivatePhoneCertifyUploaded,
+  },
+  {title: '隐私号信息列表', name: 'PrivatePhoneCertifyMsgList', component: () => PrivatePhoneCertifyMsgList},
 ];

@@ -1,0 +1,221 @@
+import {createRef} from 'react';
+import {StyleSheet, Text} from 'react-native';
+import {ReqFaceRecognitionVerifyV2} from '../../../core/http/identityRequests';
+import {Method} from '../../../core/Method';
+import type {DataOf} from '../../../core/navigation/ScreenName';
+import {SafeJson} from '../../../core/utils/SafeJson';
+import {TextUtils} from '../../../core/utils/TextUtils';
+import {idCardCard} from '../../certification/identity/idCardPictures';
+import type {Picture} from '../../certification/licence/licence';
+import type {CheckName} from '../../certification/licence/licenceCheck';
+import {CredentialsTab, LicenceForm} from '../../certification/licence/LicenceForm';
+import {ComCertificationUploadImgView} from '../../certification/licence/ComCertificationUploadImgView';
+import type {Slot} from '../../certification/licence/PaperView';
+import {BottomButton} from '../../widget/BottomButton';
+import {FormPlace} from '../../widget/form/FormPlace';
+import {FormInput, FormRow} from '../../widget/form/FormRow';
+import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
+import {colour, look} from '../../widget/look';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {isShown, load, query, quiet} from '../../widget/page/exchange';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {submit} from '../../widget/page/Run';
+import {UIImage} from '../../widget/picture/UIImage';
+import type {SlotHandle} from '../../widget/picture/UIImageSingleFileView';
+import {findFault, hiddenIdCard, idCardTyped, phoneTyped} from './holderChecks';
+import {CheckIdCardVerification, ReqAddPrivacyPhone} from './privatePhoneRequests';
+
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    PrivatePhoneCertifyUploaded: {mobile?: string};
+  }
+}
+
+interface Holder {
+  idCardName: string;
+  idCardNo: string;
+}
+
+interface PrivatePhoneFormState {
+  phone: string;
+  /** The number of the ID card shows whole only while the user is in it. */
+  isInNumber: boolean;
+  /** Whose face was recognised. It holds for no other name or number. */
+  recognised?: Holder;
+}
+
+/** Registers a number for private calls, by the ID card and the face of whom it belongs to. */
+export class PrivatePhoneCertifyUploaded extends BaseCommPage<PrivatePhoneFormState> {
+  state: PrivatePhoneFormState = {
+    phone: this._getParams<DataOf<'PrivatePhoneCertifyUploaded'>>()?.mobile ?? Method.getLogin().mobile ?? '',
+    isInNumber: false,
+  };
+
+  card = idCardCard(true, '请上传身份证');
+  idCard = new LicenceForm();
+  slots = new Map<string, SlotHandle | null>();
+  form = createRef<FormHandle>();
+
+  holder = (): Holder => ({
+    idCardName: this.idCard.value('idCardName'),
+    idCardNo: this.idCard.value('idCardNo'),
+  });
+
+  isRecognised = ({idCardName, idCardNo} = this.holder()) => {
+    const {recognised} = this.state;
+    return recognised?.idCardName === idCardName && recognised.idCardNo === idCardNo;
+  };
+
+  private enter(name: CheckName, value: string) {
+    const moment = this.idCard.type(name, value);
+    this.forceUpdate();
+    return moment;
+  }
+
+  private takePicture = async (picture: Picture, url: string) => {
+    const since = this.enter(picture.name, url);
+    const reading = await picture.read?.(url, CredentialsTab.Paper, this.idCard);
+    const isCurrent = () => this.isUIWorking() && this.idCard.value(picture.name) === url;
+    if (!reading || picture.name !== 'frontIdCardUrl' || !isCurrent()) return;
+    const {idCardName = '', idCardNo = ''} = reading.values;
+    this.idCard.read({idCardName, idCardNo}, since);
+    this.forceUpdate();
+
+    const check = new CheckIdCardVerification({customerName: idCardName, idNum: idCardNo});
+    const reply = await query(check, quiet);
+    if (!reply || reply.isSuccess() || !reply.getCode() || !isCurrent()) return;
+    this._showToast('请上传正确的身份证照片');
+    this.idCard.read({idCardName: '', idCardNo: ''}, since);
+    this.enter('frontIdCardUrl', '');
+  };
+
+  recogniseFace = () => {
+    const holder = this.holder();
+    const {frontIdCardUrl, negativeIdCardUrl} = this.idCard.body();
+    if (![holder.idCardName, holder.idCardNo, frontIdCardUrl, negativeIdCardUrl].every(Boolean)) {
+      this._showToast('请先上传身份证信息');
+      return;
+    }
+    const callBack = (answer: string, orderNo: string) => void this.verifyFace(holder, answer, orderNo);
+    void Method.startFaceRecognition({...holder, callBack});
+  };
+
+  private async verifyFace(holder: Holder, answer: string, orderNo: string) {
+    const request = new ReqFaceRecognitionVerifyV2({...holder, orderNo, privacyMobile: '1'});
+    // The service tells by its absence that no shipper asks.
+    request.params.from = undefined;
+    const isKnown = Boolean(await load(this, request, {refused: 'toast'}));
+    const hasPassed = TextUtils.equals(SafeJson.parseObject<{code?: unknown}>(answer).code, 200);
+    if (isKnown && !hasPassed) this._showToast('人脸识别失败');
+    this.setState({recognised: isKnown && hasPassed ? holder : undefined});
+  }
+
+  submit = async () => {
+    const {phone} = this.state;
+    const {idCardName, idCardNo} = this.holder();
+    const fault = findFault({
+      phone,
+      idCardName,
+      idCardNo,
+      frontIdCardUrl: this.idCard.value('frontIdCardUrl'),
+      negativeIdCardUrl: this.idCard.value('negativeIdCardUrl'),
+      isRecognised: this.isRecognised(),
+    });
+    if (![...this.slots.values()].every(slot => slot?.check() ?? true)) return;
+    if (fault) {
+      this.form.current?.refuse(...fault);
+      return;
+    }
+    const number = new ReqAddPrivacyPhone({
+      privacyPhone: phone.replace(/\s/g, ''),
+      name: idCardName,
+      idCardNo,
+    });
+    const refused = (reply: {getMsg: () => string | undefined}) =>
+      this._showToast(reply.getMsg() || '提交失败，请稍后重试');
+    if (!(await submit(this, 'private number', number, {refused}))) return;
+    this._showToast('提交成功');
+    // In place of the form, which could only send the same again.
+    if (isShown(this)) this._openPageExit('PrivatePhoneCertifyMsgList');
+  };
+
+  render() {
+    const {phone, isInNumber} = this.state;
+    const {idCardName, idCardNo} = this.holder();
+    const {description, pictures} = this.card;
+    const isRecognised = this.isRecognised();
+    const hasFront = this.idCard.value('frontIdCardUrl') !== '';
+    const isComplete = isRecognised && hasFront && this.idCard.value('negativeIdCardUrl') !== '';
+    return (
+      <PageFrame
+        bottom={<BottomButton greyed={!isComplete} text="提交上传" onPress={this.submit} />}
+        clickRight={Method.openServerPopWindow}
+        page={this}
+        rightText="客服"
+        title="隐私号认证"
+      >
+        <FormScroll ref={this.form}>
+          <FormRow label="手机号" required="after">
+            <FormInput
+              filter={phoneTyped}
+              keyboardType="numeric"
+              placeholder="请输入手机号"
+              value={phone}
+              onChangeText={typed => this.setState({phone: typed})}
+            />
+          </FormRow>
+          <FormPlace name="请上传身份证">
+            <ComCertificationUploadImgView
+              description={description}
+              slots={pictures.map(this.slotOf)}
+              title="请上传身份证"
+            />
+          </FormPlace>
+          {hasFront && (
+            <>
+              <FormRow label="姓名" required="after">
+                <FormInput
+                  maxLength={30}
+                  value={idCardName}
+                  onChangeText={text => this.enter('idCardName', text)}
+                />
+              </FormRow>
+              <FormRow label="身份证号码" required="after">
+                <FormInput
+                  autoCapitalize="characters"
+                  filter={idCardTyped}
+                  value={isInNumber ? idCardNo : hiddenIdCard(idCardNo)}
+                  onBlur={() => this.setState({isInNumber: false})}
+                  onChangeText={text => this.enter('idCardNo', text)}
+                  onFocus={() => this.setState({isInNumber: true})}
+                />
+              </FormRow>
+            </>
+          )}
+          <FormRow label="人脸识别" required="after" onPress={this.recogniseFace}>
+            {isRecognised && <UIImage source="icon_green" style={styles.tick} />}
+            <Text style={isRecognised ? look.text : styles.open}>{isRecognised ? '已识别' : '去识别 >'}</Text>
+          </FormRow>
+        </FormScroll>
+      </PageFrame>
+    );
+  }
+
+  private slotOf = (picture: Picture): Slot => ({
+    key: picture.name,
+    url: this.idCard.value(picture.name),
+    defaultValue: picture.template,
+    title: picture.caption,
+    source: typeof picture.source === 'function' ? picture.source(this) : picture.source,
+    onPostSuccess: url => void this.takePicture(picture, url),
+    onDelPic: () => this.enter(picture.name, ''),
+    ref: slot => {
+      this.slots.set(picture.name, slot);
+    },
+  });
+}
+
+const styles = StyleSheet.create({
+  tick: {width: 16, height: 16, marginRight: 6},
+  open: {...look.text, color: colour.hint},
+});
