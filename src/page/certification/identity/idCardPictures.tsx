@@ -115,6 +115,8 @@ export const idCardCard = (isScanned: boolean, title = '身份证信息'): Pictu
   pictures: [idCardPicture(FRONT, isScanned), idCardPicture(BACK, isScanned)],
 });
 
+export const CONFIRM = '请确认以下信息，如有误请点击上图重拍摄或点击修改信息内容';
+
 export const idCardFields: Field[] = [
   {name: 'idCardName', label: '姓名', missing: '姓名不能为空', kind: 'text'},
   {name: 'idCardNo', label: '身份证', missing: '身份证不能为空', kind: 'text'},

@@ -13,7 +13,7 @@ import type {Licence, Opening, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUserUpgradeSaveLicense} from '../licence/licenceRequests';
 import {ReqAuthIdCard, ReqUserPromote} from './authRequests';
-import {idCardCard, idCardFields, isIDCardTakePhote} from './idCardPictures';
+import {CONFIRM, idCardCard, idCardFields, isIDCardTakePhote} from './idCardPictures';
 import {IdentityFooter} from './notes';
 import {ageRight, examined, type IdentityStep, notOccupied, verified} from './steps';
 
@@ -94,6 +94,7 @@ const identity = (isScanned: boolean, opening: Opening, {certification: set}: St
     pageId: 'sfzscy',
     cards: [idCardCard(isScanned, isScanned ? '身份证信息' : '填写身份证信息')],
     fields: idCardFields,
+    confirm: CONFIRM,
     footer: () => (
       <>
         {!isScanned && !isIDCardTakePhote() && <ScanLink />}

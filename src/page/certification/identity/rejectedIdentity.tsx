@@ -5,11 +5,11 @@ import type {Licence, Opening, Stored} from '../licence/licence';
 import type {CheckValues} from '../licence/licenceCheck';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
-import {given, storedLicence} from '../licence/stored';
+import {given, reasonOf, storedLicence} from '../licence/stored';
 import {UPDATABLE} from '../licence/validity';
 import {ReqMemberUpdateIdCard, ReqUserPromote} from './authRequests';
 import {cardSaved, closed} from './identityPages';
-import {idCardCard, idCardFields} from './idCardPictures';
+import {CONFIRM, idCardCard, idCardFields} from './idCardPictures';
 import {IdentityFooter} from './notes';
 import {examined, type IdentityStep, notOccupied, verified} from './steps';
 
@@ -23,9 +23,6 @@ interface IdentityParams {
 
 const isExpiring = ({mode, record}: Opening) =>
   mode === 2 || ['0', '6'].includes(String(record.licenseStatus));
-
-const reasonsOf = (...texts: string[]) =>
-  texts.filter(Boolean).join(';').split(';').filter(Boolean).join('\n');
 
 type Sides = Pick<
   EIDCard,
@@ -64,7 +61,7 @@ const sidesOf = (card: Sides): Stored => {
       negativeIdCardUrl: isBackWrong ? '' : card.negativeIdCardUrl,
     }),
     unasked,
-    reason: reasonsOf(
+    reason: reasonOf(
       isFrontWrong ? card.frontIdCardRiskAuditContent : '',
       isBackWrong ? card.negativeIdCardRiskAuditContent : '',
     ),
@@ -77,7 +74,7 @@ const loadIdentity = async (opening: Opening): Promise<Stored | undefined> => {
     const licence = await storedLicence(undefined, record.licenseType || KIND);
     if (!licence) return undefined;
     const {licenseState, licenseReason, licenseUrl, licenseUrl1} = licence;
-    if (licenseState === '3') return {reason: reasonsOf(licenseReason)};
+    if (licenseState === '3') return {reason: reasonOf(licenseReason)};
     // One that may be updated stays as it is until the user has another one.
     if (['0', '6'].includes(String(record.licenseStatus))) return {};
     const [frontIdCardUrl, negativeIdCardUrl = licenseUrl1] = licenseUrl.split(',');
@@ -152,6 +149,8 @@ const rejectedIdentity = (opening: Opening, stored: Stored): Licence => {
         : '证件即将 / 已经过期，为保障您的业务不受影响，请及时更新',
     cards: [idCardCard(!isEnterprise, isEnterprise ? '身份证' : '身份证照片')],
     fields: isEnterprise ? [] : idCardFields.map(field => ({...field, missing: undefined})),
+    confirm: isEnterprise ? undefined : CONFIRM,
+    wrongFields: '请核实身份信息',
     footer: () => <IdentityFooter help="认证遇到问题" />,
     load: () => loadIdentity(opening),
     check: isEnterprise

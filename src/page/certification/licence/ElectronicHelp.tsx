@@ -21,7 +21,7 @@ export const ElectronicHelp = ({
       style={[look.link, styles.link]}
       onPress={() => Method.openWeb('如何查询电子版', webPage('h5_mobile', `imageDisplay?type=${type}`))}
     >
-      如何查询电子版?
+      如何查询电子版？
     </Text>
   </View>
 );

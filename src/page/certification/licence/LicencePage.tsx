@@ -9,6 +9,7 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {WheelPicker} from '../../../core/wheel/WheelPicker';
 import {ReqQueryDictConfig} from '../../common/dictConfig';
 import {BottomButton} from '../../widget/BottomButton';
+import {FormRow} from '../../widget/form/FormRow';
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
@@ -254,6 +255,9 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
                 reason={reason}
               />
             ))}
+          {this.hasPicture() && licence.confirm && (
+            <FormRow label={LanguageType.getTxt('确认信息')} note={licence.confirm} required="after" />
+          )}
           {this.hasPicture() && <LicenceFields fields={licence.fields ?? []} page={this} tips={tips} />}
           {footer?.(this)}
           {scope && (
@@ -303,7 +307,7 @@ const complete: Step<CheckValues, LicencePage> = run => {
 
 const checkedAndSaved: Step<CheckValues, LicencePage> = async run => {
   const {page, form} = run;
-  const {check, refuse, save, next, done, event, leavesAll} = page.licence;
+  const {check, refuse, save, next, done, event, leavesAll, wrongFields} = page.licence;
   if (!check && !save) return run.go(next ?? []);
   const refusal = refuse?.(form);
   let tips: LincenseTipInfo | undefined;
@@ -321,6 +325,7 @@ const checkedAndSaved: Step<CheckValues, LicencePage> = async run => {
   if (!reply.isSuccess()) {
     page.setState({tips: tips ?? {}});
     const isTold = page.licence.fields?.some(({name}) => tips?.[`${name}Text`]);
+    if (isTold && wrongFields) Method.showToast(wrongFields);
     return isTold ? false : run.refuse(reply.getMsg() || '操作失败，请稍后重试！');
   }
   if (refusal) return run.refuse(refusal);

@@ -180,6 +180,10 @@ export interface Licence {
   plateNumber?: string;
   cards: PictureCard[];
   fields?: Field[];
+  /** Asks the user to look whether the fields are right. */
+  confirm?: string;
+  /** Told beside what the check has found wrong in the fields. */
+  wrongFields?: string;
   /** Under the fields. */
   footer?: (page: LicenceScreen) => ReactNode;
   button?: string | null;

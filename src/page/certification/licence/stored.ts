@@ -24,3 +24,10 @@ export const tabOf = (isElectronic?: string) =>
 /** Without those that are empty: they say nothing. */
 export const given = (values: CheckValues): CheckValues =>
   Object.fromEntries(Object.entries(values).filter(([, value]) => value));
+
+/** What an audit has found, a line each: the back end joins several with ";". */
+export const reasonOf = (...findings: string[]) =>
+  findings
+    .flatMap(finding => finding.split(';'))
+    .filter(Boolean)
+    .join('\n');

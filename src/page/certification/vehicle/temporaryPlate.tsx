@@ -2,7 +2,7 @@ import {load, quiet} from '../../widget/page/exchange';
 import type {Licence, Opening, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUploadExpireDateLicense} from '../licence/licenceRequests';
-import {certifiedVehicle, given} from '../licence/stored';
+import {certifiedVehicle, given, reasonOf} from '../licence/stored';
 import {EXPIRED} from '../licence/validity';
 import {ReqVehicleDetails} from '../ReqVehicleDetails';
 import {TrailerChange} from './TrailerChange';
@@ -14,7 +14,7 @@ const loadPlate = async ({mode, from, vehicleId}: Opening): Promise<Stored | und
     const {overloadPlateFrontUrl, overloadPlateBackUrl} = vehicle;
     return {
       values: given({overloadPlateFrontUrl, overloadPlateBackUrl}),
-      reason: vehicle.overloadPlateFrontAuditText + vehicle.overloadPlateBackAuditText,
+      reason: reasonOf(vehicle.overloadPlateFrontAuditText, vehicle.overloadPlateBackAuditText),
     };
   }
   const vehicle = await certifiedVehicle();
@@ -23,7 +23,7 @@ const loadPlate = async ({mode, from, vehicleId}: Opening): Promise<Stored | und
   const {overloadPlateFrontUrl, overloadPlateBackUrl} = vehicle;
   return {
     values: mode === 2 ? {} : given({overloadPlateFrontUrl, overloadPlateBackUrl}),
-    reason: vehicle.overloadFrontRiskAuditContent + vehicle.overloadBackRiskAuditContent,
+    reason: reasonOf(vehicle.overloadFrontRiskAuditContent, vehicle.overloadBackRiskAuditContent),
   };
 };
 

@@ -10,7 +10,7 @@ import type {CheckName} from '../licence/licenceCheck';
 import {licencePage} from '../licence/LicencePage';
 import {openSamples} from '../licence/openSamples';
 import {ReqQueryMemberVehicleLicense} from '../licence/ReqQueryMemberVehicleLicense';
-import {certifiedVehicle, given} from '../licence/stored';
+import {certifiedVehicle, given, reasonOf} from '../licence/stored';
 import {EXPIRED} from '../licence/validity';
 import {ReqVehicleDetails, VehicleDetailsBean} from '../ReqVehicleDetails';
 import {TrailerChange} from './TrailerChange';
@@ -46,9 +46,7 @@ const loadPhotos = async ({mode, from, vehicleId, given: opened}: Opening): Prom
     return {
       values: Object.fromEntries(kept.map(({name, url}) => [name, url])),
       unasked: kept.map(({name}) => name),
-      reason: [vehicle.personCarUrl1AuditContent, vehicle.personCarUrl2AuditContent]
-        .filter(Boolean)
-        .join('\n'),
+      reason: reasonOf(vehicle.personCarUrl1AuditContent, vehicle.personCarUrl2AuditContent),
       vehicle,
     };
   }
@@ -64,18 +62,28 @@ const loadPhotos = async ({mode, from, vehicleId, given: opened}: Opening): Prom
   const {personCarUrl1, personCarUrl2, personCarUrl1AuditContent, personCarUrl2AuditContent} = vehicle;
   return {
     values: given({personCarUrl1, personCarUrl2}),
-    reason: [personCarUrl1AuditContent, personCarUrl2AuditContent].filter(Boolean).join('\n'),
+    reason: reasonOf(personCarUrl1AuditContent, personCarUrl2AuditContent),
     vehicle: {...vehicle, backup1: opened.backup1},
   };
 };
 
-const Hint = ({before, plate = '', parts}: {before: string; plate?: string; parts: string}) => {
+const Hint = ({
+  before,
+  plate = '',
+  what,
+  parts,
+}: {
+  before: string;
+  plate?: string;
+  what: string;
+  parts: string;
+}) => {
   const marked = {color: colour.waiting};
   return (
     <Text style={look.label}>
       {before}
       <Text style={marked}>{plate}</Text>
-      的照片，需要包含<Text style={marked}>{parts}</Text>
+      {what}，需要包含<Text style={marked}>{parts}</Text>
     </Text>
   );
 };
@@ -108,7 +116,12 @@ const vehiclePhotos = (opening: Opening, {vehicle = {}}: Stored): Licence => {
       {
         title: '人脸+车牌号照片',
         description: (
-          <Hint before="请上传本人与认证车辆" parts="人脸，车头车牌" plate={vehicle.plateNumber} />
+          <Hint
+            before="请上传本人与认证车辆"
+            parts="人脸，车头车牌"
+            plate={vehicle.plateNumber}
+            what="的合影"
+          />
         ),
         onSample: () => openSamples({backup1: vehicle.backup1 ?? '', vehicleFlag: vehicle.vehicleFlag ?? ''}),
         pictures: [
@@ -121,7 +134,14 @@ const vehiclePhotos = (opening: Opening, {vehicle = {}}: Stored): Licence => {
       },
       {
         title: secondTitle,
-        description: <Hint before="请上传认证车辆" parts={`${side}，车身`} plate={secondPlate(vehicle)} />,
+        description: (
+          <Hint
+            before="请上传认证车辆"
+            parts={`${side}，车身`}
+            plate={secondPlate(vehicle)}
+            what="的车辆照片"
+          />
+        ),
         pictures: [
           photo(
             'personCarUrl2',

@@ -30,7 +30,7 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
   private latest = new Map<string, number>();
 
   private remove = async ({id: driverIds}: EnterpriseDriver) => {
-    if (!(await this.ask({msg: '确认删除吗?', cancel: '取消', ok: '确定'}))) return;
+    if (!(await this.ask({title: '温馨提示', msg: '确认删除吗？', cancel: '取消', ok: '确定'}))) return;
     const request = new ReqAddDriver1({driverIds, operateType: '2'});
     const done = await submit(this, `driver ${driverIds}`, request, {refused: 'toast'});
     if (done) await this.list.current?.refresh();
