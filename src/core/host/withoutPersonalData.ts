@@ -13,6 +13,8 @@ const patterns = [
   /(^|\D)1[3-9]\d{9}(?!\d)/g,
   // The number of an identity card, which holds the day of birth.
   /(^|\D)[1-9]\d{5}(?:19|20)\d\d(?:0[1-9]|1[0-2])(?:0[1-9]|[12]\d|3[01])\d{3}[\dXx](?!\d)/g,
+  // The number of a bank card.
+  /(^|\D)62\d{14,17}(?!\d)/g,
 ];
 
 /** For the host's log and error report, which leave the phone. */

@@ -30,6 +30,7 @@ test.each([
   ['王先生 13862014477，订单102506120831045', '王先生 ***，订单102506120831045'],
   ['{"payeeBankNo":"T-1","bookNo":"T-2"}', '{"payeeBankNo":"***","bookNo":"***"}'],
   ['证件320501198803074518', '证件***'],
+  ['卡号6228480402564890018', '卡号***'],
 ])('whatever else is logged loses it, too: %s', (text, logged) => {
   gLog(text);
   expect(host.reports).toEqual([logged]);

@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
   name: {flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colour.card},
   badge: {width: 60, height: 18},
   kind: {marginLeft: 36, fontSize: 14, color: colour.card},
-  number: {flex: 1, marginLeft: 36, fontSize: 18, fontWeight: 'bold', color: colour.card},
+  number: {flex: 1, fontSize: 18, fontWeight: 'bold', color: colour.card},
 });

@@ -3,6 +3,7 @@ import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {ResultData} from '../../../core/http/ResultData';
 import {optional, service, text} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
+import {tellLoss} from '../../widget/page/exchange';
 import {submit} from '../../widget/page/Run';
 
 /** What a code is for. */
@@ -36,7 +37,7 @@ export const sendVerifyCode = async (
   failed: (reply?: BaseResponse<ResultData>) => void,
 ) => {
   const lost = () => {
-    Method.showToast('网络异常，请稍后重试！');
+    tellLoss();
     failed();
   };
   const request = new ReqSendVerifyCode(order);

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {tellRefusal} from '../../widget/page/exchange';
+import {tellLoss, tellRefusal} from '../../widget/page/exchange';
 import {submit} from '../../widget/page/Run';
 import {CodeDialog} from '../code/CodeDialog';
 import {CodePurpose, sendVerifyCode} from '../code/sendVerifyCode';
@@ -49,7 +49,7 @@ export const DeviceAuthDialog = ({onClose, onSubmit}: DeviceAuthDialogProps) => 
     // The next try to withdraw asks whether it is registered.
     const lost = () => {
       onClose();
-      Method.showToast('网络异常，请稍后重试！');
+      tellLoss();
     };
     if (!(await submit(undefined, 'device', request, {refused, lost}))) return;
     onClose();

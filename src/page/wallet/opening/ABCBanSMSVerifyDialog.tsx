@@ -1,5 +1,5 @@
-import {Method} from '../../../core/Method';
 import {DialogNewBuilder} from '../../../core/overlay/DialogNewBuilder';
+import {tellLoss} from '../../widget/page/exchange';
 import {submit} from '../../widget/page/Run';
 import {tailOf} from '../cards/bankCards';
 import {CodeDialog} from '../code/CodeDialog';
@@ -18,7 +18,7 @@ export const ABCBanSMSVerifyDialog = ({phone, onClose}: ABCBanSMSVerifyDialogPro
     new DialogNewBuilder().setTitle('提示').setMsg(reply.getMsg()).setRightTxt('我知道了').show();
   });
   const resend = async () => {
-    const lost = () => Method.showToast('网络异常，请稍后重试！');
+    const lost = () => tellLoss();
     const request = new ReqABCGetVerificationCode({mobile: phone});
     return Boolean(await submit(undefined, 'bank code', request, {lost}));
   };

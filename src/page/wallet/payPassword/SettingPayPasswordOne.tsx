@@ -6,7 +6,7 @@ import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {FormScroll} from '../../widget/form/FormScroll';
 import {useCountdown} from '../../widget/form/useCountdown';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {isShown, tellRefusal} from '../../widget/page/exchange';
+import {isShown, tellLoss, tellRefusal} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {submit} from '../../widget/page/Run';
 import {UIButton} from '../../widget/UIButton';
@@ -56,7 +56,7 @@ export class SettingPayPasswordOne extends BaseCommPage<{smsCode: string}> {
       this,
       'pay password',
       new ReqCheckCodeQuarro({moduleType, verifyCode: this.state.smsCode}),
-      {refused: 'toast', lost: () => this._showToast('网络异常，请稍后重试！')},
+      {refused: 'toast', lost: () => tellLoss()},
     );
     if (checked && isShown(this)) this._openPageExit2('SettingPayPasswordTwo', {token: checked.token});
   };
