@@ -1,3 +1,6 @@
+import {Constant} from '../../core/Constant';
+import {EventBus} from '../../core/EventBus';
+
 export const DONE = '处理完成';
 
 interface Turn {
@@ -16,3 +19,6 @@ export const isLeftToCarrier = ({timeoutPlatformInterveneFlag, dealUserType}: Tu
 
 /** Under this name an application is decided, taken back or handed to the platform: only one of it at a time. */
 export const breachKey = (breachApplyId?: string) => `breach ${breachApplyId}`;
+
+/** All lists load anew: an application moves from one to the other. */
+export const fireRefreshEvent = () => EventBus.getInstance().fireEvent(Constant.event_violate_refresh, true);

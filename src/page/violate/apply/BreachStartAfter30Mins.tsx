@@ -4,27 +4,24 @@ import {amount} from '../../../core/utils/NumUtil';
 import {BottomButton} from '../../widget/BottomButton';
 import {FormTextBox} from '../../widget/form/FormRow';
 import {FormScroll} from '../../widget/form/FormScroll';
-import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {callParty} from '../call/callParty';
 import {EBreachUserName} from '../EBreachUserName';
 import {mayCancel} from '../mayCancel';
-import {openTransferIn, payCodes, payFirst} from '../payFirst';
 import {
   addBreachBatch,
   addBreachFor,
   beforeSubmitBreach,
-  checkHandleConsultation,
-  checkOrderChangeInfo,
   submitBreach,
   toBreachAddFor,
 } from './applyRequests';
 import type {BreachForm} from './BreachForm';
-import {type ApplyStep, BreachFormPage, PAGE_ID} from './BreachFormPage';
+import {BreachFormPage, PAGE_ID} from './BreachFormPage';
 import type {ChosenReason} from './ChooseReasonModal';
-import {hasDeposit, isFreeDingjin, isFreeOfCharge, isSettled, mayRefund, mostOf} from './compensation';
+import {hasDeposit, isFreeDingjin, isXJ, isSettled, mayRefund, mostOf} from './compensation';
 import {FormItemDownpayment} from './FormItemDownpayment';
 import {FormItemPayback} from './FormItemPayback';
+import {type GeneralStep, notBeingChanged, notHandledYet, protectionMayEnd, sent} from './generalSteps';
 import {chooseTMS, FormItemCancelOrder, FormItemCancelOrderTMS} from './typeItems';
 
 interface ApplicationParams {
@@ -43,69 +40,6 @@ declare module '../../../core/navigation/ScreenName' {
     BreachStartAfter30Mins: ApplicationParams;
   }
 }
-
-type GeneralStep = ApplyStep<BreachStartAfter30Mins>;
-
-const notHandledYet: GeneralStep = async run => {
-  const {modeType} = run.form.config;
-  const found = await run.load(checkHandleConsultation({orderId: run.page.orderId, modeType}), {
-    refused: 'host',
-  });
-  if (!found?.flag) return Boolean(found);
-  return run.ask({
-    msg: '该运单已在平台违约处理中，是否仍要发起违约申请？',
-    cancel: '暂不发起',
-    ok: '仍要发起',
-  });
-};
-
-const notBeingChanged: GeneralStep = async run => {
-  const {config, form} = run.form;
-  const found = await run.load(
-    checkOrderChangeInfo({
-      orderId: run.page.orderId,
-      modeType: config.modeType,
-      stopFlag: form.isStop === '1',
-    }),
-    {refused: 'host'},
-  );
-  if (TextUtils.equals(found?.flag, '1')) {
-    Method.showDialogToast('运单承运人变更中，无法发起违约申请!');
-    return false;
-  }
-  return TextUtils.equals(found?.flag, '2')
-    ? run.ask({msg: '运单信息变更中，运单取消后将无法变更运单信息！', cancel: '取消'})
-    : Boolean(found);
-};
-
-const protectionMayEnd: GeneralStep = run =>
-  run.form.config.person?.personalAccidentPolicyMoneyFlag !== true ||
-  run.ask({
-    msg: '此运单已购买人身安全保障服务，摘单6小时内发起取消运单服务会自动终止，请确认是否发起',
-    cancel: '取消',
-  });
-
-/** The account lacks money. */
-const NO_MONEY = '3333';
-
-const sent: GeneralStep = async run => {
-  const {page} = run;
-  const reply = await run.send(page.application(run.form));
-  if (!reply) return false;
-  const code = String(reply.getCode());
-  if (reply.isSuccess()) {
-    finish(page, {say: reply.getMsg() || '提交成功'});
-    return true;
-  }
-  if (code === NO_MONEY) {
-    if (await run.ask({msg: reply.getMsg(), cancel: '取消', ok: '去转入'})) openTransferIn();
-  } else if (payCodes.includes(code)) {
-    void payFirst(page, reply, page.showApplications);
-  } else {
-    Method.showDialogToast(reply.getMsg() || '提交失败');
-  }
-  return false;
-};
 
 /** Cancels a waybill, asks for a fee, or for the deposit of a TMS order. */
 export class BreachStartAfter30Mins extends BreachFormPage {
@@ -135,7 +69,7 @@ export class BreachStartAfter30Mins extends BreachFormPage {
       isStop,
       // Where the deposit goes back, nobody pays for anything.
       isPayback: isSettled(config) && !this.isTMS ? '1' : '0',
-      breachMoney: isFreeOfCharge(config) ? '0' : '',
+      breachMoney: isXJ(config) ? '0' : '',
       ...(this.isCarpool && {lessThanCarloadFlag: '1'}),
       ...(this.isTMS && {consignorUserId: this.params.consignorUserId}),
       ...(this.isNormal &&
@@ -169,7 +103,7 @@ export class BreachStartAfter30Mins extends BreachFormPage {
       breachType: side,
       breachTypeId: reason.id,
       breachTypeName: reason.value,
-      breachMoney: isFreeOfCharge(config) ? '0' : (reason.memo ?? ''),
+      breachMoney: isXJ(config) ? '0' : (reason.memo ?? ''),
       ...(side === '1'
         ? {breachUserId, breachUserName, breachUserType: breachType}
         : {breachUserId: userId, breachUserName: memberName, breachUserType: userType}),
@@ -185,7 +119,7 @@ export class BreachStartAfter30Mins extends BreachFormPage {
     if (!form.breachType) return refuse('申请原因', '请选择申请原因');
     const money = amount(form.breachMoney);
     const most = mostOf(config, form);
-    if (form.isPayback === '1' && !isFreeOfCharge(config) && !(money > 0 && money <= most)) {
+    if (form.isPayback === '1' && !isXJ(config) && !(money > 0 && money <= most)) {
       return refuse(form.breachType === '1' ? '货主支付您' : '您支付货主', `请输入1-${most}整数`);
     }
     // Only for a cancellation does the form show that choice.
@@ -201,7 +135,7 @@ export class BreachStartAfter30Mins extends BreachFormPage {
     return [...cancels, notHandledYet, notBeingChanged, protectionMayEnd, sent];
   }
 
-  application({config, form, fileIds}: Parameters<GeneralStep>[0]['form']) {
+  postAddViolate({config, form, fileIds}: Parameters<GeneralStep>[0]['form']) {
     const {depositAmount, depositType, canRefundFlag, breachPolicyMoney, freightLossPolicyMoney} =
       config.person ?? {};
     const hasFees = form.isStop === '1' && this.isNormal && !this.isCarpoolChild;
@@ -211,7 +145,7 @@ export class BreachStartAfter30Mins extends BreachFormPage {
       fileIds,
       depositAmount,
       depositType,
-      breachMoney: isFreeOfCharge(config) ? '0' : form.breachMoney,
+      breachMoney: isXJ(config) ? '0' : form.breachMoney,
       breachPolicyMoney: hasFees ? breachPolicyMoney : '0',
       freightLossPolicyMoney: hasFees ? freightLossPolicyMoney : '0',
       canRefundFlag,

@@ -6,7 +6,7 @@ import {FormInput, FormOptions, FormRow} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
 import {RefundRow} from '../RefundRow';
-import {compensationOf, isFreeOfCharge, isSettled, mayRefund, mostOf} from './compensation';
+import {compensationOf, isXJ, isSettled, mayRefund, mostOf} from './compensation';
 import {Total} from './Payment';
 import {type ItemProps, marks} from './typeItems';
 
@@ -16,7 +16,7 @@ interface PaybackProps extends ItemProps {
 
 /** What is paid for the breach, and the fees for protections that come with a cancellation. */
 export const FormItemPayback = ({config, form, onChange, isCarpoolChild}: PaybackProps) => {
-  const isFree = isFreeOfCharge(config);
+  const isFree = isXJ(config);
   const sums = compensationOf(config, form, isCarpoolChild);
   const asked = `请输入1-${mostOf(config, form)}整数`;
   const digitsOf = (typed: string) => {

@@ -4,8 +4,7 @@ import type {EBreachUserName} from '../EBreachUserName';
 import type {BreachForm} from './BreachForm';
 
 /** On some orders no money is charged for a breach. */
-export const isFreeOfCharge = ({orderOpenTag}: EBreachUserName) =>
-  ['16', '17'].includes(String(orderOpenTag));
+export const isXJ = ({orderOpenTag}: EBreachUserName) => ['16', '17'].includes(String(orderOpenTag));
 
 /** The waybill is settled: only a fee can still be asked for. */
 export const isSettled = ({settleState}: EBreachUserName) => Boolean(settleState);
@@ -36,7 +35,7 @@ export const compensationOf = (config: EBreachUserName, form: BreachForm, isCarp
   const {person = {}} = config;
   const {breachType, cancelPersonalInsuranceFlag: refund} = form;
   const isByShipper = breachType === '1';
-  const money = isFreeOfCharge(config) ? 0 : amount(form.breachMoney);
+  const money = isXJ(config) ? 0 : amount(form.breachMoney);
   const cargoFee =
     TextUtils.equals(config.isShowMoney, '1') && !isCarpoolChild ? amount(person.breachPolicyMoney) : 0;
   const freightFee = isCarpoolChild ? 0 : amount(person.freightLossPolicyMoney);

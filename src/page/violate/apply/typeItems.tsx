@@ -8,7 +8,7 @@ import {UIPopup} from '../../widget/UIPopup';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import type {EBreachUserName} from '../EBreachUserName';
 import type {BreachForm} from './BreachForm';
-import {isFreeDingjin, isFreeOfCharge, isSettled} from './compensation';
+import {isFreeDingjin, isXJ, isSettled} from './compensation';
 
 /** The marks of all choices in this form. */
 export const marks = {chosenIcon: 'carriage_check_select', otherIcon: 'carriage_check_unselect'};
@@ -33,7 +33,7 @@ export const FormItemCancelOrder = ({config, form, onChange}: ItemProps) => {
       ...noReason,
       isStop,
       isPayback: isStop === '1' ? '0' : '1',
-      breachMoney: isStop === '0' || isFreeOfCharge(config) ? '0' : '',
+      breachMoney: isStop === '0' || isXJ(config) ? '0' : '',
     });
   return (
     <>

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {KeyboardAvoidingView, StyleSheet, View} from 'react-native';
 import {gScreen_width} from '../../../core/device/screen';
 import {Method} from '../../../core/Method';
 import {ModalFrame} from '../../../core/overlay/ModalFrame';
@@ -57,12 +57,14 @@ export const CallPhoneModal = ({
   };
   return (
     <ModalFrame onBackdropPress={onCancel} onRequestClose={onCancel}>
-      <View style={styles.card}>
-        {isTyping ? steps[isNew ? 'reported' : 'plain'] : steps.main}
-        <UITouchableOpacity accessibilityLabel="关闭" style={styles.close} onPress={onCancel}>
-          <UIImage source="ic_close_new" style={styles.closeIcon} />
-        </UITouchableOpacity>
-      </View>
+      <KeyboardAvoidingView behavior="padding">
+        <View style={styles.card}>
+          {isTyping ? steps[isNew ? 'reported' : 'plain'] : steps.main}
+          <UITouchableOpacity accessibilityLabel="关闭" style={styles.close} onPress={onCancel}>
+            <UIImage source="ic_close_new" style={styles.closeIcon} />
+          </UITouchableOpacity>
+        </View>
+      </KeyboardAvoidingView>
     </ModalFrame>
   );
 };

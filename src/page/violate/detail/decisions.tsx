@@ -1,11 +1,10 @@
-import {Constant} from '../../../core/Constant';
-import {EventBus} from '../../../core/EventBus';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import type {ResultData} from '../../../core/http/ResultData';
 import {asText} from '../../../core/utils/objectMapper';
 import {tellRefusal} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import type {Step} from '../../widget/page/Run';
+import {fireRefreshEvent} from '../breachStates';
 import {payCodes, payFirst} from '../payFirst';
 import {ReqRetractBreachApply, ReqRetractBreachApplyFor, type Retraction} from '../retraction';
 import {type Decision, ReqDecideBreach, ReqDecideBreachFor, ReqSubmitBreachApply} from './detailRequests';
@@ -51,13 +50,10 @@ const sent =
     const {page, form} = run;
     const {request, refused, payable = []} = describe(form);
     const reply = await run.send(request);
-    if (reply?.isSuccess()) {
-      finish(page, {say: '处理成功', event: Constant.event_violate_refresh, payload: true});
-      return true;
-    }
-    // It may have gone through, or the other side was faster.
-    EventBus.getInstance().fireEvent(Constant.event_violate_refresh, true);
-    if (!reply) return false;
+    if (reply?.isSuccess()) finish(page, {say: '处理成功'});
+    // Else it may have gone through all the same, or the other side was faster.
+    fireRefreshEvent();
+    if (!reply || reply.isSuccess()) return Boolean(reply);
     if (payable.includes(String(reply.getCode()))) {
       void payFirst(page, reply);
       return true;

@@ -133,3 +133,23 @@ describe('the applications of one waybill', () => {
     expect(pages()).toEqual(['OrderViolateListPage']);
   });
 });
+
+test('an application that was filed stands in the list, and can be followed from there', async () => {
+  await openScreen('OrderViolateListPage', {orderId: '102506100914027'});
+  screen.getByText('暂无数据');
+  await press('+新增违约');
+  await press('协商费用');
+  await press('申请原因');
+  await press('装卸费');
+  await press('确认提交');
+  expect(pages()).toEqual(['OrderViolateListPage']);
+  screen.getByText('待货主处理');
+  await press('详情');
+  screen.getByText('150.00元');
+  await press('撤回申请');
+  await press('暂不取消运单');
+  await press('确认');
+  expect(host.toasts).toEqual(['提交成功，请等待对方处理', '处理成功']);
+  expect(pages()).toEqual(['OrderViolateListPage']);
+  screen.getByText('已撤回申请');
+});

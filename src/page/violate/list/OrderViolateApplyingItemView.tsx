@@ -1,0 +1,85 @@
+import {LanguageType} from '../../../core/language/LanguageType';
+import {RouterUrl} from '../../../core/navigation/RouterUrl';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {NumUtil} from '../../../core/utils/NumUtil';
+import {TextUtils} from '../../../core/utils/TextUtils';
+import {CardActions} from '../../widget/Card';
+import {colour} from '../../widget/look';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {submit} from '../../widget/page/Run';
+import {Section} from '../../widget/Section';
+import {breachKey, fireRefreshEvent} from '../breachStates';
+import {DetailLink} from '../DetailLink';
+import {ReqRetractBreachApply, type Retraction} from '../retraction';
+import {RetractSheet} from '../RetractSheet';
+import {applyIntervention, openBreach} from './rowActions';
+import type {RspQueryAllBreachApply} from './RspQueryAllBreachApply';
+
+interface ItemProps {
+  page: BaseCommPage;
+  item: RspQueryAllBreachApply;
+}
+
+const intervene = async ({page, item}: ItemProps) => {
+  await applyIntervention(page, item, 'toast');
+  fireRefreshEvent();
+};
+
+const retract = ({page, item: {orderId, breachApplyId}}: ItemProps) => {
+  const send = async (reason: Retraction) => {
+    const request = new ReqRetractBreachApply({orderId, breachApplyId, ...reason});
+    const done = await submit(page, breachKey(breachApplyId), request, {refused: 'toast'});
+    if (done) page._showToast('取消申请成功');
+    fireRefreshEvent();
+    return Boolean(done);
+  };
+  void page.askView(close => <RetractSheet onClose={() => close()} onConfirm={send} />);
+};
+
+/** An application among all those of the user. */
+export const OrderViolateApplyingItemView = (props: ItemProps) => {
+  const {item} = props;
+  const {orderId: extra_order_id_string, breachMoney} = item;
+  const txt = LanguageType.getTxt;
+  const open = () => openBreach(item);
+  const openWaybill = () =>
+    void RouterUtils.skipRouter(RouterUrl.WaybillCommDetailRouter, {extra_order_id_string});
+  const color = colour.waiting;
+  return (
+    <Section
+      rows={[
+        {
+          label: txt('提交时间：'),
+          value1: item.applyTime,
+          uniqueComponent: <DetailLink onPress={open} />,
+        },
+        {label: txt('运单号'), value1: extra_order_id_string, onPress: openWaybill},
+        {label: txt('申请单号：'), value1: item.breachApplyNumber},
+        {label: txt('责任方：'), value1: item.breachUserName},
+        {label: txt('申请原因：'), value1: item.breachTypeName},
+        {label: txt('申请状态：'), value1: item.formatBreachState(), color},
+        {
+          label: txt('责任方赔偿金额：'),
+          value1: TextUtils.isEmpty(breachMoney) ? '' : NumUtil.round(breachMoney),
+          color,
+        },
+      ]}
+      onPress={open}
+    >
+      <CardActions
+        actions={[
+          item.isShowApply() &&
+            !item.isTMS() && {
+              text: txt('申请平台介入'),
+              outlined: true,
+              onPress: () => intervene(props),
+            },
+          item.isShowHandel() &&
+            (item.isHandel()
+              ? {text: '去处理', onPress: open}
+              : {text: txt('撤回申请'), outlined: true, onPress: () => retract(props)}),
+        ]}
+      />
+    </Section>
+  );
+};
