@@ -86,8 +86,8 @@ export class EvaluateOilDetail extends BaseCommPage<OilRatingState> {
   }
 
   private async loadActivity() {
-    const activity = await load(this, new ReqAppraiseLotteryActivity(), quiet);
-    this.setState({hasActivity: amount(String(activity?.activityId)) !== 0});
+    const {activityId} = (await load(this, new ReqAppraiseLotteryActivity(), quiet)) ?? {};
+    this.setState({hasActivity: Boolean(activityId) && !TextUtils.equals(activityId, 0)});
   }
 
   save = async (ratings?: Rating[]) => {
