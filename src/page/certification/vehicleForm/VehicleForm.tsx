@@ -75,10 +75,12 @@ export abstract class VehicleForm<
   reload = async () => {
     const stored = await this.query();
     const {vehicle} = this.state;
-    if (!stored || !vehicle || !this.isUIWorking()) return;
-    const answers = Object.fromEntries(this.answers.map(name => [name, vehicle[name]]));
-    this.setVehicle({...stored, ...answers});
+    if (stored && vehicle && this.isUIWorking()) this.setVehicle(this.withAnswersOf(vehicle, stored));
   };
+
+  private withAnswersOf(vehicle: Vehicle, stored: Vehicle): Vehicle {
+    return {...stored, ...Object.fromEntries(this.answers.map(name => [name, vehicle[name]]))};
+  }
 
   protected count(element: string) {
     const {pageId} = this;
@@ -118,8 +120,9 @@ export abstract class VehicleForm<
     const cleared: VehicleStep = async run => {
       const done = await run.submit(new ReqIntelligentAudit2CacheClear({vehicleId}));
       if (!done) return false;
-      this.setVehicle(Object.assign(new VehicleDetailsBean(), {vehicleId}, change));
-      await this.reload();
+      const vehicle = Object.assign(new VehicleDetailsBean(), {vehicleId}, change);
+      const stored = await this.query();
+      if (this.isUIWorking()) this.setVehicle(stored ? this.withAnswersOf(vehicle, stored) : vehicle);
       return true;
     };
     void Run.start(this as unknown as VehicleForm, 'vehicle papers', [agreed, cleared]);

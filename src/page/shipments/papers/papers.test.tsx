@@ -45,10 +45,8 @@ test('an offline shipment stands once it is accepted, whatever lies over its for
   await wait(500);
   accept({});
   await wait(500);
-  await goBack();
-  expect(pages().at(-1)).toBe('OffLineShipmentsPage');
-  await press('确认发货');
   expect(host.sent(SHIP)).toHaveLength(1);
+  expect(pages().at(-1)).toBe('HomeClockPage');
   expect(pages()).not.toContain('OffLineShipmentsPage');
 });
 

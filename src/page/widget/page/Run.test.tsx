@@ -256,9 +256,9 @@ describe('a single request', () => {
 
   test.each([
     [
-      'stays on the next screen',
+      'leaves the next screen where it is, and closes the form beneath it',
       async () => press('提现记录'),
-      ['WalletPage', 'WithdrawalPage', 'WithdrawalRecordPage'],
+      ['WalletPage', 'WithdrawalRecordPage'],
     ],
     ['stays on the screen before', async () => goBack(), ['WalletPage']],
   ])('a late success %s', async (_name, moveOn, shown) => {

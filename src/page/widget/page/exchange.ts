@@ -108,7 +108,7 @@ const saysNothing = (reply: BaseResponse<unknown>) =>
 /** Whether the user still has this screen before him: a late answer must not close or replace another one. */
 export const isShown = (page: BaseCommPage) => page.isUIWorking() && page.props.navigation.isFocused();
 
-/** Goes back after a success, unless the user has left the screen meanwhile. */
+/** Closes a form after a success. Beneath another screen, too: the user must not come back to it and send again. */
 export const leave = (page: BaseCommPage) => {
-  if (isShown(page)) page._goBack();
+  if (page.isUIWorking()) page._goBack();
 };

@@ -1,0 +1,128 @@
+import {act} from '@testing-library/react-native';
+import {refuse} from '../../../../host/backEnd/reply';
+import {users} from '../../../../host/backEnd/story/people';
+import {goBack, host, openScreen, pageData, pages, press, screen} from '../../../../host/testing/openScreen';
+
+const PENDING = 'mms-app/vehicle/detail';
+const ADD = 'mms-app/vehicle/carrier/add';
+const CLEAR = 'mms-app/vehicle/intelligentAudit2CacheClear';
+
+const truck = {
+  vehicleId: 'V1',
+  plateNumber: '苏E8M207',
+  vehicleFlag: '1',
+  backup2: '0',
+  triverPermitUrl: 'licence.jpg',
+  personCarUrl1: 'photo.jpg',
+  ownFlag: '0',
+};
+
+const trailerTruck = {
+  ...truck,
+  vehicleFlag: '2',
+  backup1: '0',
+  backup2: '',
+  roadTransportPermitUrl: 'transport.jpg',
+  businessLicenceNo: 'B1',
+  trailerNewUrl: 'trailer.jpg',
+};
+
+test('a carrier’s vehicle goes out once it has all its papers', async () => {
+  host.backEnd.reply(PENDING, {...truck, personCarUrl1: ''});
+  await openScreen('CyrCarAddPage', {}, () => {});
+  await press('提交上传');
+  screen.getByText('请先完善车辆信息');
+  await press('确定');
+
+  await press('去上传');
+  expect(pages().at(-1)).toBe('PersonPhotoGroupPage');
+  expect(pageData()).toMatchObject({vehicleId: 'V1', isAdd: true, mode: 0});
+  host.backEnd.reply(PENDING, truck);
+  await act(async () => (pageData() as {callBack: () => void}).callBack());
+  await goBack();
+
+  await press('提交上传');
+  expect(host.sent(ADD)).toEqual([
+    expect.objectContaining({
+      vehicleId: 'V1',
+      carriageType: '1',
+      vehicleFlag: '1',
+      backup1: '',
+      backup2: '0',
+      ownFlag: '0',
+    }),
+  ]);
+  expect(pages()).not.toContain('CyrCarAddPage');
+});
+
+test('the papers of a heavy truck are asked for as soon as it is one, and only after its licence', async () => {
+  host.backEnd.reply(PENDING, {...truck, triverPermitUrl: ''});
+  await openScreen('CyrCarAddPage');
+  expect(screen.queryByText('道路运输证')).toBeNull();
+  await press('是');
+  screen.getByText('道路运输证');
+  await press('去上传', 1);
+  screen.getByText('请先上传确认行驶证证件信息');
+});
+
+test('another type takes all papers back, if the carrier agrees and the back end does', async () => {
+  host.backEnd.reply(PENDING, truck);
+  await openScreen('CyrCarAddPage');
+  await press('半挂车');
+  await goBack();
+  expect(host.sent(CLEAR)).toEqual([]);
+
+  host.backEnd.reply(CLEAR, refuse('1111', '系统繁忙'));
+  await press('半挂车');
+  await press('确认更换');
+  screen.getByText('系统繁忙');
+  await press('确定');
+  screen.getByText('总质量是否大于4.5吨');
+
+  host.backEnd.reply(CLEAR, {});
+  host.backEnd.reply(PENDING, {vehicleId: 'V1'});
+  await press('半挂车');
+  await press('确认更换');
+  screen.getByText('牵引车/车头行驶证');
+});
+
+test('with the code by message the host adds the vehicle', async () => {
+  host.backEnd.reply(PENDING, truck);
+  host.backEnd.reply('mms-app/dictConfig/queryDictConfig', {records: [{value: '1'}]});
+  await openScreen('CyrCarAddPage');
+  await press('提交上传');
+  expect(host.sent(ADD)).toEqual([]);
+  expect(host.surfaces.length).toBeGreaterThan(0);
+});
+
+test.each([
+  [
+    'boss',
+    'BossCarAddPage',
+    'mms-app/vehicle/carrierBoss/add',
+    {carriageType: '4', transportLicenseNo: 'B1'},
+  ],
+  ['enterprise', 'CysCarAddPage', 'mms-app/vehicle/logistics/add', {carriageType: '2', ownFlag: '1'}],
+] as const)(
+  'the %s adds a tractor with its trailer; what is refused stays',
+  async (user, page, path, sent) => {
+    host.login = {...users[user]};
+    host.backEnd.reply(PENDING, {...trailerTruck, carPurchaseProofPictureUrl: 'invoice.jpg'});
+    host.backEnd.reply(path, refuse('1111', '该车牌号已存在'));
+    await openScreen(page, {}, () => {});
+    await press('提交上传');
+    screen.getByText('该车牌号已存在');
+    await press('确定');
+
+    host.backEnd.reply(path, {});
+    await press('提交上传');
+    expect(host.sent(path)).toHaveLength(2);
+    expect(host.sent(path)[1]).toMatchObject({
+      vehicleFlag: '2',
+      backup1: '0',
+      trailerNewUrl: 'trailer.jpg',
+      ...sent,
+    });
+    expect(pages()).not.toContain(page);
+  },
+);
