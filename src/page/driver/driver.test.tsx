@@ -1,0 +1,114 @@
+import {refuse} from '../../../host/backEnd/reply';
+import {users} from '../../../host/backEnd/story/people';
+import {goBack, host, openScreen, pages, press, screen, type} from '../../../host/testing/openScreen';
+
+const CONTRACT = 'mms-app/member/queryEmploymentContractInfo';
+
+describe('a vehicle owner', () => {
+  beforeEach(() => {
+    host.login = {...users.boss};
+  });
+
+  test('employs a driver once, also when the contract behind it is refused at first', async () => {
+    const ADD = 'mms-core-app/driver/addCteRelation';
+    host.backEnd.reply(CONTRACT, refuse('1111', '合同服务繁忙'));
+    await openScreen('DriverAddActivity', {}, () => {});
+    await type('姓名', '李志明');
+    await type('身份证号', '411423198509232710');
+    await type('手机号码', '1503706');
+    await press('同意生成电子合同');
+    await press('已阅读');
+    await press('确认添加');
+    expect(host.toasts.at(-1)).toBe('请输入正确的手机号码!');
+
+    await type('手机号码', '15037062418');
+    await press('确认添加');
+    expect(host.toasts.at(-1)).toBe('合同服务繁忙');
+    host.backEnd.reply(CONTRACT, {employmentContractState: '0'});
+    await press('确认添加');
+    expect(host.sent(ADD)).toEqual([
+      expect.objectContaining({
+        carrierName: '李志明',
+        carrierMobile: '15037062418',
+        idCardNo: '411423198509232710',
+      }),
+    ]);
+    expect(pages()).not.toContain('DriverAddActivity');
+  });
+
+  test('releases a driver only after a yes, and the list follows', async () => {
+    await openScreen('DriverManagementActivity');
+    screen.getByText('王建军');
+    await press('解除司机');
+    await goBack();
+    expect(host.sent('mms-core-app/driver/releaseCteRelation')).toEqual([]);
+    await press('解除司机');
+    await press('确认');
+    expect(host.sent('mms-core-app/driver/releaseCteRelation')).toHaveLength(1);
+    expect(screen.queryByText('王建军')).toBeNull();
+  });
+});
+
+describe('a driver links the owner for whom he drives', () => {
+  const LINK = 'mms-app/mms/login/addCarrierBossRelation';
+  const FACE = 'mms-app/relation/faceRecognitionForRelation';
+  const owner = {name: '陈国强', mobile: users.boss.mobile, flag: '2'};
+
+  test('with his consent and his face; a further press goes on where he stopped', async () => {
+    await openScreen('RegisterAddCarOwnerActivity', owner);
+    await press('确认添加');
+    await press('不同意');
+    expect(host.sent(LINK)).toEqual([]);
+
+    await press('同意生成电子合同');
+    await press('已阅读');
+    await press('确认添加');
+    await press('我已充分理解并同意');
+    host.backEnd.reply(FACE, refuse('1111', '人脸识别未通过'));
+    await host.surface('screen').press('识别失败');
+    const opened = () => JSON.stringify(host.called('Common.SkipRouter').at(-1));
+    expect(opened()).toContain('AddBossFaceFailActivity');
+    host.backEnd.reply(FACE, {});
+    await press('确认添加');
+    await host.surface('screen').press('识别通过');
+    expect(host.sent(LINK)).toHaveLength(1);
+    expect(host.sent(FACE)).toHaveLength(2);
+    expect(opened()).toContain('RegisterAddCarSuccessActivity');
+  });
+});
+
+describe('an enterprise', () => {
+  beforeEach(() => {
+    host.login = {...users.enterprise};
+  });
+
+  test('finds its new driver in the list, and is told how to reach one who is not registered', async () => {
+    const ADD = 'mms-core-app/driver/operateDriver';
+    host.backEnd.reply(ADD, refuse('MC400067', '该司机未注册'));
+    await openScreen('EnterPriseAddDriverActivity', {}, () => {});
+    await type('司机姓名', '刘洋');
+    await type('联系电话', ' 15175038264 ');
+    await press('确认添加');
+    screen.getByText('司机添加失败');
+    await press('我知道了');
+    host.backEnd.reply(ADD, {});
+    await press('确认添加');
+    expect(host.sent(ADD).at(-1)).toMatchObject({
+      operateType: '1',
+      driverName: '刘洋',
+      driverMobile: '15175038264',
+      ownerUserId: users.enterprise.userId,
+    });
+    expect(pages()).not.toContain('EnterPriseAddDriverActivity');
+  });
+
+  test('removes a driver after a yes', async () => {
+    await openScreen('DriverManagerEnterpriseSearchActivity');
+    await press('删除', 0);
+    await press('确定');
+    expect(host.sent('mms-core-app/driver/operateDriver')).toEqual([
+      expect.objectContaining({operateType: '2', driverIds: '880'}),
+    ]);
+    expect(screen.queryByText('王建军')).toBeNull();
+  });
+});
