@@ -29,6 +29,8 @@ import {offlineReplies} from './replies/offer/offline';
 import {delistReplies} from './replies/pick/delist';
 import {energyReplies} from './replies/pick/energy';
 import {protectionOfferReplies} from './replies/pick/protections';
+import {claimReplies} from './replies/protection/claims';
+import {safetyReplies} from './replies/protection/safety';
 import {pickCheckReplies} from './replies/pick/checks';
 import {pickFormReplies} from './replies/pick/form';
 import {pickReplies} from './replies/common/pick';
@@ -83,6 +85,8 @@ export const allReplies: ((story: Story) => Replies)[] = [
   identityCheckReplies,
   driverReplies,
   breachReplies,
+  claimReplies,
+  safetyReplies,
   deliverReplies,
   prepayReplies,
   shipmentPaperReplies,

@@ -1,3 +1,6 @@
 import type {ScreenSamples} from './ScreenSamples';
 
-export const protection: ScreenSamples = {};
+export const protection: ScreenSamples = {
+  PersonalSafetyPage: {},
+  ApplyProtectionMainPage: {},
+};

@@ -8,6 +8,7 @@ import {ReqFaceRecognitionV2} from '../../certification/identity/authRequests';
 import {faceOrderOf} from '../../certification/identity/showFace';
 import {takeFace} from '../../common/account/takeFace';
 import {ReqGetTempToken} from '../../common/account/accountRequests';
+import {companySigning} from '../../common/account/companySigning';
 import {ReqQueryUserBriefInfo} from '../../common/account/ReqQueryUserBriefInfo';
 import {UserType} from '../../common/login/UserType';
 import type {Run, Step} from '../../widget/page/Run';
@@ -60,10 +61,7 @@ const signAsCarrier = async (run: Run, documentId: string) => {
 
 const signAsCompany = async (run: Run, documentId: string) => {
   const access = await run.load(new ReqGetTempToken());
-  if (!access) return false;
-  const base = http.webUrl3();
-  const query = `type=1&documentId=${documentId}&originFrom=app_android&token=${access.token ?? ''}`;
-  return openSigning(base && `${base}AMS/mobile/customer/#/contractSign/confirmSign?${query}`);
+  return access ? openSigning(companySigning(documentId, access.token)) : false;
 };
 
 const openSigning = (address?: string) => {

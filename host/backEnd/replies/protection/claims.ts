@@ -1,0 +1,169 @@
+import {type Inputs, paged, refuse, type Replies} from '../../reply';
+import {day} from '../../story/dates';
+import {photo} from '../../story/photos';
+import type {Story} from '../../story/Story';
+
+const [CARGO, SAFETY, FREIGHT] = ['1', '2', '3'];
+const applyTypes: Record<string, string> = {1: '交通事故', 2: '自然灾害', 3: '盗抢/其他'};
+
+/** What was bought with these orders: the sum of 1 for cargo, 2 for personal safety, 4 for freight. */
+const protectedOrders: [orderId: string, productType: string][] = [
+  ['102506120831045', '7'],
+  ['102506111994499', '5'],
+  ['102506111576226', '2'],
+  ['102506120412772', '4'],
+];
+
+const attachments = (...urls: string[]) => urls.map(url => ({fileName: url, fileUrl: url, filePath: url}));
+
+const filed = (id: string, policyProductType: string, orderId: string, state: string, fields: Inputs) => ({
+  id,
+  policyProductType,
+  orderId,
+  state,
+  applyName: '王建军',
+  applyMobile: '13862471905',
+  applyMobileBackup: '',
+  applyType: '1',
+  imageList: attachments(photo('cargo'), photo('truck')),
+  videoList: [],
+  ...fields,
+});
+
+const handler = {handlerName: '孙晓雯', handlerPhone: '025-86620417'};
+
+const storedClaims = () => [
+  filed('730041', CARGO, '102506111994499', '1', {
+    occurrenceTime: day(-1, '16:20:00'),
+    occurrencePlace: '安徽省滁州市沪陕高速全椒服务区',
+    applyMobileBackup: '15037062418',
+    carrierSupplyState: '1',
+  }),
+  filed('730038', SAFETY, '102506111576226', '1', {
+    occurrenceTime: day(-1, '11:05:00'),
+    occurrencePlace: '广东省广州市白云区太和镇北太路1633号卸货区',
+    reporterRelation: '本人',
+  }),
+  filed('730022', FREIGHT, '102506100914027', '2', {
+    ...handler,
+    applyType: '2',
+    occurrenceTime: day(-2, '05:40:00'),
+    occurrencePlace: '安徽省六安市济广高速霍邱段',
+    claimStateDesc: '定损中',
+    showConfirmBtnFlag: '1',
+    documentId: 'D90417720088',
+  }),
+  filed('730015', SAFETY, '102506050466588', '3', {
+    ...handler,
+    occurrenceTime: day(-7, '14:30:00'),
+    occurrencePlace: '河南省郑州市中牟县郑庵镇物流大道88号',
+    reporterRelation: '同事',
+  }),
+  filed('730009', CARGO, '102506020758316', '3', {
+    ...handler,
+    occurrenceTime: day(-10, '19:12:00'),
+    occurrencePlace: '河北省邯郸市永年区标准件大道',
+    claimStateDesc: '已赔付',
+    supplyRemark: '请补充货物受损部位的近照',
+    supplyImageList: attachments(photo('cargo')),
+  }),
+  filed('730004', CARGO, '102505260893496', '4', {
+    occurrenceTime: day(-15, '08:45:00'),
+    occurrencePlace: '江苏省南京市江宁区秣陵街道',
+  }),
+];
+
+/** Claims for protections that were bought with an order. */
+export const claimReplies = (story: Story): Replies => {
+  const claims: (ReturnType<typeof filed> & Inputs)[] = storedClaims();
+  const find = (id: unknown) => claims.find(claim => claim.id === String(id));
+
+  const availableFlag = (orderId: string, product: string) =>
+    claims.some(
+      claim =>
+        claim.orderId === orderId && claim.policyProductType === product && ['1', '2'].includes(claim.state),
+    )
+      ? '0'
+      : '1';
+
+  const protectedOrder = ([orderId, productType]: [string, string]) => {
+    const {consignorCompany: consignorName, cargoName} = story.order(orderId);
+    const goods = {cargoName, buyerType: '1', buyerTypeDesc: '承运方购买'};
+    return {
+      orderId,
+      productType,
+      consignorName,
+      cargoInsurance: {...goods, availableFlag: availableFlag(orderId, CARGO)},
+      safetyInsurance: {availableFlag: availableFlag(orderId, SAFETY)},
+      freightInsurance: {...goods, availableFlag: availableFlag(orderId, FREIGHT)},
+    };
+  };
+
+  const shown = (claim: Inputs) => {
+    const {consignorCompany: consignorName, cargoName} = story.order(claim.orderId);
+    return {...claim, consignorName, cargoName, buyerType: '1', buyerTypeDesc: '承运方购买'};
+  };
+
+  const file = (product: string, claim: Inputs) =>
+    claims.unshift(filed(String(730041 + claims.length), product, claim.orderId, '1', claim));
+
+  /** Changes a claim that is still in one of these states. */
+  const change =
+    (states: string[], fieldsOf: (body: Inputs) => Inputs, resultMsg: string) => (body: Inputs) => {
+      const claim = find(body.id);
+      if (!claim || !states.includes(claim.state)) return refuse('1111', '该申请已被处理，请刷新后查看');
+      Object.assign(claim, fieldsOf(body));
+      return {resultMsg};
+    };
+  const edit = change(['1'], ({id: _id, userId: _userId, ...fields}) => fields, '修改成功');
+  const supply = change(
+    ['1', '2'],
+    ({imageList, videoList}) => ({
+      carrierSupplyState: '0',
+      supplyImageList: imageList,
+      supplyVideoList: videoList,
+    }),
+    '补充资料已提交',
+  );
+
+  return {
+    'ams-app/policyAccident/queryApplyAvailableList': body =>
+      paged(body, protectedOrders.map(protectedOrder)),
+    'ams-app/policyAccident/queryApplyList': body =>
+      paged(
+        body,
+        claims.filter(({state}) => ['1', '2'].includes(state) === (body.tabFlag === '1')).map(shown),
+      ),
+    'ams-app/policyAccident/queryApplyDetail': ({id}) => {
+      const claim = find(id);
+      return claim
+        ? {...claim, applyTypeDesc: applyTypes[claim.applyType]}
+        : refuse('1111', '未查询到该保障申请');
+    },
+    'ams-app/policyAccident/cancelApply': change(['1'], () => ({state: '4'}), '取消成功'),
+    'ams-app/policyAccident/queryInsuranceTypeAvailable': ({orderId}) => {
+      const bought = Number(protectedOrders.find(([number]) => number === orderId)?.[1] ?? 1);
+      return {
+        data: {
+          cargoInsurance: bought & 1 ? Number(availableFlag(orderId, CARGO)) : 0,
+          freightInsurance: bought & 4 ? Number(availableFlag(orderId, FREIGHT)) : 0,
+        },
+      };
+    },
+    'ams-app/policyAccident/submitMultiInsuranceAccident': ({insuranceTypes, ...claim}) => {
+      for (const product of insuranceTypes) {
+        file(String(product), {...claim, applyType: String(claim.applyType)});
+      }
+      return {resultMsg: '申请已提交，工作人员将尽快与您联系'};
+    },
+    'ams-app/policyAccident/submitSafetyAccident': claim => {
+      file(SAFETY, claim);
+      return {resultMsg: '申请已提交，工作人员将尽快与您联系'};
+    },
+    'ams-app/policyAccident/editCargoAccident': edit,
+    'ams-app/policyAccident/editFreightAccident': edit,
+    'ams-app/policyAccident/editSafetyAccident': edit,
+    'ams-app/policyAccident/supplyInfo': supply,
+    'ams-app/policyAccident/supplyFreightAccidentInfo': supply,
+  };
+};
