@@ -1,14 +1,6 @@
 import {Failure, refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
-import {
-  host,
-  openScreen,
-  pageData,
-  pages,
-  pictures,
-  press,
-  screen,
-} from '../../../../host/testing/openScreen';
+import {host, openScreen, pages, pictures, press, screen} from '../../../../host/testing/openScreen';
 
 const CLAIMS = 'ams-app/policyAccident/queryApplyList';
 const ORDERS = 'ams-app/policyAccident/queryApplyAvailableList';
