@@ -21,6 +21,14 @@ export const offer: ScreenSamples = {
   OrderBossOfferInvoicePage: {data: order('invoice', {action: 'offer_again'}), user: 'boss'},
   OrderCyrReferralOfferPage: {data: order('offer')},
   OrderBossReferralOfferPage: {data: order('batch', {action: 'offer_cancle_again'}), user: 'boss'},
+  OrderCyrMindOfferPage: {data: order('offer')},
+  OrderBossOfferMindPage: {
+    data: {
+      data: JSON.stringify({...sampleSource('batch'), presetFlag: '1', presetPlanType: '1'}),
+      scene: 1,
+    },
+    user: 'boss',
+  },
   OrderCyrPickingTMSPage: {data: order('tms')},
   OrderBossPickingTMSPage: {data: order('tms'), user: 'boss'},
   OrderCyrZeroAssumePickingPage: {data: order('carpool')},

@@ -23,6 +23,7 @@ import {OrderBossContainerPickingPage} from '../../page/offer/container/OrderBos
 import {OrderCyrContainerPickingPage} from '../../page/offer/container/OrderCyrContainerPickingPage';
 import {OrderBossReferralOfferPage} from '../../page/offer/referral/OrderBossReferralOfferPage';
 import {OrderCyrReferralOfferPage} from '../../page/offer/referral/OrderCyrReferralOfferPage';
+import {OrderBossOfferMindPage, OrderCyrMindOfferPage} from '../../page/offer/smart/smartBidPages';
 import {OrderPickingTMSPayPage} from '../../page/offer/tms/OrderPickingTMSPayPage';
 import {OrderBossPickingTMSPage, OrderCyrPickingTMSPage} from '../../page/offer/tms/tmsPickPages';
 
@@ -80,6 +81,12 @@ export const offer: RouteEntry[] = [
     name: 'OrderBossReferralOfferPage',
     component: () => OrderBossReferralOfferPage,
   },
+  {
+    title: '智能推荐我要报价页面[承运人]',
+    name: 'OrderCyrMindOfferPage',
+    component: () => OrderCyrMindOfferPage,
+  },
+  {title: '智能推荐议价[车老板]', name: 'OrderBossOfferMindPage', component: () => OrderBossOfferMindPage},
   {title: '直摘[承运人]代开票', name: 'OrderCyrPickingTMSPage', component: () => OrderCyrPickingTMSPage},
   {title: '议价[车老板]TMS', name: 'OrderBossPickingTMSPage', component: () => OrderBossPickingTMSPage},
   {title: 'TMS抢单支付页', name: 'OrderPickingTMSPayPage', component: () => OrderPickingTMSPayPage},

@@ -77,7 +77,7 @@ export const OrderOfferMoneyWeightPacketView = ({
           label={LanguageType.getTxt(unit === '吨' ? '预计承载吨位' : '预计承运方位')}
           most={bid.most}
           note={`${bid.isPolicyCargo ? '不得超过' : '最大承载力须小于等于'}${bid.most}${unit}`}
-          refusal={bid.isMissing ? '请输入预计承载吨位' : undefined}
+          refusal={bid.refusal}
           unit={unit}
           value={bid.heavy}
           onChange={bid.change}

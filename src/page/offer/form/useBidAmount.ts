@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {Method} from '../../../core/Method';
+import {amount} from '../../../core/utils/NumUtil';
 import type {Plan} from '../../common/pick/presetPlans';
 import {
   NO_LIMIT,
@@ -12,6 +13,8 @@ import {useCheck, useChoice, useForm, useFormAnswer} from '../../pick/form/FormC
 /** Who types is asked about once he pauses. */
 export const PAUSE_MS = 400;
 
+/** Each vehicle loads what the shipper has set. */
+export const countsVehicles = (plan?: Plan) => String(plan?.planType) === '2';
 export const isOwnDate = (plan?: Plan) => String(plan?.planType) === '3';
 
 /** The loading dates that the shipper has set. */
@@ -24,11 +27,11 @@ export interface BidPlans {
 /** How much of a batch order the bid is for, and on which of its loading dates. */
 export const useBidAmount = ({arePreset, choose}: BidPlans) => {
   const {order, record, choices} = useForm();
-  const {isBatch, cargoCategory} = order;
+  const {isBatch, cargoCategory, unit} = order;
   const {orderId} = record;
   const {heavy = '', carrierBidingMoney} = useChoice('amount');
   const [plan, setPlan] = useState<Plan>();
-  const [isMissing, setMissing] = useState(false);
+  const [refusal, setRefusal] = useState<string>();
 
   const demands = useChoice('demands');
   const fixed = isBatch ? demands?.vehicleUnitWeight : undefined;
@@ -40,7 +43,7 @@ export const useBidAmount = ({arePreset, choose}: BidPlans) => {
   const most = limit?.carrierMaxWeightOrVolume || NO_LIMIT;
 
   const change = (next: string) => {
-    setMissing(false);
+    setRefusal(undefined);
     fire('event_order_heavy_change', {...choices.now.amount, heavy: next});
   };
   useEffect(() => {
@@ -62,7 +65,12 @@ export const useBidAmount = ({arePreset, choose}: BidPlans) => {
   useCheck('amount', (pick, run) => {
     if (isBatch && !heavy) {
       Method.showToast('请输入报价吨位');
-      setMissing(true);
+      setRefusal('请输入预计承载吨位');
+      return false;
+    }
+    // It may have been typed before the limit was known.
+    if (isBatch && !fixed && !countsVehicles(plan) && amount(heavy) > amount(most)) {
+      setRefusal(`不得超过${most}${unit}`);
       return false;
     }
     if (arePreset && !plan && order.isPlanWanted) return run.refuse({msg: '请选择发货计划', ok: '我知道了'});
@@ -76,7 +84,7 @@ export const useBidAmount = ({arePreset, choose}: BidPlans) => {
     heavy,
     plan,
     isFixed: Boolean(fixed),
-    isMissing,
+    refusal,
     isPolicyCargo: limit?.isPolicyCargo === '0',
     most,
     change,

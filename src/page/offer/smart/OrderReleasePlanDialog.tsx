@@ -1,0 +1,129 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, Text} from 'react-native';
+import {Method} from '../../../core/Method';
+import {amount, numberTyped} from '../../../core/utils/NumUtil';
+import {Plan, type RsqQueryPresetPlanInfo} from '../../common/pick/presetPlans';
+import {ReqDepositInfoBatchGoods, ReqQueryPresetHugeOrderConfig} from '../../pick/amount/amountRequests';
+import {BottomButton} from '../../widget/BottomButton';
+import {FormInput, FormRow} from '../../widget/form/FormRow';
+import {gradient} from '../../widget/gradient';
+import {colour, look} from '../../widget/look';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {UIPopup} from '../../widget/UIPopup';
+import {countsVehicles, isOwnDate, PAUSE_MS} from '../form/useBidAmount';
+import {PlanItemOne, PlanItemOther, PlanItemTwo} from './PlanItems';
+
+interface OrderReleasePlanDialogProps {
+  planInfo: RsqQueryPresetPlanInfo;
+  /** No other day than those that are set. */
+  priorTabFlag: boolean;
+  hugeOrderId: string;
+  onClose: () => void;
+  onSubmit: (plan: Plan, quantity: string) => void;
+}
+
+const items: Record<string, typeof PlanItemOne> = {'1': PlanItemOne, '2': PlanItemTwo};
+
+/** The plans of which something is left, and any other day unless the shipper wants none. */
+const openPlans = ({planInfo, priorTabFlag, hugeOrderId}: OrderReleasePlanDialogProps) => {
+  const {plans = [], totalRemainWeight} = planInfo;
+  const other = Object.assign(new Plan(), {planType: 3, hugeOrderId, remainWeight: totalRemainWeight});
+  const hasOther = priorTabFlag || plans.some(isOwnDate);
+  return (hasOther ? plans : [...plans, other]).filter(({remainWeight}) => amount(remainWeight) > 0);
+};
+
+/** The most that one order may take. It can depend on how much is wanted. */
+const useMost = (plan: Plan | undefined, cargoCategory: string | undefined, heavy: string) => {
+  const isOther = isOwnDate(plan);
+  const request = {orderId: plan?.hugeOrderId ?? '', cargoCategory, heavy};
+  const options = {keeps: true, after: heavy ? PAUSE_MS : undefined};
+  const planned = useAnswer(plan && !isOther && new ReqQueryPresetHugeOrderConfig(request), options);
+  const other = useAnswer(isOther && new ReqDepositInfoBatchGoods(request), options);
+  return (isOther ? other : planned)?.carrierMaxWeightOrVolume;
+};
+
+/** On which day a part of a batch order is loaded, and how much of it. */
+export const OrderReleasePlanDialog = (props: OrderReleasePlanDialogProps) => {
+  const {planInfo, onClose, onSubmit} = props;
+  const {cargoCategory} = planInfo;
+  const unit = String(cargoCategory) === '1' ? '吨' : '方';
+  const [plans] = useState(() => openPlans(props));
+  const [chosen, setChosen] = useState<Plan>();
+  const [quantity, setQuantity] = useState('');
+  const most = useMost(chosen, cargoCategory, quantity);
+
+  const problem = () => {
+    if (!chosen || countsVehicles(chosen)) return '';
+    if (most && amount(quantity) > amount(most)) {
+      return isOwnDate(chosen) ? '已超出每单承运量，请重新输入' : `优选运单不得超过${most}${unit}`;
+    }
+    return amount(quantity) > amount(chosen.remainWeight) ? '已超出剩余承运量，请重新输入' : '';
+  };
+  const choose = (plan: Plan) => {
+    if (plan === chosen) return;
+    setChosen(plan);
+    // What was typed was meant for the other day.
+    setQuantity(countsVehicles(plan) ? String(plan.unitWeight ?? '') : '');
+  };
+  const confirm = () => {
+    const refusal = problem() || (amount(quantity) > 0 ? '' : '请输入承载量');
+    if (refusal || !chosen) Method.showToast(refusal);
+    else onSubmit(chosen, quantity);
+  };
+
+  return (
+    <UIPopup disableScrollView style={styles.sheet} title="选择装货时间和吨位" onClose={onClose}>
+      <ScrollView
+        contentContainerStyle={styles.plans}
+        keyboardShouldPersistTaps="handled"
+        style={styles.list}
+      >
+        {plans.length === 0 && <Text style={look.label}>暂无数据</Text>}
+        {plans.map((plan, position) => {
+          const Item = items[String(plan.planType)] ?? PlanItemOther;
+          return (
+            <Item
+              key={position}
+              isChosen={plan === chosen}
+              plan={plan}
+              unit={unit}
+              onSelect={() => choose(plan)}
+            >
+              {!countsVehicles(plan) && (
+                <FormRow
+                  error={problem() !== ''}
+                  errorText={problem()}
+                  label="承载量"
+                  note={most && `每单承运不得超过${most}${unit}`}
+                  style={styles.quantity}
+                >
+                  <FormInput
+                    accepts={numberTyped({decimals: 4})}
+                    keyboardType="numeric"
+                    value={quantity}
+                    onChangeText={setQuantity}
+                  />
+                  <Text style={styles.unit}>{unit}</Text>
+                </FormRow>
+              )}
+            </Item>
+          );
+        })}
+      </ScrollView>
+      <BottomButton text="确认选择" onPress={confirm} />
+    </UIPopup>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: {
+    ...gradient(['#ffffff', '#dce6ff'], 'to right'),
+    overflow: 'hidden',
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+  },
+  list: {flexGrow: 0, flexShrink: 1, minHeight: 300, maxHeight: 450, backgroundColor: colour.card},
+  plans: {gap: 8, padding: 14},
+  quantity: {backgroundColor: undefined},
+  unit: {...look.text, marginLeft: 6},
+});

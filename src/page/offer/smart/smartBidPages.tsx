@@ -1,0 +1,62 @@
+import {OrderPickRedMoneyView} from '../../pick/coupon/OrderPickRedMoneyView';
+import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
+import {PickFrame} from '../../pick/form/PickFrame';
+import {usage} from '../../pick/form/usage';
+import {OrderMyBindBankToastView, PickAntiFraud} from '../../pick/order/openingNotices';
+import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {BidFoot} from '../form/BidButton';
+import {useBidForm} from '../form/bidForm';
+import {OrderOfferHeadView} from '../form/OrderOfferHeadView';
+import {OrderOfferMindMoneyWeightPacketView} from './OrderOfferMindMoneyWeightPacketView';
+import {OrderBossOfferMindDto, OrderCyrMindOfferDto} from './smartBids';
+
+const CarrierBid = ({page}: {page: BaseCommPage}) => (
+  <PickFrame
+    foot={<BidFoot />}
+    form={useBidForm(page, {steps: OrderCyrMindOfferDto})}
+    opening={<PickAntiFraud bySet />}
+    title="我要报价"
+  >
+    <OrderMyBindBankToastView />
+    <OrderOfferHeadView />
+    <OrderPickOfferCarViewV1 />
+    <OrderOfferMindMoneyWeightPacketView />
+    <OrderPickRedMoneyView />
+  </PickFrame>
+);
+
+/** A carrier bids on an order that was recommended to him. */
+export class OrderCyrMindOfferPage extends BaseCommPage {
+  render() {
+    return <CarrierBid page={this} />;
+  }
+}
+
+const ownersPlan = {
+  usage: usage({back: [['OrderBossOfferMindPage', 'join_detail_back']]}),
+  asksFirst: ['vehicle' as const],
+  steps: OrderBossOfferMindDto,
+};
+
+const OwnerBid = ({page}: {page: BaseCommPage}) => (
+  <PickFrame
+    foot={<BidFoot />}
+    form={useBidForm(page, ownersPlan)}
+    opening={<PickAntiFraud />}
+    title="我要报价"
+  >
+    <OrderMyBindBankToastView />
+    <OrderOfferHeadView />
+    <OrderPickOfferDriverView />
+    <OrderPickOfferCarViewV1 />
+    <OrderOfferMindMoneyWeightPacketView />
+  </PickFrame>
+);
+
+/** A vehicle owner bids on one, for one of his drivers. */
+export class OrderBossOfferMindPage extends BaseCommPage {
+  render() {
+    return <OwnerBid page={this} />;
+  }
+}
