@@ -1,3 +1,4 @@
+import {users} from '../../backEnd/story/people';
 import {sampleSource} from '../../backEnd/story/sources';
 import type {ScreenSamples} from './ScreenSamples';
 
@@ -15,4 +16,16 @@ export const source: ScreenSamples = {
   OrderSignInPickPage: {data: park},
   OrderSignSuccessPage: {data: park},
   PickSettingMainPage: {},
+  PickSettingPage: {},
+  PickSettingCopyPage: {
+    data: {
+      item: {
+        settingId: '88017',
+        state: '2',
+        carrierUserType: '10',
+        carrierUserId: users.boss.userId,
+        orderId: sampleSource('batch').orderId,
+      },
+    },
+  },
 };

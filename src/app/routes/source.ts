@@ -12,6 +12,7 @@ import {SourceReservationInfoListPage} from '../../page/source/reservation/Sourc
 import {SourceReservationInfoPage} from '../../page/source/reservation/SourceReservationInfoPage';
 import {ReturnTripPage} from '../../page/source/returnTrip/ReturnTripPage';
 import {PickSettingMainPage} from '../../page/source/setting/PickSettingMainPage';
+import {PickSettingCopyPage, PickSettingPage} from '../../page/source/setting/pickSettingPages';
 
 export const source: RouteEntry[] = [
   {title: '找货设置', name: 'SearchGoodSettings', component: () => SearchGoodSettings},
@@ -33,4 +34,6 @@ export const source: RouteEntry[] = [
   {title: '入园签到', name: 'OrderSignInPickPage', component: () => OrderSignInPickPage},
   {title: '入园签到成功', name: 'OrderSignSuccessPage', component: () => OrderSignSuccessPage},
   {title: '摘单设置记录', name: 'PickSettingMainPage', component: () => PickSettingMainPage},
+  {title: '摘单设置', name: 'PickSettingPage', component: () => PickSettingPage},
+  {title: '摘单设置复制功能', name: 'PickSettingCopyPage', component: () => PickSettingCopyPage},
 ];

@@ -82,7 +82,7 @@ export const pickFormReplies = (story: Story): Replies => {
     }),
     'oms-app/order/platformSelected/queryPlatformSelectedPresetPlan': {},
     'oms-app/order/platformSelected/queryPlatformDispatchFeeTrialCalculation': {
-      platformSelectedFlag: '1',
+      platformSelectedFlag: '2',
       platformDispatchMoney: '36',
     },
     'oms-app/carrier/common/queryGuaranteeRatio': {guaranteeRatioType: '0'},

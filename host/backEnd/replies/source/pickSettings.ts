@@ -14,7 +14,7 @@ export const pickSettingReplies = (story: Story): Replies => {
     carrierPolicyFlagStr: '已购买',
     personalPolicyFlagStr: '未购买',
   };
-  const settings = [
+  const settings: Record<string, string | undefined>[] = [
     {
       ...setting,
       settingId: '88031',
@@ -46,6 +46,35 @@ export const pickSettingReplies = (story: Story): Replies => {
       const stopped = settings.find(each => each.settingId === settingId);
       if (stopped?.state !== '1') return refuse('1111', '该摘单设置已停止');
       Object.assign(stopped, {state: '2', endTime: now()});
+      return {};
+    },
+
+    'mms-core-app/driver/queryCarrierBossRelationList': {rootArray: []},
+    'oms-app/carrier/common/checkOrderFence': ({orderId}) => {
+      const {vehicleWeight, cargoCategory} = story.order(orderId);
+      return {defaultWeight: vehicleWeight, cargoCategory};
+    },
+    'oms-app/carrier/common/checkVehicleUsed': ({plateNumber}) =>
+      settings.some(each => each.state === '1' && each.plateNumber === plateNumber)
+        ? refuse('1111', `${plateNumber}已用于其他摘单设置，请确认是否继续`)
+        : {},
+    'oms-app/carrier/common/queryUserableBondMoneyOrder': {bondMoneyOrderCount: '2'},
+    'oms-app/carrier/common/saveAutoDelistSetting': ({orderId, plateNumber, heavy, ...chosen}) => {
+      const {userId, userType, memberName, carrierBossId} = story.user;
+      settings.unshift({
+        settingId: `88${settings.length}52`,
+        state: '1',
+        createdTime: now(),
+        carrierUserType: carrierBossId ? '10' : userType,
+        carrierUserId: carrierBossId || userId,
+        carrierCustomerName: carrierBossId ? users.boss.memberName : memberName,
+        plateNumber,
+        orderId,
+        weight: heavy,
+        oilStr: chosen.haveSupportSdOilCard === '1' ? `油品 ${chosen.sdOilCardRatio}%` : '未选择',
+        carrierPolicyFlagStr: chosen.carrierPolicyFlag === '1' ? '已购买' : '未购买',
+        personalPolicyFlagStr: chosen.personalPolicyFlag === '1' ? '已购买' : '未购买',
+      });
       return {};
     },
   };

@@ -31,6 +31,17 @@ const seen = async (run: PickRun, due: EBondMoney, withCoupon: boolean) => {
   return run.go([role]);
 };
 
+/** Whether the user goes on, knowing what will be frozen and what he bears if he breaches. */
+export const agreesToFreeze = (run: PickRun, due: EBondMoney, withCoupon: boolean) => {
+  if (due.showDialog === '1') return seen(run, due, withCoupon);
+  if (due.policyFlag !== '1') return true;
+  return run.ask({
+    msg: '此运单已购买货物保障服务，如因你的责任导致运单违约，需您承担部分费用，请确认！',
+    cancel: '取消',
+    ok: '确定',
+  });
+};
+
 interface EarnestOptions {
   /** Which fields beside order and quantity the service gets. */
   fields?: ('setId' | 'carrierBidingMoney' | 'specialOrderDelistType' | 'driverUserId')[];
@@ -48,12 +59,5 @@ export const earnestMoney =
     const all = {...record, driverUserId};
     const more = Object.fromEntries(fields.map(field => [field, all[field]]));
     const due = await run.load(new ReqCarrierBondMoney({orderId, heavy, ...more}));
-    if (!due) return false;
-    if (due.showDialog === '1') return seen(run, due, takesCoupon(run.form));
-    if (due.policyFlag !== '1') return true;
-    return run.ask({
-      msg: '此运单已购买货物保障服务，如因你的责任导致运单违约，需您承担部分费用，请确认！',
-      cancel: '取消',
-      ok: '确定',
-    });
+    return due ? agreesToFreeze(run, due, takesCoupon(run.form)) : false;
   };

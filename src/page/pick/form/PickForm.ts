@@ -21,6 +21,7 @@ import type {TrackedAction, Usage} from './usage';
 /** The sections that are asked at the press, in the common order, and where the form scrolls when one refuses. */
 const SECTIONS = {
   payee: 'top',
+  order: 'top',
   driver: 'top',
   vehicle: 'top',
   price: 'top',
@@ -87,8 +88,9 @@ export interface PickPlan {
   steps: (form: PickForm) => PickStep[];
 }
 
-/** The host may have opened the form with an order that cannot be read. */
-const isKnown: PickStep = run => Boolean(run.form.record.orderId) || run.refuse('订单信息有误，请返回后重试');
+/** The host may have opened the form with an order that cannot be read. In the settings the user chooses one. */
+const isKnown: PickStep = run =>
+  run.form.form.source === 2 || Boolean(run.form.record.orderId) || run.refuse('订单信息有误，请返回后重试');
 
 /** The order, the record and the choices of one pick or bid form, and the way from its button to the result. */
 export class PickForm {
@@ -126,6 +128,18 @@ export class PickForm {
   }
 
   isNewest = () => PickForm.newest === this;
+
+  /** Begins anew with an order that is chosen on the form itself. The payee stays. */
+  setOrder(order: Partial<UIPickData>) {
+    Object.assign(this.record, order);
+    this.choices.put({
+      amount: {heavy: order.bacthWeight},
+      vehicle: undefined,
+      config: undefined,
+      bondMoney: undefined,
+      services: {},
+    });
+  }
 
   /** Tells that a service with agreements of its own is taken or left. */
   take(node: string, isTaken: boolean) {

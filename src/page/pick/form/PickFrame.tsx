@@ -57,7 +57,7 @@ export const PickFrame = ({
           <UITitleView
             clickBack={goBack}
             clickRight={callService}
-            rightText="客服"
+            rightText={form.source === 2 ? undefined : '客服'}
             title={LanguageType.getTxt(title)}
           />
         }

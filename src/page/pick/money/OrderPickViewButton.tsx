@@ -17,7 +17,7 @@ export const termOf = ({isCycle, cycle}: Partial<EBondMoney> = {}) =>
 /** What the user will earn, as far as it is known. */
 export const useEstimate = () => {
   const {order, record} = useForm();
-  const {orderId, freightType = ''} = record;
+  const {orderId} = record;
   const {heavy} = useChoice('amount');
   const {enterprise} = useChoice('payee');
   const isEnterprise = Boolean(enterprise);
@@ -35,6 +35,7 @@ export const useEstimate = () => {
   });
   const price = info ? info.priceForSelected : order.price;
   const quantity = numberOf(heavy || order.weight);
+  const freightType = record.freightType || info?.freightType || '';
   const fee = trial?.getDispatchMoney() ?? '';
   return {
     price,
@@ -43,6 +44,7 @@ export const useEstimate = () => {
     quantity: quantity > 0 ? quantity : 1,
     isEnterprise,
     isKnown: Boolean(trial),
+    platformSelectedFlag: trial?.platformSelectedFlag,
     total: price && calcPremiumFreight(price, '0', freightType, quantity > 0 ? quantity : 1, fee),
   };
 };

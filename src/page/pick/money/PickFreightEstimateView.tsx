@@ -3,14 +3,20 @@ import {amount} from '../../../core/utils/NumUtil';
 import {colour, look} from '../../widget/look';
 import {UIButton} from '../../widget/UIButton';
 import {useCheck, useForm} from '../form/FormContext';
-import {useEstimate} from './OrderPickViewButton';
+import {type Estimate, useEstimate} from './OrderPickViewButton';
+
+interface PickFreightEstimateViewProps {
+  /** Whether such an order can be taken here. If not, the user is told why. */
+  accepts?: (estimate: Estimate) => boolean;
+}
 
 /** What the pick earns, once that is known. */
-const PickFreightEstimateView = () => {
-  const {isKnown, total, fee} = useEstimate();
+const PickFreightEstimateView = ({accepts = () => true}: PickFreightEstimateViewProps) => {
+  const estimate = useEstimate();
+  const {isKnown, total, fee} = estimate;
   useCheck('fee', record => {
     record.platformDispatchMoney = fee;
-    return true;
+    return accepts(estimate);
   });
   return (
     <View style={styles.texts}>
@@ -27,11 +33,11 @@ const PickFreightEstimateView = () => {
 };
 
 /** The foot of a form at a fixed price: what it earns, and the button that takes the order. */
-export const PickFreightBar = ({text}: {text: string}) => {
+export const PickFreightBar = ({text, accepts}: PickFreightEstimateViewProps & {text: string}) => {
   const form = useForm();
   return (
     <View style={styles.bar}>
-      <PickFreightEstimateView />
+      <PickFreightEstimateView accepts={accepts} />
       <UIButton height={45} style={styles.button} text={text} onPress={() => void form.submit()} />
     </View>
   );

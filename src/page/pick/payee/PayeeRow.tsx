@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useState} from 'react';
+import {type ReactNode, useEffect, useEffectEvent, useState} from 'react';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {EBoss} from '../../common/pick/EBoss';
@@ -20,6 +20,9 @@ import {type PayeeChoice, SelectBossDialogView} from './SelectBossDialogView';
 
 interface PayeeChoiceRowProps {
   label: string;
+  note?: string;
+  /** What the user himself is called. */
+  ownName?: string;
   /** The payee as long as the user has chosen none. */
   first?: PayeeChoice;
   /** Lets the user choose, given the payee until now. */
@@ -33,7 +36,7 @@ interface PayeeChoiceRowProps {
   onChange?: (choice: PayeeChoice) => void;
 }
 
-export interface PayeeRowProps extends Omit<PayeeChoiceRowProps, 'first' | 'ask'> {
+export interface PayeeRowProps extends Omit<PayeeChoiceRowProps, 'ask'> {
   /** The logistics enterprises that let the user pick for them can be chosen, too. */
   withEnterprises?: boolean;
   /** Who drives for vehicle owners has to say for whom it is. */
@@ -108,6 +111,8 @@ export const PayeeRow = ({withEnterprises = false, mustChoose = false, ...row}: 
 /** The row of a payee, wherever those come from among whom the user can choose. */
 export const PayeeChoiceRow = ({
   label,
+  note = '运费收款人',
+  ownName = '自己承运',
   first,
   ask,
   tracked = [],
@@ -115,17 +120,19 @@ export const PayeeChoiceRow = ({
   notesLicence = true,
   onChange,
 }: PayeeChoiceRowProps) => {
-  const {page, record} = useForm();
+  const {page, record, source} = useForm();
   const {orderId} = record;
   const [chosen, setChosen] = useState<PayeeChoice>();
   const payee = chosen ?? first;
   const isHimself = UserType.isCarrier() && payee === HIMSELF && !chosen;
 
-  useEffect(() => {
-    if (!isHimself) return;
+  const begin = useEffectEvent(() => {
     tell(HIMSELF);
     if (notesLicence) noteLicence(orderId);
-  }, [isHimself, notesLicence, orderId]);
+  });
+  useEffect(() => {
+    if (isHimself) begin();
+  }, [isHimself]);
 
   const take = async (choice: PayeeChoice) => {
     // An owner who has not passed his examination gets no freight: the payee stays who he was.
@@ -152,7 +159,7 @@ export const PayeeChoiceRow = ({
       return false;
     }
     pick.bossUserId = payee.boss?.carrierBossId ?? '';
-    const isVip = vipOf(payee) === '1' && !UserType.isCys() && !payee.enterprise;
+    const isVip = source !== 2 && vipOf(payee) === '1' && !UserType.isCys() && !payee.enterprise;
     if (isVip) {
       Method.showDialogToast('当前司机或车辆为平台VIP签约运力，无法提交，请更换其他司机或车辆！');
     }
@@ -160,7 +167,7 @@ export const PayeeChoiceRow = ({
   });
 
   const {boss, enterprise} = payee ?? {};
-  const name = enterprise?.ownerName ?? (boss?.carrierBossId ? boss.carrierBossName : '自己承运');
+  const name = enterprise?.ownerName ?? (boss?.carrierBossId ? boss.carrierBossName : ownName);
   const heads: [unknown, string][] = [
     [enterprise, 'relation_enterprise'],
     [boss?.carrierBossId, 'relation_boss'],
@@ -170,7 +177,7 @@ export const PayeeChoiceRow = ({
     <UIImage source="icon_vip_capacity" style={BADGE} />
   );
   return (
-    <FormRow label={label} note="运费收款人" onPress={canChange ? open : undefined}>
+    <FormRow label={label} note={note} onPress={canChange ? open : undefined}>
       {picture && <UIImage source={picture} style={HEAD} />}
       {badge}
       <FormValue icon={canChange ? undefined : null} value={payee && name} />

@@ -1,6 +1,7 @@
 import {DialogNewBuilder} from '../../../core/overlay/DialogNewBuilder';
 import {Method} from '../../../core/Method';
 import {UserType} from '../../common/login/UserType';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load} from '../../widget/page/exchange';
 import type {PickForm} from '../form/PickForm';
 import {
@@ -27,6 +28,14 @@ export const vehicleRole = ({choices}: PickForm) => {
   return isOwners ? 'boss' : 'self';
 };
 
+/** How much a vehicle owner has traded this month. Undefined: too much to pick, and the user has been told. */
+export const ownersTrade = async (page: BaseCommPage) => {
+  const state = await load(page, new ReqCheckChengchuanOrderBossCarrierDeList(), {refused: 'toast'});
+  if (state?.bossCarrierDelistState !== '2') return state;
+  Method.showDialogToast(state.resultMsg);
+  return undefined;
+};
+
 /** The vehicles to choose from. Undefined: the user has been told why there are none. */
 export const loadVehicles = async (
   form: PickForm,
@@ -43,14 +52,7 @@ export const loadVehicles = async (
     const own = await load(page, new ReqQueryVehicleV1({orderId, specialOrderDelistType, hasZero}));
     return own;
   }
-  if (role === 'boss') {
-    const state = await load(page, new ReqCheckChengchuanOrderBossCarrierDeList(), {refused: 'toast'});
-    if (!state) return undefined;
-    if (state.bossCarrierDelistState === '2') {
-      Method.showDialogToast(state.resultMsg);
-      return undefined;
-    }
-  }
+  if (role === 'boss' && !(await ownersTrade(page))) return undefined;
   const found = await load(
     page,
     role === 'enterprise'

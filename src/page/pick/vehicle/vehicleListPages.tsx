@@ -14,6 +14,18 @@ import {fire} from '../form/events';
 import {VehicleGrid} from './VehicleGrid';
 import {ReqQueryBigCarrierVehicleV1, ReqQueryCheckFranchiseesBlack, ReqQueryVehicle} from './vehicleRequests';
 
+/** For an owner who has traded more than he may this month. */
+export const TRADED_TOO_MUCH =
+  '您本月交易车辆已超出平台当前角色管控要求，请选择可选车辆，如有疑问可咨询平台客服。';
+
+/** A franchisee may bar the vehicle from the order. Then the user is told. */
+export const isLetIn = async (page: BaseCommPage, orderId?: string, plateNumber?: string) => {
+  const check = await load(page, new ReqQueryCheckFranchiseesBlack({orderId, plateNumber}));
+  const isBarred = check?.isFranchiseesBlack === '1';
+  if (isBarred) Method.showDialogToast('该车辆被加盟商限制承运，请选择其他车辆');
+  return Boolean(check) && !isBarred;
+};
+
 interface Params {
   vehicleList?: object[];
   driverUser?: Partial<EDriverUser>;
@@ -68,9 +80,7 @@ abstract class VehicleListPage extends BaseCommPage<State> {
         title="选择车辆"
       >
         <UISearchView placeholder="请输入车牌" onSubmitEditing={words => void this.search(words)} />
-        {this.params.bossCarrierDelistState === '1' && (
-          <Notice text="您本月交易车辆已超出平台当前角色管控要求，请选择可选车辆，如有疑问可咨询平台客服。" />
-        )}
+        {this.params.bossCarrierDelistState === '1' && <Notice text={TRADED_TOO_MUCH} />}
         <VehicleGrid chosen={chosen} vehicles={vehicles} onChoose={vehicle => void this.choose(vehicle)} />
       </PageFrame>
     );
@@ -101,13 +111,8 @@ export class OrderCarListPage extends VehicleListPage {
     return found && (found.rootArray ?? []);
   }
 
-  protected override async mayChoose({plateNumber}: EVehicle) {
-    const {orderId} = this.params;
-    const check = await load(this, new ReqQueryCheckFranchiseesBlack({orderId, plateNumber}));
-    if (check?.isFranchiseesBlack === '1') {
-      Method.showDialogToast('该车辆被加盟商限制承运，请选择其他车辆');
-    }
-    return Boolean(check) && check?.isFranchiseesBlack !== '1';
+  protected override mayChoose({plateNumber}: EVehicle) {
+    return isLetIn(this, this.params.orderId, plateNumber);
   }
 }
 

@@ -1,0 +1,133 @@
+import {useState} from 'react';
+import type {PageList} from '../../../core/http/PageList';
+import {Method} from '../../../core/Method';
+import {UserType} from '../../common/login/UserType';
+import {EVehicle} from '../../common/pick/EVehicle';
+import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
+import {Notice} from '../../widget/Notice';
+import {isShown, load, query, quiet} from '../../widget/page/exchange';
+import type {Asked} from '../../widget/page/useAnswer';
+import {UIPopup} from '../../widget/UIPopup';
+import {fire, useEvent} from '../form/events';
+import {useCheck, useChoice, useForm} from '../form/FormContext';
+import {NO_VEHICLES} from './loadVehicles';
+import {overloadOf} from './overload';
+import {VehicleGrid} from './VehicleGrid';
+import {VehicleRow} from './VehicleRow';
+
+/** More vehicles have a screen of their own. */
+const MOST_IN_SHEET = 9;
+
+interface ListedVehicleViewProps {
+  /** Asks for the vehicles. The reply does not tell which of them can be chosen. */
+  request: Asked<PageList<EVehicle>>;
+  note?: string;
+  /** What stands over the vehicles. Undefined: the user has been told why he can't choose. */
+  prepare?: () => Promise<{notice?: string} | undefined>;
+  /** Opens the screen for many. */
+  openList: (vehicles: EVehicle[], notice?: string) => void;
+  tellNone?: (message: string) => void;
+  /** Whether the vehicle can be taken. If not, the user has been told. */
+  mayTake?: (vehicle: EVehicle) => Promise<boolean>;
+  onTake?: (vehicle: EVehicle) => void;
+}
+
+/** The vehicle for an order, out of a plain list. */
+export const ListedVehicleView = ({
+  request,
+  note,
+  prepare = () => Promise.resolve({}),
+  openList,
+  tellNone = Method.showToast,
+  mayTake,
+  onTake,
+}: ListedVehicleViewProps) => {
+  const {page, record, choices} = useForm();
+  const vehicle = useChoice('vehicle');
+  const amount = useChoice('amount');
+  const [isMissing, setMissing] = useState(false);
+
+  const ask = (vehicles: EVehicle[], notice?: string) =>
+    page.askView<EVehicle>(give => (
+      <UIPopup disableScrollView title="选择我的车辆" onClose={give}>
+        <Notice text={notice} />
+        <VehicleGrid
+          chosen={choices.now.vehicle}
+          vehicles={vehicles}
+          onChoose={give}
+          onManage={() => {
+            give();
+            OrderPickReactExtension.gotoVehicleManagement();
+          }}
+        />
+      </UIPopup>
+    ));
+
+  const open = async () => {
+    const prepared = await prepare();
+    const found = prepared && (await load(page, request, {refused: 'toast'}));
+    if (!found || !isShown(page)) return;
+    const vehicles = found.rootArray ?? [];
+    if (!vehicles.length) {
+      tellNone(found.resultMsg || NO_VEHICLES);
+    } else if (vehicles.length > MOST_IN_SHEET) {
+      openList(vehicles, prepared.notice);
+    } else {
+      const chosen = await ask(vehicles, prepared.notice);
+      if (chosen) fire('event_order_car_select', chosen);
+    }
+  };
+
+  /** Who has one vehicle need not choose. */
+  const takeOnlyOne = async () => {
+    if (!UserType.isCarrier() || UserType.relevanceBoss()) return;
+    const reply = await query(request, quiet);
+    const [only, another] = reply?.data?.rootArray ?? [];
+    if (only && !another && !only.isScrapOrFrozen() && !choices.now.vehicle) {
+      fire('event_order_car_select', only);
+    }
+  };
+
+  const take = async (chosen: EVehicle) => {
+    if (mayTake && !(await mayTake(chosen))) return;
+    setMissing(false);
+    choices.put({vehicle: chosen});
+    onTake?.(chosen);
+    if (!chosen.showExamineTypeIconV1()) return;
+    Method.showDialog({
+      title: '友好提醒',
+      message: '您选择的车辆还未审核通过，请尽快提交审核，以免影响运费结算，谢谢！',
+      hideCancel: true,
+      okText: '知道了',
+    });
+  };
+
+  useEvent('event_order_boss_select', ({carrierBossId}) => {
+    if (!carrierBossId) void takeOnlyOne();
+  });
+  useEvent('event_order_car_select', chosen => {
+    if (chosen) void take(Object.assign(new EVehicle(), chosen));
+    else choices.put({vehicle: undefined});
+  });
+
+  useCheck('vehicle', pick => {
+    if (!vehicle?.vehicleId) {
+      Method.showToast('请选择车辆');
+      setMissing(true);
+      return false;
+    }
+    pick.vehicle = vehicle;
+    return true;
+  });
+
+  return (
+    <VehicleRow
+      isMissing={isMissing}
+      label="选择我的车辆"
+      note={note}
+      overload={overloadOf(vehicle, record, amount)}
+      vehicle={vehicle}
+      onPress={open}
+    />
+  );
+};

@@ -1,0 +1,78 @@
+import {Method} from '../../../core/Method';
+import {openPage} from '../../../core/navigation/openPage';
+import {UserType} from '../../common/login/UserType';
+import type {EVehicle} from '../../common/pick/EVehicle';
+import {useForm} from '../../pick/form/FormContext';
+import {ListedVehicleView} from '../../pick/vehicle/ListedVehicleView';
+import {ownersTrade, vehicleRole} from '../../pick/vehicle/loadVehicles';
+import {isLetIn, TRADED_TOO_MUCH} from '../../pick/vehicle/vehicleListPages';
+import {noteDriving, noteVehicle} from '../../pick/vehicle/vehicleNotices';
+import {ReqQueryVehicle} from '../../pick/vehicle/vehicleRequests';
+import {Empty} from '../../widget/list/Empty';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {query} from '../../widget/page/exchange';
+import {UIPopup} from '../../widget/UIPopup';
+import {ReqCheckVehicleUsed} from './settingRequests';
+
+/** Another setting may have the vehicle already. */
+const checkVehicleUsed = async (page: BaseCommPage, plateNumber?: string) => {
+  const reply = await query(new ReqCheckVehicleUsed({plateNumber}));
+  if (!reply || reply.isSuccess()) return Boolean(reply);
+  const msg = reply.getMsg();
+  const code = String(reply.getCode());
+  if (code === '1111') return page.ask({msg, cancel: '返回修改', ok: '确认无误'});
+  if (code === '3333') await page.ask({msg, ok: '我知道了'});
+  else Method.showDialogToast(msg);
+  return false;
+};
+
+/** The vehicle for the automatic picks. */
+export const SettingPickOfferCarView = () => {
+  const form = useForm();
+  const {page, record, choices} = form;
+  const {orderId} = record;
+  const isOwners = vehicleRole(form) === 'boss';
+
+  const prepare = async () => {
+    if (!isOwners) return {};
+    const trade = await ownersTrade(page);
+    return trade && {notice: trade.bossCarrierDelistState === '1' ? TRADED_TOO_MUCH : undefined};
+  };
+  const tellNone = (message: string) => {
+    if (!isOwners) Method.showToast(message);
+    else {
+      void page.askView(close => (
+        <UIPopup title="选择我的车辆" onClose={close}>
+          <Empty picture="pick_offer_boss_car_no_icon" style={NONE} title="车老板名下无可用车辆" />
+        </UIPopup>
+      ));
+    }
+  };
+
+  const mayTake = async ({plateNumber}: EVehicle) =>
+    (await isLetIn(page, orderId, plateNumber)) && checkVehicleUsed(page, plateNumber);
+  const note = (vehicle: EVehicle) => {
+    const {vehicleId} = vehicle;
+    noteVehicle(vehicle, orderId);
+    if (!UserType.isCarrier()) return;
+    const forget = () => {
+      if (choices.now.vehicle?.vehicleId === vehicleId) choices.put({vehicle: undefined});
+    };
+    void noteDriving({orderId, driverUserId: Method.getLogin().userId, vehicleId}, forget);
+  };
+
+  return (
+    <ListedVehicleView
+      mayTake={mayTake}
+      openList={(vehicleList, notice) =>
+        openPage('OrderCarListPage', {vehicleList, orderId, bossCarrierDelistState: notice ? '1' : ''})
+      }
+      prepare={prepare}
+      request={new ReqQueryVehicle({orderId})}
+      tellNone={tellNone}
+      onTake={note}
+    />
+  );
+};
+
+const NONE = {paddingTop: 0, paddingBottom: 20};

@@ -1,0 +1,43 @@
+import {Method} from '../../../core/Method';
+import {RouterUrl} from '../../../core/navigation/RouterUrl';
+import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
+import {FormRow, FormValue} from '../../widget/form/FormRow';
+
+/** An order as the host's list gives it. */
+export interface ChosenOrder {
+  orderId?: string;
+  /** "0": one price for the whole vehicle. */
+  freightType?: string;
+}
+
+interface SettingPickOrderViewProps {
+  onChoose: (order: ChosenOrder) => void;
+}
+
+/** The batch order from which the platform is to pick. */
+export const SettingPickOrderView = ({onChoose}: SettingPickOrderViewProps) => {
+  const {record, scroll} = useForm();
+  const {orderId, bacthWeight} = record;
+  const {boss} = useChoice('payee');
+
+  const choose = async () => {
+    const order = await RouterUtils.skipRouter<ChosenOrder | null>(RouterUrl.SelectOrderSourceListPage);
+    // Who only looks into the list keeps his order.
+    if (order?.orderId) onChoose(order);
+  };
+
+  useCheck('order', () => {
+    if (!orderId) scroll.current?.refuse('选择运单', '请选择运单!');
+    else if (!bacthWeight) Method.showToast('未获取到该运单的摘单吨位，请重新选择运单');
+    return Boolean(orderId && bacthWeight);
+  });
+
+  // Which orders there are depends on him.
+  if (!boss) return null;
+  return (
+    <FormRow label="选择运单" required="before" onPress={() => void choose()}>
+      <FormValue value={orderId} />
+    </FormRow>
+  );
+};

@@ -1,0 +1,65 @@
+import {ResultData} from '../../../core/http/ResultData';
+import {given, pagedService, service, text} from '../../../core/http/service';
+import {EBoss} from '../../common/pick/EBoss';
+
+/** The vehicle owners with whom the user has to do; by the tab "1" those for whom he drives. */
+export class ReqQueryCarrierBossRelationList extends pagedService(
+  'mms-core-app/driver/queryCarrierBossRelationList',
+  {tab: ''},
+  EBoss,
+) {}
+
+/** What the platform takes of an order with each automatic pick. */
+class RspCheckOrderFence extends ResultData {
+  defaultWeight = '';
+  /** "1": in tons. */
+  cargoCategory = '';
+}
+
+export class ReqCheckOrderFence extends service(
+  '/oms-app/carrier/common/checkOrderFence',
+  {orderId: text},
+  RspCheckOrderFence,
+) {}
+
+/** Whether another setting has the vehicle already. */
+export class ReqCheckVehicleUsed extends service(
+  '/oms-app/carrier/common/checkVehicleUsed',
+  {plateNumber: text},
+  ResultData,
+) {}
+
+class RspQueryUserableBondMoneyOrder extends ResultData {
+  bondMoneyOrderCount = '0';
+}
+
+/** For how many automatic picks the user has earnest money. */
+export class ReqQueryUserableBondMoneyOrder extends service(
+  '/oms-app/carrier/common/queryUserableBondMoneyOrder',
+  {orderId: text},
+  RspQueryUserableBondMoneyOrder,
+) {}
+
+/** The payee is whom the login stands for. */
+export class ReqSaveAutoDelistSetting extends service(
+  '/oms-app/carrier/common/saveAutoDelistSetting',
+  given(
+    'heavy',
+    'orderId',
+    'vehicleId',
+    'plateNumber',
+    'sdOilCardFlag',
+    'sdOilCardRatio',
+    'oilFixedCredit',
+    'sdOilCardOfferRatio',
+    'haveSupportSdOilCard',
+    'oilCalculateType',
+    'oilCardOrGas',
+    'sdGasCardRatio',
+    'gasFixedCredit',
+    'carrierPolicyFlag',
+    'personalPolicyFlag',
+    'carrierCompulsoryFlag',
+  ),
+  ResultData,
+) {}
