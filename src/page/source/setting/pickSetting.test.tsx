@@ -1,8 +1,20 @@
 import {refuse} from '../../../../host/backEnd/reply';
-import {host, openScreen, pages, press, screen} from '../../../../host/testing/openScreen';
+import {users} from '../../../../host/backEnd/story/people';
+import {sampleSource} from '../../../../host/backEnd/story/sources';
+import {goBack, host, openScreen, pages, press, screen} from '../../../../host/testing/openScreen';
 
 const STOP = 'oms-app/carrier/common/stopAutoDelistSetting';
+const SAVE = 'oms-app/carrier/common/saveAutoDelistSetting';
+const FENCE = 'oms-app/carrier/common/checkOrderFence';
+const USABLE = 'oms-app/carrier/common/queryUserableBondMoneyOrder';
+const INFO = 'oms-app/order/source/querySourceInfoToDelistPage';
+const FEE = 'oms-app/order/platformSelected/queryPlatformDispatchFeeTrialCalculation';
+const OWNERS = 'mms-app/mms/login/queryCarrierBossInfo';
+const BOND = 'oms-app/carrier/common/queryCarrierBondMoney';
 const SWITCH = 'oms-app/carrier/common/checkAutoDelistSettingTotalSwitch';
+
+const batch = sampleSource('batch');
+const BATCH = `${batch.despatchCity} → ${batch.deliverCity} ${batch.allCargoName}`;
 
 test('an active setting is stopped, and can then be copied', async () => {
   await openScreen('PickSettingMainPage');
@@ -14,7 +26,10 @@ test('an active setting is stopped, and can then be copied', async () => {
   await press('确定');
   expect(host.sent(STOP)).toEqual([{settingId: '88031'}]);
   expect(screen.queryByText('停止')).toBeNull();
-  expect(screen.getAllByText('复制')).toHaveLength(2);
+  await press('复制', 0);
+  expect(pages()).toEqual(['PickSettingMainPage', 'PickSettingCopyPage']);
+  screen.getByText('自己');
+  screen.getByText(batch.orderId);
 });
 
 test('a new setting opens only if the platform lets the user have one', async () => {
@@ -23,4 +38,126 @@ test('a new setting opens only if the platform lets the user have one', async ()
   await press('摘单设置');
   screen.getByText('自动摘单暂未开放');
   expect(pages()).toEqual(['PickSettingMainPage']);
+});
+
+const chooseOrder = async () => {
+  await press('选择运单');
+  await host.surface('screen').press(BATCH);
+};
+
+const fillIn = async () => {
+  await press('选择我的车辆');
+  await press('豫N58206');
+  await press('我已阅读', 0);
+  await press('我已阅读', 1);
+};
+
+test('a setting is made for one order, says what is missing, and stands in the list once it is saved', async () => {
+  await openScreen('PickSettingMainPage');
+  await press('摘单设置');
+  screen.getByText('自己');
+  await press('保存');
+  expect(host.toasts).toEqual(['请选择运单!']);
+  await chooseOrder();
+  await press('保存');
+  expect(host.toasts.at(-1)).toBe('请选择车辆');
+  await press('货物安全保障', 0);
+  await fillIn();
+  await press('保存');
+  expect(host.sent(SAVE)).toEqual([
+    {
+      heavy: '31.5',
+      orderId: batch.orderId,
+      vehicleId: '560017820355',
+      plateNumber: '豫N58206',
+      haveSupportSdOilCard: '0',
+      carrierPolicyFlag: '1',
+      personalPolicyFlag: '0',
+      carrierCompulsoryFlag: '',
+    },
+  ]);
+  expect(host.toasts.at(-1)).toBe('摘单设置保存成功');
+  expect(pages()).toEqual(['PickSettingMainPage']);
+  expect(screen.getAllByText('停止')).toHaveLength(2);
+});
+
+const copied = {state: '2', orderId: batch.orderId};
+const owners = {...copied, carrierUserType: '10', carrierUserId: users.boss.userId};
+
+test('a copied setting is saved for the vehicle owner whom it shows, and a refusal keeps the form', async () => {
+  host.backEnd.reply(SAVE, refuse('1111', '该运单已结束'));
+  await openScreen('PickSettingCopyPage', {item: owners});
+  screen.getByText('陈国强');
+  await fillIn();
+  host.login = {...users.carrier};
+  await press('保存');
+  screen.getByText('该运单已结束');
+  expect(host.login.carrierBossId).toBe(users.boss.userId);
+  await press('确定');
+  screen.getByText('豫N58206');
+  await press('保存');
+  expect(host.sent(SAVE)).toHaveLength(2);
+});
+
+test('an owner who has lost his approval is no payee: the user has to choose', async () => {
+  const tip = '该车老板已解除关系';
+  const boss = {carrierBossId: users.boss.userId, carrierBossName: '陈国强', examineType: '2', tip};
+  host.backEnd.reply(OWNERS, {rootArray: [boss]});
+  await openScreen('PickSettingCopyPage', {item: owners});
+  expect(host.toasts).toEqual([tip]);
+  expect(host.sent(FENCE)).toEqual([]);
+  await press('保存');
+  screen.getByText('选择运费收款账户');
+});
+
+test('earnest money that is due has to be there before anything is saved', async () => {
+  host.backEnd.reply(BOND, {bondMoney: '200', showDialog: '0', policyFlag: '0'});
+  host.backEnd.reply(USABLE, {bondMoneyOrderCount: '0'});
+  await openScreen('PickSettingCopyPage', {item: copied});
+  await fillIn();
+  await press('保存');
+  await press('去支付');
+  expect(host.surface('screen').content).toMatchObject({details: {earenstMoney: '200'}});
+  await goBack();
+  expect(host.sent(SAVE)).toEqual([]);
+
+  host.backEnd.reply(USABLE, {bondMoneyOrderCount: '2'});
+  await press('保存');
+  await press('继续操作');
+  expect(host.sent(SAVE)).toHaveLength(1);
+});
+
+test.each([
+  ['一车一价', {freightType: '0'}, '批量货包车价暂不支持该功能'],
+  ['优选专区', {platformSelectedFlag: '1'}, '优选专区暂不支持该功能'],
+])('an order of the kind %s is refused at once', async (_, fields, told) => {
+  host.backEnd.reply(INFO, {price: '128', priceForSelected: '128', freightType: '1', ...fields});
+  host.backEnd.reply(FEE, {platformSelectedFlag: '2', ...fields});
+  await openScreen('PickSettingCopyPage', {item: copied});
+  await press('保存');
+  expect(host.toasts).toEqual([told]);
+});
+
+test('a vehicle of another setting is taken only if the user wants it', async () => {
+  await openScreen('PickSettingCopyPage', {item: copied});
+  await press('选择我的车辆');
+  await press('苏E7K931');
+  await press('返回修改');
+  expect(screen.queryByText('苏E7K931')).toBeNull();
+  await press('选择我的车辆');
+  await press('苏E7K931');
+  await press('确认无误');
+  screen.getByText('苏E7K931');
+});
+
+test('a lost answer is not taken for a failure, and a second press meanwhile sends nothing', async () => {
+  await openScreen('PickSettingCopyPage', {item: copied}, () => {});
+  await fillIn();
+  host.backEnd.reply(SAVE, () => new Promise(() => {}));
+  await press('保存');
+  await goBack(); // closes the wait overlay
+  await press('保存');
+  expect(host.sent(SAVE)).toHaveLength(1);
+  expect(pages().at(-1)).toBe('PickSettingCopyPage');
+  screen.getByText('豫N58206');
 });

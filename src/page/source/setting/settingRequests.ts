@@ -1,12 +1,16 @@
 import {ResultData} from '../../../core/http/ResultData';
-import {given, pagedService, service, text} from '../../../core/http/service';
-import {EBoss} from '../../common/pick/EBoss';
+import {given, service, text} from '../../../core/http/service';
+
+class RspCarrierBossRelations extends ResultData {
+  /** An empty list says that there is nobody, and no list says nothing. */
+  rootArray?: object[] | null;
+}
 
 /** The vehicle owners with whom the user has to do; by the tab "1" those for whom he drives. */
-export class ReqQueryCarrierBossRelationList extends pagedService(
+export class ReqQueryCarrierBossRelationList extends service(
   'mms-core-app/driver/queryCarrierBossRelationList',
   {tab: ''},
-  EBoss,
+  RspCarrierBossRelations,
 ) {}
 
 /** What the platform takes of an order with each automatic pick. */
