@@ -14,6 +14,7 @@ export const isNew = ({record}: Pick) => record.action === ACTION_OFFER;
 export const isChange = ({record}: Pick) => record.action === ACTION_OFFER_AGAIN;
 /** He bids for the first time, or again after he took his bid back: the deal is made anew. */
 export const isFresh = (pick: Pick) => !isChange(pick);
+export const isRepeated = (pick: Pick) => isFresh(pick) && !isNew(pick);
 
 /** Who bids again may have to know something first. */
 export const bidCount: PickStep = async run => {

@@ -16,7 +16,7 @@ import {queryCheckCarrierContract, signContract} from '../../pick/check/signing'
 import {queryCheckWeightIsOut} from '../../pick/check/weight';
 import type {PickForm} from '../../pick/form/PickForm';
 import {bid} from '../check/bid';
-import {bidCount, earlierVehicle, isChange, isFresh, isNew, timeConflict} from '../check/notices';
+import {bidCount, earlierVehicle, isChange, isFresh, isNew, isRepeated, timeConflict} from '../check/notices';
 import {carrierReferralBid, expectedPrice, referralOutcome, shareAsRatio} from './referralBid';
 
 const WAITING = '报价信息已提交，请耐心等待报价结果。如您行程有变，请及时取消报价，以免承担违约责任';
@@ -36,8 +36,9 @@ export const OrderCyrReferralOfferDto = (form: PickForm) => [
   when(isNew, transport({ok: '确认车辆'}), timeConflict),
   when(isChange, bidCount),
   ownerThreshold({cancel: '取消', ok: '我知道了'}),
-  when(isNew, vehicleApproved, vehicleOwner()),
-  when(isFresh, carrierThreshold({ok: '我知道了'}), earnestMoney()),
+  when(isNew, vehicleApproved, vehicleOwner(), carrierThreshold({ok: '我知道了'})),
+  when(isRepeated, carrierThreshold()),
+  when(isFresh, earnestMoney()),
   highValueRiskOfSet,
   moneyRestriction,
   expectedPrice,
