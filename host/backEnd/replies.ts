@@ -25,6 +25,7 @@ import {examinationReplies} from './replies/capacity/examination';
 import {bidReplies} from './replies/offer/bid';
 import {tmsReplies} from './replies/offer/tms';
 import {carpoolReplies} from './replies/offer/carpool';
+import {appealReplies} from './replies/offer/appeal';
 import {offlineReplies} from './replies/offer/offline';
 import {delistReplies} from './replies/pick/delist';
 import {energyReplies} from './replies/pick/energy';
@@ -74,6 +75,7 @@ export const allReplies: ((story: Story) => Replies)[] = [
   tmsReplies,
   carpoolReplies,
   offlineReplies,
+  appealReplies,
   energyReplies,
   protectionOfferReplies,
   waybillReplies,

@@ -39,6 +39,14 @@ export const offer: ScreenSamples = {
   OrderOfflineBossOfferPage: {data: order('offline'), user: 'boss'},
   OrderOfflineCysOfferPage: {data: order('offline'), user: 'enterprise'},
   GrabOrdersPage: {data: order('offline')},
+  LocationAppealSubmitPage: {
+    data: {
+      orderId: sampleSource('perTon').orderId,
+      orderType: '1',
+      plateNumber: vehicles[0].plateNumber,
+      plateColor: '黄色',
+    },
+  },
   OrderPickingTMSPayPage: {
     data: {
       pickData: {

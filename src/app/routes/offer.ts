@@ -1,4 +1,5 @@
 import type {RouteEntry} from '../../core/navigation/RouteEntry';
+import {LocationAppealSubmitPage} from '../../page/offer/appeal/LocationAppealSubmitPage';
 import {OrderBossOfferPage} from '../../page/offer/bid/OrderBossOfferPage';
 import {OrderCyrOfferPage} from '../../page/offer/bid/OrderCyrOfferPage';
 import {OrderCysOfferPage} from '../../page/offer/bid/OrderCysOfferPage';
@@ -90,6 +91,7 @@ export const offer: RouteEntry[] = [
   {title: '直摘[承运人]代开票', name: 'OrderCyrPickingTMSPage', component: () => OrderCyrPickingTMSPage},
   {title: '议价[车老板]TMS', name: 'OrderBossPickingTMSPage', component: () => OrderBossPickingTMSPage},
   {title: 'TMS抢单支付页', name: 'OrderPickingTMSPayPage', component: () => OrderPickingTMSPayPage},
+  {title: '摘单定位申诉', name: 'LocationAppealSubmitPage', component: () => LocationAppealSubmitPage},
   {
     title: '直摘页面[承运人][批量货->集装箱]',
     name: 'OrderCyrContainerPickingPage',

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {dateFormat, dateOf} from '../../../core/utils/DateUtils';
 import {FormRow, type FormRowProps, FormValue} from './FormRow';
-import {UIDatePicker} from './UIDatePicker';
+import {UIDatePicker, type UIDatePickerProps} from './UIDatePicker';
 
 interface TimeRowProps extends Omit<FormRowProps, 'children' | 'onPress'> {
   value?: string;
@@ -13,6 +13,8 @@ interface TimeRowProps extends Omit<FormRowProps, 'children' | 'onPress'> {
   placeholder?: string;
   /** Over the wheels, in place of the label. */
   title?: string;
+  /** "datetime-hour": whole hours only. */
+  mode?: UIDatePickerProps['mode'];
   /** What has happened: nothing later than now can be chosen. */
   isPast?: boolean;
   editable?: boolean;
@@ -31,6 +33,7 @@ export const TimeRow = ({
   shownAs = format,
   placeholder,
   title,
+  mode = 'datetime',
   isPast = false,
   editable = true,
   ...row
@@ -45,7 +48,7 @@ export const TimeRow = ({
         <UIDatePicker
           defaultTime={dateOf(value)}
           maxDate={isPast ? openedAt : undefined}
-          mode="datetime"
+          mode={mode}
           title={title ?? row.label}
           onHideEvent={() => setOpenedAt(undefined)}
           onSelectEvent={date => onChange(dateFormat(date, format))}
