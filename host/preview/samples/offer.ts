@@ -39,6 +39,18 @@ export const offer: ScreenSamples = {
   OrderOfflineBossOfferPage: {data: order('offline'), user: 'boss'},
   OrderOfflineCysOfferPage: {data: order('offline'), user: 'enterprise'},
   GrabOrdersPage: {data: order('offline')},
+  RouteWeatherQuery: {
+    data: {
+      startAddress: '苏州市 工业园区',
+      endAddress: '合肥市 肥东县',
+      origin: '120.745312,31.366874',
+      destination: '117.469321,31.887940',
+      plate: vehicles[0].plateNumber,
+      weight: '31.5',
+    },
+  },
+  LocationAppealPage: {},
+  LocationAppealAttachmentPage: {data: {appealId: '5107'}},
   LocationAppealSubmitPage: {
     data: {
       orderId: sampleSource('perTon').orderId,

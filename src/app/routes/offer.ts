@@ -1,4 +1,7 @@
 import type {RouteEntry} from '../../core/navigation/RouteEntry';
+import {LocationAppealAttachmentPage} from '../../page/offer/appeal/LocationAppealAttachmentPage';
+import {LocationAppealPage} from '../../page/offer/appeal/LocationAppealPage';
+import {RouteWeatherQuery} from '../../page/offer/weather/RouteWeatherQuery';
 import {LocationAppealSubmitPage} from '../../page/offer/appeal/LocationAppealSubmitPage';
 import {OrderBossOfferPage} from '../../page/offer/bid/OrderBossOfferPage';
 import {OrderCyrOfferPage} from '../../page/offer/bid/OrderCyrOfferPage';
@@ -91,6 +94,9 @@ export const offer: RouteEntry[] = [
   {title: '直摘[承运人]代开票', name: 'OrderCyrPickingTMSPage', component: () => OrderCyrPickingTMSPage},
   {title: '议价[车老板]TMS', name: 'OrderBossPickingTMSPage', component: () => OrderBossPickingTMSPage},
   {title: 'TMS抢单支付页', name: 'OrderPickingTMSPayPage', component: () => OrderPickingTMSPayPage},
+  {title: '路线天气查询', name: 'RouteWeatherQuery', component: () => RouteWeatherQuery},
+  {title: '申诉记录', name: 'LocationAppealPage', component: () => LocationAppealPage},
+  {title: '查看附件', name: 'LocationAppealAttachmentPage', component: () => LocationAppealAttachmentPage},
   {title: '摘单定位申诉', name: 'LocationAppealSubmitPage', component: () => LocationAppealSubmitPage},
   {
     title: '直摘页面[承运人][批量货->集装箱]',

@@ -1,7 +1,16 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
 import {takePhoto} from '../../../../host/testing/photos';
-import {host, openScreen, pages, press, screen, type} from '../../../../host/testing/openScreen';
+import {
+  goBack,
+  host,
+  openScreen,
+  pageData,
+  pages,
+  press,
+  screen,
+  type,
+} from '../../../../host/testing/openScreen';
 
 const APPEAL = 'oms-app/delistLocationAppeal/submitAppeal';
 const order = {orderId: '102506120831012', orderType: '1', plateNumber: '豫N58206'};
@@ -68,4 +77,20 @@ test('a photo that did not go up is told, holds the appeal back, and can be trie
   await press('失败\n重试');
   await press('提交申诉');
   expect(host.sent(APPEAL)).toMatchObject([{locationDeviceName: '', fileList: [{sortNo: 1}]}]);
+});
+
+test('the appeals are listed by state, with their photos', async () => {
+  await openScreen('LocationAppealPage');
+  expect(screen.getAllByText('已驳回')).toHaveLength(2);
+  await press('查看附件');
+  await press('附件2');
+  expect(pageData()).toMatchObject({index: 1, urlList: [expect.anything(), expect.anything()]});
+  await goBack();
+  await goBack();
+  await press('已驳回', 0);
+  expect(host.sent('oms-app/carrier/appealRecord/queryCarrierAppealRecordList')).toEqual([
+    {nowPage: 1, pageSize: 10},
+    {nowPage: 1, pageSize: 10, appealState: 2},
+  ]);
+  screen.getByText('手机定位App');
 });
