@@ -1,12 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
 import {TextBox} from '../../widget/form/TextBox';
 import {look} from '../../widget/look';
 import {UIButton} from '../../widget/UIButton';
 import {UIPopup} from '../../widget/UIPopup';
 import {type PeopleVehicleVideoArr, VideoGroup} from '../../widget/video/VideoGroup';
-import {chooseVideo, recordVideo, uploadEvidence} from '../../widget/video/videos';
+import {album, camera, uploadEvidence} from '../../widget/video/videos';
 
 interface ShipmentBillVideoDialogProps {
   data: PeopleVehicleVideoArr[];
@@ -20,10 +19,7 @@ interface ShipmentBillVideoDialogProps {
 /** The longest recording, in seconds. */
 const LONGEST = 30;
 
-const sources = [
-  {label: '拍摄', value: () => recordVideo(LONGEST, uploadEvidence)},
-  {label: '相册', value: () => chooseVideo(uploadEvidence)},
-];
+const sources = [camera(LONGEST, uploadEvidence), album(uploadEvidence)];
 
 /** The sheet in which the carrier writes a remark and adds videos to it. */
 export const ShipmentBillVideoDialog = ({
@@ -35,15 +31,7 @@ export const ShipmentBillVideoDialog = ({
 }: ShipmentBillVideoDialogProps) => {
   const [text, setText] = useState(remark ?? '');
   const [videos, setVideos] = useState(data);
-  const [choose, setChoose] = useState<(add?: () => Promise<string | undefined>) => void>();
 
-  /** Asks where a video comes from, and has it taken there. */
-  const add = async () => {
-    const source = await new Promise<(() => Promise<string | undefined>) | undefined>(resolve =>
-      setChoose(() => resolve),
-    );
-    return source?.();
-  };
   return (
     <UIPopup title="备注说明" onClose={onClose}>
       <View style={styles.content}>
@@ -52,21 +40,8 @@ export const ShipmentBillVideoDialog = ({
           补充视频佐证 <Text style={look.hint}>{`最多上传${max}个`}</Text>
         </Text>
       </View>
-      <VideoGroup add={add} change={setVideos} max={max} videos={videos} />
+      <VideoGroup change={setVideos} max={max} sources={sources} videos={videos} />
       <UIButton style={styles.save} text="保存" onPress={() => onCallback(text, videos)} />
-      {choose && (
-        <ChoiceSheet
-          centered
-          options={sources}
-          title="请选择"
-          onChoose={source => choose(source)}
-          onClose={() => {
-            setChoose(undefined);
-            // The choice comes right after the closing.
-            void Promise.resolve().then(() => choose());
-          }}
-        />
-      )}
     </UIPopup>
   );
 };

@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Method} from '../../../core/Method';
 import {colour, look} from '../../widget/look';
 import {type PeopleVehicleVideoArr, VideoGroup} from '../../widget/video/VideoGroup';
-import {recordVideo, uploadVideo} from '../../widget/video/videos';
+import {camera, uploadVideo} from '../../widget/video/videos';
 import type {Section} from '../form/FormPage';
 import type {ShipmentsImgObj} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
@@ -42,9 +42,9 @@ export const ShipVideoView = ({rule, data, ref}: ShipVideoViewProps) => {
       </Text>
       <Text style={[styles.text, styles.note]}>{rule.warningMsg || '可上传视频作为补充依据'}</Text>
       <VideoGroup
-        add={() => recordVideo(LONGEST, uploadVideo)}
         change={setVideos}
         max={Number(rule.limitCount) || 1}
+        sources={[camera(LONGEST, uploadVideo)]}
         videos={videos}
       />
     </View>

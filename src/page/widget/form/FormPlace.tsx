@@ -6,6 +6,8 @@ interface FormPlaces {
   places: Map<string, View>;
   /** The place that was refused last. */
   refused?: string;
+  /** Why. */
+  message?: string;
   /** The user corrects it. */
   forgive: () => void;
 }

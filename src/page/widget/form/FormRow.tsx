@@ -60,7 +60,9 @@ export const FormRow = ({
 }: FormRowProps) => {
   const form = useContext(FormContext);
   const name = label.trim();
-  const isRefused = error || (name !== '' && form.refused === name);
+  const isRefusedByForm = name !== '' && form.refused === name;
+  const isRefused = error || isRefusedByForm;
+  const reason = errorText ?? (isRefusedByForm ? form.message : undefined);
   const star = <Text style={look.star}>*</Text>;
   const row = (
     <FormPlace name={name}>
@@ -78,7 +80,7 @@ export const FormRow = ({
           <RowLabel value={name}>{children}</RowLabel>
         </View>
       </View>
-      {isRefused && errorText ? <Text style={styles.errorText}>{errorText}</Text> : null}
+      {isRefused && reason ? <Text style={styles.errorText}>{reason}</Text> : null}
     </FormPlace>
   );
   const press = () => {

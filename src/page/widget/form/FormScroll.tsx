@@ -36,8 +36,11 @@ export const FormScroll = ({style, ref, children}: FormScrollProps) => {
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const [places] = useState(() => new Map<string, View>());
-  const [refused, setRefused] = useState<string>();
-  const context = useMemo(() => ({places, refused, forgive: () => setRefused(undefined)}), [places, refused]);
+  const [refused, setRefused] = useState<{refused: string; message: string}>();
+  const context = useMemo(
+    () => ({places, ...refused, forgive: () => setRefused(undefined)}),
+    [places, refused],
+  );
 
   useImperativeHandle(ref, () => {
     const scrollTo = (name: string) => {
@@ -50,7 +53,7 @@ export const FormScroll = ({style, ref, children}: FormScrollProps) => {
     };
     const refuse = (label: string, message: string) => {
       Method.showToast(message);
-      setRefused(label);
+      setRefused({refused: label, message});
       scrollTo(label);
       return false as const;
     };

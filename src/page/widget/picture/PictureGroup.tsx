@@ -69,7 +69,7 @@ export const PictureGroup = <Entry,>({
   ...options
 }: PictureGroupProps<Entry>) => {
   const {max, transformUrl} = options;
-  const [missing, setMissing] = useState(false);
+  const [refusal, setRefusal] = useState<string>();
   const pictures = usePictures({...options, source});
   const {list, uploads} = pictures;
 
@@ -85,10 +85,8 @@ export const PictureGroup = <Entry,>({
     check: () => {
       if (!uploads.check()) return false;
       const fault = findFault();
-      if (fault) {
-        Method.showToast(fault);
-        setMissing(true);
-      }
+      if (fault) Method.showToast(fault);
+      setRefusal(fault);
       return !fault;
     },
     getImages: () => list.entries,
@@ -110,10 +108,11 @@ export const PictureGroup = <Entry,>({
         </View>
       )}
       {warning ? <Text style={styles.warning}>{warning}</Text> : null}
+      {refusal && <Text style={styles.warning}>{refusal}</Text>}
       {children}
       <EditablePictures
         choosePic={() => {
-          setMissing(false);
+          setRefusal(undefined);
           uploads.choose();
         }}
         edit={edit}
@@ -122,7 +121,7 @@ export const PictureGroup = <Entry,>({
         frameOf={frameOf}
         lookImagePage={lookImagePage}
         max={max}
-        missing={missing}
+        missing={Boolean(refusal)}
         pictures={pictures}
         rowSize={rowSize}
         transformUrl={transformUrl}

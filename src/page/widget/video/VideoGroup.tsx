@@ -1,5 +1,7 @@
+import {useState} from 'react';
 import {http} from '../../../core/http/http';
-import {playVideo} from './videos';
+import {ChoiceSheet} from '../form/ChoiceSheet';
+import {playVideo, type VideoSource} from './videos';
 import {UIVideoThumPostItem} from './UIVideoThumPostItem';
 
 /** An uploaded video. */
@@ -11,26 +13,41 @@ interface VideoGroupProps {
   videos: PeopleVehicleVideoArr[];
   max: number;
   edit?: boolean;
-  /** Answers where a new video is stored, if there is one: `() => recordVideo(60, uploadVideo)`. */
-  add: () => Promise<string | undefined>;
+  /** Where a new video comes from: `[camera(60, uploadVideo), album(uploadVideo)]`. Of several the user chooses one. */
+  sources: VideoSource[];
   /** Gets the change, since videos may be added while others are still uploaded. */
   change: (next: (before: PeopleVehicleVideoArr[]) => PeopleVehicleVideoArr[]) => void;
 }
 
 /** Videos that the user takes, watches and deletes. Its owner keeps the list. */
-export const VideoGroup = ({videos, max, edit = true, add, change}: VideoGroupProps) => (
-  <UIVideoThumPostItem
-    choosePic={async () => {
-      const videoUrl = await add();
-      if (videoUrl) change(before => (before.length < max ? [...before, {videoUrl}] : before));
-    }}
-    delPic={(_position, deleted) =>
-      change(before => before.filter(({videoUrl}) => videoUrl !== deleted.videoUrl))
-    }
-    edit={edit}
-    items={videos}
-    lookImagePage={({videoUrl}) => playVideo(http.imagUrl(videoUrl))}
-    max={max}
-    transformUrl={({videoUrl}) => http.imagUrl(videoUrl)}
-  />
-);
+export const VideoGroup = ({videos, max, edit = true, sources, change}: VideoGroupProps) => {
+  const [isChoosing, setChoosing] = useState(false);
+  const add = async (take: VideoSource['value']) => {
+    const videoUrl = await take();
+    if (videoUrl) change(before => (before.length < max ? [...before, {videoUrl}] : before));
+  };
+  return (
+    <>
+      <UIVideoThumPostItem
+        choosePic={() => (sources.length > 1 ? setChoosing(true) : void add(sources[0].value))}
+        delPic={(_position, deleted) =>
+          change(before => before.filter(({videoUrl}) => videoUrl !== deleted.videoUrl))
+        }
+        edit={edit}
+        items={videos}
+        lookImagePage={({videoUrl}) => playVideo(http.imagUrl(videoUrl))}
+        max={max}
+        transformUrl={({videoUrl}) => http.imagUrl(videoUrl)}
+      />
+      {isChoosing && (
+        <ChoiceSheet
+          centered
+          options={sources}
+          title="请选择"
+          onChoose={add}
+          onClose={() => setChoosing(false)}
+        />
+      )}
+    </>
+  );
+};

@@ -3,8 +3,14 @@ import {waitSwitch} from '../../../core/overlay/waitOverlay';
 import {SafeJson} from '../../../core/utils/SafeJson';
 import {TextUtils} from '../../../core/utils/TextUtils';
 
-/** Answers where the video is stored, or nothing: then the user has been told why. */
-type Upload = (file: string) => Promise<string | undefined>;
+/** Answers where the video is stored, or nothing: then the user has been told why. The host may know its size. */
+type Upload = (file: string, bytes?: number) => Promise<string | undefined>;
+
+/** Where a video comes from, as a choice. */
+export interface VideoSource {
+  label: string;
+  value: () => Promise<string | undefined>;
+}
 
 const uploadWith =
   (send: (file: string) => Promise<{code?: unknown; url?: string; msg?: string} | null>): Upload =>
@@ -26,18 +32,36 @@ export const uploadEvidence = uploadWith(async file => {
   return {...answer, url: sigleUrl};
 });
 
-/** The user may change his mind: then there is none. */
-export const recordVideo = async (seconds: number, upload: Upload) => {
-  const {code, data, msg} = (await Method.startVideoRecordAction('', String(seconds), '0')) ?? {};
-  if (TextUtils.equals(code, -1)) Method.showToast(msg);
-  return TextUtils.equals(code, 200) && data ? upload(data) : undefined;
-};
+const MOST_BYTES = 200 * 1024 * 1024;
 
-export const chooseVideo = async (upload: Upload) => {
-  const {code, data} = (await Method.startOpenVideoSelectAction(false, 1, true)) ?? {};
-  const [file] = (TextUtils.equals(code, 200) && SafeJson.parse<string[]>(data)) || [];
-  return file ? upload(file) : undefined;
-};
+/** Refuses what would take the phone's network too long. */
+export const unlessTooLarge =
+  (upload: Upload): Upload =>
+  async (file, bytes) => {
+    const size = bytes ?? (await Method.getFileSize(file).catch(() => null))?.size ?? 0;
+    if (size <= MOST_BYTES) return upload(file);
+    Method.showToast('该视频大于200MB，请重新选择');
+    return undefined;
+  };
+
+/** The user may change his mind: then there is none. */
+export const camera = (seconds: number, upload: Upload): VideoSource => ({
+  label: '拍摄',
+  value: async () => {
+    const {code, data, msg, size} = (await Method.startVideoRecordAction('', String(seconds), '0')) ?? {};
+    if (TextUtils.equals(code, -1)) Method.showToast(msg);
+    return TextUtils.equals(code, 200) && data ? upload(data, size) : undefined;
+  },
+});
+
+export const album = (upload: Upload): VideoSource => ({
+  label: '相册',
+  value: async () => {
+    const {code, data} = (await Method.startOpenVideoSelectAction(false, 1, true)) ?? {};
+    const [file] = (TextUtils.equals(code, 200) && SafeJson.parse<string[]>(data)) || [];
+    return file ? upload(file) : undefined;
+  },
+});
 
 /** The address must be a full one. */
 export const playVideo = (url: string) =>

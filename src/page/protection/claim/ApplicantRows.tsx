@@ -1,0 +1,52 @@
+import {useState} from 'react';
+import type {KeyboardTypeOptions} from 'react-native';
+import {encryptPhoneNumber} from '../../common/claim/claimTools';
+import {FormInput, FormRow} from '../../widget/form/FormRow';
+import {colour} from '../../widget/look';
+
+interface Typed {
+  value?: string;
+  onChangeText: (text: string) => void;
+}
+
+interface ApplicantRowsProps {
+  name: Typed;
+  phone: Typed;
+  backupPhone: Typed;
+  /** Of the known number, which shows masked. */
+  phoneColour?: string;
+  backupKeyboard?: KeyboardTypeOptions;
+}
+
+/** Who files the claim. */
+export const ApplicantRows = ({
+  name,
+  phone,
+  backupPhone,
+  phoneColour = colour.hint,
+  backupKeyboard,
+}: ApplicantRowsProps) => {
+  // Untouched, it goes out in full.
+  const [known, setKnown] = useState(phone.value);
+  return (
+    <>
+      <FormRow label="申请人姓名" required="before">
+        <FormInput {...name} />
+      </FormRow>
+      <FormRow label="申请人电话" required="before">
+        <FormInput
+          keyboardType="numeric"
+          placeholder={encryptPhoneNumber(known) || '请输入'}
+          placeholderTextColor={known ? phoneColour : colour.hint}
+          onChangeText={text => {
+            setKnown('');
+            phone.onChangeText(text);
+          }}
+        />
+      </FormRow>
+      <FormRow label="备用电话">
+        <FormInput keyboardType={backupKeyboard} {...backupPhone} />
+      </FormRow>
+    </>
+  );
+};

@@ -1,0 +1,18 @@
+import type {NewClaimData} from './ApplyGoodInsurancePage';
+import {ReqSubmitSafetyAccident} from './claimRequests';
+import {PersonClaimPage} from './PersonClaimPage';
+
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    ApplyPersonInsurancePage: NewClaimData;
+  }
+}
+
+/** Files a claim for personal safety. */
+export class ApplyPersonInsurancePage extends PersonClaimPage {
+  private orderId = this.getParams<NewClaimData>().item?.orderId ?? '';
+  protected title = '发起申请';
+  protected saveText = '确定';
+  protected key = `new safety claim ${this.orderId}`;
+  protected claim = () => new ReqSubmitSafetyAccident({...this.entered(), orderId: this.orderId});
+}

@@ -1,0 +1,93 @@
+import {type Ref, useRef, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {http} from '../../../core/http/http';
+import {colour, look} from '../../widget/look';
+import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
+import {UIImage} from '../../widget/picture/UIImage';
+import {type PeopleVehicleVideoArr, VideoGroup} from '../../widget/video/VideoGroup';
+import {album, camera, unlessTooLarge, uploadVideo} from '../../widget/video/videos';
+import type {PolicyExtendAttachmentsDto} from './claimRequests';
+
+interface FilesProps {
+  title?: string;
+  files: PolicyExtendAttachmentsDto[];
+  /** Gets the whole list after each change. Without it the files only show. */
+  onChange?: (files: PolicyExtendAttachmentsDto[]) => void;
+}
+
+interface PhotosProps extends FilesProps {
+  toast?: string;
+  /** Asks for the first one. */
+  asked?: string;
+  ref?: Ref<PictureGroupHandle<string>>;
+}
+
+export const MOST_PHOTOS = 10;
+const MOST_VIDEOS = 3;
+
+/** In seconds. */
+const LONGEST = 15;
+
+const sources = [camera(LONGEST, unlessTooLarge(uploadVideo)), album(unlessTooLarge(uploadVideo))];
+
+const addressOf = ({fileUrl, filePath}: PolicyExtendAttachmentsDto) => fileUrl || filePath || '';
+
+/** The photos of a claim. */
+export const ApplyInsuranceImageSelectView = ({title, toast, asked, files, onChange, ref}: PhotosProps) => (
+  <PictureGroup
+    edit={Boolean(onChange)}
+    imgs={files.map(addressOf)}
+    max={MOST_PHOTOS}
+    messages={{none: asked}}
+    ref={ref}
+    required={Boolean(onChange)}
+    style={styles.group}
+    title={title}
+    toast={toast}
+    transformData={({url}) => url}
+    transformUrl={http.imagUrl}
+    onChange={urls => onChange?.(urls.map(url => ({fileName: url, fileUrl: '', filePath: url})))}
+  >
+    {onChange && <UIImage source="apply_photo_template" style={styles.template} />}
+  </PictureGroup>
+);
+
+/** The videos of a claim. */
+export const AppleSuppleDataVideoView = ({title, files, onChange}: FilesProps) => {
+  const [videos, setVideos] = useState(() => files.map(file => ({videoUrl: addressOf(file)})));
+  // One may be added while another is still uploaded.
+  const latest = useRef(videos);
+  const change = (next: (before: PeopleVehicleVideoArr[]) => PeopleVehicleVideoArr[]) => {
+    latest.current = next(latest.current);
+    setVideos(latest.current);
+    onChange?.(
+      latest.current.map(({videoUrl}) => ({fileName: videoUrl, fileUrl: videoUrl, filePath: videoUrl})),
+    );
+  };
+  return (
+    <View style={styles.group}>
+      {title && (
+        <View style={styles.head}>
+          <Text style={styles.title}>{title}</Text>
+          <Text style={look.hint}>{`${videos.length}/${MOST_VIDEOS}`}</Text>
+        </View>
+      )}
+      {title && <Text style={[look.hint, styles.hint]}>请上传15s以内，大小不超过200M的视频</Text>}
+      <VideoGroup
+        change={change}
+        edit={Boolean(onChange)}
+        max={MOST_VIDEOS}
+        sources={sources}
+        videos={videos}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  group: {paddingHorizontal: 7, backgroundColor: colour.card},
+  template: {alignSelf: 'center', width: 277, height: 133, marginTop: 7},
+  head: {flexDirection: 'row', alignItems: 'center', gap: 5, margin: 7, marginBottom: 0},
+  title: {fontSize: 16, color: colour.text},
+  hint: {marginHorizontal: 7, marginTop: 4},
+});
