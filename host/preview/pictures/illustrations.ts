@@ -33,6 +33,20 @@ export const roundButton = (words: string, color: string) =>
 export const letterMark = (letter: string, color: string) =>
   svg(20, 20, `<circle cx="10" cy="10" r="10" fill="${color}"/>${text(10, 14.2, 12, colors.white, letter)}`);
 
+/** The stages of a process across the whole screen, those that are reached in colour. */
+export const stages = (names: string[], reached: number) =>
+  svg(
+    375,
+    115,
+    names
+      .map((name, index) => {
+        const x = (375 / names.length) * (index + 0.5);
+        const color = index < reached ? colors.blue : colors.grey;
+        return `<circle cx="${x}" cy="44" r="14" fill="${color}"/>${text(x, 49, 14, colors.white, String(index + 1))}${text(x, 84, 14, color, name)}`;
+      })
+      .join(''),
+  );
+
 /** The mark that a clerk's stamp leaves. */
 export const stamp = (words: string, color: string) =>
   svg(
