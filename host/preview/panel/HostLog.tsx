@@ -8,7 +8,7 @@ const READS = /^(get|is)[A-Z]|code$/;
  * A password, or the number of an account or a card, in JSON, be that the text itself or a text within it. The digest of
  * six digits is as good as the digits.
  */
-const SECRET = /((?:pwd|password|bookno|bankno|cardno|cardnumber|accountno)\\*"\s*:\s*\\*")[^"\\]*/gi;
+const SECRET = /((?:pwd|password|token|bookno|bankno|cardno|cardnumber|accountno)\\*"\s*:\s*\\*")[^"\\]*/gi;
 
 const show = (value: unknown) => {
   const text = typeof value === 'string' ? value : (JSON.stringify(value, null, 1) ?? '');

@@ -162,6 +162,20 @@ test.each([
   expect(pageData()).toEqual({channelType: '2', bookNo: passportAccount.bookNo});
 });
 
+test('when the host never answers, the next press leads to the records, not to a second withdrawal', async () => {
+  await open();
+  host.faults.late = 400_000;
+  await submit('500');
+  await typeCode(PASSWORD);
+  await goBack(); // closes the wait overlay
+  await wait(121_000);
+  await press('确认提交');
+  expect(host.surface('dialog').content.text).toContain('暂时无法确认提现是否成功');
+  await press('确定');
+  expect(pages().slice(1)).toEqual(['WithdrawalRecordPage']);
+  expect(sent()).toHaveLength(1);
+});
+
 test('a refused binding ends it; a card bound on the way is not bound again', async () => {
   host.backEnd.reply(BIND, refuse('1111', '账户核验失败'));
   await open();

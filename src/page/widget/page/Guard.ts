@@ -23,6 +23,7 @@ export class Guard {
   /** The run under way. */
   run?: {end: () => void; showWait: () => void};
   private sendingSince?: number;
+  private tellLost?: () => void;
   private tapAtLastAnswer = -1;
   /** After an acceptance: what a press on the form that still stands there has left to do. */
   private readonly rests = new WeakMap<BaseCommPage, Step<never, never>[]>();
@@ -31,10 +32,13 @@ export class Guard {
     return this.sendingSince !== undefined;
   }
 
-  /** Whether the answer can no longer come. It then counts as lost, and the key is free again. */
+  /** Whether the answer can no longer come. It then counts as lost, the user is told so, and the key is free again. */
   givesUpWaiting() {
     const isLost = this.sendingSince !== undefined && Date.now() - this.sendingSince > LONGEST_MS;
-    if (isLost) this.sendingSince = undefined;
+    if (isLost) {
+      this.sendingSince = undefined;
+      this.tellLost?.();
+    }
     return isLost;
   }
 
@@ -43,9 +47,10 @@ export class Guard {
     return taps.handled() <= this.tapAtLastAnswer;
   }
 
-  async whileSending<Answer>(exchange: () => Promise<Answer>) {
+  async whileSending<Answer>(exchange: () => Promise<Answer>, tellLost: () => void) {
     const start = Date.now();
     this.sendingSince = start;
+    this.tellLost = tellLost;
     try {
       return await exchange();
     } finally {

@@ -58,10 +58,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     form?: Form,
   ) {
     const guard = Guard.of(key);
-    if (guard.givesUpWaiting()) {
-      tellLost();
-      return false;
-    }
+    if (guard.givesUpWaiting()) return false;
     if (guard.isSending()) {
       guard.run?.showWait();
       Method.showToast('上一次操作还在处理中，本次操作未提交，请稍候。');
@@ -202,7 +199,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     if (this.isOver) return undefined;
     this.hasSent = true;
     const tell = typeof lost === 'function' ? lost : () => tellLost(lost);
-    const reply = await this.guard.whileSending(() => query(exchange, {indicator: 'none', lost: tell}));
+    const reply = await this.guard.whileSending(() => query(exchange, {indicator: 'none', lost: tell}), tell);
     if (reply === undefined || reply === null) return undefined;
     if (reply instanceof BaseResponse && isUnclear(reply)) {
       if (lost) tell();
