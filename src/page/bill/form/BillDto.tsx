@@ -1,15 +1,10 @@
+import {Constant} from '../../../core/Constant';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
 import {ReqContainerDeliverFlag} from '../../shipments/form/deliverRequests';
-import {
-  overloaded,
-  type RefusalOf,
-  refuseBy,
-  saidAndLeft,
-  shows,
-  tellRefusedToHost,
-} from '../../shipments/form/ending';
+import {overloaded, type RefusalOf, refuseBy, shows, tellRefusedToHost} from '../../shipments/form/ending';
 import {UserType} from '../../common/login/UserType';
+import {finish} from '../../widget/page/finish';
 import {EasyPayDialog} from '../quickPay/EasyPayDialog';
 import {RENEWED} from './BillPage';
 import type {BillUI} from './BillUI';
@@ -178,7 +173,8 @@ export const BillDto = {
     const receipt = {orderId, detailId, receiveWeight, picUrlsJsonArr: images.documents};
     if (!(await run.submit(new ReqDoConfirmReceiveOffLine(receipt), LOST))) return false;
     onReceiveSuccsss({orderId, detailId});
-    return saidAndLeft(run, RECEIVED, {});
+    finish(run.page, {say: RECEIVED, event: Constant.event_offlinezone_page, payload: {}});
+    return true;
   },
 
   doTrnConfirmReceive: async run => {

@@ -1,12 +1,11 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
-import {copyText} from '../../../core/device/clipboard';
 import {LanguageType} from '../../../core/language/LanguageType';
-import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {Card, CardActions, CardButton} from '../../widget/Card';
+import {CopyLink} from '../../widget/CopyLink';
 import {look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
@@ -57,17 +56,11 @@ export const OfflineListItemView = ({order, isCarriers, act}: OfflineListItemVie
   const hasCode = isCarriers && /^待(发|收)货/.test(orderStateStr);
   const isPriceHidden = isCarriers && !['', '1'].includes(delistUserType);
   const price = prices.find(([flag]) => may[flag]);
-  const copy = () => {
-    copyText(orderId);
-    Method.showToast('复制成功');
-  };
   return (
     <Card onPress={() => open(RouterUrl.OfflineZoneWebDetailRouter, orderId)}>
       <View style={[look.line, styles.row]}>
         <Text style={[look.label, styles.number]}>{orderId}</Text>
-        <UITouchableOpacity hitSlop={12} onPress={copy}>
-          <Text style={look.link}>复制</Text>
-        </UITouchableOpacity>
+        <CopyLink text={orderId} />
         {hasCode && (
           <UITouchableOpacity
             accessibilityLabel="运单码"

@@ -11,6 +11,7 @@ import {leave, load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UISearchView} from '../../widget/UISearchView';
 import {fire} from '../form/events';
+import {NO_VEHICLES} from './loadVehicles';
 import {VehicleGrid} from './VehicleGrid';
 import {ReqQueryBigCarrierVehicleV1, ReqQueryCheckFranchiseesBlack, ReqQueryVehicle} from './vehicleRequests';
 
@@ -58,7 +59,7 @@ abstract class VehicleListPage extends BaseCommPage<State> {
     const vehicles = await this.find(plate);
     if (!vehicles) return;
     if (vehicles.length) this.setState({vehicles});
-    else Method.showToast('暂未查询到相关车辆信息');
+    else Method.showToast(NO_VEHICLES);
   };
 
   private choose = async (vehicle: EVehicle) => {

@@ -1,7 +1,6 @@
 import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {copyText} from '../../../core/device/clipboard';
-import {Method} from '../../../core/Method';
+import {copyAndTell} from '../../../core/copyAndTell';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
 import {RouteLine} from '../../widget/RouteLine';
@@ -53,17 +52,11 @@ export const OrderRoute = ({order}: {order: RoutedOrder}) => (
   />
 );
 
-const CopiedNumber = ({orderId = ''}: Pick<OrderHeaderProps, 'orderId'>) => {
-  const copy = () => {
-    copyText(orderId);
-    Method.showToast('运单号复制成功');
-  };
-  return (
-    <UITouchableOpacity style={styles.number} onPress={copy}>
-      <Text style={look.label}>{`运单号 ${orderId} | 复制`}</Text>
-    </UITouchableOpacity>
-  );
-};
+const CopiedNumber = ({orderId = ''}: Pick<OrderHeaderProps, 'orderId'>) => (
+  <UITouchableOpacity style={styles.number} onPress={() => copyAndTell(orderId, '运单号复制成功')}>
+    <Text style={look.label}>{`运单号 ${orderId} | 复制`}</Text>
+  </UITouchableOpacity>
+);
 
 const styles = StyleSheet.create({
   card: {paddingHorizontal: 14, paddingTop: 12, backgroundColor: colour.card},

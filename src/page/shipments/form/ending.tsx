@@ -1,12 +1,9 @@
-import {Constant} from '../../../core/Constant';
-import {EventBus} from '../../../core/EventBus';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
 import type {DataOf, ScreenName} from '../../../core/navigation/ScreenName';
 import {WeightIsOutModal} from '../../common/overweight/WeightIsOutModal';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave} from '../../widget/page/exchange';
-import {finish} from '../../widget/page/finish';
 import type {Run, Step} from '../../widget/page/Run';
 
 // How the forms for shipments and receipts end.
@@ -57,21 +54,6 @@ export const shows =
     page._openPageExit2(screen, outcome);
     return true;
   };
-
-/** An order of the offline zone is done: the zone shows the change, and the form closes with a toast. */
-export const saidAndLeft = <Form, Page extends BaseCommPage>(
-  run: Run<Form, Page>,
-  words: string,
-  change: {key?: string; value?: number},
-) => {
-  EventBus.getInstance().fireEvent(Constant.event_offlinezone_page, change);
-  return run.accept(words, [
-    ({page}) => {
-      finish(page, {say: words});
-      return true;
-    },
-  ]);
-};
 
 /** It is done: the user reads the message, and the form closes. */
 export const toldAndLeft = <Form, Page extends BaseCommPage>(

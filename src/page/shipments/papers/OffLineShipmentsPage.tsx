@@ -1,16 +1,17 @@
 import {createRef} from 'react';
 import {Text} from 'react-native';
+import {Constant} from '../../../core/Constant';
 import {Method} from '../../../core/Method';
 import {BottomButton} from '../../widget/BottomButton';
 import {FormInput, FormRow} from '../../widget/form/FormRow';
 import {FormScroll} from '../../widget/form/FormScroll';
 import {look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
+import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
 import {UITitleView} from '../../widget/page/UITitleView';
 import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
-import {saidAndLeft} from '../form/ending';
 import {FormCard, OrderNumber} from '../form/FormCard';
 import {FormPage} from '../form/FormPage';
 import {LOST} from '../form/outcome';
@@ -45,7 +46,9 @@ const shipped: Step<OfflineShipment> = async run => {
   const done = await run.submit(new ReqConfirmOrderDeliverOffLine(run.form), {...LOST, refused: 'toast'});
   if (!done) return false;
   Method.startBillShipmentsServer('1', String(run.form.detailId), true, true);
-  return saidAndLeft(run, '发货成功', {key: 'setIndex', value: TO_UNLOAD});
+  const payload = {key: 'setIndex', value: TO_UNLOAD};
+  finish(run.page, {say: '发货成功', event: Constant.event_offlinezone_page, payload});
+  return true;
 };
 
 /** Confirms that an order of the offline zone was loaded. */

@@ -1,5 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {copyText} from '../../../core/device/clipboard';
+import {copyAndTell} from '../../../core/copyAndTell';
 import {Method} from '../../../core/Method';
 import {amount} from '../../../core/utils/NumUtil';
 import {BottomButton} from '../../widget/BottomButton';
@@ -73,10 +73,7 @@ export class BreachStart extends BreachFormPage {
     void callParty(this, {orderId: this.orderId, consultType: 2, consultMobile: person?.breachUserMobile});
   };
 
-  private copyNumber = () => {
-    copyText(this.orderId);
-    this._showToast('复制成功');
-  };
+  private copyNumber = () => copyAndTell(this.orderId);
 
   render() {
     const {config} = this.state;

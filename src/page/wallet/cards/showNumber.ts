@@ -1,4 +1,4 @@
-import {copyText} from '../../../core/device/clipboard';
+import {copyAndTell} from '../../../core/copyAndTell';
 import {ReqFaceRecognitionVerifyV2} from '../../../core/http/identityRequests';
 import {Method} from '../../../core/Method';
 import {SafeJson} from '../../../core/utils/SafeJson';
@@ -56,9 +56,6 @@ const numberShown: Step<RsqBankList> = async run => {
   const found = await run.load(request, {refused: 'host'});
   if (!found) return false;
   const {bankCardNumber = ''} = found;
-  const copy = () => {
-    copyText(bankCardNumber);
-    Method.showToast('复制成功');
-  };
+  const copy = () => copyAndTell(bankCardNumber);
   return run.ask({msg: bankCardNumber, cancel: '复制卡号', onCancel: copy, ok: '我知道了'});
 };

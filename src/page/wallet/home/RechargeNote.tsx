@@ -1,6 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {copyText} from '../../../core/device/clipboard';
-import {Method} from '../../../core/Method';
+import {copyAndTell} from '../../../core/copyAndTell';
 import {CommonItem} from '../../widget/commonPage/CommonItem';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
@@ -15,10 +14,6 @@ interface RechargeNoteProps {
 /** How an enterprise tops up its wallet. */
 export const RechargeNote = ({recharge, bank}: RechargeNoteProps) => {
   const {accountName, accountNo, bankSubName} = recharge;
-  const copy = () => {
-    copyText(accountNo);
-    Method.showToast('复制成功');
-  };
   return (
     <View style={styles.card}>
       <View style={styles.head}>
@@ -37,7 +32,11 @@ export const RechargeNote = ({recharge, bank}: RechargeNoteProps) => {
             label: '充值账户：',
             value1: accountNo,
             uniqueComponent: (
-              <UITouchableOpacity accessibilityLabel="复制" hitSlop={THUMB} onPress={copy}>
+              <UITouchableOpacity
+                accessibilityLabel="复制"
+                hitSlop={THUMB}
+                onPress={() => copyAndTell(accountNo)}
+              >
                 <UIImage source="ic_copy" style={styles.icon} />
               </UITouchableOpacity>
             ),
