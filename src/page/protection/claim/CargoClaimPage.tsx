@@ -1,31 +1,23 @@
 import {createRef, type ReactNode} from 'react';
 import {StyleSheet, Text} from 'react-native';
-import type {BaseResponse} from '../../../core/http/BaseResponse';
-import type {ResultData} from '../../../core/http/ResultData';
 import {Method} from '../../../core/Method';
 import {dateOf} from '../../../core/utils/DateUtils';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {applyTypes} from '../../common/claim/claimTools';
-import {ButtonRow} from '../../widget/Card';
 import {Draft} from '../../widget/form/Draft';
 import {FormInput, FormRow} from '../../widget/form/FormRow';
-import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {TimeRow} from '../../widget/form/TimeRow';
 import {UIPicker} from '../../widget/form/UIPicker';
 import {colour, look} from '../../widget/look';
-import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import type {Exchange} from '../../widget/page/exchange';
-import {PageFrame} from '../../widget/page/PageFrame';
 import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {ApplicantRows} from './ApplicantRows';
 import {AppleSuppleDataVideoView, ApplyInsuranceImageSelectView} from './ClaimFiles';
+import {ClaimFormPage} from './ClaimFormPage';
 import {getApplyCode, getApplyType, type PolicyExtendAttachmentsDto} from './claimRequests';
-import {sendClaim} from './sendClaim';
 
 /** The form of a claim for cargo or freight: a new one, or one that is corrected. */
-export abstract class CargoClaimPage<State extends object = object> extends BaseCommPage<State> {
-  protected login = Method.getLogin();
-  protected form = createRef<FormHandle>();
+export abstract class CargoClaimPage<State extends object = object> extends ClaimFormPage<State> {
+  private login = Method.getLogin();
   private photos = createRef<PictureGroupHandle<string>>();
   protected draft = new Draft(this, {
     applyType: '',
@@ -38,20 +30,8 @@ export abstract class CargoClaimPage<State extends object = object> extends Base
     videoList: [] as PolicyExtendAttachmentsDto[],
   });
 
-  protected abstract title: string;
-  /** What must not be sent twice. */
-  protected abstract key: string;
-  protected abstract claim(): Exchange<BaseResponse<ResultData>>;
-  /** False while there is no form yet. */
-  protected isReady = () => true;
   /** Stands before the other rows. */
   protected head = (): ReactNode => null;
-
-  protected send = () => sendClaim(this, this.key, this.claim());
-
-  protected save = async () => {
-    if (this.check()) await this.send();
-  };
 
   protected takeVideos = (videoList: PolicyExtendAttachmentsDto[]) => this.draft.put({videoList});
 
@@ -75,65 +55,48 @@ export abstract class CargoClaimPage<State extends object = object> extends Base
     return isComplete;
   }
 
-  render() {
+  protected rows() {
     const {draft} = this;
     return (
-      <PageFrame
-        bottom={
-          <ButtonRow
-            actions={[
-              {text: '取消', outlined: true, onPress: () => this._goBack()},
-              {text: '保存', onPress: this.save},
-            ]}
-          />
-        }
-        page={this}
-        title={this.title}
-      >
-        <FormScroll ref={this.form}>
-          {this.isReady() && (
-            <>
-              {this.head()}
-              <UIPicker
-                isMust
-                data={applyTypes}
-                title="申请类型"
-                value={getApplyType(draft.values.applyType)}
-                onSelect={type => draft.put({applyType: getApplyCode(type)})}
-              />
-              <ApplicantRows
-                backupKeyboard="numeric"
-                backupPhone={draft.typed('applyMobileBackup')}
-                name={draft.typed('applyName')}
-                phone={draft.typed('applyMobile')}
-              />
-              <TimeRow
-                label="出险时间"
-                required="before"
-                value={draft.values.occurrenceTime}
-                onChange={occurrenceTime => draft.put({occurrenceTime})}
-              />
-              <Text style={styles.late}>如果出险时间距今超24小时，可能无法理赔</Text>
-              <FormRow label="出险地点" required="before">
-                <FormInput {...draft.shown('occurrencePlace')} />
-              </FormRow>
-              <ApplyInsuranceImageSelectView
-                asked="请上传现场照片"
-                files={draft.values.imageList}
-                ref={this.photos}
-                title="现场照片"
-                toast="最多上传10张"
-                onChange={imageList => draft.put({imageList})}
-              />
-              <AppleSuppleDataVideoView
-                files={draft.values.videoList}
-                title="现场视频"
-                onChange={this.takeVideos}
-              />
-            </>
-          )}
-        </FormScroll>
-      </PageFrame>
+      <>
+        {this.head()}
+        <UIPicker
+          isMust
+          data={applyTypes}
+          title="申请类型"
+          value={getApplyType(draft.values.applyType)}
+          onSelect={type => draft.put({applyType: getApplyCode(type)})}
+        />
+        <ApplicantRows
+          backupKeyboard="numeric"
+          backupPhone={draft.typed('applyMobileBackup')}
+          name={draft.typed('applyName')}
+          phone={draft.typed('applyMobile')}
+        />
+        <TimeRow
+          label="出险时间"
+          required="before"
+          value={draft.values.occurrenceTime}
+          onChange={occurrenceTime => draft.put({occurrenceTime})}
+        />
+        <Text style={styles.late}>如果出险时间距今超24小时，可能无法理赔</Text>
+        <FormRow label="出险地点" required="before">
+          <FormInput {...draft.shown('occurrencePlace')} />
+        </FormRow>
+        <ApplyInsuranceImageSelectView
+          asked="请上传现场照片"
+          files={draft.values.imageList}
+          ref={this.photos}
+          title="现场照片"
+          toast="最多上传10张"
+          onChange={imageList => draft.put({imageList})}
+        />
+        <AppleSuppleDataVideoView
+          files={draft.values.videoList}
+          title="现场视频"
+          onChange={this.takeVideos}
+        />
+      </>
     );
   }
 }

@@ -1,0 +1,71 @@
+import {createRef, type ReactNode} from 'react';
+import {EventBus} from '../../../core/EventBus';
+import type {BaseResponse} from '../../../core/http/BaseResponse';
+import type {ResultData} from '../../../core/http/ResultData';
+import {ButtonRow} from '../../widget/Card';
+import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
+import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {type Exchange, quiet} from '../../widget/page/exchange';
+import {finish} from '../../widget/page/finish';
+import {PageFrame} from '../../widget/page/PageFrame';
+import {submit} from '../../widget/page/Run';
+import {CLAIMS_CHANGED} from '../claims';
+import type {StoredClaim} from './StoredClaim';
+
+/** A form that files a claim or changes one. */
+export abstract class ClaimFormPage<State extends object = object> extends BaseCommPage<State> {
+  protected form = createRef<FormHandle>();
+  protected abstract title: string;
+  protected saveText = '保存';
+  /** What must not be sent twice. */
+  protected abstract key: string;
+  protected abstract claim(): Exchange<BaseResponse<ResultData>>;
+  protected abstract rows(): ReactNode;
+  /** The claim that is corrected. There is no form before it is loaded. */
+  protected stored?: StoredClaim;
+
+  componentDidMount() {
+    super.componentDidMount();
+    void this.stored?.load();
+  }
+
+  /** Asks for what is missing, unless the service does. */
+  protected check(): boolean | undefined {
+    return true;
+  }
+
+  private save = async () => {
+    const {stored} = this;
+    // Else an empty claim would be written over the stored one.
+    if (stored && !stored.isLoaded) await stored.load();
+    // After a refusal: somebody may have taken it meanwhile.
+    else if (this.check() && !(await this.send())) await stored?.look(quiet);
+  };
+
+  private async send() {
+    const done = await submit(this, this.key, this.claim(), {refused: 'toast'});
+    if (done) finish(this, {say: done.resultMsg || '提交成功', event: CLAIMS_CHANGED, payload: {}});
+    // Only the lists then tell how the claim stands.
+    else EventBus.getInstance().fireEvent(CLAIMS_CHANGED, {});
+    return Boolean(done);
+  }
+
+  render() {
+    return (
+      <PageFrame
+        bottom={
+          <ButtonRow
+            actions={[
+              {text: '取消', outlined: true, onPress: () => this._goBack()},
+              {text: this.saveText, onPress: this.save},
+            ]}
+          />
+        }
+        page={this}
+        title={this.title}
+      >
+        <FormScroll ref={this.form}>{this.stored?.isLoaded !== false && this.rows()}</FormScroll>
+      </PageFrame>
+    );
+  }
+}
