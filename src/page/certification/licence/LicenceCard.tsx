@@ -1,14 +1,17 @@
 import {ComCertificationUploadImgView} from './ComCertificationUploadImgView';
 import {CommonCredentialsTabPannel} from './CommonCredentialsTabPannel';
-import type {Picture, PictureCard} from './licence';
+import type {LicenceScreen, Picture, PictureCard} from './licence';
 import {CredentialsTab, type LicenceForm, slotName} from './LicenceForm';
 import type {LicencePage} from './LicencePage';
 import type {PaperViewProps, Slot} from './PaperView';
 
+type Uploads = Pick<LicencePage, 'slots' | 'takePicture' | 'deletePicture'>;
+
 interface LicenceCardProps {
   card: PictureCard;
   form: LicenceForm;
-  page: LicencePage;
+  /** The tabs are only for a licence that has an electronic form, too. */
+  page: LicenceScreen & Uploads & Partial<Pick<LicencePage, 'chooseTab'>>;
   reason?: string;
   isFixed?: boolean;
 }
@@ -50,7 +53,7 @@ export const LicenceCard = ({card, form, page, reason, isFixed = false}: Licence
     <CommonCredentialsTabPannel
       tabDatas={[paperOf(CredentialsTab.Paper), paperOf(CredentialsTab.Digital)]}
       tabIndex={form.tab}
-      onTabPress={page.chooseTab}
+      onTabPress={tab => page.chooseTab?.(tab)}
     />
   );
 };

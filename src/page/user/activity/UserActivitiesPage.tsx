@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {gScreen_width} from '../../../core/device/screen';
+import {UPDATE_NEEDED} from '../../../core/host/optional';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
@@ -46,7 +47,7 @@ const openActivity = ({activityId, picLinkUrl}: RspQueryActivityListData) => {
   if (!picLinkUrl) return openWeb({activityId});
   if (/^https?:\/\//i.test(picLinkUrl)) return openWeb({url: picLinkUrl});
   const base = http.webUrl();
-  if (!base) return Method.showToast('当前版本过低，请更新app');
+  if (!base) return Method.showToast(UPDATE_NEEDED);
   // Exactly one slash between them: without any, the path could lead to another host.
   const url = `${base.replace(/\/+$/, '')}/${picLinkUrl.replace(/^\/+/, '')}`;
   return openWeb({url, activityId});

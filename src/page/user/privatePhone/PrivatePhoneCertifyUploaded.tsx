@@ -8,9 +8,8 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 import {idCardCard} from '../../certification/identity/idCardPictures';
 import type {Picture} from '../../certification/licence/licence';
 import type {CheckName} from '../../certification/licence/licenceCheck';
-import {CredentialsTab, LicenceForm} from '../../certification/licence/LicenceForm';
-import {ComCertificationUploadImgView} from '../../certification/licence/ComCertificationUploadImgView';
-import type {Slot} from '../../certification/licence/PaperView';
+import {LicenceCard} from '../../certification/licence/LicenceCard';
+import {type CredentialsTab, LicenceForm} from '../../certification/licence/LicenceForm';
 import {BottomButton} from '../../widget/BottomButton';
 import {FormPlace} from '../../widget/form/FormPlace';
 import {FormInput, FormRow} from '../../widget/form/FormRow';
@@ -72,9 +71,9 @@ export class PrivatePhoneCertifyUploaded extends BaseCommPage<PrivatePhoneFormSt
     return moment;
   }
 
-  private takePicture = async (picture: Picture, url: string) => {
+  takePicture = async (picture: Picture, tab: CredentialsTab, url: string) => {
     const since = this.enter(picture.name, url);
-    const reading = await picture.read?.(url, CredentialsTab.Paper, this.idCard);
+    const reading = await picture.read?.(url, tab, this.idCard);
     const isCurrent = () => this.isUIWorking() && this.idCard.value(picture.name) === url;
     if (!reading || picture.name !== 'frontIdCardUrl' || !isCurrent()) return;
     const {idCardName = '', idCardNo = ''} = reading.values;
@@ -88,6 +87,8 @@ export class PrivatePhoneCertifyUploaded extends BaseCommPage<PrivatePhoneFormSt
     this.idCard.read({idCardName: '', idCardNo: ''}, since);
     this.enter('frontIdCardUrl', '');
   };
+
+  deletePicture = ({name}: Picture) => this.enter(name, '');
 
   recogniseFace = () => {
     const holder = this.holder();
@@ -142,7 +143,6 @@ export class PrivatePhoneCertifyUploaded extends BaseCommPage<PrivatePhoneFormSt
   render() {
     const {phone, isInNumber} = this.state;
     const {idCardName, idCardNo} = this.holder();
-    const {description, pictures} = this.card;
     const isRecognised = this.isRecognised();
     const hasFront = this.idCard.value('frontIdCardUrl') !== '';
     const isComplete = isRecognised && hasFront && this.idCard.value('negativeIdCardUrl') !== '';
@@ -165,11 +165,7 @@ export class PrivatePhoneCertifyUploaded extends BaseCommPage<PrivatePhoneFormSt
             />
           </FormRow>
           <FormPlace name="请上传身份证">
-            <ComCertificationUploadImgView
-              description={description}
-              slots={pictures.map(this.slotOf)}
-              title="请上传身份证"
-            />
+            <LicenceCard card={this.card} form={this.idCard} page={this} />
           </FormPlace>
           {hasFront && (
             <>
@@ -200,19 +196,6 @@ export class PrivatePhoneCertifyUploaded extends BaseCommPage<PrivatePhoneFormSt
       </PageFrame>
     );
   }
-
-  private slotOf = (picture: Picture): Slot => ({
-    key: picture.name,
-    url: this.idCard.value(picture.name),
-    defaultValue: picture.template,
-    title: picture.caption,
-    source: typeof picture.source === 'function' ? picture.source(this) : picture.source,
-    onPostSuccess: url => void this.takePicture(picture, url),
-    onDelPic: () => this.enter(picture.name, ''),
-    ref: slot => {
-      this.slots.set(picture.name, slot);
-    },
-  });
 }
 
 const styles = StyleSheet.create({
