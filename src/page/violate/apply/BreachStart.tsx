@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {copyAndTell} from '../../../core/copyAndTell';
 import {Method} from '../../../core/Method';
 import {amount} from '../../../core/utils/NumUtil';
 import {BottomButton} from '../../widget/BottomButton';
+import {CopyLink} from '../../widget/CopyLink';
 import {FormOptions, FormRow} from '../../widget/form/FormRow';
 import {FormScroll} from '../../widget/form/FormScroll';
 import {colour, look} from '../../widget/look';
@@ -73,8 +73,6 @@ export class BreachStart extends BreachFormPage {
     void callParty(this, {orderId: this.orderId, consultType: 2, consultMobile: person?.breachUserMobile});
   };
 
-  private copyNumber = () => copyAndTell(this.orderId);
-
   render() {
     const {config} = this.state;
     const {values: form} = this.draft;
@@ -89,9 +87,7 @@ export class BreachStart extends BreachFormPage {
         <FormScroll ref={this.form}>
           <FormRow label="运单号：">
             <Text style={styles.number}>{this.orderId}</Text>
-            <Text accessibilityRole="link" style={look.link} onPress={this.copyNumber}>
-              复制
-            </Text>
+            <CopyLink text={this.orderId} />
           </FormRow>
           <View style={styles.section}>
             <UILabel title="责任方" />

@@ -118,6 +118,7 @@ const Liability = ({breach, refund, onRefund}: ContentProps) => {
   const isCancelled = breach.isStop === '1';
   const hasOwnTotals = paysPremium(breach);
   const isAsked = asksRefund(breach);
+  const showsPremium = isCancelled && !isAsked && TextUtils.isNoEmpty(premium);
   const color = colour.waiting;
   const fee = (label: string, money?: number) =>
     isCancelled && amount(money) > 0 && {label: getTxt(label), value1: yuan(money), color};
@@ -137,17 +138,8 @@ const Liability = ({breach, refund, onRefund}: ContentProps) => {
         notice(breach.exemptionContent),
         breach.isShowMoney === '1' && fee('违约货物保障服务费：', breach.breachPolicyMoney),
         fee('违约运费损失保障服务费：', breach.freightLossPolicyMoney),
-        isCancelled &&
-          !isAsked &&
-          TextUtils.isNoEmpty(premium) && {
-            label: getTxt('违约人身安全保障服务费金额：'),
-            value1: yuan(premium),
-            color,
-          },
-        isCancelled &&
-          !isAsked &&
-          TextUtils.isNoEmpty(premium) &&
-          notice(`（承运方承担保费：${yuan(premium)}）`),
+        showsPremium && {label: getTxt('违约人身安全保障服务费金额：'), value1: yuan(premium), color},
+        showsPremium && notice(`（承运方承担保费：${yuan(premium)}）`),
       ]}
       state={hasOwnTotals ? undefined : {text: `合计 ${yuan(breachMoney)}`, color}}
       title={getTxt('责任方赔偿金额')}
