@@ -6,15 +6,15 @@ import {dateFormat} from '../../../core/utils/DateUtils';
 import {amount, numberTyped} from '../../../core/utils/NumUtil';
 import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {UIDatePickerItemView} from '../../widget/form/UIDatePickerItemView';
-import {UIPicker} from '../../widget/form/UIPicker';
 import {look} from '../../widget/look';
-import {useAnswer} from '../../widget/page/useAnswer';
+import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
 import {PriceRow, useIntegerOnly} from '../form/PriceRow';
+import {ValidityPicker} from '../form/ValidityPicker';
 import {OfferTipsDialog} from './OfferTipsDialog';
-import {ReqTenderBidData, type TenderBidData} from './tenderRequests';
+import {ReqTenderBidData} from './tenderRequests';
 
 const explainCap = () =>
   Method.showDialog({title: '提示', message: '报价不能高于拦标价', hideCancel: true, okText: '我知道了'});
@@ -28,13 +28,8 @@ export const OrderOfflineOfferMoneyWeightPacketView = () => {
   const price = useChoice('amount').carrierBidingMoney;
   const [vehicleLoad, setVehicleLoad] = useState('');
 
-  const request = new ReqTenderBidData({orderId});
-  const first = useAnswer(orderId && request);
-  const [later, setLater] = useState<TenderBidData>();
-  const tender = later ?? first;
-  const choices = tender?.expectValidityTimeList ?? [];
+  const [tender, ask] = useNeededAnswer(orderId && new ReqTenderBidData({orderId}));
   const asksForVehicle = tender?.isDisplay === '1';
-  const [validity, setValidity] = useState<string>();
   const [arrival, setArrival] = useState<Date>();
   const [hasAgreed, setAgreed] = useState(false);
 
@@ -44,17 +39,6 @@ export const OrderOfflineOfferMoneyWeightPacketView = () => {
 
   const refuse = (label: string, why: string) => scroll.current?.refuse(label, why) ?? false;
 
-  useCheck('validity', async (pick, run) => {
-    if (!choices.length) {
-      // He can't choose from what never came. If the tender is over, he learns it here.
-      const found = await run.load(request);
-      if (!found) return false;
-      setLater(found);
-    }
-    if (!validity) return refuse('报价有效期', '请选择报价有效期');
-    pick.expectValidityHours = validity;
-    return true;
-  });
   useCheck('arrival', pick => {
     if (!asksForVehicle) return true;
     if (!arrival) return refuse('预计到厂时间', '请选择预计到厂时间');
@@ -79,13 +63,12 @@ export const OrderOfflineOfferMoneyWeightPacketView = () => {
           <FormValue icon={null} value={`${blockMoney}元`} />
         </FormRow>
       )}
-      {choices.length > 0 && (
-        <UIPicker
-          data={choices.map(({value}) => value)}
-          title="报价有效期"
-          onSelect={chosen => setValidity(choices.find(({value}) => value === chosen)?.dictKey)}
-        />
-      )}
+      <ValidityPicker
+        ask={ask}
+        choices={tender?.expectValidityTimeList}
+        field="expectValidityHours"
+        title="报价有效期"
+      />
       {asksForVehicle && (
         <>
           <UIDatePickerItemView title="预计到厂时间" onSelect={setArrival} />

@@ -1,16 +1,16 @@
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {type Plan, ReqQueryPresetPlanByHugeOrderId} from '../../common/pick/presetPlans';
 import {WeightRow} from '../../pick/amount/WeightRow';
-import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
-import {UIPicker} from '../../widget/form/UIPicker';
+import {useChoice, useForm} from '../../pick/form/FormContext';
 import {load} from '../../widget/page/exchange';
-import {useValidity} from '../form/bidForm';
-import {ReqValidityTimeList, type ValidityTimeList} from '../form/bidRequests';
+import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
+import {ReqValidityTimeList} from '../form/bidRequests';
 import {ClosingTime} from '../form/ClosingTime';
 import {PriceRow, useIntegerOnly} from '../form/PriceRow';
 import {type BidPlans, useBidAmount} from '../form/useBidAmount';
+import {ValidityPicker} from '../form/ValidityPicker';
 import {OrderReleasePlanDialog} from './OrderReleasePlanDialog';
 
 /** The loading dates are chosen in a sheet. */
@@ -36,12 +36,9 @@ const usePlans = (): BidPlans => {
   return {arePreset, choose};
 };
 
-const VALIDITY = '请选择时间范围';
-
 /** A bid on an order that was recommended: price, quantity, and how long it holds. */
 export const OrderOfferMindMoneyWeightPacketView = () => {
-  const form = useForm();
-  const {order, record, scroll} = form;
+  const {order, record} = useForm();
   const {isBatch, isPricedByUnit, unit} = order;
   const {orderId, setId} = record;
   const {heavy, carrierBidingMoney: price} = useChoice('amount');
@@ -49,39 +46,22 @@ export const OrderOfferMindMoneyWeightPacketView = () => {
   const plans = usePlans();
   const bid = useBidAmount(plans);
 
-  const first = useValidity(form);
-  const [later, setLater] = useState<ValidityTimeList>();
-  const validity = later ?? first;
-  const choices = validity?.dictDtoList ?? [];
-  const [chosen, setChosen] = useState<string>();
+  const [validity, ask] = useNeededAnswer(orderId && new ReqValidityTimeList({orderId, setId}));
 
   useEffect(() => {
     onEvent({pageId: 'OrderOfferMindMoneyWeightPacketView', tableId: 'join_detail_price'});
   }, [heavy, price]);
 
-  useCheck('validity', async (pick, run) => {
-    if (!choices.length) {
-      // He can't choose from what never came.
-      const found = await run.load(new ReqValidityTimeList({orderId, setId}));
-      if (!found) return false;
-      setLater(found);
-    }
-    if (!chosen) return scroll.current?.refuse(VALIDITY, '请选择报价有效期') ?? false;
-    pick.expectValidityTime = chosen;
-    return true;
-  });
-
   return (
     <>
       <PriceRow isIntegerOnly={isIntegerOnly} label={isPricedByUnit ? '单价' : '包车价'} />
       <ClosingTime validity={validity}>
-        {choices.length > 0 && (
-          <UIPicker
-            data={choices.map(({value}) => value)}
-            title={VALIDITY}
-            onSelect={text => setChosen(choices.find(({value}) => value === text)?.dictKey)}
-          />
-        )}
+        <ValidityPicker
+          ask={ask}
+          choices={validity?.dictDtoList}
+          field="expectValidityTime"
+          title="请选择时间范围"
+        />
       </ClosingTime>
       {isBatch && (
         <WeightRow

@@ -16,9 +16,10 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run} from '../../widget/page/Run';
 import {useAnswer} from '../../widget/page/useAnswer';
+import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {UIImage} from '../../widget/picture/UIImage';
 import {useTmsContract} from './contractRequests';
-import {ReqQueryDeistExtractCommissionMoney, type RspQueryDeistExtractCommissionMoney} from './feeRequests';
+import {ReqQueryDeistExtractCommissionMoney} from './feeRequests';
 import {channelChosen, takeAndPay} from './pay';
 import {type PaymentType, ReqQueryPaymentType} from './payRequests';
 import {earlierPayment, type PayStep} from './payResult';
@@ -60,10 +61,9 @@ interface PaymentProps {
 
 const Payment = ({page, params, pick}: PaymentProps) => {
   const {sourceId, consignorUserId} = pick;
-  const feeRequest = new ReqQueryDeistExtractCommissionMoney({consignorUserId, sourceId});
-  const firstFees = useAnswer(feeRequest);
-  const [lateFees, setLateFees] = useState<RspQueryDeistExtractCommissionMoney>();
-  const fees = firstFees ?? lateFees;
+  const [fees, askForFees] = useNeededAnswer(
+    new ReqQueryDeistExtractCommissionMoney({consignorUserId, sourceId}),
+  );
   const {count, coupon} = useServiceCoupon(pick, costOf(fees).fee > 0);
   const cost = costOf(fees, coupon);
 
@@ -79,11 +79,8 @@ const Payment = ({page, params, pick}: PaymentProps) => {
   };
   /** Nobody pays what he has not seen. */
   const feesKnown: PayStep = async run => {
-    if (run.form.fees) return true;
-    const late = await run.load(feeRequest);
-    run.form.fees = late;
-    setLateFees(late);
-    return Boolean(late);
+    run.form.fees ??= await askForFees(run);
+    return Boolean(run.form.fees);
   };
   const onPressPay = () => {
     if (!channels) setAttempts(attempts + 1);

@@ -1,0 +1,20 @@
+import {useState} from 'react';
+import type {Run} from './Run';
+import {type Asked, useAnswer} from './useAnswer';
+
+/**
+ * An answer without which a form can't be sent. If it is still missing at the press, `ask` asks once more, and then the
+ * user hears why there is none.
+ *
+ *   const [fees, askForFees] = useNeededAnswer(orderId && new ReqFees({orderId}));
+ */
+export const useNeededAnswer = <Data extends object>(request: Asked<Data> | '' | undefined) => {
+  const first = useAnswer(request);
+  const [later, setLater] = useState<Data>();
+  const ask = async (run: Pick<Run, 'load'>) => {
+    const found = request ? await run.load(request) : undefined;
+    if (found) setLater(found);
+    return found;
+  };
+  return [later ?? first, ask] as const;
+};
