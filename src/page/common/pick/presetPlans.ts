@@ -18,6 +18,10 @@ export class Plan {
   selected?: boolean;
 }
 
+/** Each vehicle loads what the shipper has set. */
+export const countsVehicles = (plan?: Plan) => String(plan?.planType) === '2';
+export const isOwnDate = (plan?: Plan) => String(plan?.planType) === '3';
+
 export class RsqQueryPresetPlanInfo {
   /** "1" tons, else cubic metres. */
   cargoCategory?: string;

@@ -4,13 +4,12 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {dateFormat} from '../../../core/utils/DateUtils';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
-import type {Plan} from '../../common/pick/presetPlans';
+import {isOwnDate, type Plan} from '../../common/pick/presetPlans';
 import {UIDatePickerItemView} from '../../widget/form/UIDatePickerItemView';
 import {Notice} from '../../widget/Notice';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {useCheck, useForm} from '../../pick/form/FormContext';
 import {ReqAutoDealRuleTimeInfo} from './bidRequests';
-import {isOwnDate} from './useBidAmount';
 
 interface BidValidityRowProps {
   /** yyyy-MM-dd HH:mm:ss */

@@ -1,20 +1,28 @@
 import {useEffect, useState} from 'react';
+import {recordFrom} from '../../../core/utils/objectMapper';
+import {TextUtils} from '../../../core/utils/TextUtils';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {PickForm, type PickPlan} from '../../pick/form/PickForm';
+import {EGoods} from '../../pick/order/EGoods';
 import type {PickParams} from '../../pick/order/PickOrder';
 import {ReqValidityTimeList} from './bidRequests';
 
-const {ACTION_OFFER, ACTION_OFFER_AGAIN, ACTION_OFFER_CANCLE_AGAIN} = PickSourceTools;
+const {ACTION_OFFER, ACTION_OFFER_AGAIN, ACTION_OFFER_CANCLE_AGAIN, SCENE_SOURCE} = PickSourceTools;
 const AGAIN: (string | undefined)[] = [ACTION_OFFER_AGAIN, ACTION_OFFER_CANCLE_AGAIN];
 
+/** Under which numbers the form knows an order of the cargo lists, where those name it otherwise. */
+type NumbersOf = (goods: EGoods) => Partial<EGoods>;
+
+const renumber = (params: PickParams, numbersOf: NumbersOf): PickParams => {
+  if (!TextUtils.equals(params.scene, SCENE_SOURCE)) return params;
+  const goods = recordFrom(EGoods, params.data);
+  return {...params, data: {...goods, ...numbersOf(goods)}};
+};
+
 /** The form of a bid. Whatever doesn't bid again bids for the first time. */
-export const useBidForm = (
-  page: BaseCommPage,
-  plan: PickPlan,
-  orderOf = (params: PickParams): PickParams => params,
-) => {
+export const useBidForm = (page: BaseCommPage, plan: PickPlan, numbersOf?: NumbersOf) => {
   const [form] = useState(() => {
     const params = page.getParams<PickParams>();
     const {action, scene} = params;
@@ -23,7 +31,7 @@ export const useBidForm = (
       sceneSource: Number(scene ?? -1),
       ...plan.seed,
     };
-    return new PickForm(page, {source: 1, ...plan, seed}, orderOf(params));
+    return new PickForm(page, {source: 1, ...plan, seed}, numbersOf ? renumber(params, numbersOf) : params);
   });
   return form;
 };

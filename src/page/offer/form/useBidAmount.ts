@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Method} from '../../../core/Method';
 import {amount} from '../../../core/utils/NumUtil';
-import type {Plan} from '../../common/pick/presetPlans';
+import {countsVehicles, isOwnDate, type Plan} from '../../common/pick/presetPlans';
 import {
   NO_LIMIT,
   ReqDepositInfoBatchGoods,
@@ -12,10 +12,6 @@ import {useCheck, useChoice, useForm, useFormAnswer} from '../../pick/form/FormC
 
 /** Who types is asked about once he pauses. */
 export const PAUSE_MS = 400;
-
-/** Each vehicle loads what the shipper has set. */
-export const countsVehicles = (plan?: Plan) => String(plan?.planType) === '2';
-export const isOwnDate = (plan?: Plan) => String(plan?.planType) === '3';
 
 /** The loading dates that the shipper has set. */
 export interface BidPlans {

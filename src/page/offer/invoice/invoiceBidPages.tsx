@@ -3,13 +3,12 @@ import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
 import {PickFrame} from '../../pick/form/PickFrame';
 import {usage} from '../../pick/form/usage';
-import {OfferGuaranteeRatioTips} from '../../pick/money/GuaranteeRatioTips';
 import {FactoryCheckView} from '../../pick/order/FactoryCheckView';
 import {FormAgreements} from '../../pick/order/FormAgreements';
 import {OpeningNotices, OrderMyBindBankToastView} from '../../pick/order/openingNotices';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {BidButton} from '../form/BidButton';
+import {BidFoot} from '../form/BidButton';
 import {titleOf, useBidForm, useEarlierChoice, useValidity} from '../form/bidForm';
 import {OrderOfferHeadView} from '../form/OrderOfferHeadView';
 import {OrderOfferMoneyWeightPacketView} from '../form/OrderOfferMoneyWeightPacketView';
@@ -41,12 +40,7 @@ const InvoiceBid = ({page, isOwners = false}: {page: BaseCommPage; isOwners?: bo
   return (
     <PickFrame
       asHimself={!isOwners && isNew}
-      foot={
-        <>
-          <OfferGuaranteeRatioTips />
-          <BidButton />
-        </>
-      }
+      foot={<BidFoot />}
       form={form}
       opening={<OpeningNotices withAgreement={false} />}
       title={titleOf(form)}

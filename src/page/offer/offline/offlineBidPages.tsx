@@ -1,5 +1,3 @@
-import {recordFrom} from '../../../core/utils/objectMapper';
-import {TextUtils} from '../../../core/utils/TextUtils';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {OrderPickRedMoneyView} from '../../pick/coupon/OrderPickRedMoneyView';
@@ -7,10 +5,9 @@ import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverVi
 import {OrderPickOfferOilView} from '../../pick/energy/OrderPickOfferOilView';
 import {PickFrame} from '../../pick/form/PickFrame';
 import {usage} from '../../pick/form/usage';
-import {EGoods} from '../../pick/order/EGoods';
+import type {EGoods} from '../../pick/order/EGoods';
 import {OrderConfig, OrderPickCouponToast, PickAntiFraud} from '../../pick/order/openingNotices';
 import {OrderGoodInfoView} from '../../pick/order/OrderGoodInfoView';
-import type {PickParams} from '../../pick/order/PickOrder';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
 import {BidButton, BidFoot} from '../form/BidButton';
 import {titleOf, useBidForm} from '../form/bidForm';
@@ -18,8 +15,6 @@ import {OrderOfferHeadView} from '../form/OrderOfferHeadView';
 import {OrderOfferPersonView} from '../form/OrderOfferPersonView';
 import {OrderCyrOfflineOfferDto, OrderOfflineCysOfferDto, OrderOfflineDto} from './offlineBids';
 import {OrderOfflineOfferMoneyWeightPacketView} from './OrderOfflineOfferMoneyWeightPacketView';
-
-const {ACTION_OFFER, SCENE_SOURCE} = PickSourceTools;
 
 const carriersPlan = {
   usage: usage({back: [['OrderCyrOfflineOfferPage', 'join_detail_back']]}),
@@ -29,7 +24,7 @@ const carriersPlan = {
 /** Who bids again does so in the role of his earlier bid. */
 const CarrierBid = ({page}: {page: BaseCommPage}) => {
   const form = useBidForm(page, carriersPlan);
-  const isNew = form.record.action === ACTION_OFFER;
+  const isNew = form.record.action === PickSourceTools.ACTION_OFFER;
   return (
     <PickFrame
       asHimself={isNew}
@@ -68,11 +63,7 @@ const ownersPlan = {
 };
 
 /** A vehicle owner bids on the whole of a batch order. */
-const wholeOrder = (params: PickParams): PickParams => {
-  if (!TextUtils.equals(params.scene, SCENE_SOURCE)) return params;
-  const goods = recordFrom(EGoods, params.data);
-  return {...params, data: {...goods, orderId: goods.hugeOrderId || goods.orderId}};
-};
+const wholeOrder = ({hugeOrderId, orderId}: EGoods) => ({orderId: hugeOrderId || orderId});
 
 const OwnerBid = ({page}: {page: BaseCommPage}) => (
   <PickFrame

@@ -1,21 +1,13 @@
-import {recordFrom} from '../../../core/utils/objectMapper';
-import {TextUtils} from '../../../core/utils/TextUtils';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import type {PickForm} from '../../pick/form/PickForm';
-import {EGoods} from '../../pick/order/EGoods';
-import type {PickParams} from '../../pick/order/PickOrder';
+import type {EGoods} from '../../pick/order/EGoods';
 import {titleOf} from '../form/bidForm';
 
-const {SCENE_SOURCE, ACTION_OFFER_CANCLE_AGAIN} = PickSourceTools;
-
 /** Only its type tells that a referred order is a batch order; all sections go by the number of one. */
-export const referredOrder = (params: PickParams): PickParams => {
-  if (!TextUtils.equals(params.scene, SCENE_SOURCE)) return params;
-  const goods = recordFrom(EGoods, params.data);
+export const referredOrder = (goods: EGoods) => {
   const orderId = goods.getOrderId();
-  const hugeOrderId = goods.sourceType === '2' ? orderId : '';
-  return {...params, data: {...goods, orderId, hugeOrderId}};
+  return {orderId, hugeOrderId: goods.sourceType === '2' ? orderId : ''};
 };
 
 export const referralTitle = (form: PickForm) =>
-  form.record.action === ACTION_OFFER_CANCLE_AGAIN ? '重新报价' : titleOf(form);
+  form.record.action === PickSourceTools.ACTION_OFFER_CANCLE_AGAIN ? '重新报价' : titleOf(form);

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import {Method} from '../../../core/Method';
 import {amount, numberTyped} from '../../../core/utils/NumUtil';
-import {Plan, type RsqQueryPresetPlanInfo} from '../../common/pick/presetPlans';
+import {countsVehicles, isOwnDate, Plan, type RsqQueryPresetPlanInfo} from '../../common/pick/presetPlans';
 import {ReqDepositInfoBatchGoods, ReqQueryPresetHugeOrderConfig} from '../../pick/amount/amountRequests';
 import {BottomButton} from '../../widget/BottomButton';
 import {FormInput, FormRow} from '../../widget/form/FormRow';
@@ -10,7 +10,7 @@ import {gradient} from '../../widget/gradient';
 import {colour, look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {UIPopup} from '../../widget/UIPopup';
-import {countsVehicles, isOwnDate, PAUSE_MS} from '../form/useBidAmount';
+import {PAUSE_MS} from '../form/useBidAmount';
 import {PlanItemOne, PlanItemOther, PlanItemTwo} from './PlanItems';
 
 interface OrderReleasePlanDialogProps {

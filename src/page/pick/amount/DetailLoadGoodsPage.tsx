@@ -2,6 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {dateFormat} from '../../../core/utils/DateUtils';
 import {amount, numberTyped} from '../../../core/utils/NumUtil';
 import {
+  countsVehicles,
   Plan,
   ReqQueryPresetPlanByHugeOrderId,
   type RsqQueryPresetPlanInfo,
@@ -34,9 +35,6 @@ interface State {
 
 const PLANNED = 0;
 const OTHER = 1;
-
-/** The plan counts vehicles, each with a fixed load. */
-const countsVehicles = (plan?: Plan) => String(plan?.planType) === '2';
 
 const isWeight = numberTyped({decimals: 4});
 

@@ -3,7 +3,7 @@ import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {onEvent} from '../../../core/tracking/Tracking';
-import type {Plan} from '../../common/pick/presetPlans';
+import {isOwnDate, type Plan} from '../../common/pick/presetPlans';
 import {fire, useEvent} from '../form/events';
 import {useCheck, useChoice, useFormAnswer, useForm} from '../form/FormContext';
 import {NO_LIMIT, ReqDepositInfoBatchGoods, ReqQueryPresetHugeOrderConfig} from './amountRequests';
@@ -25,8 +25,7 @@ export const OrderPickWeightPacketView = () => {
   const planned = platform && (plan?.unitWeight || platform.vehicleWeight || vehicleWeight);
   const amount = platform ? (planned ?? '') : fixed || guideWeight || typed;
 
-  const isOwnDate = String(plan?.planType) === '3';
-  const Limit = preset && !isOwnDate ? ReqQueryPresetHugeOrderConfig : ReqDepositInfoBatchGoods;
+  const Limit = preset && !isOwnDate(plan) ? ReqQueryPresetHugeOrderConfig : ReqDepositInfoBatchGoods;
   const limit = useFormAnswer(isBatch && new Limit({orderId, cargoCategory, heavy: amount || order.weight}));
   const most = limit?.carrierMaxWeightOrVolume || NO_LIMIT;
 

@@ -29,13 +29,12 @@ const queryUserableBondMoneyOrder = async (run: PickRun, earenstMoney: string) =
   if (!usable) return false;
   const {bondMoneyOrderCount: count} = usable;
   if (Number.parseFloat(count) <= 0) {
-    await run.ask({
+    return run.refuse({
       msg: '您当前无可用诚意金，无法摘取运单，请先前往【衡远账本】-【支付诚意金】支付诚意金。',
       cancel: '取消',
       ok: '去支付',
       onOk: () => void RouterUtils.skipRouter(RouterUrl.QuarroEarnesrBuyRouter, {earenstMoney}),
     });
-    return false;
   }
   return run.ask({
     views: (
