@@ -1,5 +1,5 @@
 import {ResultData} from '../../../core/http/ResultData';
-import {number, optional, pagedService, service, text} from '../../../core/http/service';
+import {number, optional, pagedService, service, text, texts} from '../../../core/http/service';
 import {EBreachUserName} from '../EBreachUserName';
 import {RspQueryAllBreachApply} from './RspQueryAllBreachApply';
 
@@ -25,6 +25,6 @@ export class ReqCheckAddBreachApply extends service(
 
 export class ReqQueryBreachUserName extends service(
   '/wo-app/order/toBreachAddV2',
-  {orderId: text},
+  {orderId: text, ...texts('carpoolList')},
   EBreachUserName,
 ) {}
