@@ -23,8 +23,10 @@ import {
   OrderBossPickingInvoicePage,
   OrderCyrPickingInvoicePage,
 } from '../../page/offer/invoice/invoicePickPages';
-import {OrderBossContainerPickingPage} from '../../page/offer/container/OrderBossContainerPickingPage';
-import {OrderCyrContainerPickingPage} from '../../page/offer/container/OrderCyrContainerPickingPage';
+import {
+  OrderBossContainerPickingPage,
+  OrderCyrContainerPickingPage,
+} from '../../page/offer/container/containerPages';
 import {OrderBossReferralOfferPage} from '../../page/offer/referral/OrderBossReferralOfferPage';
 import {OrderCyrReferralOfferPage} from '../../page/offer/referral/OrderCyrReferralOfferPage';
 import {OrderBossOfferMindPage, OrderCyrMindOfferPage} from '../../page/offer/smart/smartBidPages';

@@ -73,15 +73,9 @@ export const OrderOfferMoneyWeightPacketView = ({
       />
       {isBatch && (
         <WeightRow
-          isFixed={bid.isFixed}
           label={LanguageType.getTxt(unit === '吨' ? '预计承载吨位' : '预计承运方位')}
-          most={bid.most}
-          note={`${bid.isPolicyCargo ? '不得超过' : '最大承载力须小于等于'}${bid.most}${unit}`}
-          refusal={bid.refusal}
-          unit={unit}
-          value={bid.heavy}
-          onChange={bid.change}
-          onPress={plans.arePreset ? bid.choosePlan : undefined}
+          note={`${bid.isPolicyCargo ? '不得超过' : '最大承载力须小于等于'}${bid.row.most}${unit}`}
+          {...bid.row}
         />
       )}
       {hasEstimate && <BidEstimate />}

@@ -77,13 +77,18 @@ export const useBidAmount = ({arePreset, choose}: BidPlans) => {
   });
 
   return {
-    heavy,
     plan,
-    isFixed: Boolean(fixed),
-    refusal,
-    isPolicyCargo: limit?.isPolicyCargo === '0',
-    most,
-    change,
     choosePlan,
+    isPolicyCargo: limit?.isPolicyCargo === '0',
+    /** For the `WeightRow`. */
+    row: {
+      isFixed: Boolean(fixed),
+      most,
+      refusal,
+      unit,
+      value: heavy,
+      onChange: change,
+      onPress: arePreset ? choosePlan : undefined,
+    },
   };
 };

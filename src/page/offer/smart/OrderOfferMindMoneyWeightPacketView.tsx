@@ -43,8 +43,7 @@ export const OrderOfferMindMoneyWeightPacketView = () => {
   const {orderId, setId} = record;
   const {heavy, carrierBidingMoney: price} = useChoice('amount');
   const isIntegerOnly = useIntegerOnly();
-  const plans = usePlans();
-  const bid = useBidAmount(plans);
+  const bid = useBidAmount(usePlans());
 
   const [validity, ask] = useNeededAnswer(orderId && new ReqValidityTimeList({orderId, setId}));
 
@@ -66,13 +65,8 @@ export const OrderOfferMindMoneyWeightPacketView = () => {
       {isBatch && (
         <WeightRow
           label={LanguageType.getTxt(unit === '吨' ? '预计承载吨位(吨)' : '预计承运方位(方)')}
-          most={bid.most}
-          note={`${bid.isPolicyCargo ? '预计承运吨位不得超过' : '最大承载力须小于等于'}${bid.most}${unit}`}
-          refusal={bid.refusal}
-          unit={unit}
-          value={bid.heavy}
-          onChange={bid.change}
-          onPress={plans.arePreset ? bid.choosePlan : undefined}
+          note={`${bid.isPolicyCargo ? '预计承运吨位不得超过' : '最大承载力须小于等于'}${bid.row.most}${unit}`}
+          {...bid.row}
         />
       )}
     </>
