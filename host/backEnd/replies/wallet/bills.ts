@@ -1,3 +1,4 @@
+import {dateFormat} from '../../../../src/core/utils/DateUtils';
 import {paged, refuse, type Inputs, type Replies} from '../../reply';
 import {yuan} from '../../story/account';
 import {day} from '../../story/dates';
@@ -34,12 +35,7 @@ const newBills = () => [
 type Bill = ReturnType<typeof newBills>[number];
 
 /** 2026-3-1 00:00:00 as 2026-03-01 */
-const fullDay = (time?: string) =>
-  time
-    ?.split(' ')[0]
-    .split('-')
-    .map(part => part.padStart(2, '0'))
-    .join('-');
+const fullDay = (time?: string) => dateFormat(time, 'YYYY-MM-DD');
 
 export const billReplies = (story: Story): Replies => {
   const bills = newBills();

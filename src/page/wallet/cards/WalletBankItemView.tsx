@@ -74,7 +74,7 @@ export const WalletBankItemView = ({page, item, callBack, verifyCallBack}: Walle
               cardOwner() === 'person' && (
                 <UITouchableOpacity
                   accessibilityLabel="查看卡号"
-                  hitSlop={THUMB}
+                  hitSlop={12}
                   onPress={() => void showNumber(page, item)}
                 >
                   <UIImage source="wallet_icon_1" style={styles.eye} />
@@ -111,7 +111,6 @@ const NextStep = ({text, children}: {text: string; children: ReactNode}) => (
   </View>
 );
 
-const THUMB = {top: 12, bottom: 12, left: 12, right: 12};
 const EDGE = 15;
 
 const styles = StyleSheet.create({

@@ -1,10 +1,9 @@
 import {useState} from 'react';
 import {Text} from 'react-native';
-import {useCountdown} from '../../widget/form/useCountdown';
 import {look} from '../../widget/look';
 import {UIButton} from '../../widget/UIButton';
 import {DialogPanel} from '../DialogPanel';
-import {CODE_WAIT, CodeLink} from './CodeLink';
+import {CodeLink} from './CodeLink';
 import {SmsCodeInput} from './SmsCodeInput';
 
 interface CodeDialogProps {
@@ -21,15 +20,11 @@ interface CodeDialogProps {
 /** Takes the code that has just been sent to a phone. */
 export const CodeDialog = ({title, text, digits, button, resend, onSubmit, onClose}: CodeDialogProps) => {
   const [code, setCode] = useState('');
-  const {left, start} = useCountdown(CODE_WAIT);
-  const sendAgain = async () => {
-    if (await resend()) start(CODE_WAIT);
-  };
   return (
     <DialogPanel title={title} onClose={onClose}>
       <Text style={look.label}>{text}</Text>
       <SmsCodeInput maxNum={digits} onChangeText={setCode} />
-      <CodeLink left={left} onPress={sendAgain} />
+      <CodeLink isSent send={resend} />
       <UIButton enabled={code.length === digits} text={button} width="100%" onPress={() => onSubmit(code)} />
     </DialogPanel>
   );

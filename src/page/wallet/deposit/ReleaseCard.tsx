@@ -1,6 +1,7 @@
 import {StyleSheet, Text} from 'react-native';
 import {colour, look} from '../../widget/look';
 import {Section} from '../../widget/Section';
+import {tailOf} from '../cards/bankCards';
 import type {Release} from './depositRequests';
 import {getGrantType} from './grantNames';
 
@@ -36,7 +37,7 @@ export const ReleaseCard = ({release, showsReason = false}: ReleaseCardProps) =>
 
 /** Only the end of the number: the user knows his card by it. */
 const cardOf = ({shortPayeeBankName, payeeBankName, payeeBankNo}: Release) =>
-  `${shortPayeeBankName || payeeBankName || '--'}（${String(payeeBankNo ?? '').slice(-4) || '--'}）`;
+  `${shortPayeeBankName || payeeBankName || '--'}（${tailOf(payeeBankNo) || '--'}）`;
 
 const styles = StyleSheet.create({
   reason: {

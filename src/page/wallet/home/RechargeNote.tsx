@@ -34,7 +34,7 @@ export const RechargeNote = ({recharge, bank}: RechargeNoteProps) => {
             uniqueComponent: (
               <UITouchableOpacity
                 accessibilityLabel="复制"
-                hitSlop={THUMB}
+                hitSlop={12}
                 onPress={() => copyAndTell(accountNo)}
               >
                 <UIImage source="ic_copy" style={styles.icon} />
@@ -47,8 +47,6 @@ export const RechargeNote = ({recharge, bank}: RechargeNoteProps) => {
     </View>
   );
 };
-
-const THUMB = {top: 12, bottom: 12, left: 12, right: 12};
 
 const styles = StyleSheet.create({
   card: {

@@ -32,17 +32,10 @@ const IN_REVIEW = '开户申请正在处理中，请耐心等待银行审核，�
 export class WalletScreenPage extends BaseCommPage<{wallet: Wallet}> {
   state = {wallet: lastWallet()};
 
-  private endReloads?: () => void;
-
   componentDidMount() {
     super.componentDidMount();
-    this.endReloads = whenBack(this.props.navigation, this.refreshWalletScreen);
+    this.whenLeft(whenBack(this.props.navigation, this.refreshWalletScreen));
     this.refreshWalletScreen();
-  }
-
-  componentWillUnmount() {
-    super.componentWillUnmount();
-    this.endReloads?.();
   }
 
   refreshWalletScreen = () => void loadWallet(wallet => this.setState({wallet}));

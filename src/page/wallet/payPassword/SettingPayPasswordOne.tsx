@@ -4,13 +4,12 @@ import {Method} from '../../../core/Method';
 import {NumUtil} from '../../../core/utils/NumUtil';
 import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {FormScroll} from '../../widget/form/FormScroll';
-import {useCountdown} from '../../widget/form/useCountdown';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown, tellLoss, tellRefusal} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {submit} from '../../widget/page/Run';
 import {UIButton} from '../../widget/UIButton';
-import {CODE_WAIT, CodeLink} from '../code/CodeLink';
+import {CodeLink} from '../code/CodeLink';
 import {CodePurpose, sendVerifyCode} from '../code/sendVerifyCode';
 import {ReqCheckCodeQuarro} from './passwordRequests';
 import {SMSCodeImageDialog} from './SMSCodeImageDialog';
@@ -78,7 +77,11 @@ export class SettingPayPasswordOne extends BaseCommPage<{smsCode: string}> {
               onChangeText={code => this.setState({smsCode: code})}
             />
             <View style={styles.link}>
-              <SendLink send={this.sendVerifyCode} />
+              <CodeLink
+                send={this.sendVerifyCode}
+                text="获取验证码"
+                waitingText={left => `${left}秒后重新获取`}
+              />
             </View>
           </FormRow>
           <UIButton
@@ -92,15 +95,6 @@ export class SettingPayPasswordOne extends BaseCommPage<{smsCode: string}> {
     );
   }
 }
-
-/** Alone drawn anew each second. */
-const SendLink = ({send}: {send: () => Promise<boolean>}) => {
-  const {left, start} = useCountdown();
-  const press = async () => {
-    if (await send()) start(CODE_WAIT);
-  };
-  return <CodeLink left={left} text="获取验证码" waitingText={`${left}秒后重新获取`} onPress={press} />;
-};
 
 const styles = StyleSheet.create({
   link: {justifyContent: 'center', marginLeft: 12},

@@ -1,4 +1,4 @@
-import {dateEndOfMonth} from '../../../core/utils/DateUtils';
+import {dateEndOfMonth, dateFormat, dateStartOfMonth} from '../../../core/utils/DateUtils';
 
 /** From when to when the bills were made. */
 export interface BillPeriod {
@@ -9,17 +9,17 @@ export interface BillPeriod {
 }
 
 /** 2026-3-5 */
-export const shortDay = (date: Date) => [date.getFullYear(), date.getMonth() + 1, date.getDate()].join('-');
+export const shortDay = (date: Date) => dateFormat(date, 'YYYY-M-D');
 
 const fullDays = (from: Date, to: Date) => ({
   start: `${shortDay(from)} 00:00:00`,
   end: `${shortDay(to)} 23:59:59`,
 });
 
-export const monthOf = (date: Date): BillPeriod => {
-  const [year, month] = [date.getFullYear(), date.getMonth()];
-  return {label: `${year}-${month + 1}`, ...fullDays(new Date(year, month, 1), dateEndOfMonth(date))};
-};
+export const monthOf = (date: Date): BillPeriod => ({
+  label: dateFormat(date, 'YYYY-M'),
+  ...fullDays(dateStartOfMonth(date), dateEndOfMonth(date)),
+});
 
 export const daysFrom = (from: Date, to: Date): BillPeriod => ({
   label: `${shortDay(from)}至${shortDay(to)}`,

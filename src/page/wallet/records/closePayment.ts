@@ -10,7 +10,7 @@ interface Closing {
   /** The driver wants to take an order, for which he had begun to pay. */
   isPicking: boolean;
   /** Loads the list anew. */
-  reload?: () => void;
+  reload: () => void;
   /** Goes on with the order, once it has turned out to be paid. */
   onPaid?: () => void;
 }
@@ -26,7 +26,7 @@ const close: Step<Closing> = async run => {
 
   if (!reply) {
     // The list knows what has become of it.
-    reload?.();
+    reload();
   } else if (isPicking && isHandled(reply)) {
     goOnPicking(
       run.page,
@@ -44,7 +44,7 @@ const tellClosed: Step<Closing> = ({page, form: {isPicking, reload}}) => {
     goOnPicking(page, '订单已关闭，您可继续前往抢单页面发起操作。');
   } else {
     Method.showDialogToast('关闭成功');
-    reload?.();
+    reload();
   }
   return true;
 };

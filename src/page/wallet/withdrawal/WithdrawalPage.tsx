@@ -39,7 +39,6 @@ export class WithdrawalPage extends BaseCommPage<WithdrawalState> {
   /** After a refused withdrawal the account alone tells it. */
   private readonly channelType = this.params.channelType ?? this.account.channelType;
   private readonly amount = createRef<TextInput>();
-  private focusing?: ReturnType<typeof setTimeout>;
 
   state: WithdrawalState = {money: this.params.money ?? ''};
 
@@ -47,12 +46,7 @@ export class WithdrawalPage extends BaseCommPage<WithdrawalState> {
     super.componentDidMount();
     void this.queryBankList();
     // The keyboard would disturb the screen while it slides in.
-    this.focusing = setTimeout(() => this.amount.current?.focus(), 300);
-  }
-
-  componentWillUnmount() {
-    super.componentWillUnmount();
-    clearTimeout(this.focusing);
+    setTimeout(() => this.amount.current?.focus(), 300);
   }
 
   queryBankList = async () => {
