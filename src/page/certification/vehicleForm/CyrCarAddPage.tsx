@@ -9,7 +9,7 @@ import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {ReqQueryDictConfig} from '../../common/dictConfig';
 import {Notice} from '../../widget/Notice';
-import {isShown, load, quiet} from '../../widget/page/exchange';
+import {leave, load, quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {ReqQualificateState} from '../licence/licenceRequests';
 import {type Vehicle, vehiclePapers} from './papers';
@@ -160,7 +160,7 @@ export class CyrCarAddPage extends VehicleForm<CarrierFormState> {
     } else if (reply.getCode() === 'MI300067') {
       if (await run.ask({msg: reply.getMsg(), ok: '我知道了'})) {
         openVerification(run.form);
-        if (isShown(this)) this._goBack();
+        leave(this);
       }
     } else {
       void this.explain(reply.getCode(), reply.getMsg());

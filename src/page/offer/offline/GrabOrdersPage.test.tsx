@@ -1,7 +1,7 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
-import {host, openScreen, pages, press, screen} from '../../../../host/testing/openScreen';
+import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
 
 const GRAB = 'oms-app/tender/delist/delistOrder';
 const orderId = '102506120831103';
@@ -52,4 +52,17 @@ test.each([
   await press('确认抢单');
   screen.getByText(words);
   expect(pages()[0]).toBe('GrabOrdersPage');
+});
+
+test('who leaves while the order is being taken hears that he does not get it', async () => {
+  const refusal = refuse('21241', '车辆总质量超过核载');
+  host.backEnd.reply(GRAB, () => new Promise(give => setTimeout(give, 3000, refusal)));
+  await openScreen('GrabOrdersPage', {data: JSON.stringify(sampleSource('offline'))}, () => {});
+  await chooseVehicle();
+  await press('确认抢单');
+  await goBack(); // closes the wait overlay
+  await goBack();
+  expect(host.toasts).toEqual([]);
+  await wait(3000);
+  expect(host.toasts).toEqual(['车辆总质量超过核载']);
 });

@@ -51,8 +51,7 @@ const grab: PickStep = async run => {
   const {data} = reply;
   if (reply.isSuccess()) return run.accept('抢单成功', [closeAll]);
   if (!data || !OVERLOADED.includes(String(reply.getCode()))) return refuseDeal(run, reply);
-  await run.askView(give => <WeightIsOutModal record={data} onClose={give} />);
-  return false;
+  return run.refuseView(reply.getMsg(), give => <WeightIsOutModal record={data} onClose={give} />);
 };
 
 const closeAll: PickStep = ({page}) => {

@@ -33,10 +33,8 @@ export const forgetPayment = ({pick}: TmsPayment) => started.delete(pick.sourceI
 const BEING_TAKEN = '系统正在帮您抢单，请稍后前往我的运单查看结果，点击我的运单，前往我的运单-待成交列表';
 
 /** It goes on without the user. He can follow it among his waybills. */
-export const showGoToShipmentDialog = async (run: PayRun, msg?: string) => {
-  await run.ask({msg, cancel: '返回', ok: '前往我的运单', onOk: openPendingDeals});
-  return false;
-};
+export const showGoToShipmentDialog = (run: PayRun, msg?: string) =>
+  run.refuse({msg, cancel: '返回', ok: '前往我的运单', onOk: openPendingDeals});
 
 /** Shows whether the order that was paid for is the user's. */
 export const checkPickSuccess =

@@ -195,3 +195,16 @@ test('an order that is offered again has to be paid for again', async () => {
     expect(host.sent(PAY)).toHaveLength(times);
   }
 });
+
+test('who leaves while the order is being asked for hears where it stands', async () => {
+  const refusal = {...refuse('1111', '您已有该货源的待支付订单'), specialButton: '1001'};
+  host.backEnd.reply(TAKE, () => new Promise(give => setTimeout(give, 3000, refusal)));
+  await open();
+  await press('我已阅读');
+  await press('立即支付');
+  await goBack(); // closes the wait overlay
+  await goBack();
+  expect(host.toasts).toEqual([]);
+  await wait(3000);
+  expect(host.toasts).toEqual(['您已有该货源的待支付订单']);
+});

@@ -156,7 +156,7 @@ export const canBeTaken: PickStep = async run => {
     commissionMoney: isFree ? '0' : commissionMoney,
     commissionFreeFlag: isFree ? '1' : '2',
   });
-  const refused = (reply: {getMsg: () => string | undefined}) =>
-    void run.refuse(reply.getMsg() || '校验失败，请稍后重试');
-  return Boolean(await run.load(check, {refused}));
+  const reply = await run.query(check);
+  if (!reply || reply.isSuccess()) return Boolean(reply);
+  return run.refuse(reply.getMsg() || '校验失败，请稍后重试');
 };

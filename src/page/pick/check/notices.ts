@@ -37,7 +37,9 @@ export const checkPalmorPreDeal: PickStep = async run => {
     heavy: record.bacthWeight,
     expectedDespatchTimeStr: withSeconds(record.loadingTime),
   });
-  return Boolean(await run.load(deal, {refused: reply => void run.refuse(reply.getMsg() || '校验失败')}));
+  const reply = await run.query(deal);
+  if (!reply || reply.isSuccess()) return Boolean(reply);
+  return run.refuse(reply.getMsg() || '校验失败');
 };
 
 class RspTmsExpectCarCorvelChec extends ResultData {

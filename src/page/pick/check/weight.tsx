@@ -23,9 +23,8 @@ export const queryCheckWeightIsOut: PickStep = async run => {
   if (!reply || reply.isSuccess()) return Boolean(reply);
   const {data} = reply;
   if (data && String(reply.getCode()) === '2222') {
-    await run.askView(give => <WeightIsOutModal record={data} onClose={give} />);
-  } else {
-    shortToast(reply.getMsg() || '操作失败，请稍后重试！');
+    return run.refuseView(reply.getMsg(), give => <WeightIsOutModal record={data} onClose={give} />);
   }
+  shortToast(reply.getMsg() || '操作失败，请稍后重试！');
   return false;
 };

@@ -27,12 +27,9 @@ export const refuseBy = <Form, Page extends BaseCommPage, Data extends object>(
 /** For a vehicle that carries too much. `what` is overloaded, such as "卸货"; else the waybill. */
 export const overloaded =
   (what?: string) =>
-  async (run: Run<unknown, BaseCommPage>, reply: BaseResponse<object>): Promise<boolean> => {
+  (run: Run<unknown, BaseCommPage>, reply: BaseResponse<object>) => {
     const record = {...reply.data, resultMsg: reply.getMsg() ?? '', loadUnload: what};
-    // Who has left the screen hears the words alone.
-    if (!run.page.isUIWorking()) return run.refuse(record.resultMsg);
-    await run.askView(give => <WeightIsOutModal record={record} onClose={() => give()} />);
-    return false;
+    return run.refuseView(record.resultMsg, give => <WeightIsOutModal record={record} onClose={give} />);
   };
 
 /** The host goes on with a refused one that has a number: "1" a shipment, "2" a receipt. */

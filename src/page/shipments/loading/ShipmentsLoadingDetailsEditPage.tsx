@@ -3,7 +3,7 @@ import {LanguageType} from '../../../core/language/LanguageType';
 import {ButtonRow} from '../../widget/Card';
 import {look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {isShown, load} from '../../widget/page/exchange';
+import {leave, load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {submit} from '../../widget/page/Run';
 import {UIButton} from '../../widget/UIButton';
@@ -108,7 +108,7 @@ export class ShipmentsLoadingDetailsEditPage extends BaseCommPage<{layers?: EOrd
     if (!done) return;
     this._showToast('保存成功');
     this._setResult(layers);
-    if (isShown(this)) this._goBack();
+    leave(this);
   }
 
   render() {

@@ -140,6 +140,13 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     return false;
   }
 
+  /** The same with a sheet of one's own. Who has left the screen hears `told` instead. */
+  async refuseView(told: string | null | undefined, draw: (give: () => void) => ReactNode) {
+    if (this.isOver) this.tellWhoHasLeft(told);
+    else await this.askView(draw);
+    return false;
+  }
+
   /**
    * Opens a screen that goes on only by its callback, such as a signature. True once that was called. When `onSuccess`
    * answers true, it has shown the outcome itself, and the run ends.
