@@ -26,8 +26,7 @@ export const refuseBy = <Form, Page extends BaseCommPage, Data extends object>(
 
 /** For a vehicle that carries too much. `what` is overloaded, such as "卸货"; else the waybill. */
 export const overloaded =
-  (what?: string) =>
-  (run: Run<unknown, BaseCommPage>, reply: BaseResponse<object>) => {
+  (what?: string) => (run: Run<unknown, BaseCommPage>, reply: BaseResponse<object>) => {
     const record = {...reply.data, resultMsg: reply.getMsg() ?? '', loadUnload: what};
     return run.refuseView(record.resultMsg, give => <WeightIsOutModal record={record} onClose={give} />);
   };
