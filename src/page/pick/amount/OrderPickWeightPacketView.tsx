@@ -22,11 +22,13 @@ export const OrderPickWeightPacketView = () => {
 
   const {platform, preset} = useAmountPlans();
   const fixed = useChoice('demands')?.vehicleUnitWeight;
-  const planned = platform && (plan?.unitWeight || platform.vehicleWeight || vehicleWeight);
-  const amount = platform ? (planned ?? '') : fixed || guideWeight || typed;
+  const own = fixed || typed || guideWeight;
+  const amount = platform ? String(plan?.unitWeight || platform.vehicleWeight || own || vehicleWeight) : own;
 
   const Limit = preset && !isOwnDate(plan) ? ReqQueryPresetHugeOrderConfig : ReqDepositInfoBatchGoods;
-  const limit = useFormAnswer(isBatch && new Limit({orderId, cargoCategory, heavy: amount || order.weight}));
+  const limit = useFormAnswer(isBatch && new Limit({orderId, cargoCategory, heavy: amount || order.weight}), {
+    keeps: true,
+  });
   const most = limit?.carrierMaxWeightOrVolume || NO_LIMIT;
 
   useEffect(() => {
@@ -40,8 +42,8 @@ export const OrderPickWeightPacketView = () => {
   }, [plan, platform]);
   // Another payee has other limits.
   useEvent('event_order_boss_select', () => {
-    if (platform || fixed || guideWeight) return;
-    setPlan(undefined);
+    if (platform || fixed) return;
+    if (!guideWeight) setPlan(undefined);
     setTyped('');
   });
 

@@ -134,6 +134,43 @@ describe('the energy share', () => {
 });
 
 describe('a part of a batch order', () => {
+  const LIMIT = 'oms-app/carrier/common/queryDepositInfo4BatchGoods';
+  const PLANS = 'oms-app/order/carrier/queryPresetPlanByHugeOrderId';
+  const openBatch = (more: object) =>
+    openScreen(
+      'OrderCyrPickingPage',
+      {data: JSON.stringify({...sampleSource('batch'), ...more}), scene: 1},
+      () => {},
+    );
+
+  test('has the limit of its loading dates, if the shipper has set any', async () => {
+    host.backEnd.reply(LIMIT, {carrierMaxWeightOrVolume: '60'});
+    await openBatch({});
+    screen.getByText('预计承运不得超过49吨');
+  });
+
+  test('keeps its limit while more is typed', async () => {
+    host.backEnd.reply(PLANS, {plans: []});
+    await openBatch({});
+    host.faults.late = 3000;
+    await type('预计承载吨位(吨)', '4');
+    await type('预计承载吨位(吨)', '400');
+    screen.getByDisplayValue('4');
+  });
+
+  test('is as much as was chosen with the loading date, whatever the shipper proposes', async () => {
+    await openBatch({vehicleWeightStr: '30'});
+    await press('选择我的车辆');
+    await press('豫N58206');
+    await press('预计承载吨位(吨)');
+    await press('2025-06-13');
+    await type('承载吨位', '25');
+    await press('确认承载吨位');
+    await tick('我已阅读');
+    await pickAndSign();
+    expect(host.sent(PICK_PART)).toEqual([expect.objectContaining({heavy: '25', planId: '7719024'})]);
+  });
+
   test('is loaded on a date of the shipper’s', async () => {
     await open('batch');
     await press('预计承载吨位(吨)');

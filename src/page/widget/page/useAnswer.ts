@@ -10,15 +10,15 @@ export interface AnswerOptions<Data> {
   also?: unknown;
   /** Told of a refusal; without it, that stays silent. */
   refused?: (reply: BaseResponse<Data>) => void;
-  /** An earlier answer stays until a new one is there, so that nothing flickers while the user types. */
+  /** An earlier answer of the service stays until a new one is there, so that nothing flickers while the user types. */
   keeps?: boolean;
   /** Asks only once the inputs have stayed the same for so many milliseconds. */
   after?: number;
 }
 
 /**
- * What a section shows only if there is any. It asks once for each change of the request's inputs, and only the latest
- * answer counts; until that is there, it is undefined. Without a request it asks nothing.
+ * What a section shows only if there is any. It asks once for each change of the service or of its inputs, and only the
+ * latest answer counts; until that is there, it is undefined. Without a request it asks nothing.
  *
  *   const price = useAnswer(orderId && new ReqPrice({orderId, weight}), {also: payee});
  */
@@ -26,8 +26,9 @@ export const useAnswer = <Data extends object>(
   request: Asked<Data> | false | '' | null | undefined,
   {also, refused, keeps = false, after}: AnswerOptions<Data> = {},
 ) => {
+  const service = request ? request.constructor : undefined;
   const inputs = request ? JSON.stringify([request.params, also]) : undefined;
-  const [answer, setAnswer] = useState<{inputs?: string; data?: Data}>({});
+  const [answer, setAnswer] = useState<{service?: unknown; inputs?: string; data?: Data}>({});
 
   useEffect(() => {
     if (!request) return;
@@ -35,7 +36,7 @@ export const useAnswer = <Data extends object>(
     const ask = async () => {
       const reply = await query(request, quiet);
       if (!isLatest || !reply) return;
-      if (reply.isSuccess()) setAnswer({inputs, data: reply.data});
+      if (reply.isSuccess()) setAnswer({service, inputs, data: reply.data});
       else refused?.(reply);
     };
     const waiting = after === undefined ? undefined : setTimeout(ask, after);
@@ -44,8 +45,9 @@ export const useAnswer = <Data extends object>(
       isLatest = false;
       clearTimeout(waiting);
     };
-    // oxlint-disable-next-line react/exhaustive-deps -- the request is made anew at each drawing: its inputs tell
-  }, [inputs]);
+    // oxlint-disable-next-line react/exhaustive-deps -- the request is made anew at each drawing: service and inputs tell
+  }, [service, inputs]);
 
-  return keeps || answer.inputs === inputs ? answer.data : undefined;
+  const isOfService = !service || answer.service === service;
+  return isOfService && (keeps || answer.inputs === inputs) ? answer.data : undefined;
 };
