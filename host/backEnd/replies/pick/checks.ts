@@ -10,7 +10,11 @@ export const pickCheckReplies = (story: Story): Replies => ({
   'oms-app/order/exception/queryTmsExpectCarCorvelCheck': {isTmsCorvelExpectFlag: '0'},
   'oms-app/carrier/common/queryCarrierDelistLimitRadius': {delistLimitRadiusState: '0', plateColor: '2'},
   'oms-app/delistLocationAppeal/checkHasAppeal': {hasAppeal: '0'},
-  'oms-app/carrier/common/checkPersonVehiclePhoto': {canContinueFlag: '0'},
+  // Only a claim asks because of it.
+  'oms-app/carrier/common/checkPersonVehiclePhoto': {
+    canContinueFlag: '0',
+    resultMsg: '您还没有上传人车合影，是否继续认领？',
+  },
   'oms-app/carrier/common/checkVehicleAffiliatedCompany': {needSignAttachment: '0'},
   'oms-app/carrier/common/queryCarrierDelistConsignorLimit': {checkBasisBackOrderFlag: '0'},
   'oms-app/carrier/common/queryCheckOrderMobileLimit': {mobileLimitFlag: '0'},

@@ -4,7 +4,7 @@ import {Method} from '../../../core/Method';
 import {PassageQuestion} from './PassageQuestion';
 import {fire} from '../form/events';
 import {energyShare} from './energyShare';
-import {type PickStep, when} from './Pick';
+import {type Pick, type PickRun, type PickStep, when} from './Pick';
 
 class RspQueryCarrierDelistMoneyTradeLimit extends ResultData {
   delistMoneyTradeLimitState = '';
@@ -212,15 +212,30 @@ class ReqCheckCarrierOrderMoneyRestriction extends service(
   RspCheckCarrierOrderMoney,
 ) {}
 
-/** Whether the money of the order is restricted. It is the one check that lets a failed query pass. */
-export const moneyRestriction: PickStep = async run => {
-  const {record} = run.form;
+const restriction = ({record}: Pick) => {
   const {setId, orderId, bacthWeight: heavy, carrierBidingMoney} = record;
   const {money: oilCardMoney, ratio: oilCardRatio} = energyShare(record);
-  const request = {setId, orderId, heavy, carrierBidingMoney, oilCardRatio, oilCardMoney};
-  const reply = await run.query(new ReqCheckCarrierOrderMoneyRestriction(request), {lost: () => {}});
-  if (!reply?.isSuccess()) return true;
-  const {orderMoneyRestrictionState: state, resultMsg: msg} = reply.data;
-  if (state === '1') return run.refuse({msg});
-  return state !== '2' || run.ask({msg, cancel: '取消', ok: '确定'});
+  const share = {oilCardRatio, oilCardMoney};
+  return new ReqCheckCarrierOrderMoneyRestriction({setId, orderId, heavy, carrierBidingMoney, ...share});
+};
+
+const judge = (
+  run: PickRun,
+  {orderMoneyRestrictionState, resultMsg: msg}: RspCheckCarrierOrderMoney,
+  ok: string,
+) => {
+  if (orderMoneyRestrictionState === '1') return run.refuse({msg});
+  return orderMoneyRestrictionState !== '2' || run.ask({msg, cancel: '取消', ok});
+};
+
+/** Whether the money of the order is restricted. It is the one check that lets a failed query pass. */
+export const moneyRestriction: PickStep = async run => {
+  const reply = await run.query(restriction(run.form), {lost: () => {}});
+  return !reply?.isSuccess() || judge(run, reply.data, '确定');
+};
+
+/** The same for a claim, which a failed query ends. */
+export const claimRestriction: PickStep = async run => {
+  const found = await run.load(restriction(run.form));
+  return found ? judge(run, found, '确认') : false;
 };

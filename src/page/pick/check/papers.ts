@@ -5,7 +5,7 @@ import {openPage} from '../../../core/navigation/openPage';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {submit} from '../../widget/page/Run';
 import {fire} from '../form/events';
-import {type PickRun, type PickStep, when} from './Pick';
+import {type Pick, type PickRun, type PickStep, when} from './Pick';
 
 class RspCheckPersonVehiclePhoto extends ResultData {
   canContinueFlag = '';
@@ -27,13 +27,14 @@ export class ReqCheckVehicleAffiliatedCompany extends service(
   RspCheckVehicleAffiliatedCompany,
 ) {}
 
+const photoCheck = ({record: {orderId}, vehicleId, plateNumber}: Pick) =>
+  new ReqCheckPersonVehiclePhoto({orderId, vehicleId, plateNumber});
+
 /** A photo of the driver with his vehicle. */
 export const personPhoto: PickStep = async run => {
-  const {record, vehicleId, plateNumber} = run.form;
+  const {record, vehicleId} = run.form;
   record.bossUserId = Method.getLogin().carrierBossId ?? '';
-  const check = await run.load(
-    new ReqCheckPersonVehiclePhoto({orderId: record.orderId, vehicleId, plateNumber}),
-  );
+  const check = await run.load(photoCheck(run.form));
   if (check?.canContinueFlag !== '1') return Boolean(check);
   return run.ask({
     msg: check.resultMsg,
@@ -42,6 +43,13 @@ export const personPhoto: PickStep = async run => {
       ? {cancel: '暂不摘单'}
       : {cancel: '立刻上传', onCancel: () => openPage('PersonPhotoGroupPage', {mode: 3, vehicleId})}),
   });
+};
+
+/** The same for a claim, where the flag says that nothing is missing. */
+export const claimPhoto: PickStep = async run => {
+  const check = await run.load(photoCheck(run.form));
+  if (!check || check.canContinueFlag === '1') return Boolean(check);
+  return run.ask({msg: check.resultMsg, cancel: '取消', ok: '确认'});
 };
 
 const affiliation: PickStep = async run => {

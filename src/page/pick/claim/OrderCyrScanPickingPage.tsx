@@ -1,17 +1,19 @@
 import {useState} from 'react';
+import {Text} from 'react-native';
 import {Method} from '../../../core/Method';
 import {closeScreen} from '../../../core/navigation/closeScreen';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {UserType} from '../../common/login/UserType';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave, load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Section} from '../../widget/Section';
 import {preAssignCheck} from '../check/location';
-import {moneyRestriction} from '../check/money';
-import {coldChain, personPhoto, vehicleSubject} from '../check/papers';
+import {claimRestriction} from '../check/money';
+import {claimPhoto, coldChain, vehicleSubject} from '../check/papers';
 import type {PickStep} from '../check/Pick';
 import {role} from '../check/role';
 import {OrderPickOfferDriverView} from '../driver/OrderPickOfferDriverView';
@@ -21,7 +23,7 @@ import {PickFrame} from '../form/PickFrame';
 import {PickFreightBar} from '../money/PickFreightEstimateView';
 import {FormAgreements} from '../order/FormAgreements';
 import {OrderConfig} from '../order/openingNotices';
-import {OrderGoodInfoView} from '../order/OrderGoodInfoView';
+import {GoodsCard} from '../order/OrderGoodInfoView';
 import {OrderPickPersonView} from '../payee/OrderPickPersonView';
 import {OrderPersonalProtectionView} from '../protection/OrderPersonalProtectionView';
 import {OrderPickOfferInsuranceView} from '../protection/OrderPickOfferInsuranceView';
@@ -88,8 +90,8 @@ const ClaimForm = ({page, qrCodeId, claim}: ClaimFormProps) => {
             preAssignCheck,
             vehicleSubject,
             coldChain,
-            personPhoto,
-            moneyRestriction,
+            claimPhoto,
+            claimRestriction,
             sendClaim(qrCodeId, claim),
           ],
         },
@@ -99,7 +101,12 @@ const ClaimForm = ({page, qrCodeId, claim}: ClaimFormProps) => {
   return (
     <PickFrame foot={<PickFreightBar text="确认认领" />} form={form} title="扫码确认认领">
       <OrderConfig />
-      <OrderGoodInfoView />
+      <GoodsCard description={claim.goodsDescription}>
+        <Text style={look.label}>
+          {claim.expectFreightType === '0' ? '包车价' : '单价'}{' '}
+          <Text style={look.amount}>{claim.carrierMoney}</Text>
+        </Text>
+      </GoodsCard>
       <Section rows={[{label: '货主', value1: claim.consignorCompany}]} />
       {UserType.isBoss() ? <OrderPickOfferDriverView /> : <OrderPickPersonView />}
       <OrderPickOfferCarViewV1 />
@@ -107,9 +114,9 @@ const ClaimForm = ({page, qrCodeId, claim}: ClaimFormProps) => {
         <FormValue icon={null} value={claim.weight} />
       </FormRow>
       <OrderPickOfferOilView claim={claim} />
-      <OrderPickOfferInsuranceView hasDiscounts={false} />
-      <OrderPersonalProtectionView mayDiscount={false} />
-      <FormAgreements keys={[INSURANCE, PERSONAL]} />
+      <OrderPickOfferInsuranceView isClaimed />
+      <OrderPersonalProtectionView isClaimed />
+      <FormAgreements keys={claim.orderId ? [PERSONAL] : [INSURANCE, PERSONAL]} />
     </PickFrame>
   );
 };
@@ -121,8 +128,10 @@ export class OrderCyrScanPickingPage extends BaseCommPage<{claim?: RspScanConfir
 
   async componentDidMount() {
     super.componentDidMount();
+    const giveUp = (msg?: string | null) => void this.ask({msg}).then(() => closeScreen(this.props));
     const claim = await load(this, new ReqScanConfirmClarm({qrCodeId: this.qrCodeId}), {
-      refused: reply => void this.ask({msg: reply.getMsg()}).then(() => closeScreen(this.props)),
+      refused: reply => giveUp(reply.getMsg()),
+      lost: () => giveUp('网络异常，请稍后重试！'),
     });
     if (claim) this.setState({claim});
   }

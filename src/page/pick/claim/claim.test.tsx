@@ -4,11 +4,27 @@ import {host, openScreen, pages, press, screen} from '../../../../host/testing/o
 import {EventBus} from '../../../core/EventBus';
 
 const CLAIM = 'oms-app/order/carrier/claimSharedHugeOrder';
+const SINGLE_CLAIM = 'oms-app/carrier/shared/claimSharedOrder';
+const DATA = 'oms-app/order/carrier/queryHugeOrderClaimData';
+const PHOTO = 'oms-app/carrier/common/checkPersonVehiclePhoto';
 
-const open = async () => {
+const claimed = {
+  hugeOrderId: '102506120831031',
+  weight: '31.5',
+  entryUnitMoney: '128',
+  expectFreightType: '1',
+};
+
+const open = async (photo: object = {canContinueFlag: '1'}) => {
+  host.backEnd.reply(PHOTO, {...photo});
   await openScreen('OrderCyrScanPickingPage', {qrCodeId: 'QR417'}, () => {});
   await press('选择我的车辆');
   await press('豫N58206');
+};
+
+const drive = (fuelType: string) => {
+  const vehicles = host.backEnd.story.vehicles.map(vehicle => ({...vehicle, fuelType}));
+  host.backEnd.reply('oms-app/carrier/common/queryVehicleNew', {rootArray1: vehicles, rootArray2: []});
 };
 
 test('an order is claimed by its code, with the energy share that was agreed', async () => {
@@ -27,6 +43,97 @@ test('an order is claimed by its code, with the energy share that was agreed', a
     }),
   ]);
   expect(host.toasts).toEqual(['认领成功']);
+  expect(pages()).toEqual(['UnknownPage']);
+});
+
+const noOil = {oilFixedCredit: '', sdOilCardRatio: ''};
+const noGas = {gasFixedCredit: '', sdGasCardRatio: ''};
+const noElectricity = {
+  electricityType: '',
+  electricityCalculateType: '',
+  electricityMoney: '',
+  electricityRatio: '',
+};
+
+test.each([
+  [
+    'gas alone for a gas vehicle',
+    '1',
+    {claimGasCardMoney: 500},
+    {...noOil, gasFixedCredit: '500', sdGasCardRatio: '', ...noElectricity, selectOilProductUsers: 2},
+  ],
+  [
+    'oil alone for the others',
+    '2',
+    {claimOilCardMoney: 400, claimGasCardMoney: '', claimGasCardRatio: 0},
+    {oilFixedCredit: '400', sdOilCardRatio: '', ...noGas, ...noElectricity, selectOilProductUsers: 2},
+  ],
+  [
+    'electricity for an electric vehicle',
+    '3',
+    {claimOilCardRatio: 10},
+    {
+      ...noOil,
+      ...noGas,
+      haveSupportSdOilCard: '1',
+      electricityType: '2',
+      electricityCalculateType: '1',
+      electricityMoney: '',
+      electricityRatio: '20',
+      newEnergyRatio: '',
+      selectOilProductUsers: 1,
+    },
+  ],
+])('the energy share of a claim: %s', async (_name, fuelType, share, sent) => {
+  drive(fuelType);
+  host.backEnd.reply(DATA, {...claimed, ...share});
+  host.backEnd.reply('oms-app/carrier/common/queryOrderConfig', {
+    sdOilCardFlag: '1',
+    oilStatus: '2',
+    oilFixedQuotaSwitch: '2',
+    gasFixedQuotaSwitch: '2',
+    oilFixedCredit: '300',
+    gasFixedCredit: '200',
+  });
+  await open();
+  await press('确认认领');
+  if (fuelType !== '3') await press('我知道了');
+  expect(host.sent(CLAIM)).toEqual([expect.objectContaining(sent)]);
+});
+
+test('a single order is claimed without the fields of a batch order', async () => {
+  host.backEnd.reply(DATA, {...claimed, orderId: '102506120831045', carrierMoney: '4032'});
+  host.backEnd.reply(SINGLE_CLAIM, refuse('6666', '该码已失效'));
+  await open();
+  screen.getByText('4032');
+  await press('货物安全保障', 0);
+  expect(host.sent('oms-app/carrier/common/queryPolicyCargoMoneyCheck')).toEqual([]);
+  await press('确认认领');
+  screen.getByText('摘单失败');
+  const [sent] = host.sent(SINGLE_CLAIM);
+  expect(sent).toMatchObject({carrierPolicyFlag: '1', compulsoryPolicy: '0', driverUserId: ''});
+  expect(sent).not.toHaveProperty('hugeOrderId');
+  expect(sent).not.toHaveProperty('platformDispatchMoney');
+});
+
+test('nothing is claimed as long as the photo or the money is in question', async () => {
+  host.backEnd.reply('oms-app/carrier/common/checkCarrierOrderMoneyRestriction', refuse('1111', '查询失败'));
+  await open({canContinueFlag: '0', resultMsg: '未上传人车合影'});
+  await press('确认认领');
+  await press('我知道了');
+  screen.getByText('未上传人车合影');
+  await press('取消');
+  await press('确认认领');
+  await press('确认');
+  screen.getByText('查询失败');
+  await press('确定');
+  expect(host.sent(CLAIM)).toEqual([]);
+});
+
+test('a code that cannot be looked up is told, and the screen closes', async () => {
+  host.backEnd.reply(DATA, () => Promise.reject(new Error('The connection breaks')));
+  await openScreen('OrderCyrScanPickingPage', {qrCodeId: 'QR417'}, () => {});
+  await press('确定');
   expect(pages()).toEqual(['UnknownPage']);
 });
 

@@ -1,8 +1,11 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {flag, given, number, service, text} from '../../../core/http/service';
-import {electric} from '../check/delistRequests';
+import {TextUtils} from '../../../core/utils/TextUtils';
+import type {UIPickData} from '../../common/pick/UIPickData';
 import type {Pick} from '../check/Pick';
-import {sendFields} from '../check/sendFields';
+import {electricFields, sendFields} from '../check/sendFields';
+import {isElectric} from '../energy/shareFields';
+import {GAS_VEHICLE} from '../energy/shareOffer';
 
 /** An order that somebody hands on to whoever scans its code. */
 export class RspScanConfirmClarm extends ResultData {
@@ -31,6 +34,24 @@ export class ReqScanConfirmClarm extends service(
   RspScanConfirmClarm,
 ) {}
 
+/** A claim tells these even where there is nothing to tell. */
+const share = {
+  oilFixedCredit: '',
+  sdOilCardRatio: '',
+  gasFixedCredit: '',
+  sdGasCardRatio: '',
+};
+const energy = {
+  electricityType: '',
+  electricityCalculateType: '',
+  electricityMoney: '',
+  electricityRatio: '',
+  newEnergyType: '',
+  newEnergyCalculateType: '',
+  newEnergyRatio: '',
+  newEnergyMoney: '',
+};
+
 const claimFields = {
   qrcodeId: text,
   ...given(
@@ -39,17 +60,14 @@ const claimFields = {
     'oilCalculateType',
     'sdOilCardFlag',
     'sdOilCardOfferRatio',
-    'oilFixedCredit',
-    'sdOilCardRatio',
-    'gasFixedCredit',
-    'sdGasCardRatio',
     'haveSupportSdOilCard',
     'compulsoryPolicy',
     'carrierPolicyFlag',
     'carrierCompulsoryFlag',
     'personalAccidentPolicyFlag',
   ),
-  ...electric,
+  ...share,
+  ...energy,
   booleanGas: flag,
   selectOilProductUsers: number,
 };
@@ -66,23 +84,40 @@ export class ReqClaimSharedHugeOrder extends service(
   ResultData,
 ) {}
 
+type OilShare = Partial<typeof share>;
+
+/** Either oil or gas: the vehicle's own kind comes first. */
+const ofOneKind = (fuelType: string, fields: OilShare): OilShare => {
+  const {oilFixedCredit, sdOilCardRatio, gasFixedCredit, sdGasCardRatio} = fields;
+  const hasOil = Boolean(oilFixedCredit || sdOilCardRatio);
+  const hasGas = Boolean(gasFixedCredit || sdGasCardRatio);
+  const isGas = fuelType === GAS_VEHICLE ? hasGas : !hasOil;
+  return isGas ? {gasFixedCredit, sdGasCardRatio} : {oilFixedCredit, sdOilCardRatio};
+};
+
+/** The part of the freight that an electric vehicle gets in its own energy, if there is any. */
+const ofElectric = (record: UIPickData) => {
+  const fields = electricFields(record, true);
+  const {electricityMoney, electricityRatio, newEnergyMoney, newEnergyRatio} = fields;
+  const isGiven = electricityMoney || electricityRatio || newEnergyMoney || newEnergyRatio;
+  return {...fields, haveSupportSdOilCard: isGiven ? '1' : '0'};
+};
+
 /** Takes the order. */
 export const claimRequest = (pick: Pick, qrcodeId: string, claim: RspScanConfirmClarm) => {
-  const {record, driverId} = pick;
-  const fields = sendFields(pick);
-  const hasGas = claim.claimGasCardMoney ?? claim.claimGasCardRatio ?? '';
+  const {record, driverId = ''} = pick;
+  const {fuelType = ''} = record.vehicle ?? {};
+  const {oilFixedCredit, sdOilCardRatio, gasFixedCredit, sdGasCardRatio, ...fields} = sendFields(pick);
+  const oil = {oilFixedCredit, sdOilCardRatio, gasFixedCredit, sdGasCardRatio};
+  const hasGas = [claim.claimGasCardMoney, claim.claimGasCardRatio].some(value => !TextUtils.isEmpty(value));
   const claimed = {
     ...fields,
+    ...(isElectric(fuelType) ? ofElectric(record) : ofOneKind(fuelType, oil)),
     qrcodeId,
-    driverUserId: driverId ?? '',
-    booleanGas: record.booleanGas,
-    // Empty texts, where a pick leaves a field out.
-    oilFixedCredit: fields.oilFixedCredit ?? '',
-    sdOilCardRatio: fields.sdOilCardRatio ?? '',
-    gasFixedCredit: fields.gasFixedCredit ?? '',
-    sdGasCardRatio: fields.sdGasCardRatio ?? '',
+    driverUserId: driverId,
+    booleanGas: record.booleanGas ?? false,
     compulsoryPolicy: record.compulsoryPolicy,
-    selectOilProductUsers: hasGas === '' ? 1 : 2,
+    selectOilProductUsers: hasGas ? 2 : 1,
   };
   return claim.orderId
     ? new ReqClaimSharedOrder(claimed)

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Text} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {amount, NumUtil} from '../../../core/utils/NumUtil';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
@@ -36,8 +37,8 @@ const coverOf = ({
     ? `${actualPolicyFee} يۈەنگە ${cover && Math.round(Number(cover) * 10_000)} يۈەنلىك جىسمانىي بىخەتەرلىك كاپالىتى سېتىۋالالايسىز`
     : `${actualPolicyFee}元购买${cover}万元人身安全保障`;
 
-/** The protection of the driver himself. */
-export const OrderPersonalProtectionView = ({mayDiscount = true}: {mayDiscount?: boolean}) => {
+/** The protection of the driver himself. A claim gets no discounts on it. */
+export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: boolean}) => {
   const form = useForm();
   const {record, source} = form;
   const {orderId} = record;
@@ -49,13 +50,13 @@ export const OrderPersonalProtectionView = ({mayDiscount = true}: {mayDiscount?:
 
   const price = useFormAnswer(
     new ReqCarrierPersonalAccidentPolicyMoney({orderId, heavy, carrierBidingMoney}),
-    {keeps: true},
+    {keeps: true, refused: reply => Method.showToast(reply.getMsg())},
   );
   const isOffered = price?.isPersonalAccidentPolicy === '1';
   const isFixed = ['1', '2'].includes(price?.personalAccidentPolicyCompulsoryFlag ?? '');
-  const isBought = isOffered && (isFixed || isTicked);
+  const isBought = isFixed || (isOffered && isTicked);
   const isCarrier = UserType.isCarrier();
-  const hasDiscounts = mayDiscount && isCarrier && source === 0 && isOffered && !boss?.carrierBossId;
+  const hasDiscounts = !isClaimed && isCarrier && source === 0 && isOffered && !boss?.carrierBossId;
   const guaranteeFee = price?.actualPolicyFee;
   const equity = useFormAnswer(
     hasDiscounts && new ReqQueryCarrierOrderEnquity({orderId, heavy, guaranteeFee}),
@@ -107,7 +108,7 @@ export const OrderPersonalProtectionView = ({mayDiscount = true}: {mayDiscount?:
     if (!isCarrier) return true;
     const givesCoupon = isBought && isGift;
     pick.ruleId = (isBought && discount.ruleId) || '';
-    pick.platformSecurityServiceFee = isBought ? price.actualPolicyFee : '';
+    pick.platformSecurityServiceFee = isBought ? guaranteeFee : '';
     pick.pAReductionActivityCouponId = (givesCoupon && coupons?.advanceCouponId) || '';
     pick.pAReductionActivityRuleFlag = (givesCoupon && coupons?.ruleFlag) || '';
     return true;

@@ -43,8 +43,8 @@ const coverOf = (fee: number, cargoMoney: string) =>
     ? `پەقەت ${shortest(fee)} يۈەن بىلەن ${cargoMoney} يۈەنلىك يۈكنى كاپالەتكە ئالالايسىز`
     : `仅需${shortest(fee)}元即可保障${NumUtil.round(amount(cargoMoney) / 10_000)}万元货值`;
 
-/** The protection of the cargo. Some orders leave it to the user, some demand it. Only a pick has discounts on it. */
-export const OrderPickOfferInsuranceView = ({hasDiscounts = true}: {hasDiscounts?: boolean}) => {
+/** The protection of the cargo. Some orders leave it to the user, some demand it. A claim gets no discounts on it. */
+export const OrderPickOfferInsuranceView = ({isClaimed = false}: {isClaimed?: boolean}) => {
   const form = useForm();
   const {page, record, source} = form;
   const {orderId, batchType} = record;
@@ -58,7 +58,7 @@ export const OrderPickOfferInsuranceView = ({hasDiscounts = true}: {hasDiscounts
   const isTicked = choice.payee === payee && choice.isBought;
   const tick = (isBought: boolean) => setChoice({payee, isBought});
 
-  const offer = useCargoOffer(isTicked, hasDiscounts);
+  const offer = useCargoOffer(isTicked, !isClaimed);
   const {state, price, fee, discount, coupons, card, activity, isGift, isFixed, isOffered} = offer;
   const isBought = isOffered && (isFixed || isTicked);
   useEffect(() => form.take(EAgreementType.INSURANCE, isBought), [form, isBought]);
@@ -83,7 +83,8 @@ export const OrderPickOfferInsuranceView = ({hasDiscounts = true}: {hasDiscounts
   };
   const turn = () => {
     tick(!isTicked);
-    if (!isTicked && heavy) void checkCover();
+    const goesWhole = isClaimed && !batchType;
+    if (!isTicked && heavy && !goesWhole) void checkCover();
     onEvent({
       pageId: 'OrderPickOfferInsuranceView',
       tableId: `needService${source}`,
