@@ -38,7 +38,9 @@ export const OfferRow = ({
 }: OfferRowProps) => (
   <View style={styles.offer}>
     <View style={styles.row}>
-      <Text style={look.name}>{LanguageType.getTxt(title)}</Text>
+      <UITouchableOpacity accessible={false} disabled={isFixed || !onPress} onPress={onPress}>
+        <Text style={look.name}>{LanguageType.getTxt(title)}</Text>
+      </UITouchableOpacity>
       {explain && (
         <UITouchableOpacity accessibilityLabel={`${title}说明`} hitSlop={10} onPress={explain}>
           <UIImage source="quarro_home_question_mark" style={styles.help} />
