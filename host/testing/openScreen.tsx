@@ -68,6 +68,11 @@ export const type = async (field: string | TestElement, text: string): Promise<v
   await run(`type('${text}')`, () => fireEvent.changeText(input, text.slice(0, maxLength)));
 };
 
+/** Types key by key: each goes behind what the field has kept of those before. */
+export const typeKeys = async (field: string, keys: string) => {
+  for (const key of keys) await type(field, fieldWith(field).props.value + key);
+};
+
 /** Fills in a code, one digit to a cell. */
 export const typeCode = async (code: string) => {
   for (const [place, digit] of [...code].entries()) await type(`第${place + 1}位`, digit);

@@ -1,4 +1,4 @@
-import {amount, numberTyped, NumUtil, shortest} from './NumUtil';
+import {amount, isWhole, numberTyped, NumUtil, shortest} from './NumUtil';
 
 it.each([
   [NumUtil.round(), '0.00'],
@@ -42,7 +42,7 @@ it.each([
     ['.5', '1.23456', '30.1', '1.2.3', '-1', '1e3'],
   ],
   [{decimals: 2, digits: 3}, ['0', '0.5', '999.99'], ['01', '1000', '1.234']],
-  [{}, ['100'], ['100.', '1 0', '一']],
+  [{decimals: 2}, ['100'], ['1 0', '一']],
 ])('an input for %j takes numbers only', (rule, taken, refused) => {
   expect(taken.filter(text => !numberTyped(rule)(text))).toEqual([]);
   expect(refused.filter(numberTyped(rule))).toEqual([]);
@@ -56,4 +56,9 @@ it('hides the middle of mobile and ID numbers, and of nothing else', () => {
   expect(NumUtil.hideIdCard('11010119900307721X')).toBe('1****************X');
   expect(NumUtil.hideIdCard('110101900307721')).toBe('110101900307721');
   expect(NumUtil.hideIdCard(null)).toBe('');
+});
+
+it('knows whole amounts, however a service writes them', () => {
+  const texts = ['100', '0', '150.00', '12.5', '12.', '1,000', '', undefined];
+  expect(texts.filter(isWhole)).toEqual(['100', '0', '150.00']);
 });

@@ -7,19 +7,24 @@ export const amount = (value: number | MaybeText): number => Number.parseFloat(S
 export const shortest = (value: number, places = 6): string => String(Number(value.toFixed(places)) || 0);
 
 interface NumberRule {
-  /** None: whole numbers only. */
-  decimals?: number;
+  decimals: number;
   /** So many at most before the point, and no needless zero in front. */
   digits?: number;
   most?: number;
 }
 
-/** For an input that `accepts` a number. "12." passes, being on the way to "12.5". */
-export const numberTyped = ({decimals = 0, digits, most = Infinity}: NumberRule) => {
+/**
+ * For an input that `accepts` a number. "12." passes, being on the way to "12.5". Where only whole numbers will do, the
+ * point must be typed all the same, for `isWhole` to refuse it: without it 12.5 would become 125, key by key.
+ */
+export const numberTyped = ({decimals, digits, most = Infinity}: NumberRule) => {
   const whole = digits ? `(0|[1-9]\\d{0,${digits - 1}})` : '\\d+';
-  const pattern = new RegExp(`^${whole}${decimals ? `(\\.\\d{0,${decimals}})?` : ''}$`);
+  const pattern = new RegExp(`^${whole}(\\.\\d{0,${decimals}})?$`);
   return (text: string) => text === '' || (pattern.test(text) && Number(text) <= most);
 };
+
+/** "150.00", as services write it, is whole, too. */
+export const isWhole = (text: MaybeText) => /^\d+(\.0+)?$/.test(text ?? '');
 
 export const NumUtil = {
   /** An amount as it is shown, with exactly that many decimals, a tie going away from zero. */

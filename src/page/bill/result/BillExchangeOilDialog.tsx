@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Method} from '../../../core/Method';
-import {numberTyped} from '../../../core/utils/NumUtil';
+import {isWhole, numberTyped} from '../../../core/utils/NumUtil';
 import {type AgreementHandle, AgreementView} from '../../common/agreement/AgreementView';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {ButtonRow} from '../../widget/Card';
@@ -60,14 +60,16 @@ export const BillExchangeOilDialog = ({orderId, offer, onClose}: BillExchangeOil
     );
   }, [orderId]);
 
-  const choice = {orderId, fixedQuotaMoney: money, oilGasCardRatio: ratio, oilCalculateType: mode};
+  const fixedQuotaMoney = isWhole(money) ? money : '';
+  const choice = {orderId, fixedQuotaMoney, oilGasCardRatio: ratio, oilCalculateType: mode};
   const award = useAnswer(queryAwardOilCardMoneyFun(choice), {keeps: true, after: 300});
   const reward = award?.awardOilCardState === '1' ? award.rewarGasdRatioMoney : '';
 
   const confirm = async () => {
-    const isMissing = mode === Ratio ? !ratio : !money;
+    const isMissing = mode === Ratio ? !ratio : !fixedQuotaMoney;
     if (isMissing) {
-      Method.showToast(mode === Ratio ? '请选择兑换比例！' : '请选择兑换金额！');
+      const asked = money ? '兑换金额只能输入整数！' : '请选择兑换金额！';
+      Method.showToast(mode === Ratio ? '请选择兑换比例！' : asked);
       return;
     }
     if (!agreement.current?.check()) return;
@@ -122,7 +124,12 @@ export const BillExchangeOilDialog = ({orderId, offer, onClose}: BillExchangeOil
         </FormRow>
       ) : (
         <FormRow label={`${amountLabel}(元)`}>
-          <FormInput accepts={numberTyped({})} keyboardType="numeric" value={money} onChangeText={setMoney} />
+          <FormInput
+            accepts={numberTyped({decimals: 2})}
+            keyboardType="numeric"
+            value={money}
+            onChangeText={setMoney}
+          />
         </FormRow>
       )}
       <AgreementView keys={[EAgreementType.OIL]} ref={agreement} style={styles.row} tracked={false} />

@@ -1,6 +1,15 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
-import {goBack, host, openScreen, pages, press, screen, type} from '../../../../host/testing/openScreen';
+import {
+  goBack,
+  host,
+  openScreen,
+  pages,
+  press,
+  screen,
+  type,
+  typeKeys,
+} from '../../../../host/testing/openScreen';
 import {mapTo} from '../../../core/utils/objectMapper';
 import {EUser} from '../../common/login/EUser';
 import {checkViewStatus} from './certification';
@@ -41,7 +50,9 @@ test('a part of the freight becomes energy, by percent or by amount', async () =
   await press('兑换油品金额');
   await press('确认兑换');
   expect(host.toasts.at(-1)).toBe('请选择兑换金额！');
-  await type('兑换油品金额(元)', '12.5');
+  await typeKeys('兑换油品金额(元)', '12.5');
+  await press('确认兑换');
+  expect(host.toasts.at(-1)).toBe('兑换金额只能输入整数！');
   await type('兑换油品金额(元)', '120');
   await press('确认兑换');
   expect(host.toasts.at(-1)).toBe('请勾选阅读并勾选协议');

@@ -83,7 +83,7 @@ export const PriceRow = ({label, cap, mayBeFixed = false, isIntegerOnly}: PriceR
         <FormValue icon={null} placeholder="" value={price} />
       ) : (
         <FormInput
-          accepts={numberTyped({decimals: isIntegerOnly ? 0 : 2, most: amount(cap) || 9999999999})}
+          accepts={numberTyped({decimals: 2, most: amount(cap) || 9999999999})}
           keyboardType="numeric"
           value={price}
           onChangeText={change}

@@ -1,7 +1,15 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
-import {host, openScreen, pages, press, screen, type as typeInto} from '../../../../host/testing/openScreen';
+import {
+  host,
+  openScreen,
+  pages,
+  press,
+  screen,
+  type as typeInto,
+  typeKeys,
+} from '../../../../host/testing/openScreen';
 
 const BID = 'oms-app/carrier/common/dispatcherShareCarrierBid';
 const VALIDITY = 'oms-app/carrier/common/getExpectValidityTimeListAndBiddingCount';
@@ -40,6 +48,17 @@ test('a carrier bids, and the time that the bid holds goes out by its key', asyn
     },
   ]);
   expect(pages().at(-1)).toBe('OrderOfferSuccessPage');
+});
+
+test('where only whole prices are taken, a point is refused and not dropped', async () => {
+  host.backEnd.reply('oms-app/order/common/queryDelistSpecialOrderInfo', {specialOrderType: '1'});
+  await open('OrderCyrMindOfferPage', 'offer');
+  await press('承运车辆');
+  await press('豫N58206');
+  await typeKeys('单价', '210.5');
+  await press('提交期望运价');
+  expect(host.surface('dialog').content.text).toBe('报价金额只能输入整数，请修改后再提交！');
+  expect(host.sent(BID)).toEqual([]);
 });
 
 test('a vehicle owner chooses a loading day, and with it how much is loaded', async () => {

@@ -1,6 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {Method} from '../../../core/Method';
-import {NumUtil, shortest} from '../../../core/utils/NumUtil';
+import {numberTyped, NumUtil, shortest} from '../../../core/utils/NumUtil';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {FormInput, FormOptions, FormRow} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
@@ -18,13 +17,6 @@ interface PaybackProps extends ItemProps {
 export const FormItemPayback = ({config, form, onChange, isCarpoolChild}: PaybackProps) => {
   const isFree = isXJ(config);
   const sums = compensationOf(config, form, isCarpoolChild);
-  const asked = `请输入1-${mostOf(config, form)}整数`;
-  const digitsOf = (typed: string) => {
-    const digits = typed.replace(/\D/g, '');
-    if (digits !== typed) Method.showToast(asked);
-    // The field may begin with a zero, after which the user types on.
-    return digits.replace(/^0+(?=\d)/, '');
-  };
   const isSettledElsewhere =
     form.isStop === '0' || TextUtils.equals(config.modeType, '1') || isFree || isSettled(config);
   return (
@@ -48,9 +40,11 @@ export const FormItemPayback = ({config, form, onChange, isCarpoolChild}: Paybac
           noteStyle={styles.warning}
         >
           <FormInput
-            filter={digitsOf}
+            accepts={numberTyped({decimals: 2})}
+            // The field may begin with a zero, after which the user types on.
+            filter={typed => typed.replace(/^0+(?=\d)/, '')}
             keyboardType="numeric"
-            placeholder={asked}
+            placeholder={`请输入1-${mostOf(config, form)}整数`}
             value={String(form.breachMoney ?? '')}
             onChangeText={breachMoney => onChange({breachMoney})}
           />
