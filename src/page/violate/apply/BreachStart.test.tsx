@@ -29,7 +29,7 @@ test.each<[fields: object, shown: string, tip: string, asked: string, sent: unkn
     '¥0.00',
     '因您信誉良好，本单已为您免除违约金',
     '请尽快联系货主告知运单取消。本次违约申请时间在30分钟内，您当前剩余2次免责取消运单机会，本次将扣除您一次信用免责次数，成交30分钟内发起将直接取消，请确认是否发起。',
-    '300',
+    0,
   ],
   [
     {},
@@ -111,6 +111,7 @@ test.each([
   if (choices.length) {
     await press('确认提交');
     expect(host.toasts).toEqual(['请选择人身安全保障是否退保!']);
+    screen.getByText('请选择人身安全保障是否退保!');
   }
   for (const choice of choices) await press(choice);
   screen.getByText(total);

@@ -11,6 +11,7 @@ import {UILabel} from '../../widget/UILabel';
 import {callParty} from '../call/callParty';
 import type {EBreachUserName} from '../EBreachUserName';
 import {mayCancel} from '../mayCancel';
+import {refuseWithoutRefund} from '../RefundRow';
 import {beforeSubmitBreach} from './applyRequests';
 import type {BreachForm} from './BreachForm';
 import {BreachFormPage, PAGE_ID} from './BreachFormPage';
@@ -55,7 +56,7 @@ export class BreachStart extends BreachFormPage {
   protected checkForm(form: BreachForm, config: EBreachUserName) {
     if (!form.breachTypeId) return this.form.current?.refuse('申请原因', '请选择申请原因');
     if (asksRefund(config) && !form.cancelPersonalInsuranceFlag) {
-      return this.form.current?.refuse('责任方赔偿金额', '请选择人身安全保障是否退保!');
+      return refuseWithoutRefund(this.form.current);
     }
     if (form.consensusFlag !== '1' && !isValidNumber(form.breachMoney)) {
       return this.form.current?.refuse('赔偿对方违约金', '赔偿违约金输入有误，请重新输入');

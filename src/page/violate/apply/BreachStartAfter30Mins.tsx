@@ -1,6 +1,6 @@
 import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {amount} from '../../../core/utils/NumUtil';
+import {amount, isWhole} from '../../../core/utils/NumUtil';
 import {BottomButton} from '../../widget/BottomButton';
 import {FormTextBox} from '../../widget/form/FormRow';
 import {FormScroll} from '../../widget/form/FormScroll';
@@ -8,6 +8,7 @@ import {PageFrame} from '../../widget/page/PageFrame';
 import {callParty} from '../call/callParty';
 import {EBreachUserName} from '../EBreachUserName';
 import {mayCancel} from '../mayCancel';
+import {refuseWithoutRefund} from '../RefundRow';
 import {
   addBreachBatch,
   addBreachFor,
@@ -99,11 +100,13 @@ export class BreachStartAfter30Mins extends BreachFormPage {
   protected takeReason({side, reason}: ChosenReason, config: EBreachUserName) {
     const {breachUserId, breachUserName, breachType} = config.person ?? {};
     const {userId, memberName, userType} = Method.getLogin();
+    // Where the form says that nobody pays, the amount that goes with the reason must not go out unseen.
+    const isUnpaid = this.isNormal && this.draft.values.isPayback !== '1';
     this.draft.put({
       breachType: side,
       breachTypeId: reason.id,
       breachTypeName: reason.value,
-      breachMoney: isXJ(config) ? '0' : (reason.memo ?? ''),
+      breachMoney: isXJ(config) ? '0' : (!isUnpaid && reason.memo) || '',
       ...(side === '1'
         ? {breachUserId, breachUserName, breachUserType: breachType}
         : {breachUserId: userId, breachUserName: memberName, breachUserType: userType}),
@@ -117,15 +120,16 @@ export class BreachStartAfter30Mins extends BreachFormPage {
       return refuse('订金流向', '请选择订金流向');
     }
     if (!form.breachType) return refuse('申请原因', '请选择申请原因');
-    const money = amount(form.breachMoney);
+    const money = String(form.breachMoney ?? '');
     const most = mostOf(config, form);
-    if (form.isPayback === '1' && !isXJ(config) && !(money > 0 && money <= most)) {
+    const isPayable = isWhole(money) && Number(money) > 0 && Number(money) <= most;
+    if (form.isPayback === '1' && !isXJ(config) && !isPayable) {
       return refuse(form.breachType === '1' ? '货主支付您' : '您支付货主', `请输入1-${most}整数`);
     }
     // Only for a cancellation does the form show that choice.
     const isAsked = this.isNormal && form.isStop === '1' && mayRefund(config);
     if (isAsked && !form.cancelPersonalInsuranceFlag) {
-      return refuse('赔偿金额', '请选择人身安全保障是否退保!');
+      return refuseWithoutRefund(this.form.current);
     }
     return true;
   }

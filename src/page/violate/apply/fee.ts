@@ -18,11 +18,15 @@ export const isWithinThirtyMinutes = ({withinThirtyMinutes}: EBreachUserName) =>
 
 const isGuaranteed = ({dispatchGuaranteeFlag}: EBreachUserName) => TextUtils.equals(dispatchGuaranteeFlag, 1);
 
+/** His good record frees the carrier of the fee. */
+const isExempt = (config: EBreachUserName) =>
+  isWithinThirtyMinutes(config) && amount(config.exemptionNum) > 0;
+
 /** What cancelling costs a carrier whom the platform chose, before he has loaded. */
 export const feeOf = (config: EBreachUserName, {consensusFlag, breachMoney}: BreachForm): Fee => {
   const fee = String(breachMoney ?? '');
   if (consensusFlag === '1') return {shown: '0', tip: '您已使用双方协商一致减免违约金'};
-  if (isWithinThirtyMinutes(config) && amount(config.exemptionNum) > 0) {
+  if (isExempt(config)) {
     return {shown: '0', struck: fee, tip: '因您信誉良好，本单已为您免除违约金'};
   }
   return isGuaranteed(config)
@@ -30,9 +34,9 @@ export const feeOf = (config: EBreachUserName, {consensusFlag, breachMoney}: Bre
     : {shown: fee, tip: '不能少于200.00元', isField: true};
 };
 
-/** What is sent. Where his record frees him, the service itself takes the fee off. */
+/** What is sent: the carrier never pays more than he has read. */
 export const submittedMoney = (config: EBreachUserName, {consensusFlag, breachMoney}: BreachForm) =>
-  consensusFlag === '1' || isGuaranteed(config) ? 0 : breachMoney;
+  consensusFlag === '1' || isGuaranteed(config) || isExempt(config) ? 0 : breachMoney;
 
 /** In yuan, with two decimals at most. */
 export const isValidNumber = (money: unknown) => /^(0|[1-9]\d*)(\.\d\d?)?$/.test(String(money ?? ''));

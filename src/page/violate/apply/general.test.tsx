@@ -1,6 +1,6 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {takePhoto} from '../../../../host/testing/photos';
-import {host, openScreen, pages, press, screen, type} from '../../../../host/testing/openScreen';
+import {host, openScreen, pages, press, screen, type, typeKeys} from '../../../../host/testing/openScreen';
 
 const ADD = 'wo-app/order/breach/addBreach';
 const ADD_TMS = 'wo-app/order/breach/addBreachFor';
@@ -46,7 +46,9 @@ test('a fee is asked for with its reason, amount and photos, and goes out once',
   await press('确认提交');
   await choose('装卸费');
   screen.getByDisplayValue('150');
-  await type('货主支付您', '12.5');
+  await type('货主支付您', '');
+  await typeKeys('货主支付您', '12.5');
+  await press('确认提交');
   await type('货主支付您', '501');
   await press('确认提交');
   expect(host.toasts).toEqual(['请选择申请原因', '请输入1-500整数', '请输入1-500整数']);
@@ -115,6 +117,14 @@ test('an order that is free of charge sends no amount', async () => {
   expect(host.sent(ADD)).toEqual([expect.objectContaining({breachMoney: '0', isPayback: '1'})]);
 });
 
+test('nobody pays unless the user says so, whatever amount belongs to the reason', async () => {
+  await open({deliverFlag: '1', typeOwner: [{id: '2', value: '车辆故障', memo: '200'}]});
+  await choose('车辆故障');
+  expect(screen.queryByText('合计')).toBeNull();
+  await press('确认提交');
+  expect(host.sent(ADD)).toEqual([expect.objectContaining({isPayback: '0', breachMoney: ''})]);
+});
+
 test('another type takes the reason back', async () => {
   await open();
   await choose('车辆故障');
@@ -141,7 +151,9 @@ describe('the driver’s protection', () => {
     await choose('货主取消计划');
     await press('确认提交');
     expect(host.toasts).toEqual(['请选择人身安全保障是否退保!']);
+    screen.getByText('请选择人身安全保障是否退保!');
     await press('不退保');
+    expect(screen.queryByText('请选择人身安全保障是否退保!')).toBeNull();
     screen.getByText('8.00元');
     await press('退保');
     screen.getAllByText('0.00元');

@@ -1,4 +1,5 @@
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import type {Ref} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
@@ -7,6 +8,7 @@ import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {amount, NumUtil} from '../../../core/utils/NumUtil';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import type {CommonItemE} from '../../widget/commonPage/CommonBody';
+import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIImagePostItem} from '../../widget/picture/UIImagePostItem';
@@ -21,13 +23,15 @@ interface ContentProps {
   /** "1": the driver's protection is given back, "0": it is kept, '': not chosen yet. */
   refund: string;
   onRefund: (flag: string) => void;
+  /** Leads the user to what he has not chosen. */
+  form?: Ref<FormHandle>;
 }
 
 const CANCEL_WARNING = '如您操作同意，此运单将无法在平台进行结算，建议您谨慎操作，谢谢配合！';
 
 /** All that is known of an application. */
-export const BreachContent = ({breach, refund, onRefund}: ContentProps) => (
-  <ScrollView contentContainerStyle={styles.content}>
+export const BreachContent = ({breach, refund, onRefund, form}: ContentProps) => (
+  <FormScroll ref={form} style={styles.content}>
     <View style={styles.state}>
       <UIImage source="base_message_black_ic" style={styles.icon} />
       <View style={styles.grows}>
@@ -49,7 +53,7 @@ export const BreachContent = ({breach, refund, onRefund}: ContentProps) => (
         {recordContent ? <Text style={styles.text}>{recordContent}</Text> : null}
       </Section>
     ))}
-  </ScrollView>
+  </FormScroll>
 );
 
 type Segments = ReturnType<RspQueryBreachApplyDetail['getPlatformInterveneStateSegments']>;
@@ -170,7 +174,7 @@ const Remark = ({breach: {files, remark}}: Pick<ContentProps, 'breach'>) => (
 );
 
 const styles = StyleSheet.create({
-  content: {paddingBottom: 20},
+  content: {gap: 0},
   state: {flexDirection: 'row', gap: 8, padding: 14, backgroundColor: colour.card},
   icon: {width: 20, height: 20},
   grows: {flex: 1, gap: 4},

@@ -1,6 +1,8 @@
+import {createRef} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {ButtonRow} from '../../widget/Card';
+import type {FormHandle} from '../../widget/form/FormScroll';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
@@ -8,6 +10,7 @@ import {Run} from '../../widget/page/Run';
 import {breachKey} from '../breachStates';
 import {callParty} from '../call/callParty';
 import {mayCancel} from '../mayCancel';
+import {refuseWithoutRefund} from '../RefundRow';
 import type {Retraction} from '../retraction';
 import {RetractSheet} from '../RetractSheet';
 import {BreachContent} from './BreachContent';
@@ -45,6 +48,7 @@ declare module '../../../core/navigation/ScreenName' {
 /** One application for a breach, and what the user can do about it. */
 export class OrderViolateDetailApplyingPage extends BaseCommPage<BreachState> {
   private readonly params = this.getParams<BreachParams>();
+  private readonly form = createRef<FormHandle>();
   state: BreachState = {refund: ''};
 
   componentDidMount() {
@@ -84,7 +88,7 @@ export class OrderViolateDetailApplyingPage extends BaseCommPage<BreachState> {
     const {breach, refund} = this.state;
     if (!breach) return;
     if (decide === '1' && asksRefund(breach) && !refund) {
-      this._showToast('请选择人身安全保障是否退保!');
+      refuseWithoutRefund(this.form.current);
     } else if (breach.isTMS()) {
       void this.run([upToDate, decideBreachFor(decide)]);
     } else if (decide === '1') {
@@ -131,7 +135,12 @@ export class OrderViolateDetailApplyingPage extends BaseCommPage<BreachState> {
         title="申请详情"
       >
         {breach && (
-          <BreachContent breach={breach} refund={refund} onRefund={flag => this.setState({refund: flag})} />
+          <BreachContent
+            breach={breach}
+            form={this.form}
+            refund={refund}
+            onRefund={flag => this.setState({refund: flag})}
+          />
         )}
       </PageFrame>
     );

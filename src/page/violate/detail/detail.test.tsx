@@ -62,6 +62,7 @@ test('the carrier sees at once what giving the protection back saves him', async
   await open({...insured, isStop: '1', breachMoney: 100});
   await press('同意');
   expect(host.toasts).toEqual(['请选择人身安全保障是否退保!']);
+  screen.getByText('请选择人身安全保障是否退保!');
   await press('不退保');
   screen.getByText('108.00元');
   await press('退保');

@@ -182,20 +182,25 @@ export const FormOptions = <T extends string | number>({
   disabled = false,
   chosenIcon = 'lease_checked',
   otherIcon = 'lease_unchecked',
-}: FormOptionsProps<T>) =>
-  options.map(({label, value}) => (
+}: FormOptionsProps<T>) => {
+  const {forgive} = useContext(FormContext);
+  return options.map(({label, value}) => (
     <TouchableOpacity
       key={value}
       accessibilityRole="radio"
       accessibilityState={{checked: value === selected, disabled}}
       disabled={disabled}
       style={styles.option}
-      onPress={() => onChange?.(value)}
+      onPress={() => {
+        forgive();
+        onChange?.(value);
+      }}
     >
       <UIImage source={value === selected ? chosenIcon : otherIcon} style={styles.optionIcon} />
       <Text style={styles.text}>{label}</Text>
     </TouchableOpacity>
   ));
+};
 
 interface FormTextBoxProps extends Omit<TextBoxProps, 'style'> {
   label: string;
