@@ -11,6 +11,7 @@ import {
 } from '../../pick/driver/driverRequests';
 import {fire} from '../../pick/form/events';
 import {useChoice, useForm} from '../../pick/form/FormContext';
+import {useTurn} from '../../pick/form/useTurn';
 import {HIMSELF, himself, PayeeChoiceRow} from '../../pick/payee/PayeeRow';
 import {type PayeeChoice, SelectBossDialogView} from '../../pick/payee/SelectBossDialogView';
 
@@ -56,9 +57,12 @@ export const OrderPickPersonZeroAssumeView = ({pageId}: {pageId: string}) => {
   const relation = useAnswer(request, {refused: reply => Method.showToast(reply.getMsg())});
   const isOnlyHis = relation?.carrierOwn === '1' && !relation.ownUserVehicleList.length;
 
+  const beginOpening = useTurn();
+
   const ask = async (payee?: PayeeChoice) => {
+    const isLatest = beginOpening();
     const found = await load(page, request, {refused: 'toast'});
-    if (!found) return undefined;
+    if (!found || !isLatest()) return undefined;
     if (found.carrierOwn !== '1' && !found.ownUserVehicleList.length) {
       Method.showDialogToast(
         `您当前拼车的车辆为：${vehicle?.plateNumber}，摘牌人未添加该车辆，无法摘取运单。`,

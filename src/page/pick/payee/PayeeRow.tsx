@@ -14,6 +14,7 @@ import {useAnswer} from '../../widget/page/useAnswer';
 import {UIImage} from '../../widget/picture/UIImage';
 import {fire} from '../form/events';
 import {useCheck, useForm} from '../form/FormContext';
+import {useTurn} from '../form/useTurn';
 import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licenceNotice';
 import {ReqQueryCarrierBossInfo} from './payeeRequests';
 import {type PayeeChoice, SelectBossDialogView} from './SelectBossDialogView';
@@ -84,13 +85,16 @@ export const PayeeRow = ({withEnterprises = false, mustChoose = false, ...row}: 
   const {orderId} = record;
   const found = useAnswer(mustChoose && new ReqQueryCarrierBossInfo());
   const isHimself = !mustChoose || (found !== undefined && !found.rootArray?.length);
-  const enterprises = useAnswer(
-    withEnterprises && UserType.isCarrier() && new ReqQueryAllowAgentPickOrderLEInfo(),
-  );
+  // While he picks for an enterprise, his login is no carrier's.
+  const [isCarrier] = useState(UserType.isCarrier);
+  const enterprises = useAnswer(withEnterprises && isCarrier && new ReqQueryAllowAgentPickOrderLEInfo());
+
+  const beginOpening = useTurn();
 
   const ask = async (payee?: PayeeChoice) => {
+    const isLatest = beginOpening();
     const related = await load(page, new ReqQueryCarrierBossInfo(), {refused: 'toast'});
-    if (!related) return undefined;
+    if (!related || !isLatest()) return undefined;
     const owners = [himself(), ...(related.rootArray ?? [])];
     const list: ELogisticsEnterprise[] = enterprises?.rootArray ?? [];
     return page.askView<PayeeChoice>(give => (

@@ -12,6 +12,7 @@ import {fire, useEvent} from '../form/events';
 import {useCheck, useChoice, useForm} from '../form/FormContext';
 import {NO_VEHICLES} from './loadVehicles';
 import {overloadOf} from './overload';
+import {useTurn} from '../form/useTurn';
 import {VehicleGrid} from './VehicleGrid';
 import {VehicleRow} from './VehicleRow';
 
@@ -46,6 +47,8 @@ export const ListedVehicleView = ({
   const vehicle = useChoice('vehicle');
   const amount = useChoice('amount');
   const [isMissing, setMissing] = useState(false);
+  const beginTurn = useTurn();
+  const beginOpening = useTurn();
 
   const ask = (vehicles: EVehicle[], notice?: string) =>
     page.askView<EVehicle>(give => (
@@ -64,9 +67,10 @@ export const ListedVehicleView = ({
     ));
 
   const open = async () => {
+    const isLatest = beginOpening();
     const prepared = await prepare();
     const found = prepared && (await load(page, request, {refused: 'toast'}));
-    if (!found || !isShown(page)) return;
+    if (!found || !isShown(page) || !isLatest()) return;
     const vehicles = found.rootArray ?? [];
     if (!vehicles.length) {
       tellNone(found.resultMsg || NO_VEHICLES);
@@ -81,15 +85,17 @@ export const ListedVehicleView = ({
   /** Who has one vehicle need not choose. */
   const takeOnlyOne = async () => {
     if (!UserType.isCarrier() || UserType.relevanceBoss()) return;
+    const isLatest = beginTurn();
     const reply = await query(request, quiet);
     const [only, another] = reply?.data?.rootArray ?? [];
-    if (only && !another && !only.isScrapOrFrozen() && !choices.now.vehicle) {
+    if (only && !another && !only.isScrapOrFrozen() && isLatest()) {
       fire('event_order_car_select', only);
     }
   };
 
   const take = async (chosen: EVehicle) => {
-    if (mayTake && !(await mayTake(chosen))) return;
+    const isLatest = beginTurn();
+    if (mayTake && !((await mayTake(chosen)) && isLatest())) return;
     setMissing(false);
     choices.put({vehicle: chosen});
     onTake?.(chosen);

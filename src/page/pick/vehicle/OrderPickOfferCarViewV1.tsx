@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
+import {TextUtils} from '../../../core/utils/TextUtils';
 import {UserType} from '../../common/login/UserType';
 import {EVehicle} from '../../common/pick/EVehicle';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
@@ -8,8 +9,9 @@ import {query, quiet} from '../../widget/page/exchange';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {fire, useEvent} from '../form/events';
 import {useCheck, useChoice, useForm} from '../form/FormContext';
-import {loadVehicles, type VehicleQuery, vehicleRole} from './loadVehicles';
+import {driverIdOf, loadVehicles, type VehicleQuery, vehicleRole} from './loadVehicles';
 import {overloadOf} from './overload';
+import {useTurn} from '../form/useTurn';
 import {noteDriving, noteVehicle} from './vehicleNotices';
 import {
   ReqQueryCheckFranchiseesBlack,
@@ -31,7 +33,7 @@ export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderP
   const source = asForPick ? 0 : form.source;
   const {orderId} = record;
   const vehicle = useChoice('vehicle');
-  const driver = useChoice('driver');
+  useChoice('driver');
   const amount = useChoice('amount');
   const isLocked = Boolean(useChoice('sharedVehicle'));
   const [isMissing, setMissing] = useState(false);
@@ -41,6 +43,8 @@ export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderP
   );
   const isVip = (ownVip || vip?.isVipContractCapacity) === '1';
   const overload = overloadOf(vehicle, record, amount);
+  const beginTurn = useTurn();
+  const beginOpening = useTurn();
 
   const forget = () => choices.put({vehicle: undefined});
   const take = (chosen: EVehicle) => {
@@ -52,8 +56,9 @@ export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderP
   /** A franchisee may bar the vehicle. */
   const takeIfAllowed = async (chosen: EVehicle) => {
     const {plateNumber} = chosen;
+    const isLatest = beginTurn();
     const reply = await query(new ReqQueryCheckFranchiseesBlack({orderId, plateNumber}), quiet);
-    if (!page.isUIWorking() || choices.now.sharedVehicle) return;
+    if (!isLatest() || choices.now.sharedVehicle) return;
     if (reply?.isSuccess() && reply.data.isFranchiseesBlack !== '1') take(chosen);
     else if (reply?.isSuccess()) Method.showDialogToast('该车辆被加盟商限制承运，请选择其他车辆');
     else Method.showToast(reply?.getMsg() || '网络异常，请稍后重试！');
@@ -62,8 +67,13 @@ export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderP
   const open = async () => {
     const tableId = source === 1 ? 'yjy_xzcldj' : 'qdy_xzcldj';
     onEvent({pageId: source === 1 ? 'yjy' : 'qdy', tableId, requestParam: {orderid: orderId}});
+    const isLatest = beginOpening();
     const found = await loadVehicles(form, vehicles);
-    if (!found) return;
+    if (!found || !isLatest()) return;
+    const isKnown = [...found.rootArray1, ...found.rootArray2].some(({vehicleId}) =>
+      TextUtils.equals(vehicleId, choices.now.vehicle?.vehicleId),
+    );
+    if (!isKnown) forget();
     const chosen = await page.askView<EVehicle>(give => (
       <VehicleSheet
         chosen={choices.now.vehicle}
@@ -82,9 +92,10 @@ export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderP
     const isNew = ([ACTION_PICK, ACTION_OFFER] as (string | undefined)[]).includes(record.action);
     if (!isNew || !UserType.isCarrier() || UserType.relevanceBoss()) return;
     const {specialOrderDelistType = ''} = record;
+    const isLatest = beginTurn();
     const reply = await query(new ReqQueryVehicleV1({orderId, specialOrderDelistType}), quiet);
     const [only, another] = reply?.data?.rootArray1 ?? [];
-    if (!only || another || only.vehicleChooseState === '1' || choices.now.vehicle) return;
+    if (!only || another || only.vehicleChooseState === '1' || !isLatest()) return;
     fire('event_order_car_select', only);
   };
 
@@ -104,11 +115,11 @@ export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderP
   });
 
   const role = vehicleRole(form);
-  const driverUserId = role === 'self' ? Method.getLogin().userId : driver?.getCarrierId();
+  const driverUserId = role === 'self' ? Method.getLogin().userId : driverIdOf(form);
   const vehicleId = vehicle?.vehicleId;
   const note = useEffectEvent(() => {
     if (!vehicleId) fire('event_get_vehicle_info', undefined);
-    else if (source === 0 && driverUserId) void noteDriving({orderId, driverUserId, vehicleId}, forget);
+    else if (source === 0 && driverUserId) void noteDriving(form, driverUserId, vehicleId);
   });
   useEffect(() => note(), [vehicleId, driverUserId]);
   useEffect(() => fire('event_vehicle_management_refresh_overload', overload), [overload]);

@@ -28,6 +28,12 @@ export const vehicleRole = ({choices}: PickForm) => {
   return isOwners ? 'boss' : 'self';
 };
 
+/** Who will drive. An enterprise for which the user picks stands for its owner. */
+export const driverIdOf = ({choices}: PickForm) => {
+  const {driver, payee} = choices.now;
+  return driver?.getCarrierId() ?? payee.enterprise?.ownerUserId;
+};
+
 /** How much a vehicle owner has traded this month. Undefined: too much to pick, and the user has been told. */
 export const ownersTrade = async (page: BaseCommPage) => {
   const state = await load(page, new ReqCheckChengchuanOrderBossCarrierDeList(), {refused: 'toast'});
@@ -42,9 +48,8 @@ export const loadVehicles = async (
   {hasZeroAssume = false, anyOrder = false}: VehicleQuery,
 ): Promise<EResList | undefined> => {
   const {page, record} = form;
-  const {driver, payee} = form.choices.now;
   const hasZero = hasZeroAssume ? '1' : '';
-  const driverUserId = driver?.getCarrierId() ?? payee.enterprise?.ownerUserId ?? '';
+  const driverUserId = driverIdOf(form) ?? '';
   const role = vehicleRole(form);
 
   if (role === 'self') {

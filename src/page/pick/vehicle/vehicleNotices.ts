@@ -5,11 +5,13 @@ import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {UserType} from '../../common/login/UserType';
 import type {EVehicle} from '../../common/pick/EVehicle';
 import {query, quiet} from '../../widget/page/exchange';
+import type {PickForm} from '../form/PickForm';
 import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from './licenceNotice';
 import {
   ReqCheckDeListOrderDocumentExpire,
   ReqQueryUserAndVehicleDelistRiskStates,
   ReqQueryUserAndVehicleStates,
+  type ReqUserAndVehicleStates,
 } from './vehicleRequests';
 
 /** What the user hears about a vehicle that he has chosen. None of it takes the vehicle away. */
@@ -33,18 +35,19 @@ const noteDocuments = async (vehicleId?: string) => {
   Method.showDialog({message: reply.getMsg(), hideCancel: true, okText: '我知道了', cancelable: false});
 };
 
-interface Driving {
-  orderId: string | undefined;
-  driverUserId: string | undefined;
-  vehicleId: string | undefined;
-}
-
-/** Tells what driver and vehicle lack for the order. `forget` takes the vehicle away again. */
-export const noteDriving = async (driving: Driving, forget: () => void) => {
+/** Tells what driver and vehicle lack for the order, unless another vehicle was chosen since. A risk may take it away. */
+export const noteDriving = async (
+  {record, choices}: PickForm,
+  driverUserId: string | undefined,
+  vehicleId: string | undefined,
+) => {
+  const driving = {orderId: record.orderId, driverUserId, vehicleId};
+  const isChosen = () => choices.now.vehicle?.vehicleId === vehicleId;
   const reply = await query(new ReqQueryUserAndVehicleStates(driving), quiet);
-  if (!reply) return;
+  if (!reply || !isChosen()) return;
   if (reply.isSuccess()) {
-    await noteRisk(driving, forget);
+    const risk = await query(new ReqQueryUserAndVehicleDelistRiskStates(driving), quiet);
+    if (risk?.isSuccess() && isChosen()) noteRisk(risk.data, () => choices.put({vehicle: undefined}));
     return;
   }
   if (String(reply.getCode()) !== '1111') return;
@@ -57,18 +60,15 @@ export const noteDriving = async (driving: Driving, forget: () => void) => {
       else void RouterUtils.skipRouter(RouterUrl.UserAuthentRouter);
     });
   } else if (vehicleErrorState === '1') {
-    complete(
-      () => void RouterUtils.skipRouter(RouterUrl.CarrierCarRiskV1Router, {vehicleId: driving.vehicleId}),
-    );
+    complete(() => void RouterUtils.skipRouter(RouterUrl.CarrierCarRiskV1Router, {vehicleId}));
   } else if (userErrorState === '2' || vehicleErrorState === '2') {
     Method.showDialog({message, hideCancel: true, okText: '联系客服', okAction: Method.openLineServer});
   }
 };
 
-const noteRisk = async (driving: Driving, forget: () => void) => {
-  const reply = await query(new ReqQueryUserAndVehicleDelistRiskStates(driving), quiet);
-  if (!reply?.isSuccess() || reply.data.userAndVehicleRiskStates !== '1') return;
-  const {isOperation, riskLimitationDelistFlag, resultMsg: message} = reply.data;
+const noteRisk = (risk: ReqUserAndVehicleStates, forget: () => void) => {
+  if (risk.userAndVehicleRiskStates !== '1') return;
+  const {isOperation, riskLimitationDelistFlag, resultMsg: message} = risk;
   const mayPick = riskLimitationDelistFlag === '0';
   const common = {message, cancelable: false};
   if (isOperation === '1') {

@@ -76,7 +76,7 @@ export class ReqCheckDeListOrderDocumentExpire extends service(
   RspCheckDeListOrderDocumentExpire,
 ) {}
 
-class ReqUserAndVehicleStates extends ResultData {
+export class ReqUserAndVehicleStates extends ResultData {
   userErrorState = '';
   vehicleErrorState = '';
   userVehicleType = '';

@@ -29,7 +29,7 @@ const checkVehicleUsed = async (page: BaseCommPage, plateNumber?: string) => {
 /** The vehicle for the automatic picks. */
 export const SettingPickOfferCarView = () => {
   const form = useForm();
-  const {page, record, choices} = form;
+  const {page, record} = form;
   const {orderId} = record;
   const isOwners = vehicleRole(form) === 'boss';
 
@@ -52,13 +52,8 @@ export const SettingPickOfferCarView = () => {
   const mayTake = async ({plateNumber}: EVehicle) =>
     (await isLetIn(page, orderId, plateNumber)) && checkVehicleUsed(page, plateNumber);
   const note = (vehicle: EVehicle) => {
-    const {vehicleId} = vehicle;
     noteVehicle(vehicle, orderId);
-    if (!UserType.isCarrier()) return;
-    const forget = () => {
-      if (choices.now.vehicle?.vehicleId === vehicleId) choices.put({vehicle: undefined});
-    };
-    void noteDriving({orderId, driverUserId: Method.getLogin().userId, vehicleId}, forget);
+    if (UserType.isCarrier()) void noteDriving(form, Method.getLogin().userId, vehicle.vehicleId);
   };
 
   return (

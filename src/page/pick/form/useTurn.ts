@@ -1,0 +1,16 @@
+import {useRef} from 'react';
+import {useForm} from './FormContext';
+
+/**
+ * Begins a choice that something has to be asked for. The answer tells whether it still counts: the user may have chosen
+ * again, or another payee.
+ */
+export const useTurn = () => {
+  const {choices, page} = useForm();
+  const latest = useRef(0);
+  return () => {
+    const turn = ++latest.current;
+    const {payee} = choices.now;
+    return () => page.isUIWorking() && turn === latest.current && payee === choices.now.payee;
+  };
+};

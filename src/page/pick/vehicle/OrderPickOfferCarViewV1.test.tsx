@@ -1,0 +1,101 @@
+import {enterprises, users} from '../../../../host/backEnd/story/people';
+import {sampleSource} from '../../../../host/backEnd/story/sources';
+import {goBack, host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
+
+const LIST = 'oms-app/carrier/common/queryVehicleNew';
+const FRANCHISEE = 'oms-app/carrier/common/queryCheckFranchiseesBlack';
+
+const open = () =>
+  openScreen('OrderCyrPickingPage', {data: JSON.stringify(sampleSource('perTon')), scene: 1}, () => {});
+
+const choose = async (plate: string) => {
+  await press('选择我的车辆');
+  await press(plate);
+};
+
+const choosePayee = async (name: string) => {
+  await press('摘牌人');
+  await press(name);
+  await press('确定');
+};
+
+/** The answer for the first vehicle comes last. */
+const answerLate = (milliseconds: number) =>
+  host.backEnd.reply(FRANCHISEE, async ({plateNumber}) => {
+    if (plateNumber === '苏E7K931') await new Promise(resolve => setTimeout(resolve, milliseconds));
+    return {isFranchiseesBlack: '0'};
+  });
+
+test('the vehicle that was tapped last stays, however late the answers come', async () => {
+  await open();
+  answerLate(3000);
+  await choose('苏E7K931');
+  await choose('豫N58206');
+  await wait(5000);
+  screen.getByText('豫N58206');
+});
+
+test('two taps open one list', async () => {
+  await open();
+  host.faults.late = 3000;
+  await press('选择我的车辆');
+  await goBack(); // closes the wait overlay
+  await press('选择我的车辆');
+  await wait(8000);
+  await press('豫N58206');
+  expect(screen.queryByText('可选车辆(3)')).toBeNull();
+});
+
+test('what is found late about one vehicle takes no other away', async () => {
+  host.backEnd.reply('oms-app/carrier/common/queryUserAndVehicleDelistRiskStates', async ({vehicleId}) => {
+    if (vehicleId !== host.backEnd.story.vehicles[0].vehicleId) return {userAndVehicleRiskStates: '0'};
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return {userAndVehicleRiskStates: '1', riskLimitationDelistFlag: '1', resultMsg: '该车辆存在风险'};
+  });
+  await open();
+  await choose('苏E7K931');
+  await choose('豫N58206');
+  await wait(5000);
+  expect(host.surfaces).toEqual([]);
+  screen.getByText('豫N58206');
+});
+
+test('a vehicle for one payee does not come late to another', async () => {
+  await open();
+  answerLate(3000);
+  await choose('苏E7K931');
+  await choosePayee('陈国强');
+  await wait(5000);
+  expect(screen.queryByText('苏E7K931')).toBeNull();
+});
+
+test('nor does the only vehicle of the user himself', async () => {
+  host.backEnd.reply(LIST, async () => {
+    await new Promise(resolve => setTimeout(resolve, 5000));
+    return {rootArray1: host.backEnd.story.vehicles.slice(0, 1), rootArray2: []};
+  });
+  await open();
+  await choosePayee('陈国强');
+  await wait(8000);
+  expect(screen.queryByText('苏E7K931')).toBeNull();
+});
+
+test('a vehicle that can no longer be chosen is taken away', async () => {
+  await open();
+  await choose('豫N58206');
+  host.backEnd.reply(LIST, {rootArray1: host.backEnd.story.vehicles.slice(0, 1), rootArray2: []});
+  await press('选择我的车辆');
+  await press(screen.getByLabelText('关闭'));
+  expect(screen.queryByText('豫N58206')).toBeNull();
+});
+
+test('who picks for an enterprise hears what its vehicle lacks, and can change to another enterprise', async () => {
+  await open();
+  await choosePayee(enterprises[0].company);
+  await choose('豫N58206');
+  expect(host.sent('oms-app/carrier/common/queryUserAndVehicleStates')).toEqual([
+    expect.objectContaining({driverUserId: users.enterprise.userId}),
+  ]);
+  await choosePayee(enterprises[1].company);
+  screen.getByText(enterprises[1].company);
+});
