@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
-import {UserType} from '../../common/login/UserType';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {OrderPickTime} from '../amount/OrderPickTime';
@@ -49,10 +48,7 @@ const CarrierPick = ({page, hasManyStops = false}: CarrierPickProps) => {
         },
         usage: carrierUsage,
         gate: located,
-        steps: pick =>
-          pick.choices.now.payee.enterprise || UserType.isCys()
-            ? OrderCysPickingDto()
-            : OrderCyrPickingDto(pick),
+        steps: pick => (pick.choices.now.payee.enterprise ? OrderCysPickingDto() : OrderCyrPickingDto(pick)),
       }),
   );
   return (

@@ -42,6 +42,10 @@ const chooseDriver = async () => {
   await press('李志明');
 };
 
+/** What the usage records say that the user tapped. */
+const tapped = () =>
+  host.called('UITrackingPostAction.onEvent').map(([record]) => (record as {tableId?: string}).tableId);
+
 const picked = {orderId: '102506120831012', vehicleId: '560017820355', platformDispatchMoney: '36'};
 
 test('a carrier picks an order, which then is a waybill', async () => {
@@ -133,6 +137,22 @@ test('he may pick for an enterprise, without signing for it', async () => {
   expect(host.sent(PICK_FOR_ENTERPRISE)).toEqual([expect.objectContaining(picked)]);
 });
 
+test('the order is the carrier’s own, though his login still stood for an enterprise when the form opened', async () => {
+  await openAsCarrier();
+  await press('摘牌人');
+  await press(enterprises[0].company);
+  await press('确定');
+  const {transferNativeMethod} = host.module;
+  host.module.transferNativeMethod = async () => '';
+  await open('OrderCyrPickingPage', 'perTon');
+  await wait(7000);
+  host.module.transferNativeMethod = transferNativeMethod;
+  await chooseVehicle();
+  await pickAndSign();
+  expect(host.sent(PICK)).toHaveLength(1);
+  expect(host.sent(PICK_FOR_ENTERPRISE)).toEqual([]);
+});
+
 test('a vehicle owner gives the order to a driver, who brings his vehicle', async () => {
   host.login = users.boss;
   await open('OrderBossPickingPage', 'perTon');
@@ -190,6 +210,7 @@ describe('a premium bid', () => {
     await webPage.say('signContract');
     await wait(600);
     expect(pages().at(-1)).toBe('PremiumBidSuccessPage');
+    expect(tapped()).not.toContain('qdy_qrqd');
     expect(host.sent(PICK)).toEqual([]);
   });
 

@@ -152,7 +152,7 @@ export class PickForm {
   }
 
   submit = (premium?: Premium) => {
-    this.track('pick');
+    this.track(premium ? 'premium' : 'pick');
     this.attempt = undefined;
     const {gate, steps} = this.plan;
     return this.run([...(gate ? [gate] : []), this.checked(), this.complete, ...steps(this)], premium);
