@@ -68,7 +68,7 @@ export const OrderCyrPickingDto = (form: PickForm) => [
   coldChain,
   vehicleApproved,
   vehicleOwner(),
-  carrierThreshold({ok: '我知道了'}),
+  carrierThreshold(),
   earnestMoney({fields: ['setId', 'carrierBidingMoney', 'specialOrderDelistType']}),
   highValueRisk,
   moneyRestriction,

@@ -22,7 +22,7 @@ class SpecialPreDealCheck extends service(
   ResultData,
 ) {}
 
-const withSeconds = (time = '') => (time.length === 16 ? `${time}:00` : time);
+const withSeconds = (time?: string) => (time?.length === 16 ? `${time}:00` : time);
 
 /** Some shippers look at vehicle, price, quantity and loading time before anything else is asked. */
 export const checkPalmorPreDeal: PickStep = async run => {

@@ -76,7 +76,7 @@ class ReqQueryCarrierVehicleSubjectSwitch extends service(
   {
     orderId: text,
     vehicleId: text,
-    ...texts('setId', 'sourceId', 'driverUserId'),
+    ...texts('setId', 'driverUserId'),
     plateNumber: text,
     checkDelistType: '0',
   },
@@ -100,13 +100,12 @@ const applyForMetal = async ({page, form}: PickRun) => {
 /** Whether the papers of vehicle and carrier allow the cargo. */
 const vehiclePapers: PickStep = async run => {
   const {record, vehicleId, plateNumber, driverId} = run.form;
-  const {orderId, setId, sourceId} = record;
+  const {orderId, setId} = record;
   const check = await run.load(
     new ReqQueryCarrierVehicleSubjectSwitch({
       orderId,
       setId,
       vehicleId,
-      sourceId,
       plateNumber,
       driverUserId: driverId,
     }),

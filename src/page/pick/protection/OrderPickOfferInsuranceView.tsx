@@ -91,6 +91,8 @@ export const OrderPickOfferInsuranceView = ({isClaimed = false}: {isClaimed?: bo
       requestParam: {orderId, proActId: coupons?.advancePolicyId},
     });
     onEvent({pageId: 'qd', tableId: isTicked ? 'qd_aqbz_bgm' : 'qd_aqbz_gm', requestParam: {orderId}});
+    const tableId = isTicked ? 'qdy_aqbz_qxxz' : 'qdy_aqbz_xz';
+    if (source === 0) onEvent({pageId: 'qdy', tableId, requestParam: {orderid: orderId}});
   };
 
   useCheck('cargo', async (pick, run) => {
