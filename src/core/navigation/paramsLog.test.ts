@@ -6,6 +6,8 @@ test.each([
   ['a record', {orderId: '1', bookNo: 'B1', bankInfo: {card: 'C1'}}],
   ['a list in a record', {orderId: '1', list: [{idCardNo: 'B1', passportAccount: 'C1'}]}],
   ['a JSON text in a record', {orderId: '1', data: '{"userRealName":"B1","item":{"no":"C1"}}'}],
+  ['what shows a licence', {orderId: '1', urlList: ['B1'], record: {domesticRelationUrlList: ['C1']}}],
+  ['a certificate', {orderId: '1', qualification: {qualificationLicName: 'B1', qualificatePicUrl: 'C1'}}],
   ['a JSON text', '{"orderId":"1","token":"B1","code":"C1"}'],
 ])('what is private in %s stays out of the log', (_, params) => {
   const text = loggedParams(params);

@@ -14,11 +14,16 @@ const PRIVATE_FIELDS = new Set([
   'mailingAddress',
   'memberName',
   'name',
+  'qualification',
   'threeElementsName',
   'vehicleJson',
 ]);
 
-const isPrivate = (field: string) => PRIVATE_FIELDS.has(field) || PRIVATE_NAME.test(field);
+/** Where pictures lie: they may show a licence. */
+const PICTURES = /(url|picture)(list)?$/i;
+
+const isPrivate = (field: string) =>
+  PRIVATE_FIELDS.has(field) || PRIVATE_NAME.test(field) || PICTURES.test(field);
 
 /** A record may also travel as JSON text within another one. */
 const isJson = (value: unknown) => typeof value === 'string' && /^\s*[{[]/.test(value);

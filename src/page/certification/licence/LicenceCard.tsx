@@ -32,6 +32,7 @@ export const LicenceCard = ({card, form, page, reason, isFixed = false}: Licence
       source: typeof picture.source === 'function' ? picture.source(page) : picture.source,
       edit: !isLocked?.(form),
       canDelete: !isFixed && !isLocked?.(form),
+      showLoading: isUploading => isUploading && form.choose(picture.name, tab),
       onPostSuccess: url => void page.takePicture(picture, tab, url),
       onDelPic: () => page.deletePicture(picture, tab),
       ref: slot => {

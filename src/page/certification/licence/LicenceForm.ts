@@ -17,6 +17,8 @@ interface Entry {
 export class LicenceForm {
   tab: CredentialsTab = CredentialsTab.Paper;
   private readonly entries = new Map<string, Entry>();
+  /** When the user chose the pictures that are on their way. */
+  private readonly chosenAt = new Map<string, number>();
   private moment = 0;
 
   /** These have a value for each tab: as a rule the picture alone. */
@@ -26,14 +28,23 @@ export class LicenceForm {
     return this.entries.get(this.key(name, tab))?.value ?? '';
   }
 
-  /** Gives the moment, for what is read from it. */
-  type(name: CheckName, value: string, tab = this.tab) {
-    this.moment += 1;
-    this.entries.set(this.key(name, tab), {value, typedAt: this.moment});
-    return this.moment;
+  /** The user has chosen a picture. He may type on until it has been uploaded. */
+  choose(name: CheckName, tab = this.tab) {
+    const key = this.key(name, tab);
+    if (!this.chosenAt.has(key)) this.chosenAt.set(key, this.moment);
   }
 
-  /** From the picture that was entered at the moment `since`. */
+  /** Gives the moment, for what is read from it: that of a picture is when it was chosen. */
+  type(name: CheckName, value: string, tab = this.tab) {
+    const key = this.key(name, tab);
+    const chosenAt = this.chosenAt.get(key);
+    this.chosenAt.delete(key);
+    this.moment += 1;
+    this.entries.set(key, {value, typedAt: this.moment});
+    return chosenAt ?? this.moment;
+  }
+
+  /** From the picture of the moment `since`. */
   read(values: CheckValues, since: number, tab = this.tab) {
     for (const [name, value] of Object.entries(values) as [CheckName, string][]) {
       const key = this.key(name, tab);

@@ -243,18 +243,19 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
         <FormScroll ref={this.scroll}>
           <Notice closable refused text={notice} />
           {plateNumber ? <Text style={PLATE}>{plateNumber}</Text> : null}
-          {cards
-            .filter(({pictures}) => pictures.some(picture => asked.includes(picture)))
-            .map(card => (
+          {cards.map(card => {
+            const pictures = card.pictures.filter(picture => asked.includes(picture));
+            return pictures.length ? (
               <LicenceCard
                 key={card.pictures[0].name}
-                card={card}
+                card={{...card, pictures}}
                 form={form}
                 isFixed={isFixed}
                 page={this}
                 reason={reason}
               />
-            ))}
+            ) : null;
+          })}
           {this.hasPicture() && licence.confirm && (
             <FormRow label={LanguageType.getTxt('确认信息')} note={licence.confirm} required="after" />
           )}
