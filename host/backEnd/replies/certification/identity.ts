@@ -18,6 +18,7 @@ export const identityCheckReplies = (story: Story): Replies => ({
   'mms-app/platform/authentication/userPromote': {},
   'mms-app/platform/authentication/userPromoteNew': {},
   'mms-app/mms/upgrade/carrierBossSubmit2Examing': {},
+  'mms-app/platform/authentication/faceRecognitionForUpgrade': {},
   'mms-app/platform/authentication/carrierOneClickReplacement': {},
   'mms-app/getBackAccount/faceRecognitionV2': {},
   'mms-app/member/firstUserPromoteTime': {},

@@ -4,8 +4,9 @@ import {onEvent, onPageEvent} from '../../../core/tracking/Tracking';
 import {SafeJson} from '../../../core/utils/SafeJson';
 import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
 import {UIImage} from '../../widget/picture/UIImage';
-import {load, quiet} from '../../widget/page/exchange';
+import {type ExchangeOptions, load, quiet} from '../../widget/page/exchange';
 import {type PictureSource, severalPictures} from '../../widget/picture/cameraAndAlbum';
+import {ElectronicHelp} from '../licence/ElectronicHelp';
 import type {Field, LicenceScreen, Picture, PictureCard} from '../licence/licence';
 import type {CheckValues} from '../licence/licenceCheck';
 import {ReqIdCardLicenseOcr} from './authRequests';
@@ -51,8 +52,19 @@ const chooseWay = (page: LicenceScreen, side: Side) =>
     />
   ));
 
+interface IdCardOptions {
+  /** The host's camera is offered, which reads the card at once. */
+  isScanned?: boolean;
+  /** No album. */
+  takePhoto?: boolean;
+  /** How the user hears that the back end can't read a picture; as a rule he just enters the fields himself. */
+  reading?: ExchangeOptions | 'none';
+  /** Tells where to find the card's electronic form. */
+  hasElectronicHelp?: boolean;
+}
+
 /** One side of an ID card: the host's camera reads it at once, a picture of the album is read by the back end. */
-const idCardPicture = (side: Side, isScanned: boolean): Picture => {
+const idCardPicture = (side: Side, {isScanned, takePhoto, reading = quiet}: IdCardOptions): Picture => {
   const isFront = side === FRONT;
   let scanned: CheckValues | undefined;
 
@@ -88,31 +100,35 @@ const idCardPicture = (side: Side, isScanned: boolean): Picture => {
     },
   });
 
+  const read = async (url: string, exchange: ExchangeOptions) => {
+    if (scanned) return {values: scanned};
+    const request = new ReqIdCardLicenseOcr(
+      isFront ? {idCardFrontLicenseUrl: url} : {idCardBackLicenseUrl: url},
+    );
+    const answer = await load(undefined, request, exchange);
+    if (!answer) return undefined;
+    const {userName: idCardName, idCardNo, validityEnd} = answer;
+    return {values: isFront ? {idCardName, idCardNo} : {idCardEffectDate: validityEnd}};
+  };
+
   return {
     name: isFront ? 'frontIdCardUrl' : 'negativeIdCardUrl',
     template: `certification_driver_license_template_diagram_${isFront ? 4 : 5}`,
     wrong: `id_card_${isFront ? 'front' : 'back'}_wrong.png`,
     caption: isFront ? '身份证人像面' : '身份证国徽面',
     missing: isFront ? '请上传身份证正面照片！' : '请上传身份证反面照片！',
-    source: isScanned ? camera : severalPictures({takePhoto: isIDCardTakePhote()}),
-    read: async url => {
-      if (scanned) return {values: scanned};
-      const request = new ReqIdCardLicenseOcr(
-        isFront ? {idCardFrontLicenseUrl: url} : {idCardBackLicenseUrl: url},
-      );
-      const read = await load(undefined, request, quiet);
-      if (!read) return undefined;
-      const {userName: idCardName, idCardNo, validityEnd} = read;
-      return {values: isFront ? {idCardName, idCardNo} : {idCardEffectDate: validityEnd}};
-    },
+    source: isScanned ? camera : severalPictures({takePhoto}),
+    read: reading === 'none' ? undefined : url => read(url, reading),
   };
 };
 
-/** Both sides of an ID card. `isScanned`: the host's camera is offered, which reads it at once. */
-export const idCardCard = (isScanned: boolean, title = '身份证信息'): PictureCard => ({
+const ADVICE = '拍摄身份证正反面，避免反光，确认文字内容清晰可见';
+
+/** Both sides of an ID card. */
+export const idCardCard = (title: string, options: IdCardOptions = {}): PictureCard => ({
   title,
-  description: '拍摄身份证正反面，避免反光，确认文字内容清晰可见',
-  pictures: [idCardPicture(FRONT, isScanned), idCardPicture(BACK, isScanned)],
+  description: options.hasElectronicHelp ? <ElectronicHelp text={ADVICE} type={3} /> : ADVICE,
+  pictures: [idCardPicture(FRONT, options), idCardPicture(BACK, options)],
 });
 
 export const CONFIRM = '请确认以下信息，如有误请点击上图重拍摄或点击修改信息内容';

@@ -1,15 +1,15 @@
 import {Text} from 'react-native';
 import {Constant} from '../../../core/Constant';
-import {openPage} from '../../../core/navigation/openPage';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {UserType} from '../../common/login/UserType';
 import {look} from '../../widget/look';
+import type {Question} from '../../widget/page/DialogBuilder';
 import {load, quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {type EUserLicense, ReqQueryUserLicense} from '../licence/EUserLicense';
-import type {Licence, Opening, Stored} from '../licence/licence';
+import type {Licence, LicenceScreen, Opening, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUserUpgradeSaveLicense} from '../licence/licenceRequests';
 import {ReqAuthIdCard, ReqUserPromote} from './authRequests';
@@ -17,52 +17,53 @@ import {CONFIRM, idCardCard, idCardFields, isIDCardTakePhote} from './idCardPict
 import {IdentityFooter} from './notes';
 import {ageRight, examined, type IdentityStep, notOccupied, verified} from './steps';
 
-/** A driver has also to give his licence and his vehicle, which must go together. */
-const othersComplete =
-  (set?: EUserLicense): IdentityStep =>
-  run => {
-    const {driverLicense, vehicle} = set ?? {};
-    if ([driverLicense, vehicle].some(part => ['2', '3'].includes(part?.licenseStatus ?? ''))) {
-      return run.refuse({msg: '请先去完成个人信息/车辆信息维护。', ok: '我知道了'});
-    }
-    if (vehicle?.vehicleFlag === '2' && driverLicense?.quasiVehicleType !== 'A2') {
-      return run.refuse('准驾车型与车辆类型不符，请修改准驾车型，或前往车辆认证模块修改车辆类型。');
-    }
-    return true;
-  };
+/** What else a driver has to see to: his licence and his vehicle, which must go together. */
+const faultElsewhere = ({driverLicense, vehicle}: Partial<EUserLicense> = {}) => {
+  if ([driverLicense, vehicle].some(part => ['2', '3'].includes(part?.licenseStatus ?? ''))) {
+    return {msg: '请先去完成个人信息/车辆信息维护。', ok: '我知道了'};
+  }
+  if (vehicle?.vehicleFlag === '2' && driverLicense?.quasiVehicleType !== 'A2') {
+    return {msg: '准驾车型与车辆类型不符，请修改准驾车型，或前往车辆认证模块修改车辆类型。'};
+  }
+  return undefined;
+};
 
 const OCCUPIED = '该身份证已被占用';
 
-/** The ID card of a driver becomes part of his certification. */
-export const cardSaved: IdentityStep = async run => {
-  const {idCardName, idCardNo, idCardEffectDate, frontIdCardUrl, negativeIdCardUrl} = run.form;
-  const idCard = {
-    haveIdCardNoFlag: '1',
-    idCardName,
-    idCardNo,
-    idCardEffectDate,
-    frontIdCardUrl,
-    negativeIdCardUrl,
+/**
+ * The ID card of a driver becomes part of his certification. The screen stays for what he has to see to elsewhere, but
+ * the card is saved, and those who wait for that hear of it.
+ */
+export const cardSaved =
+  (fault?: Question): IdentityStep =>
+  async run => {
+    const {idCardName, idCardNo, idCardEffectDate, frontIdCardUrl, negativeIdCardUrl} = run.form;
+    const idCard = {
+      haveIdCardNoFlag: '1',
+      idCardName,
+      idCardNo,
+      idCardEffectDate,
+      frontIdCardUrl,
+      negativeIdCardUrl,
+    };
+    const reply = await run.send(new ReqUserUpgradeSaveLicense({type: '1', idCard}));
+    if (!reply) return false;
+    if (reply.isSuccess()) {
+      finish(run.page, {
+        back: !fault,
+        callBack: () => run.page._setResult(),
+        event: Constant.event_certification_refresh,
+        payload: {},
+      });
+      return fault ? run.refuse(fault) : true;
+    }
+    const message = reply.getMsg() ?? '';
+    if (!message.startsWith(OCCUPIED)) return run.refuse(message);
+    if (await run.ask({msg: message, cancel: '取消', ok: '找回帐号'})) {
+      void RouterUtils.skipRouter(RouterUrl.AccountRetrieveActivity, {});
+    }
+    return false;
   };
-  const reply = await run.send(new ReqUserUpgradeSaveLicense({type: '1', idCard}));
-  if (!reply) return false;
-  if (reply.isSuccess()) return true;
-  const message = reply.getMsg() ?? '';
-  if (!message.startsWith(OCCUPIED)) return run.refuse(message);
-  if (await run.ask({msg: message, cancel: '取消', ok: '找回帐号'})) {
-    void RouterUtils.skipRouter(RouterUrl.AccountRetrieveActivity, {});
-  }
-  return false;
-};
-
-export const closed: IdentityStep = run => {
-  finish(run.page, {
-    callBack: () => run.page._setResult(),
-    event: Constant.event_certification_refresh,
-    payload: {},
-  });
-  return true;
-};
 
 const authenticated: IdentityStep = async run => {
   const {idCardNo, idCardName, frontIdCardUrl, negativeIdCardUrl, idCardEffectDate} = run.form;
@@ -85,19 +86,23 @@ const identity = (isScanned: boolean, opening: Opening, {certification: set}: St
   const isLastPart = set
     ? isPartComplete(set.driverLicense) && isPartComplete(set.vehicle)
     : (opening.given as {toSave?: string}).toSave === '1';
-  const driverSteps = [notOccupied(), cardSaved, ...(isLastPart ? [othersComplete(set)] : []), closed];
+  const driverSteps = [notOccupied(), cardSaved(isLastPart ? faultElsewhere(set) : undefined)];
   return {
     title: '身份认证',
     kind: 'identity',
     scope: '1',
     isGuided: isScanned,
     pageId: 'sfzscy',
-    cards: [idCardCard(isScanned, isScanned ? '身份证信息' : '填写身份证信息')],
+    cards: [
+      isScanned
+        ? idCardCard('身份证信息', {isScanned, hasElectronicHelp: true})
+        : idCardCard('填写身份证信息'),
+    ],
     fields: idCardFields,
     confirm: CONFIRM,
-    footer: () => (
+    footer: page => (
       <>
-        {!isScanned && !isIDCardTakePhote() && <ScanLink />}
+        {!isScanned && !isIDCardTakePhote() && <ScanLink page={page} />}
         <IdentityFooter />
       </>
     ),
@@ -115,12 +120,12 @@ const identity = (isScanned: boolean, opening: Opening, {certification: set}: St
 };
 
 /** For a user who would rather have his ID card read by the host's camera. */
-const ScanLink = () => (
+const ScanLink = ({page}: {page: LicenceScreen}) => (
   <Text
     accessibilityRole="link"
     style={LINK}
     onPress={() => {
-      openPage('CertificationAuthenticationPage', {}, {action: RouterUtils.ACTION_REPLACE});
+      page._openPageExit2('CertificationAuthenticationPage', {callBack: page.getCallBack()});
       onEvent({pageId: 'sfzscy', tableId: 'sfzscy_sdsrsfzhan'});
     }}
   >

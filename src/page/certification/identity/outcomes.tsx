@@ -54,6 +54,7 @@ export class CertificationSubmitSuccessPage extends BaseCommPage {
         page={this}
         pageId="rztjym"
         picture="carowner_certification_submit_success"
+        showBack={false}
         title="身份信息认证"
         onBack={this.leave}
       >

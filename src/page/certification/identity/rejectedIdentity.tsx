@@ -8,9 +8,9 @@ import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/lic
 import {given, reasonOf, storedLicence} from '../licence/stored';
 import {UPDATABLE} from '../licence/validity';
 import {ReqMemberUpdateIdCard, ReqUserPromote} from './authRequests';
-import {cardSaved, closed} from './identityPages';
-import {CONFIRM, idCardCard, idCardFields} from './idCardPictures';
-import {IdentityFooter} from './notes';
+import {cardSaved} from './identityPages';
+import {CONFIRM, idCardCard, idCardFields, isIDCardTakePhote} from './idCardPictures';
+import {AuthSensitiveInfoTipsView, IdentityFooter} from './notes';
 import {examined, type IdentityStep, notOccupied, verified} from './steps';
 
 const KIND = '100001';
@@ -68,24 +68,38 @@ const sidesOf = (card: Sides): Stored => {
   };
 };
 
+const loadExpiring = async ({record}: Opening): Promise<Stored | undefined> => {
+  const licence = await storedLicence(undefined, record.licenseType || KIND);
+  if (!licence) return undefined;
+  const {licenseType: type, licenseState, licenseReason, licenseUrl, licenseUrl1} = licence;
+  if (licenseState === '3') return {type, reason: reasonOf(licenseReason)};
+  // One that may be updated stays as it is until the user has another one.
+  if (['0', '6'].includes(String(record.licenseStatus))) return {type};
+  const [frontIdCardUrl, negativeIdCardUrl = licenseUrl1] = licenseUrl.split(',');
+  return {type, values: given({frontIdCardUrl, negativeIdCardUrl}), isFixed: licenseState === '1'};
+};
+
+const certified = () => load(undefined, new ReqQueryUserLicense({type: '1'}), {...quiet, refused: 'toast'});
+
+const loadEnterprise = async ({record, given: opened}: Opening): Promise<Stored | undefined> => {
+  const [licence, set] = await Promise.all([
+    storedLicence(undefined, record.licenseType || KIND, quiet),
+    certified(),
+  ]);
+  const type = licence?.licenseType;
+  const sides = set && sidesOf(enterpriseCard(set, (opened as IdentityParams).cysIDType));
+  // The audit may have found fault with the whole card, not with one of its sides.
+  const reason = reasonOf(licence?.licenseReason ?? '');
+  return reason && !sides?.reason ? {type, reason} : {...sides, type};
+};
+
 const loadIdentity = async (opening: Opening): Promise<Stored | undefined> => {
-  const {record, given: opened} = opening;
-  if (isExpiring(opening)) {
-    const licence = await storedLicence(undefined, record.licenseType || KIND);
-    if (!licence) return undefined;
-    const {licenseState, licenseReason, licenseUrl, licenseUrl1} = licence;
-    if (licenseState === '3') return {reason: reasonOf(licenseReason)};
-    // One that may be updated stays as it is until the user has another one.
-    if (['0', '6'].includes(String(record.licenseStatus))) return {};
-    const [frontIdCardUrl, negativeIdCardUrl = licenseUrl1] = licenseUrl.split(',');
-    return {values: given({frontIdCardUrl, negativeIdCardUrl}), isFixed: licenseState === '1'};
-  }
-  const set = await load(undefined, new ReqQueryUserLicense({type: '1'}), {...quiet, refused: 'toast'});
-  if (!set) return undefined;
-  if (UserType.isCys()) return sidesOf(enterpriseCard(set, (opened as IdentityParams).cysIDType));
-  if (!set.idCard) return {};
-  const {idCardNo, idCardName, idCardEffectDate, licenseStatus} = set.idCard;
-  const sides = sidesOf(set.idCard);
+  if (isExpiring(opening)) return loadExpiring(opening);
+  if (UserType.isCys()) return loadEnterprise(opening);
+  const {idCard} = (await certified()) ?? {};
+  if (!idCard) return undefined;
+  const {idCardNo, idCardName, idCardEffectDate, licenseStatus} = idCard;
+  const sides = sidesOf(idCard);
   return {
     ...sides,
     values: {...sides.values, ...given({idCardNo, idCardName, idCardEffectDate})},
@@ -135,9 +149,10 @@ const rejectedIdentity = (opening: Opening, stored: Stored): Licence => {
   const isEnterprise = UserType.isCys();
   const isRenewal = mode === 2 || (isEnterprise && ['1', '4'].includes(status));
   const isUpdate = !isRenewal && status === '6';
-  const type = record.licenseType || KIND;
+  const type = (isRenewal && stored.type) || record.licenseType || KIND;
+  const takePhoto = isIDCardTakePhote();
   const steps = UserType.isCarrier()
-    ? [notOccupied([EXAMINED]), cardSaved, closed]
+    ? [notOccupied([EXAMINED]), cardSaved()]
     : [updated((opened as IdentityParams).cysIDType), EXAMINED];
   return {
     title: titleOf(opening, stored),
@@ -147,11 +162,20 @@ const rejectedIdentity = (opening: Opening, stored: Stored): Licence => {
       : status === '6'
         ? UPDATABLE
         : '证件即将 / 已经过期，为保障您的业务不受影响，请及时更新',
-    cards: [idCardCard(!isEnterprise, isEnterprise ? '身份证' : '身份证照片')],
+    cards: [
+      isEnterprise
+        ? idCardCard('身份证', {takePhoto, reading: 'none'})
+        : idCardCard('身份证照片', {
+            isScanned: !takePhoto,
+            takePhoto,
+            reading: {indicator: 'none', refused: 'host'},
+            hasElectronicHelp: true,
+          }),
+    ],
     fields: isEnterprise ? [] : idCardFields.map(field => ({...field, missing: undefined})),
     confirm: isEnterprise ? undefined : CONFIRM,
     wrongFields: '请核实身份信息',
-    footer: () => <IdentityFooter help="认证遇到问题" />,
+    footer: () => (isEnterprise ? <AuthSensitiveInfoTipsView /> : <IdentityFooter help="认证遇到问题" />),
     load: () => loadIdentity(opening),
     check: isEnterprise
       ? undefined

@@ -7,6 +7,7 @@ import {hotline} from '../../common/hotline';
 import {UserType} from '../../common/login/UserType';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import type {Question} from '../../widget/page/DialogBuilder';
+import {tellRefusal} from '../../widget/page/exchange';
 import type {Run, Step} from '../../widget/page/Run';
 import type {CheckValues} from '../licence/licenceCheck';
 import {
@@ -38,40 +39,60 @@ export const ageRight: IdentityStep = run => {
 
 // ---- The user's face ----
 
-interface FaceCheck {
-  reason?: string;
-  /** The host may have checked it just before. */
-  mayBeDone?: boolean;
-  /** What has the back end compare the faces. */
-  request?: typeof ReqFaceRegoin | typeof ReqFaceRecognitionV2;
-}
+/** What follows from a picture of the user's face. Undefined: it ends here, and he knows why. */
+type FaceUse = (run: IdentityRun, orderNo: string) => Promise<boolean | undefined>;
 
-/** The user shows his face, again if he wants to, until the back end knows him. */
-export const faceRight =
-  ({reason, mayBeDone = false, request: Request = ReqFaceRegoin}: FaceCheck = {}): IdentityStep =>
+/** The user shows his face, again if he wants to, until it is of use. */
+const faceShown =
+  (use: FaceUse, lastOrder?: () => Promise<string | undefined>): IdentityStep =>
   async run => {
     const {idCardName = '', idCardNo = '', frontIdCardUrl, negativeIdCardUrl} = run.form;
-    let orderNo = mayBeDone ? faceOrderOf(await Method.getFaceInfo().catch(() => '')) : undefined;
+    let orderNo = await lastOrder?.();
     for (;;) {
       orderNo ??= await showFace(run, {idCardName, idCardNo});
-      if (!orderNo) return false;
-      const reply = await run.send(new Request({idCardName, idCardNo, orderNo, faceReason: reason}));
-      if (!reply) return false;
-      if (reply.isSuccess()) return true;
+      const isOfUse = orderNo ? await use(run, orderNo) : undefined;
+      if (isOfUse !== false) return Boolean(isOfUse);
       const pictures = {idcardFrontUrl: frontIdCardUrl, idcardReverseUrl: negativeIdCardUrl};
       if (!(await run.through('FaceRecognitionFailurePage', pictures))) return false;
       orderNo = undefined;
     }
   };
 
+interface FaceCheck {
+  reason?: string;
+  /** The host may have checked it just before. */
+  mayBeDone?: boolean;
+  /** What happens when the back end does not know him, in place of another try. */
+  refused?: () => void;
+}
+
+/** The back end has to know the user's face. */
+export const faceRight = ({reason, mayBeDone, refused}: FaceCheck = {}) =>
+  faceShown(
+    async (run, orderNo) => {
+      const {idCardName = '', idCardNo = ''} = run.form;
+      const reply = await run.send(new ReqFaceRegoin({idCardName, idCardNo, orderNo, faceReason: reason}));
+      if (!reply || reply.isSuccess() || !refused) return reply?.isSuccess();
+      refused();
+      return undefined;
+    },
+    mayBeDone ? async () => faceOrderOf(await Method.getFaceInfo().catch(() => '')) : undefined,
+  );
+
 // ---- Another account with the same ID card ----
 
 const REPLACEMENT = '145';
 
-const accountReplaced =
-  (occupiedMobile: string): IdentityStep =>
-  async run =>
-    Boolean(await run.submit(new ReqCarrierOneClickReplacement({occupiedMobile})));
+const accountReplaced = (occupiedMobile: string) =>
+  faceShown(async (run, orderNo) => {
+    const {idCardName = '', idCardNo = ''} = run.form;
+    const face = new ReqFaceRecognitionV2({idCardName, idCardNo, orderNo, faceReason: REPLACEMENT});
+    if (!(await run.submit(face))) return undefined;
+    const reply = await run.send(new ReqCarrierOneClickReplacement({occupiedMobile}));
+    // The next screen speaks of his face alone.
+    if (reply?.isSuccess() === false) tellRefusal(run.page, reply, 'toast');
+    return reply?.isSuccess();
+  });
 
 const signedInAnew: IdentityStep = async run => {
   const {mobile} = Method.getLogin();
@@ -102,10 +123,7 @@ export const notOccupied =
       ok: '一键替换',
       canBack: false,
     });
-    if (isReplaced) {
-      const face = faceRight({reason: REPLACEMENT, request: ReqFaceRecognitionV2});
-      await run.go([face, accountReplaced(mobile), ...afterReplacement]);
-    }
+    if (isReplaced) await run.go([accountReplaced(mobile), ...afterReplacement]);
     return false;
   };
 
@@ -117,7 +135,7 @@ const SIGN =
 
 interface Verification {
   /** Asked before the user shows his face. */
-  question?: Question;
+  question?: () => Question;
   /** He need not sign for his later contracts here. */
   withoutSignature?: boolean;
   face?: FaceCheck;
@@ -149,7 +167,7 @@ export const verified = (promotion: QuserPromote, options: Verification = {}): I
       return false;
     }
     const asked = {title: '温馨提示', msg: '请完成人脸识别身份验证后操作', ok: '去验证', canBack: false};
-    if (!(await run.ask(question ?? asked))) return false;
+    if (!(await run.ask(question?.() ?? asked))) return false;
     if (riskSubmit !== '1') return run.go([faceRight(face)]);
     const data = {faceReason: '1', FromFrag: '5', userUpdate: '1'};
     void RouterUtils.skipRouter(RouterUrl.CommVidioDetailRouter, data);
@@ -172,7 +190,11 @@ export const examined =
     if (!UserType.isCys() && !(await run.submit(new ReqCarrierBossSubmit2Examing()))) return false;
     const [role, table] = UserType.isBoss() ? ['Boss', 'carowner'] : ['Driver', 'carrier'];
     onEvent({pageId: `${role}${page}`, tableId: `${table}CertificationSuccessCarrier`});
-    openPage('CertificationSubmitSuccessPage', {update: false});
     run.page._setResult();
-    return true;
+    return run.accept('您的认证信息提交成功', [submitted]);
   };
+
+const submitted: IdentityStep = () => {
+  openPage('CertificationSubmitSuccessPage', {update: false});
+  return true;
+};

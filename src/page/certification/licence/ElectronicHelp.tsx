@@ -1,5 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {webPage} from '../../../core/http/webPage';
+import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {look} from '../../widget/look';
 
@@ -15,7 +16,7 @@ export const ElectronicHelp = ({
   type,
 }: ElectronicHelpProps) => (
   <View style={styles.help}>
-    <Text style={look.label}>{text}</Text>
+    <Text style={look.label}>{LanguageType.getTxt(text)}</Text>
     <Text
       accessibilityRole="link"
       style={[look.link, styles.link]}

@@ -59,7 +59,11 @@ export const PaperView = ({
           )}
         </View>
       ) : null}
-      {typeof description === 'string' ? <Text style={look.label}>{description}</Text> : description}
+      {typeof description === 'string' ? (
+        <Text style={look.label}>{LanguageType.getTxt(description)}</Text>
+      ) : (
+        description
+      )}
       <View style={styles.slots}>
         {slots.map(({key, title: caption, errorValue, defaultValue, ...slot}, place) => (
           <View key={key ?? place} style={styles.slot}>

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import type {ResultData} from '../../../core/http/ResultData';
+import type {ScreenName} from '../../../core/navigation/ScreenName';
 import type {Step} from '../../widget/page/Run';
 import type {Question} from '../../widget/page/DialogBuilder';
 import type {PictureSource} from '../../widget/picture/cameraAndAlbum';
@@ -161,6 +162,9 @@ export interface LicenceScreen {
   ask(question: Question): Promise<boolean>;
   _showMsgDialog(text?: string | null): void;
   _goBack(): void;
+  /** Of whoever opened the screen. */
+  getCallBack(): ((result: undefined) => void) | undefined;
+  _openPageExit2(name: ScreenName, params?: object): void;
 }
 
 type Save = {request: () => Promise<BaseResponse<ResultData>>};

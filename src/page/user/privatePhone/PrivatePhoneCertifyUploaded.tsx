@@ -50,7 +50,7 @@ export class PrivatePhoneCertifyUploaded extends BaseCommPage<PrivatePhoneFormSt
     isInNumber: false,
   };
 
-  card = idCardCard(true, '请上传身份证');
+  card = idCardCard('请上传身份证', {isScanned: true});
   idCard = new LicenceForm();
   slots = new Map<string, SlotHandle | null>();
   form = createRef<FormHandle>();

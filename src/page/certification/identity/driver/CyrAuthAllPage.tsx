@@ -8,7 +8,7 @@ import {Method} from '../../../../core/Method';
 import {openPage} from '../../../../core/navigation/openPage';
 import {RouterUrl} from '../../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../../core/navigation/RouterUtils';
-import {onEvent} from '../../../../core/tracking/Tracking';
+import {onEvent, onPageEvent} from '../../../../core/tracking/Tracking';
 import {ReqQueryUserBriefInfo} from '../../../common/account/ReqQueryUserBriefInfo';
 import {BottomButton} from '../../../widget/BottomButton';
 import {colour, look} from '../../../widget/look';
@@ -22,7 +22,7 @@ import {EUserLicense, type EVehicle, ReqQueryUserLicense} from '../../licence/EU
 import type {CheckValues} from '../../licence/licenceCheck';
 import {ReqIntelligentAudit2CacheClear} from '../../licence/licenceRequests';
 import {tellProofs} from '../../list/materialTip';
-import {ReqUserPromoteNew} from '../authRequests';
+import {type QuserPromote, ReqUserPromoteNew} from '../authRequests';
 import {openCertificationHelp} from '../notes';
 import {verified} from '../steps';
 import {ChooseTypeCard} from './ChooseTypeCard';
@@ -35,8 +35,8 @@ interface DriverAuthState {
   set: EUserLicense;
   /** "1": he picks orders himself, "0": others give him theirs. */
   chooseType: string;
-  /** He was rejected before, and is not asked. */
-  isReject: boolean;
+  /** He was rejected before, and is not asked. Not known at first. */
+  isReject?: boolean;
 }
 
 const PAGE = 'rzym';
@@ -68,9 +68,24 @@ const storedAnswer = ({vehicle, isPickUpTheListBySelf}: EUserLicense) => {
 const isMismatch = ({driverLicense, vehicle}: EUserLicense) =>
   vehicle?.vehicleFlag === '2' && driverLicense?.quasiVehicleType !== 'A2';
 
+const faceAsked = () => {
+  for (const pageId of ['tszrlrz', 'sjrzrlrzts']) onPageEvent({pageId}, false, 0);
+  return {
+    msg: '当前账号存在风险,请优先完成人脸认证',
+    cancel: '关闭',
+    onCancel: () => onEvent({pageId: 'sjrzrlrzts', tableId: 'sjrzrlrzts_gb'}),
+    ok: '人脸认证',
+    onOk: () => {
+      onEvent({pageId: 'tszrlrz', tableId: 'tszrlrz_rlrz', event: 'click'});
+      onEvent({pageId: 'sjrzrlrzts', tableId: 'sjrzrlrzts_rlrz'});
+    },
+    canBack: false,
+  };
+};
+
 /** An individual driver certifies himself, part by part. The host opens it. */
 export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
-  state: DriverAuthState = {set: new EUserLicense(), chooseType: '', isReject: true};
+  state: DriverAuthState = {set: new EUserLicense(), chooseType: ''};
 
   componentDidMount() {
     super.componentDidMount();
@@ -78,6 +93,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
     events.addListener(Constant.event_certification_cyr_refresh_subscript, this.refresh);
     events.addListener(SILENT_SIGNED, this.submit);
     void this.loadFirst();
+    void this.loadReject();
     void load(undefined, new ReqFirstUserPromoteTime(), quiet);
     const watched = {monitorScope: '11', nodeType: '1', interventionStrategy: '3', status: '1'};
     void load(undefined, new QueryDriverBehaviorRetentionConfig(watched), quiet);
@@ -91,14 +107,14 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
   }
 
   private async loadFirst() {
-    const [set, user] = await Promise.all([
-      load(this, new ReqQueryUserLicense()),
-      load(undefined, new ReqQueryUserBriefInfo(), quiet),
-    ]);
-    if (!this.isUIWorking()) return;
-    if (set) this.setState({set, chooseType: storedAnswer(set)});
+    const set = await load(this, new ReqQueryUserLicense());
+    if (set && this.isUIWorking()) this.setState({set, chooseType: storedAnswer(set)});
+  }
+
+  private async loadReject() {
+    const user = await load(undefined, new ReqQueryUserBriefInfo(), quiet);
     // Who can't be read has to answer: without that nothing may be submitted.
-    this.setState({isReject: String(user?.examineType) === '2'});
+    if (this.isUIWorking()) this.setState({isReject: String(user?.examineType) === '2'});
   }
 
   private refresh = async () => {
@@ -175,7 +191,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
     return (
       isGiven(set.idCard) &&
       isGiven(set.driverLicense) &&
-      (Boolean(chooseType) || isReject) &&
+      (Boolean(chooseType) || isReject === true) &&
       (chooseType !== '1' || isGiven(set.vehicle)) &&
       !isMismatch(set)
     );
@@ -194,15 +210,19 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
     });
     const promotion = await run.submit(request);
     if (!promotion) return false;
-    const question = {
-      msg: '当前账号存在风险,请优先完成人脸认证',
-      cancel: '关闭',
-      ok: '人脸认证',
-      canBack: false,
-    };
-    const face = {reason: promotion.faceReason};
-    return run.go([verified(promotion, {question, face, role: '2'})]);
+    return run.go([verified(promotion, {question: faceAsked, face: this.faceOf(promotion), role: '2'})]);
   };
+
+  /** The host has a screen of its own for a driver whose face the back end does not know: he can appeal there. */
+  private faceOf = ({faceReason: reason}: QuserPromote) => ({
+    reason,
+    refused: () => {
+      const {chooseType} = this.state;
+      const data = {faceReason: '1', isLogin: '0', FromFrag: '5', userUpdate: '1', chooseType};
+      void RouterUtils.skipRouter(RouterUrl.LoginFaceRecognitionFailureRouter, data);
+      onPageEvent({pageId: 'rlsbwcg'}, false, 0);
+    },
+  });
 
   private ended: Step<CheckValues, BaseCommPage> = run => {
     run.page._openPageExit('CertificationSubmitSuccessPage');
@@ -268,7 +288,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
             title="驾驶证"
             onPress={this.openLicence}
           />
-          {!isReject && <ChooseTypeCard chooseType={chooseType} onChoose={this.choose} />}
+          {isReject === false && <ChooseTypeCard chooseType={chooseType} onChoose={this.choose} />}
           {chooseType === '1' && (
             <StepCard
               isLocked={isLocked}
@@ -279,7 +299,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
               onPress={this.openVehicle}
             />
           )}
-          {!isReject && chooseType === '0' && (
+          {isReject === false && chooseType === '0' && (
             <StepCard
               isLocked={isLocked}
               status={qualification?.licenseStatus}

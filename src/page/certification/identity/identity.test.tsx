@@ -1,0 +1,342 @@
+import {refuse, type Inputs} from '../../../../host/backEnd/reply';
+import {idCards, users} from '../../../../host/backEnd/story/people';
+import {expectNoTraceOfPeople, scanIdCard} from '../../../../host/testing/idCard';
+import {
+  goBack,
+  host,
+  openScreen,
+  pages,
+  press,
+  screen,
+  type,
+  wait,
+} from '../../../../host/testing/openScreen';
+
+const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
+const SAVE = 'mms-app/platform/authentication/userUpgradeSaveLicense';
+const OCCUPIED = 'mms-app/platform/authentication/checkCarrierUserIdCardOccupied';
+const REPLACE = 'mms-app/platform/authentication/carrierOneClickReplacement';
+const GIVE = 'mms-app/platform/authentication/memberAuthAddIdCard';
+const PROMOTE = 'mms-app/platform/authentication/userPromote';
+const PROMOTE_DRIVER = 'mms-app/platform/authentication/userPromoteNew';
+const EXAMINE = 'mms-app/mms/upgrade/carrierBossSubmit2Examing';
+const FACE = 'mms-app/platform/authentication/faceRecognitionForUpgrade';
+const FACE_FOR_ACCOUNT = 'mms-app/getBackAccount/faceRecognitionV2';
+const CERTIFIED = 'mms-app/mms/upgrade/queryUserLicense';
+const READ = 'mms-app/member/idCardLicenseOcr';
+
+const FIRST = 'CertificationAuthenticationPage';
+const PLAIN = 'CertificationAuthenticationPageV1';
+
+const PHOTO = expect.stringMatching(/^https:\S+jpg$/);
+const ORDER = 'F20250612083015000417';
+const wang = {idCardName: '王建军', idCardNo: idCards.王建军, idCardEffectDate: '2038-04-12'};
+const stored = {frontIdCardUrl: 'https://p.cn/front.jpg', negativeIdCardUrl: 'https://p.cn/back.jpg'};
+
+const opener = jest.fn();
+beforeEach(() => opener.mockClear());
+
+afterEach(expectNoTraceOfPeople);
+
+const slowly =
+  (milliseconds: number, reply: Inputs = {}) =>
+  async () => {
+    await new Promise(resolve => setTimeout(resolve, milliseconds));
+    return reply;
+  };
+
+const choose = async (place = 0) => {
+  await press('添加图片', place);
+  await host.surface('album').choose(1);
+};
+const showFace = () => host.surface('screen').press('识别通过');
+const giveCard = async () => {
+  await scanIdCard();
+  await scanIdCard();
+  await press('提交上传');
+};
+
+test('a driver gives his ID card, then shows his face, and is certified', async () => {
+  host.login = {...users.newCarrier};
+  let idCard: Inputs = {licenseStatus: '3'};
+  host.backEnd.reply(CERTIFIED, () => ({idCard, driverLicense: {licenseStatus: 4, quasiVehicleType: 'A2'}}));
+  host.backEnd.reply(SAVE, body => {
+    idCard = {...body.idCard, licenseStatus: 4};
+    return {};
+  });
+  host.backEnd.reply(PROMOTE_DRIVER, {verifyState: 1, faceReason: 7});
+  await openScreen('CyrAuthAllPage');
+  await press('去完成');
+  await press('提交上传');
+  await scanIdCard();
+  await press('提交上传');
+  expect(host.toasts).toEqual(['请上传身份证正面照片！', '请上传身份证反面照片！']);
+  await scanIdCard();
+  await press('提交上传');
+  expect(host.sent(CHECK)).toMatchObject([
+    {type: '1', ...wang, frontIdCardUrl: PHOTO, negativeIdCardUrl: PHOTO},
+  ]);
+  expect(host.sent(OCCUPIED)).toEqual([{idCard: wang.idCardNo}]);
+  expect(host.sent(SAVE)).toEqual([
+    {
+      userId: users.newCarrier.userId,
+      type: '1',
+      idCard: {haveIdCardNoFlag: '1', ...wang, frontIdCardUrl: PHOTO, negativeIdCardUrl: PHOTO},
+    },
+  ]);
+
+  expect(pages()).toEqual(['CyrAuthAllPage']);
+  await press('否');
+  await press('确认提交');
+  await press('人脸认证');
+  await showFace();
+  expect(host.sent(PROMOTE_DRIVER)).toMatchObject([
+    {idCardEffectDate: wang.idCardEffectDate, quasiVehicleType: 'A2', isPickUpTheListBySelf: '0'},
+  ]);
+  const {idCardName, idCardNo} = wang;
+  expect(host.sent(FACE)).toEqual([{orderNo: ORDER, idCardName, idCardNo, faceReason: '7'}]);
+  expect(host.surface('screen').content.title).toBe('司机认证已提交');
+});
+
+test('a driver sees what he has given before it is known whether he has to answer', async () => {
+  host.login = {...users.newCarrier};
+  const part = {licenseStatus: '4', quasiVehicleType: 'A2'};
+  host.backEnd.reply(CERTIFIED, {idCard: part, driverLicense: part});
+  host.backEnd.reply('mms-app/mms/upgrade/queryUserBriefInfo', slowly(5000, {examineType: '0'}));
+  await openScreen('CyrAuthAllPage');
+  expect(screen.getAllByText('去修改')).toHaveLength(2);
+  await press('确认提交');
+  await wait(5000);
+  screen.getByText(/^是否需要自主摘单/);
+  await press('确认提交');
+  expect(host.sent(PROMOTE_DRIVER)).toEqual([]);
+  await press('否');
+  await press('确认提交');
+  expect(host.sent(PROMOTE_DRIVER)).toHaveLength(1);
+});
+
+test('a driver whose face is not recognised comes to the screen of the host where he can appeal', async () => {
+  host.login = {...users.newCarrier};
+  const idCard = {licenseStatus: '4', ...wang};
+  host.backEnd.reply(CERTIFIED, {idCard, driverLicense: {licenseStatus: '4'}, isPickUpTheListBySelf: 0});
+  host.backEnd.reply(PROMOTE_DRIVER, {verifyState: '1'});
+  host.backEnd.reply(FACE, refuse('1111', '人脸比对未通过'));
+  await openScreen('CyrAuthAllPage');
+  await press('确认提交');
+  await press('人脸认证');
+  await showFace();
+  const {title, details} = host.surface('screen').content;
+  expect(title).toBe('人脸识别失败');
+  expect(details).toEqual({faceReason: '1', isLogin: '0', FromFrag: '5', userUpdate: '1', chooseType: '0'});
+  expect(pages()).toEqual(['CyrAuthAllPage']);
+});
+
+test('a vehicle owner gives his ID card, shows his face until it is recognised, and is examined', async () => {
+  host.login = {...users.newBoss};
+  host.backEnd.reply(PROMOTE, {verifyState: 1, silentSignState: 0});
+  host.backEnd.reply(FACE, refuse('1111', '人脸比对未通过'));
+  await openScreen(FIRST, {}, opener);
+  await giveCard();
+  expect(host.sent(GIVE)).toEqual([
+    {haveIdCardNoFlag: '1', ...wang, frontIdCardUrl: PHOTO, negativeIdCardUrl: PHOTO},
+  ]);
+  await press('去验证');
+  await showFace();
+  screen.getByText('人脸识别未成功');
+  expect(host.sent(EXAMINE)).toEqual([]);
+
+  host.backEnd.reply(FACE, {});
+  await press('重新做人脸识别');
+  await showFace();
+  expect(host.sent(FACE)).toHaveLength(2);
+  expect(host.sent(EXAMINE)).toHaveLength(1);
+  expect(opener).toHaveBeenCalledTimes(1);
+  expect(host.surface('screen').content.title).toBe('车老板认证已提交');
+  expect(pages()).toEqual([]);
+});
+
+test('a vehicle owner who gives up the face check is not examined, and can take it up again', async () => {
+  host.login = {...users.newBoss};
+  host.backEnd.reply(PROMOTE, {verifyState: '1'});
+  host.backEnd.reply(FACE, refuse('1111', '人脸比对未通过'));
+  await openScreen(FIRST);
+  await giveCard();
+  await press('去验证');
+  await showFace();
+  await goBack();
+  await wait(500);
+  expect(host.sent(EXAMINE)).toEqual([]);
+  await press('提交上传');
+  await press('去验证');
+  await host.surface('screen').close();
+  expect(host.sent(FACE)).toHaveLength(1);
+  expect(host.sent(EXAMINE)).toEqual([]);
+  expect(pages()).toEqual([FIRST]);
+});
+
+test('who leaves while his certification is being submitted hears of it, and stays where he is', async () => {
+  host.login = {...users.newBoss};
+  host.backEnd.reply(EXAMINE, slowly(3000));
+  await openScreen(FIRST, {}, opener);
+  await giveCard();
+  await goBack();
+  await goBack();
+  await wait(3000);
+  expect(host.toasts).toEqual(['您的认证信息提交成功']);
+  expect(opener).toHaveBeenCalledTimes(1);
+  expect(host.surfaces.filter(({kind}) => kind === 'screen')).toEqual([]);
+  expect(pages()).toHaveLength(1);
+});
+
+test('the certification hears of an ID card that was saved after the driver had left', async () => {
+  host.login = {...users.newCarrier};
+  host.backEnd.reply(SAVE, slowly(3000));
+  await openScreen(FIRST, {}, opener);
+  await giveCard();
+  await goBack();
+  await goBack();
+  expect(opener).not.toHaveBeenCalled();
+  await wait(3000);
+  expect(opener).toHaveBeenCalledTimes(1);
+});
+
+describe('an ID card that belongs to another account', () => {
+  const occupied = (occupiedNum: number | string) => {
+    host.login = {...users.newCarrier};
+    const carrierIdCardOccupiedUserInfoResp = {occupiedNum, mobile: '13862471905', userName: '王*军'};
+    host.backEnd.reply(OCCUPIED, {carrierIdCardOccupiedUserInfoResp});
+  };
+
+  test('of several accounts none is replaced', async () => {
+    occupied('2');
+    await openScreen(FIRST);
+    await giveCard();
+    screen.getByText('该身份证下有多个已认证司机账号，请联系客服处理');
+    await press('我知道了');
+    expect(host.sent(SAVE)).toEqual([]);
+    expect(pages()).toEqual([FIRST]);
+  });
+
+  test('it is replaced only when the driver wants that and his face is recognised', async () => {
+    occupied('1');
+    host.backEnd.reply(FACE_FOR_ACCOUNT, refuse('1111', '人脸比对未通过'));
+    await openScreen(FIRST);
+    await giveCard();
+    screen.getByText(/已被账号王\*军手机号13862471905占用/);
+    await press('放弃');
+    expect(host.surfaces).toEqual([]);
+
+    await press('提交上传');
+    await press('一键替换');
+    await showFace();
+    screen.getByText('人脸比对未通过');
+    await press('确定');
+    expect(host.sent(REPLACE)).toEqual([]);
+
+    host.backEnd.reply(FACE_FOR_ACCOUNT, {});
+    host.backEnd.reply(REPLACE, refuse('1111', '原账号有未完成的运单'));
+    await press('提交上传');
+    await press('一键替换');
+    await showFace();
+    expect(host.toasts).toEqual(['原账号有未完成的运单']);
+    host.backEnd.reply(REPLACE, {});
+    await press('重新做人脸识别');
+    await showFace();
+    expect(host.sent(FACE_FOR_ACCOUNT).at(-1)).toMatchObject({orderNo: ORDER, faceReason: '145'});
+    expect(host.sent(REPLACE)).toEqual([{occupiedMobile: '13862471905'}, {occupiedMobile: '13862471905'}]);
+    expect(host.sent(SAVE)).toEqual([]);
+    screen.getByText(`账号替换处理成功，请使用当新手机号【${users.newCarrier.mobile}】重新登录`);
+    await press('返回登录');
+    expect(host.called('onLoseToken')).toHaveLength(1);
+  });
+
+  test('the back end may notice it only as the card is saved', async () => {
+    occupied(0);
+    host.backEnd.reply(SAVE, refuse('1111', '该身份证已被占用，请找回帐号'));
+    await openScreen(FIRST, {}, opener);
+    await giveCard();
+    await press('找回帐号');
+    expect(host.surfaces).toHaveLength(1);
+    expect(opener).not.toHaveBeenCalled();
+    expect(pages()).toContain(FIRST);
+  });
+});
+
+test('a saved card is not lost on the way when licence and vehicle do not go together', async () => {
+  host.login = {...users.newCarrier};
+  host.backEnd.reply(CERTIFIED, {
+    driverLicense: {licenseStatus: '4', quasiVehicleType: 'B2'},
+    vehicle: {licenseStatus: '1', vehicleFlag: 2},
+  });
+  await openScreen(FIRST, {toSave: '0'}, opener);
+  await giveCard();
+  screen.getByText(/^准驾车型与车辆类型不符/);
+  expect(opener).toHaveBeenCalledTimes(1);
+  await press('确定');
+  expect(pages()).toContain(FIRST);
+});
+
+test('what is read late changes nothing that the user typed since he chose the picture', async () => {
+  host.login = {...users.newCarrier};
+  host.backEnd.reply(READ, ({idCardFrontLicenseUrl}) =>
+    idCardFrontLicenseUrl ? {userName: '王建军', idCardNo: wang.idCardNo} : {validityEnd: '长期'},
+  );
+  await openScreen(PLAIN);
+  await choose(1);
+  await type('姓名', '王');
+  const {upFileNew} = host.module;
+  host.module.upFileNew = async file => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return upFileNew(file);
+  };
+  await choose();
+  await type('姓名', '王健军');
+  await wait(3000);
+  await press('提交上传');
+  expect(host.sent(CHECK)).toMatchObject([
+    {idCardName: '王健军', idCardNo: wang.idCardNo, idCardEffectDate: '长期'},
+  ]);
+});
+
+test('what the check refuses is told at its field, and nothing is saved', async () => {
+  host.login = {...users.newCarrier};
+  const hints = {idCardNameText: '姓名与身份证不一致', idCardNoText: null};
+  host.backEnd.reply(CHECK, {...refuse('1111', '校验失败'), data: hints});
+  await openScreen(FIRST);
+  await giveCard();
+  screen.getByText('姓名与身份证不一致');
+  expect(screen.queryByText('校验失败')).toBeNull();
+  await type('姓名', '王建军');
+  expect(screen.queryByText('姓名与身份证不一致')).toBeNull();
+  host.backEnd.reply(CHECK, refuse('1111', '校验失败'));
+  await press('提交上传');
+  screen.getByText('校验失败');
+  expect(host.sent(SAVE)).toEqual([]);
+});
+
+test.each([
+  ['newCarrier', '320582195506111234', '司机', /法定货运限制年龄为70周岁/],
+  ['newBoss', '320582195506111234', '车老板', /您已超出车老板认证年龄/],
+] as const)('a %s born on %s is too old', async (role, idCardNo, _, refusal) => {
+  host.login = {...users[role]};
+  host.backEnd.reply(CERTIFIED, {idCard: {...stored, ...wang, idCardNo}});
+  await openScreen(FIRST);
+  await press('提交上传');
+  screen.getByText(refusal);
+  expect([...host.sent(OCCUPIED), ...host.sent(GIVE)]).toEqual([]);
+  await press('确定');
+  // His birthday is today.
+  await type('身份证', '320582195506121234');
+  await press('提交上传');
+  expect([...host.sent(OCCUPIED), ...host.sent(GIVE)]).toHaveLength(1);
+});
+
+test('who goes on to the camera takes along whoever waits for his certification', async () => {
+  host.login = {...users.newCarrier};
+  await openScreen(PLAIN, {}, opener);
+  await press('去拍摄身份证');
+  expect(pages()).toHaveLength(2);
+  await giveCard();
+  expect(opener).toHaveBeenCalledTimes(1);
+  expect(pages()).toHaveLength(1);
+});
