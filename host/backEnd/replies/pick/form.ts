@@ -73,13 +73,21 @@ export const pickFormReplies = (story: Story): Replies => {
       containerName: '40英尺普柜',
       remainWeight: '5',
     },
-    'oms-app/order/source/querySourceInfoToDelistPage': ({orderId}) => ({
-      price: priceOf(orderId),
-      priceForSelected: priceOf(orderId),
-      freightType: story.order(orderId).freightType,
-      presetPlanType: '1',
-      goodsDescription: story.order(orderId).goodsDescription,
-    }),
+    'oms-app/order/source/querySourceInfoToDelistPage': ({orderId}) => {
+      const {freightType, goodsDescription, lines} = story.order(orderId);
+      const stops = lines.map(({address: addrPlace}) => ({addrPlace}));
+      return {
+        price: priceOf(orderId),
+        priceForSelected: priceOf(orderId),
+        freightType,
+        presetPlanType: '1',
+        goodsDescription,
+        orderMultiAllAddressDetailDto: {
+          despatchAddressList: stops.slice(0, -1),
+          deliverAddressList: stops.slice(-1),
+        },
+      };
+    },
     'oms-app/order/platformSelected/queryPlatformSelectedPresetPlan': {},
     'oms-app/order/platformSelected/queryPlatformDispatchFeeTrialCalculation': {
       platformSelectedFlag: '2',

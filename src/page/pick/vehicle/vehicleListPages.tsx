@@ -1,3 +1,4 @@
+import {StyleSheet, View} from 'react-native';
 import {pagedService, text} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
 import {mapList} from '../../../core/utils/objectMapper';
@@ -80,9 +81,11 @@ abstract class VehicleListPage extends BaseCommPage<State> {
         page={this}
         title="选择车辆"
       >
-        <UISearchView placeholder="请输入车牌" onSubmitEditing={words => void this.search(words)} />
-        {this.params.bossCarrierDelistState === '1' && <Notice text={TRADED_TOO_MUCH} />}
-        <VehicleGrid chosen={chosen} vehicles={vehicles} onChoose={vehicle => void this.choose(vehicle)} />
+        <View style={styles.content}>
+          <UISearchView placeholder="请输入车牌" onSubmitEditing={words => void this.search(words)} />
+          {this.params.bossCarrierDelistState === '1' && <Notice text={TRADED_TOO_MUCH} />}
+          <VehicleGrid chosen={chosen} vehicles={vehicles} onChoose={vehicle => void this.choose(vehicle)} />
+        </View>
       </PageFrame>
     );
   }
@@ -133,3 +136,5 @@ export class OrderTMSrCarListPage extends VehicleListPage {
     return found && (found.rootArray ?? []);
   }
 }
+
+const styles = StyleSheet.create({content: {flex: 1, paddingTop: 10}});
