@@ -44,21 +44,25 @@ export class DetailLoadGoodsPage extends BaseCommPage<State> {
   private readonly today = dateFormat(new Date(), 'yyyy-MM-dd');
   state: State = {tab: PLANNED, day: '', weight: ''};
 
-  async componentDidMount() {
+  componentDidMount() {
     super.componentDidMount();
-    const {hugeOrderId} = this.params;
-    const info = await load(this, new ReqQueryPresetPlanByHugeOrderId({hugeOrderId}), {refused: 'nothing'});
-    if (!info) return;
-    this.setState({info, tab: this.openPlans(info).length ? PLANNED : OTHER});
+    void this.loadPlans();
   }
+
+  private loadPlans = async () => {
+    const {hugeOrderId} = this.params;
+    const info = await load(this, new ReqQueryPresetPlanByHugeOrderId({hugeOrderId}));
+    if (info) this.setState({info, tab: this.openPlans(info).length ? PLANNED : OTHER});
+  };
 
   private openPlans = ({plans = []}: RsqQueryPresetPlanInfo) =>
     plans.filter(({remainWeight}) => amount(remainWeight) > 0);
 
-  /** A day without a plan has none, whatever was tapped before. */
+  /** A day without a plan has none, whatever was tapped before. Of several the last one counts, as in the calendar. */
   private get plan() {
     const {info, day} = this.state;
-    return info && this.openPlans(info).find(({planDayStr}) => planDayStr === day);
+    const last = info?.plans?.filter(({planDayStr}) => planDayStr === day).at(-1);
+    return amount(last?.remainWeight) > 0 ? last : undefined;
   }
 
   private get unit() {
@@ -71,6 +75,10 @@ export class DetailLoadGoodsPage extends BaseCommPage<State> {
     const {tab, day, weight, info} = this.state;
     const {hugeOrderId, callBack} = this.params;
     const {plan} = this;
+    if (!info) {
+      void this.loadPlans();
+      return;
+    }
     if (tab === PLANNED && countsVehicles(plan)) {
       callBack?.(plan!, String(plan?.unitWeight ?? ''));
       leave(this);
@@ -80,7 +88,7 @@ export class DetailLoadGoodsPage extends BaseCommPage<State> {
       this._showMsgDialog('请选择一个有发货计划的日期,然后继续填写');
       return;
     }
-    const left = tab === PLANNED ? plan?.remainWeight : info?.totalRemainWeight;
+    const left = tab === PLANNED ? plan?.remainWeight : info.totalRemainWeight;
     if (!(amount(weight) > 0)) {
       this._showMsgDialog('发布计划吨位不能为空');
     } else if (amount(weight) > amount(left)) {
@@ -146,7 +154,7 @@ export class DetailLoadGoodsPage extends BaseCommPage<State> {
           </Text>
         ) : null}
         {day && plan && !countsVehicles(plan) ? this.drawWeight() : null}
-        {day && !plan ? (
+        {info && day && !plan ? (
           <View style={styles.none}>
             <Text style={look.label}>当前暂无发货计划,请选择有计划的日期填写或者补充其他装货日期</Text>
             <UIButton outlined text="其他装货日期" width={160} onPress={() => this.setState({tab: OTHER})} />
@@ -166,13 +174,12 @@ export class DetailLoadGoodsPage extends BaseCommPage<State> {
       >
         <TabBar index={tab} tabs={[{title: '精确装货日期'}, {title: '其他装货日期'}]} onPress={this.turn} />
         <FormScroll>
-          {tab === PLANNED ? (
-            this.drawPlanned(info)
-          ) : (
+          {tab === PLANNED && this.drawPlanned(info)}
+          {tab === OTHER && info && (
             <>
               <Text style={styles.day}>
                 选择其他装货时间
-                <Text style={styles.left}>{`（剩余：${info?.totalRemainWeight ?? 0}${this.unit}）`}</Text>
+                <Text style={styles.left}>{`（剩余：${info.totalRemainWeight ?? 0}${this.unit}）`}</Text>
                 {'\n货主未明确具体装货时间,'}
                 <Text style={styles.left}>请摘单后及时联系货主确认时间</Text>
               </Text>

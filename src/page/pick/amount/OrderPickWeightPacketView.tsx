@@ -22,7 +22,8 @@ export const OrderPickWeightPacketView = () => {
 
   const {platform, preset} = useAmountPlans();
   const fixed = useChoice('demands')?.vehicleUnitWeight;
-  const own = fixed || typed || guideWeight;
+  const isDateMissing = Boolean(preset) && !plan;
+  const own = fixed || (!isDateMissing && typed) || guideWeight;
   const amount = platform ? String(plan?.unitWeight || platform.vehicleWeight || own || vehicleWeight) : own;
 
   const Limit = preset && !isOwnDate(plan) ? ReqQueryPresetHugeOrderConfig : ReqDepositInfoBatchGoods;
@@ -79,12 +80,12 @@ export const OrderPickWeightPacketView = () => {
       setMissing(true);
       return false;
     }
-    if (!platform && preset && !plan && order.isPlanWanted) {
+    if (!platform && isDateMissing && order.isPlanWanted) {
       return run.refuse({msg: '请选择发货计划', ok: '我知道了'});
     }
     pick.bacthWeight = isFree ? vehicleWeight : amount;
     pick.planId = plan?.planId;
-    pick.orderPlanFlag = plan?.planId ? '2' : plan || preset ? '3' : '1';
+    pick.orderPlanFlag = plan?.planId ? '2' : plan || preset?.plans ? '3' : '1';
     return true;
   });
 

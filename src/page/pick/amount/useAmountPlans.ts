@@ -1,4 +1,4 @@
-import {type RsqQueryPresetPlanInfo, ReqQueryPresetPlanByHugeOrderId} from '../../common/pick/presetPlans';
+import {ReqQueryPresetPlanByHugeOrderId, RsqQueryPresetPlanInfo} from '../../common/pick/presetPlans';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {useForm} from '../form/FormContext';
 import {QueryPlatformDispatchFeeTrialCalculation} from '../money/premium';
@@ -11,7 +11,12 @@ interface AmountPlans {
   preset?: RsqQueryPresetPlanInfo;
 }
 
-/** The loading dates that the shipper has set. Which orders may have any, their `presetPlanType` tells. */
+const UNKNOWN = new RsqQueryPresetPlanInfo();
+
+/**
+ * The loading dates that the shipper has set. Which orders may have any, their `presetPlanType` tells: until it is known
+ * that there are none, the quantity can't be given without a date.
+ */
 export const usePresetPlans = (types: string[]) => {
   const {order, record} = useForm();
   const {goods, hugeOrderId} = order;
@@ -23,7 +28,8 @@ export const usePresetPlans = (types: string[]) => {
   const isPreset =
     Boolean(hugeOrderId) && (type === '0' ? source?.presetPlanType === '2' : types.includes(type));
   const preset = useAnswer(isPreset && new ReqQueryPresetPlanByHugeOrderId({hugeOrderId}));
-  return preset?.plans?.length ? preset : undefined;
+  const areNone = preset && !preset.plans?.length;
+  return isPreset && !areNone ? (preset ?? UNKNOWN) : undefined;
 };
 
 /** The loading dates of a batch order, if it has any. */

@@ -1,3 +1,4 @@
+import {refuse} from '../../../../host/backEnd/reply';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
 import {host, openScreen, pages, press, screen, type, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
@@ -186,5 +187,27 @@ describe('a part of a batch order', () => {
     expect(host.sent(PICK_PART)).toEqual([
       expect.objectContaining({heavy: '31.5', planId: '7719024', orderPlanFlag: '2'}),
     ]);
+  });
+
+  test('is not taken without its loading dates, and finds them after all', async () => {
+    host.backEnd.reply(PLANS, refuse('1111', '系统繁忙'));
+    await openBatch({});
+    await press('预计承载吨位(吨)');
+    screen.getByText('系统繁忙');
+    await press('确定');
+    await press('2025-06-13');
+    expect(screen.queryByText(/当前暂无发货计划/)).toBeNull();
+
+    host.backEnd.reply(PLANS, {
+      cargoCategory: '1',
+      totalRemainWeight: '90',
+      plans: ['7', '90'].map(remainWeight => ({
+        planId: remainWeight,
+        planDayStr: '2025-06-13',
+        remainWeight,
+      })),
+    });
+    await press('确认承载吨位');
+    screen.getByText('（剩余：90吨）');
   });
 });
