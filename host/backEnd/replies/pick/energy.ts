@@ -1,4 +1,5 @@
 import type {Replies} from '../../reply';
+import {newVehicles} from '../../story/vehicles';
 
 const percents = ['10', '15', '20', '30'].map(value => ({value}));
 
@@ -16,6 +17,7 @@ export const energyReplies = (): Replies => ({
     minDiscountPercent: '2.5',
     maxDiscountPercent: '5.2',
   },
+  'oms-app/carrier/common/queryExpectVehicle': () => ({...newVehicles()[0], selectOil: '1'}),
   'oms-app/carrier/common/queryStrongOilFlag': {sdOilCardFlag: '0'},
   'oms-app/carrier/common/queryCarrierAdvanceOilCouponInfo': {
     policyId: '66120',

@@ -101,6 +101,31 @@ test.each([
   expect(host.sent(CLAIM)).toEqual([expect.objectContaining(sent)]);
 });
 
+test.each([
+  [
+    'as agreed, whatever trial the user is in',
+    '2',
+    {claimOilCardRatio: 10},
+    {sdOilCardFlag: '1', oilStatus: '', oilPercents: [{value: '20'}]},
+    {sdOilCardRatio: '10', haveSupportSdOilCard: '1'},
+  ],
+  [
+    'as the order demands it, whatever the vehicle burns',
+    '1',
+    {claimGasCardRatio: 10},
+    {sdOilCardFlag: '2', oilCalculateType: '2', oilFixedCredit: '300'},
+    {...noGas, oilFixedCredit: '300', haveSupportSdOilCard: '1'},
+  ],
+])('the oil or gas of a claim: %s', async (_name, fuelType, share, config, sent) => {
+  drive(fuelType);
+  host.backEnd.reply(DATA, {...claimed, ...share});
+  host.backEnd.reply('oms-app/carrier/common/queryOrderConfig', config);
+  await open();
+  await press('确认认领');
+  await press('我知道了');
+  expect(host.sent(CLAIM)).toEqual([expect.objectContaining(sent)]);
+});
+
 test('a single order is claimed without the fields of a batch order', async () => {
   host.backEnd.reply(DATA, {...claimed, orderId: '102506120831045', carrierMoney: '4032'});
   host.backEnd.reply(SINGLE_CLAIM, refuse('6666', '该码已失效'));

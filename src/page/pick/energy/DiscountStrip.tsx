@@ -13,13 +13,17 @@ import {GAS_VEHICLE, OIL_VEHICLE} from './shareOffer';
 interface DiscountStripProps {
   info?: EOilInfo;
   bonus?: RspQueryCarrierAdvanceOilCouponInfo;
+  /** How it tells of the points. */
+  pointsText?: (points: string) => string;
 }
+
+const onForm = (points: string) => `本单配置油气，限时送${points}积分`;
 
 export const getOilGasDiscountText = ({minDiscountPercent, maxDiscountPercent}: EOilInfo) =>
   `${LanguageType.getTxt('加油/气/电/新能源享')}${minDiscountPercent}%~${maxDiscountPercent}%${LanguageType.getTxt('优惠')}`;
 
 /** What the energy costs less, and the points that come with it. */
-export const DiscountStrip = ({info, bonus}: DiscountStripProps) => {
+export const DiscountStrip = ({info, bonus, pointsText = onForm}: DiscountStripProps) => {
   const [isExplained, setExplained] = useState(false);
   if (!info?.minDiscountPercent) return null;
   return (
@@ -31,11 +35,7 @@ export const DiscountStrip = ({info, bonus}: DiscountStripProps) => {
           style={styles.points}
           onPress={() => setExplained(true)}
         >
-          <Text style={styles.text}>
-            {LanguageType.getTxt('限时送')}
-            {bonus.integralNum}
-            {LanguageType.getTxt('积分兑换')}
-          </Text>
+          <Text style={styles.text}>{pointsText(bonus.integralNum)}</Text>
           <UIImage source="quarro_home_question_mark" style={styles.help} />
         </UITouchableOpacity>
       )}

@@ -1,4 +1,5 @@
 import {ResultData} from '../../../core/http/ResultData';
+import {TextUtils} from '../../../core/utils/TextUtils';
 
 /** A percentage of the freight that the user may choose. */
 export class OilPercent {
@@ -12,6 +13,8 @@ export class SupplementOilRate {
   supplementFlag = '';
   supplementRate = '';
 }
+
+const isNoList = (list: unknown) => list !== undefined && TextUtils.isEmpty(list);
 
 /** The part of an order's freight that can be, or has to be, paid as oil or gas. Ratios are percentages. */
 export class EOilInfo extends ResultData {
@@ -39,7 +42,7 @@ export class EOilInfo extends ResultData {
   oilFixedQuotaSwitch = '';
   oilFixedCredit = '';
   sdOilCardRatio = '';
-  /** Null: there is none to choose, which an empty list does not say. */
+  /** Null or '': there is none to choose, which an empty list does not say. */
   oilPercents?: OilPercent[] | null;
   gasFixedQuotaSwitch = '';
   gasFixedCredit = '';
@@ -68,6 +71,20 @@ export class EOilInfo extends ResultData {
 
   force() {
     return ['2', '3'].includes(this.sdOilCardFlag);
+  }
+
+  haveOilListIsEmpty() {
+    return isNoList(this.oilPercents);
+  }
+
+  haveGasListIsEmpty() {
+    return isNoList(this.gasPercents);
+  }
+
+  /** The user is free to take a share, and how much. */
+  isOptional() {
+    const isPromoted = ['1', '2'].includes(this.businessPromotionOilType);
+    return this.sdOilCardFlag === '1' && this.oilCardType !== '3' && !isPromoted;
   }
 
   /** He is offered the share after the pick, not on the form. */

@@ -21,10 +21,11 @@ import {
   ReqQueryCarrierAdvanceOilCouponInfo,
   ReqQueryCarrierOilConsumeInfo,
   ReqQueryOrderConfig,
+  ReqQueryStrongOilFlag,
 } from './energyRequests';
 import {useReward} from './reward';
 import {isComplete, missingIn, shareFields} from './shareFields';
-import {shareOffer} from './shareOffer';
+import {hasLightRules, shareOffer} from './shareOffer';
 import {ShareRows} from './ShareRows';
 import {useShare} from './useShare';
 import {useVisit} from '../../widget/page/useVisit';
@@ -71,19 +72,24 @@ const useRounds = () => {
   return round;
 };
 
-const planOf = (oilStatus: string) => ({'0': '3', '1': '1'})[oilStatus];
+const pointsText = (points: string) =>
+  `${LanguageType.getTxt('限时送')}${points}${LanguageType.getTxt('积分兑换')}`;
+
+const planOf = (oilStatus = '') => ({'0': '3', '1': '1'})[oilStatus];
 
 /** After the pick, offers to pay a part of its freight as oil or gas. */
 export const ExchangeOilPopupWindow = ({page, record, orderId, onClose}: ExchangeOilPopupWindowProps) => {
   const {orderId: pickedId, bacthWeight: heavy, setId, vehicle, carrierBidingMoney} = record;
   const also = useRounds();
-  const info = useAnswer(new ReqQueryOrderConfig({orderId: pickedId, heavy, setId}), {also, keeps: true});
+  const config = useAnswer(new ReqQueryOrderConfig({orderId: pickedId, heavy, setId}), {also, keeps: true});
+  const light = useAnswer(hasLightRules(config, vehicle) && new ReqQueryStrongOilFlag({orderId: pickedId}));
+  const info = light ?? config;
   const bonus = useAnswer(new ReqQueryCarrierAdvanceOilCouponInfo({orderId: pickedId}), {also, keeps: true});
   const usual = useAnswer(new ReqQueryCarrierOilConsumeInfo({orderId: pickedId}));
   const offer = shareOffer(info, vehicle ?? {});
-  const {share, change} = useShare(
-    offer && {...offer, state: 'taken', ratio: offer.ratio || usual?.defaultOilCardRatio || ''},
-  );
+  const {share: chosen, change} = useShare(offer && {...offer, state: 'taken'});
+  // It may come late: what he has chosen until then stays.
+  const share = chosen && {...chosen, ratio: chosen.ratio || usual?.defaultOilCardRatio || ''};
   const reward = useReward(info, share, {record, fuelType: vehicle?.fuelType, heavy, carrierBidingMoney});
   const agreements = useRef<AgreementHandle>(null);
 
@@ -97,7 +103,7 @@ export const ExchangeOilPopupWindow = ({page, record, orderId, onClose}: Exchang
       ...fields,
       orderId: orderId || pickedId,
       oilCardOrGas: fields.booleanGas ? '2' : '1',
-      configOilPlan: planOf(info.oilStatus),
+      configOilPlan: planOf(config?.oilStatus),
     });
     if (await submit(page, `energy ${orderId}`, request)) onClose();
   };
@@ -118,12 +124,12 @@ export const ExchangeOilPopupWindow = ({page, record, orderId, onClose}: Exchang
     <UIPopup title={LanguageType.getTxt('成功摘单！本单运费兑换油气品可享优惠')} onClose={refuse}>
       <View style={styles.head}>
         <Text style={styles.tip}>{reward ?? '部分运费以油/气卡形式体现，加油时可享受优惠'}</Text>
-        {info?.oilStatus === '0' && (
+        {config?.oilStatus === '0' && (
           <Text style={look.text}>
             兑换后享衡远专属价，平台直接补贴 <Text style={styles.marked}>2.5%-5.2%</Text>
           </Text>
         )}
-        <DiscountStrip bonus={bonus} info={info} />
+        <DiscountStrip bonus={bonus} info={info} pointsText={pointsText} />
       </View>
       {info && share && <ShareRows info={info} share={share} onChange={change} />}
       <AgreementView keys={[EAgreementType.OIL]} orderId={pickedId} ref={agreements} />

@@ -1,9 +1,11 @@
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Method} from '../../../core/Method';
+import type {TrackingParams} from '../../../core/tracking/PageParamStore';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {ShowOilLineView} from '../../common/activity/ShowOilLineView';
+import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {OfferRow} from '../../common/protection/OfferRow';
 import {colour, look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
@@ -14,6 +16,7 @@ import {EnergyCardView} from './EnergyCardView';
 import {
   ReqQueryCarrierAdvanceOilCouponInfo,
   ReqQueryCarrierOilConsumeInfo,
+  ReqQueryExpectVehicle,
   ReqQueryFuelTypeOilGasControl,
   ReqQueryOrderCardConfig,
   ReqQueryStrongOilFlag,
@@ -22,18 +25,51 @@ import {FillOilConfigPopover, usePickOfferOil} from './FillOilConfigPopover';
 import {useReward} from './reward';
 import {chooseByRebate, remindOfShare, shareAccepted} from './saveShare';
 import {energyCardOf, isComplete, isElectric, shareFields} from './shareFields';
-import {type ClaimedShare, hasLightRules, type Share, shareOffer, withClaim} from './shareOffer';
+import {
+  type ClaimedShare,
+  GAS_VEHICLE,
+  hasLightRules,
+  isAgreedFor,
+  OIL_VEHICLE,
+  type Share,
+  shareOffer,
+} from './shareOffer';
 import {ShareRows} from './ShareRows';
 import {useShare} from './useShare';
 
+/** In the usage records. */
+const STATE_CODES = {left: '0', taken: '1', fixed: '2', offered: '3'};
+
+const titleFor = (claim: ClaimedShare | undefined, fuelType?: string) => {
+  if (claim && fuelType === OIL_VEHICLE && isAgreedFor(claim, 'oil')) return '优惠加油';
+  return claim && fuelType === GAS_VEHICLE && isAgreedFor(claim, 'gas') ? '优惠加气' : '优惠加油/气';
+};
+
 const TIP = '部分运费以油/气卡形式体现，加油时可享受优惠';
 
+/** The earlier bid of who bids once more doesn't tell all of its vehicle that the share goes by. */
+const useVehicle = () => {
+  const {action, orderId, setId} = useForm().record;
+  const isRepeated = action === PickSourceTools.ACTION_OFFER_CANCLE_AGAIN;
+  const expected = useAnswer(isRepeated && new ReqQueryExpectVehicle({orderId, setId}));
+  const chosen = useChoice('vehicle');
+  if (!expected || !chosen) return chosen ?? expected;
+  const {vehicleId, selectOil, fuelTypeStr} = expected;
+  return chosen.vehicleId === vehicleId ? {...chosen, selectOil, fuelTypeStr} : chosen;
+};
+
+interface OrderPickOfferOilViewProps {
+  /** The order was handed on to the user, with what was agreed then. */
+  claim?: ClaimedShare;
+}
+
 /** The part of the freight that the user takes as oil, gas or electricity. */
-export const OrderPickOfferOilView = ({claim}: {claim?: ClaimedShare}) => {
+export const OrderPickOfferOilView = ({claim}: OrderPickOfferOilViewProps) => {
   const form = useForm();
   const {record, source} = form;
   const {orderId} = record;
-  const vehicle = useChoice('vehicle');
+  const isPick = source === 0 && !claim;
+  const vehicle = useVehicle();
   const {enterprise} = useChoice('payee');
   const weight = useChoice('amount');
   const config = useChoice('config');
@@ -45,13 +81,21 @@ export const OrderPickOfferOilView = ({claim}: {claim?: ClaimedShare}) => {
   const cards = useAnswer(hasMotor && new ReqQueryOrderCardConfig({orderId}));
   const control = useAnswer(fuelTypeStr && new ReqQueryFuelTypeOilGasControl({fuelType: fuelTypeStr}));
   const usual = useAnswer(new ReqQueryCarrierOilConsumeInfo({orderId}));
-  const bonus = useAnswer(source === 0 && new ReqQueryCarrierAdvanceOilCouponInfo({orderId}));
+  const bonus = useAnswer(isPick && new ReqQueryCarrierAdvanceOilCouponInfo({orderId}));
 
-  const isOffered = !enterprise && !(source === 0 && info?.isAskedLater());
-  const isAskedAtPress = source === 0 && Boolean(info?.isAskedAtPress()) && !hasMotor;
-  const card = isOffered ? energyCardOf(cards, fuelType) : undefined;
-  const offer = isOffered && !hasMotor ? shareOffer(info, vehicle ?? {}) : undefined;
-  const {share, change} = useShare(withClaim(offer, info, claim));
+  useEffect(() => {
+    if (!bonus) return;
+    const requestParam = {orderId, proActId: bonus.policyId};
+    onEvent({pageId: 'OrderPickOfferOilView', tableId: `OrderPickOfferOilView${source}`, requestParam});
+  }, [bonus, orderId, source]);
+
+  // The trial concerns picks only, and no electric vehicles. The rules for light vehicles don't tell of it.
+  const isAskedLater = isPick && Boolean(config?.isAskedLater());
+  const isInTrial = isAskedLater || (isPick && Boolean(config?.isAskedAtPress()));
+  const isAskedAtPress = isInTrial && !isAskedLater && !hasMotor;
+  const card = enterprise ? undefined : energyCardOf(cards, fuelType, Boolean(claim));
+  const isOffered = !enterprise && !isAskedLater && !hasMotor;
+  const {share, change} = useShare(isOffered ? shareOffer(info, vehicle ?? {}, claim) : undefined);
   const canTake = (control?.fuelTypeOilGasState ?? '0') === '0';
   const isTaken = Boolean(card) || (canTake && ['taken', 'fixed'].includes(share?.state ?? ''));
   const agreed = usePickOfferOil((hasMotor ? cards : info)?.supplementOilRateConfigs, fuelType);
@@ -67,8 +111,8 @@ export const OrderPickOfferOilView = ({claim}: {claim?: ClaimedShare}) => {
   const isConfirmed = useRef(false);
 
   useEffect(() => {
-    form.take(EAgreementType.OIL, isTaken && !isAskedAtPress);
-  }, [form, isAskedAtPress, isTaken]);
+    form.take(EAgreementType.OIL, isTaken && !isAskedAtPress && !isAskedLater);
+  }, [form, isAskedAtPress, isAskedLater, isTaken]);
 
   const confirmed = async (run: PickRun) => {
     isConfirmed.current ||= await run.ask({
@@ -81,9 +125,12 @@ export const OrderPickOfferOilView = ({claim}: {claim?: ClaimedShare}) => {
 
   useCheck('energy', async (pick, run) => {
     pick.clearOil();
-    Object.assign(pick, card?.fields);
     if (card) {
-      pick.haveSupportSdOilCard = Boolean(info?.haveSupportSdOilCard());
+      pick.clearOilData();
+      Object.assign(pick, card.fields, {
+        haveSupportSdOilCard: !isInTrial && Boolean(info?.haveSupportSdOilCard()),
+        businessPromotionOilType: info?.businessPromotionOilType,
+      });
       return true;
     }
     if (!info || !share || !canTake || isAskedAtPress) return true;
@@ -108,6 +155,8 @@ export const OrderPickOfferOilView = ({claim}: {claim?: ClaimedShare}) => {
     if (isTaken && !isAskedAtPress) return shareAccepted(run);
     const ratio = await (isAskedAtPress ? chooseByRebate(run) : remindOfShare(run, share.kind));
     if (ratio === undefined) return false;
+    // Nothing speaks for a share. Whether the order can go without one, the back end knows.
+    if (ratio === null) return shareAccepted(run, shareFields(info, {...share, ratio: '', amount: ''}));
     if (!ratio) return true;
     const taken: Share = {...share, state: 'taken', mode: 'ratio', ratio};
     const selectOilType = isAskedAtPress ? '1' : '2';
@@ -127,12 +176,8 @@ export const OrderPickOfferOilView = ({claim}: {claim?: ClaimedShare}) => {
   }
 
   const pageId = source === 1 ? 'yjy' : 'qdy';
-  const track = (element: string) =>
-    onEvent({
-      pageId,
-      tableId: `${pageId}_${element}`,
-      requestParam: {orderid: orderId, abtest: 1, abtitle: 1002},
-    });
+  const track = (element: string, more?: TrackingParams) =>
+    onEvent({pageId, tableId: `${pageId}_${element}`, requestParam: {orderid: orderId, ...more}});
   const turn = () => {
     onEvent({
       pageId: 'OrderPickOfferOilView',
@@ -145,7 +190,7 @@ export const OrderPickOfferOilView = ({claim}: {claim?: ClaimedShare}) => {
       isReminded: false,
       ...(!isTaken && !share.ratio && usualRatio && {ratio: usualRatio}),
     });
-    track('yhjyq');
+    track('yhjyq', {checkButton: STATE_CODES[share.state]});
   };
 
   return (
@@ -153,7 +198,7 @@ export const OrderPickOfferOilView = ({claim}: {claim?: ClaimedShare}) => {
       isChosen={isTaken}
       isFixed={share.state === 'fixed'}
       tag={info.oilcardCopywritin}
-      title="优惠加油/气"
+      title={titleFor(claim, fuelType)}
       onPress={turn}
     >
       <Text style={styles.tip}>{reward ?? TIP}</Text>
@@ -171,8 +216,8 @@ export const OrderPickOfferOilView = ({claim}: {claim?: ClaimedShare}) => {
         </View>
       )}
       {share.state !== 'fixed' && <PreferentialView bonus={bonus} fuelType={fuelType} onPress={turn} />}
-      {isTaken && <ShowOilLineView orderId={orderId} />}
-      <DiscountStrip bonus={bonus} info={info} />
+      {isTaken && !claim && <ShowOilLineView orderId={orderId} />}
+      {!claim && <DiscountStrip bonus={bonus} info={info} />}
     </OfferRow>
   );
 };

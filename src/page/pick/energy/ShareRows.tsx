@@ -1,6 +1,7 @@
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
+import type {TrackingParams} from '../../../core/tracking/PageParamStore';
 import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
 import {colour, look} from '../../widget/look';
@@ -17,9 +18,11 @@ interface ShareRowsProps {
   /** Stands before the ratio. */
   hint?: ReactNode;
   isMissing?: boolean;
-  /** The usage records' names of what was tapped. */
-  track?: (element: 'abldhyp' | 'agdeddhyp' | 'dhypbl' | 'dhypblxz') => void;
+  /** Records the use of an element. */
+  track?: (element: 'abldhyp' | 'agdeddhyp' | 'dhypbl' | 'dhypblxz', more?: TrackingParams) => void;
 }
+
+const TEST = {abtest: 1, abtitle: 1002};
 
 const DIGITS = /^\d{0,128}$/;
 
@@ -38,20 +41,21 @@ export const ShareRows = ({
   const {kind, state, mode, ratio, amount, opens} = share;
   const [isChoosing, setChoosing] = useState(false);
   const name = names[kind];
-  const lists = {gas: info.gasPercents ?? [], oil: info.oilPercents ?? []};
+  const lists = {gas: info.gasPercents || [], oil: info.oilPercents || []};
   // The list decides, where only one of the two is offered.
   const listed = lists[kind].length ? kind : kind === 'gas' ? 'oil' : 'gas';
   const percents = lists[listed].map(({value}) => ({label: `${value}%`, value: String(value).trim()}));
 
   const choose = (next: 'ratio' | 'amount') => {
-    track?.(next === 'ratio' ? 'abldhyp' : 'agdeddhyp');
+    if (next === 'ratio') track?.('abldhyp', {...TEST, text: ratio && `${ratio}%`});
+    else track?.('agdeddhyp', TEST);
     // Who has not taken the share yet has nothing to divide.
     if (mode === next || state === 'offered') return;
     const isFirst = next === 'amount' && !amount && !info.force();
     onChange({mode: next, ...(isFirst && {amount: info.defaultOilCardMoneyStr})});
   };
   const openRatios = () => {
-    track?.('dhypbl');
+    track?.('dhypbl', TEST);
     setChoosing(percents.length > 0);
   };
   const takeRatio = (value: string) => {

@@ -1,5 +1,6 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {number, optional, service, text, texts} from '../../../core/http/service';
+import {EVehicle} from '../../common/pick/EVehicle';
 import {EOilInfo, SupplementOilRate} from './EOilInfo';
 
 export class ReqQueryOrderConfig extends service(
@@ -13,6 +14,13 @@ export class ReqQueryStrongOilFlag extends service(
   'oms-app/carrier/common/queryStrongOilFlag',
   {orderId: ''},
   EOilInfo,
+) {}
+
+/** With which vehicle the user is expected to bid once more after he cancelled. */
+export class ReqQueryExpectVehicle extends service(
+  'oms-app/carrier/common/queryExpectVehicle',
+  {orderId: '', setId: ''},
+  EVehicle,
 ) {}
 
 export interface OilCoupon {

@@ -1,3 +1,4 @@
+import {onEvent} from '../../../core/tracking/Tracking';
 import type {UIPickData} from '../../common/pick/UIPickData';
 import type {PickRun} from '../check/Pick';
 import {
@@ -12,15 +13,16 @@ import {type EnergyKind, GAS_VEHICLE, OIL_VEHICLE} from './shareOffer';
 
 const REAL_TYPES: Record<string, number> = {'1': 2, '2': 1, '3': 3, '4': 4};
 
-/** Whether the back end takes the share as it stands in the record; some he has to confirm. */
-export const shareAccepted = async (run: PickRun) => {
-  const {record} = run.form;
+/** Whether the back end takes the share, as a rule the one in the record; some he has to confirm. */
+export const shareAccepted = async (run: PickRun, share: Partial<UIPickData> = run.form.record) => {
+  const {orderId, carrierBidingMoney, bacthWeight: heavy} = run.form.record;
   const check = await run.load(
     new ReqCheckCarrierOrderOilCard({
-      ...record,
-      orderId: record.orderId,
-      oilCardOrGas: record.booleanGas ? '2' : '1',
-      heavy: record.bacthWeight,
+      ...share,
+      orderId,
+      carrierBidingMoney,
+      oilCardOrGas: share.booleanGas ? '2' : '1',
+      heavy,
     }),
   );
   if (check?.carrierOrderOilCardType !== '1') return Boolean(check);
@@ -32,7 +34,7 @@ const PROBE = '10';
 
 /**
  * Who has left the share may hear what it would earn him. The ratio that he takes after that; '' if he leaves it all
- * the same; undefined: it ends here, and he knows why.
+ * the same; null if it would earn him nothing; undefined: it ends here, and he knows why.
  */
 export const remindOfShare = async (run: PickRun, kind: EnergyKind) => {
   const {orderId, vehicle, bacthWeight: heavy, carrierBidingMoney} = run.form.record;
@@ -48,15 +50,28 @@ export const remindOfShare = async (run: PickRun, kind: EnergyKind) => {
     }),
     {refused: 'toast'},
   );
-  if (found?.isOrderOilCardToSave !== '1') return found && '';
+  if (!found) return undefined;
+  if (found.isOrderOilCardToSave !== '1') return null;
   const isOil = found.oilCardOrGas === '1';
   const percent = isOil ? found.retentionOilPercent : found.retentionGasPercent;
   const title = `现在配${percent}%${isOil ? '油' : '气'}运费结算时可获得${found.rewarGasdRatioMoney}元现金奖励哦~`;
+  const track = (element: 'cancel' | 'ok') =>
+    onEvent({
+      pageId: 'OrderPickOfferOilView',
+      tableId: `#tv_selectOil_${element}`,
+      requestParam: {orderid: orderId},
+    });
   return run.askView<string>(give => (
     <NoSelectOilToastDialogView
       title={title}
-      onClose={() => give('')}
-      onConfig={() => give((isGas ? found.retentionGasPercent : found.retentionOilPercent) || PROBE)}
+      onClose={() => {
+        give('');
+        track('cancel');
+      }}
+      onConfig={() => {
+        give((isGas ? found.retentionGasPercent : found.retentionOilPercent) || PROBE);
+        track('ok');
+      }}
     />
   ));
 };

@@ -46,16 +46,20 @@ export interface EnergyCard {
   fields: Partial<UIPickData>;
 }
 
-/** The part of the freight that an order pays as electricity or new energy to such a vehicle. */
+/**
+ * The part of the freight that an order pays as electricity or new energy to such a vehicle. Who takes over an order
+ * gets only what the vehicle itself takes.
+ */
 export const energyCardOf = (
   config: RspQueryOrderCardConfig | undefined,
   fuelType = '',
+  isHandedOn = false,
 ): EnergyCard | undefined => {
   if (!config || !isElectric(fuelType)) return undefined;
   const {electricityType, electricityCalculateType, electricityRatio, electricityMoney} = config;
   const {newEnergyType, newEnergyCalculateType, newEnergyRatio, newEnergyMoney} = config;
   const ownType = fuelType === ELECTRIC_VEHICLE ? electricityType : newEnergyType;
-  if (['', '0'].includes(ownType)) return undefined;
+  if (['', '0'].includes(ownType) || (isHandedOn && ownType !== '2')) return undefined;
   const isElectricity = !(fuelType === NEW_ENERGY_VEHICLE && newEnergyType === '2');
   const isRatio = (isElectricity ? electricityCalculateType : newEnergyCalculateType) === '1';
   const values = isElectricity ? [electricityRatio, electricityMoney] : [newEnergyRatio, newEnergyMoney];

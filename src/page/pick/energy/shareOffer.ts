@@ -57,12 +57,15 @@ const given = (
   opens,
 });
 
-const forced = (info: EOilInfo, fuel: string): ShareOffer | undefined => {
+const forced = (info: EOilInfo, fuel: string, isHandedOn: boolean): ShareOffer | undefined => {
   const isAmount = info.oilCalculateType === '2';
   const values = isAmount ? amountsOf(info) : ratiosOf(info);
-  const kind = kindOf(fuel, values.oil !== '');
+  const own = kindOf(fuel, values.oil !== '');
+  const other = own === 'gas' ? 'oil' : 'gas';
+  // Who takes over an order takes its share, too, whatever his vehicle burns.
+  const kind = isHandedOn && !isUsable(values[own]) ? other : own;
   if (isKnown(fuel) && !isUsable(values[kind])) return undefined;
-  const opens = {...closed, ratio: info.isCompulsoryOilGasSelect === '1'};
+  const opens = {...closed, ratio: info.isCompulsoryOilGasSelect === '1' && !isHandedOn};
   return given(isAmount ? 'amount' : 'ratio', values, kind, opens);
 };
 
@@ -90,14 +93,20 @@ const recommended = (info: EOilInfo, fuel: string): Partial<Share> => {
   return {state: 'taken', mode: 'ratio', kind, ratio: values[kind]};
 };
 
-const optional = (info: EOilInfo, {fuelType: fuel = '', selectOil}: Vehicle): ShareOffer | undefined => {
+const optional = (
+  info: EOilInfo,
+  {fuelType: fuel = '', selectOil}: Vehicle,
+  claim?: ClaimedShare,
+): ShareOffer | undefined => {
   // The owner has to allow his drivers to take it.
   if (Method.getLogin().carrierBossId && selectOil !== '1') return undefined;
-  const kind = kindOf(fuel, info.oilPercents !== null);
+  const kind = kindOf(fuel, !info.haveOilListIsEmpty());
   const isGas = kind === 'gas';
   const mayFixAmount = (isGas ? info.gasFixedQuotaSwitch : info.oilFixedQuotaSwitch) === '2';
-  const ratios = isGas ? info.gasPercents : info.oilPercents;
-  if (isKnown(fuel) && ratios === null && !mayFixAmount) return undefined;
+  const hasNoRatios = isGas ? info.haveGasListIsEmpty() : info.haveOilListIsEmpty();
+  if (isKnown(fuel) && hasNoRatios && !mayFixAmount) return undefined;
+  const agreed = claim && claimed(claim, kind);
+  if (agreed) return agreed;
   const hasModes = mayFixAmount || !isKnown(fuel);
   return {
     kind,
@@ -115,7 +124,9 @@ const card = (info: EOilInfo, fuel: string): ShareOffer | undefined => {
   if (info.oilCardOrGas === '2') {
     return fuel === OIL_VEHICLE ? undefined : {...given('ratio', ratiosOf(info), 'gas'), state: 'left'};
   }
-  if (!['1', '3'].includes(info.oilCalculateType)) return undefined;
+  if (!['1', '3'].includes(info.oilCalculateType)) {
+    return info.force() ? forced(info, fuel, false) : undefined;
+  }
   if (['', GAS_VEHICLE].includes(fuel) && info.sdGasCardRatio !== '0') {
     return given('ratio', ratiosOf(info), 'gas');
   }
@@ -135,35 +146,40 @@ export interface ClaimedShare {
 
 const above0 = (value?: number | string | null) => (amount(value) > 0 ? String(value) : '');
 
-/** Such a share stands, unless the platform itself has fixed another one. It is for one kind of vehicle only. */
-export const withClaim = (
-  offer: ShareOffer | undefined,
-  info: EOilInfo | undefined,
-  claim: ClaimedShare | undefined,
-): ShareOffer | undefined => {
-  const isFixed = info?.force() || info?.businessPromotionOilType === '2';
-  if (!offer || !claim || isFixed) return offer;
-  const ratios = {oil: above0(claim.claimOilCardRatio), gas: above0(claim.claimGasCardRatio)};
-  const amounts = {oil: above0(claim.claimOilCardMoney), gas: above0(claim.claimGasCardMoney)};
-  if (![...Object.values(ratios), ...Object.values(amounts)].some(Boolean)) return offer;
-  const mode = !ratios[offer.kind] && amounts[offer.kind] ? 'amount' : 'ratio';
-  return given(mode, mode === 'amount' ? amounts : ratios, offer.kind);
+const valuesOf = (claim: ClaimedShare, kind: EnergyKind) =>
+  kind === 'gas'
+    ? {ratio: above0(claim.claimGasCardRatio), amount: above0(claim.claimGasCardMoney)}
+    : {ratio: above0(claim.claimOilCardRatio), amount: above0(claim.claimOilCardMoney)};
+
+export const isAgreedFor = (claim: ClaimedShare, kind: EnergyKind) =>
+  Object.values(valuesOf(claim, kind)).some(Boolean);
+
+/** Such a share cannot be changed. It is for one kind of vehicle only. */
+const claimed = (claim: ClaimedShare, kind: EnergyKind): ShareOffer | undefined => {
+  if (!isAgreedFor(claim, 'oil') && !isAgreedFor(claim, 'gas')) return undefined;
+  const values = valuesOf(claim, kind);
+  const mode = !values.ratio && values.amount ? 'amount' : 'ratio';
+  return {kind, state: 'fixed', mode, ...values, opens: closed};
 };
 
-type Vehicle = Pick<EVehicle, 'fuelType' | 'selectOil'>;
+type Vehicle = Pick<EVehicle, 'fuelType' | 'selectOil' | 'vehicleLoad'>;
 
 /** What an order offers to the vehicle; undefined if nothing. */
-export const shareOffer = (info: EOilInfo | undefined, vehicle: Vehicle): ShareOffer | undefined => {
+export const shareOffer = (
+  info: EOilInfo | undefined,
+  vehicle: Vehicle,
+  claim?: ClaimedShare,
+): ShareOffer | undefined => {
   if (!info?.haveSupportSdOilCard()) return undefined;
   const {fuelType = ''} = vehicle;
   if (info.oilCardType === '3') return card(info, fuelType);
-  if (info.force()) return forced(info, fuelType);
-  if (['1', '2'].includes(info.businessPromotionOilType)) return promoted(info, fuelType);
-  return optional(info, vehicle);
+  if (info.force()) return forced(info, fuelType, Boolean(claim));
+  return info.isOptional() ? optional(info, vehicle, claim) : promoted(info, fuelType);
 };
 
-/** Light vehicles may have rules of their own. */
-export const hasLightRules = (info: EOilInfo | undefined, vehicle: EVehicle | undefined) =>
-  info?.sdOilCardFlag === '1' &&
-  info.strongOilFlag === '1' &&
-  amount(vehicle?.vehicleLoad) <= amount(info.oilFlagLoad);
+/** Light vehicles may have rules of their own, where the user is free to take a share. */
+export const hasLightRules = (info: EOilInfo | undefined, vehicle: Vehicle | undefined) =>
+  info?.strongOilFlag === '1' &&
+  info.isOptional() &&
+  amount(vehicle?.vehicleLoad) <= amount(info.oilFlagLoad) &&
+  optional(info, vehicle ?? {}) !== undefined;

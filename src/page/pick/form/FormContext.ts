@@ -32,8 +32,9 @@ export const useCheck = (name: SectionName, check: SectionCheck) => {
 /** What a section shows of a service, asked again for another payee. */
 export const useFormAnswer = <Data extends object>(
   request: Asked<Data> | false | undefined | '',
-  options?: Omit<AnswerOptions<Data>, 'also'>,
+  options?: AnswerOptions<Data>,
 ) => {
   const {boss, enterprise} = useChoice('payee');
-  return useAnswer(request, {...options, also: [boss?.carrierBossId ?? '', enterprise?.ownerUserId ?? '']});
+  const payee = [boss?.carrierBossId ?? '', enterprise?.ownerUserId ?? ''];
+  return useAnswer(request, {...options, also: [...payee, options?.also]});
 };

@@ -59,12 +59,16 @@ export const EnterpriseOpeningNotices = () => {
   );
 };
 
-/** Which part of the freight the order pays as oil or gas, for all sections that go by it. */
+/**
+ * Which part of the freight the order pays as oil or gas, for all sections that go by it. It is asked again with each
+ * vehicle: one lost answer must not leave the whole form without it.
+ */
 export const OrderConfig = () => {
   const {choices, record} = useForm();
   const {orderId, setId} = record;
   const {heavy} = useChoice('amount');
-  const config = useFormAnswer(new ReqQueryOrderConfig({orderId, heavy, setId}), {keeps: true});
+  const also = useChoice('vehicle')?.vehicleId;
+  const config = useFormAnswer(new ReqQueryOrderConfig({orderId, heavy, setId}), {also, keeps: true});
   useEffect(() => {
     if (config) choices.put({config});
   }, [choices, config]);

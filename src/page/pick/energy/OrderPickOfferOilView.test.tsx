@@ -1,0 +1,113 @@
+import {refuse} from '../../../../host/backEnd/reply';
+import {users} from '../../../../host/backEnd/story/people';
+import {sampleSource} from '../../../../host/backEnd/story/sources';
+import {host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
+import {webPage} from '../../../../host/testing/webPage';
+
+const PICK = 'oms-app/order/carrier/carrierOrderDelist';
+const CONFIG = 'oms-app/carrier/common/queryOrderConfig';
+const ACCEPTED = 'oms-app/carrier/common/queryCheckDelistOrderOilCard';
+
+const percents = [{value: '10'}, {value: '20'}];
+const free = {sdOilCardFlag: '1', oilStatus: '2', oilPercents: percents};
+const order = {data: JSON.stringify(sampleSource('perTon')), scene: 1};
+
+const vehiclesWith = (more: object) => {
+  const vehicles = host.backEnd.story.vehicles.map(vehicle => ({...vehicle, ...more}));
+  host.backEnd.reply('oms-app/carrier/common/queryVehicleNew', {rootArray1: vehicles, rootArray2: []});
+};
+
+const chooseVehicle = async () => {
+  await press('选择我的车辆');
+  await press('豫N58206');
+};
+
+const open = async () => {
+  await openScreen('OrderCyrPickingPage', order, () => {});
+  await chooseVehicle();
+};
+
+const tick = () => press(screen.getByRole('checkbox', {name: '优惠加油/气'}));
+
+const pickAndSign = async () => {
+  await press('确认抢单');
+  await webPage.say('signContract');
+  await wait(600);
+};
+
+test('an electric vehicle gets its part in electricity, also in the trial, and hears of no oil', async () => {
+  vehiclesWith({fuelType: '3', fuelTypeStr: '3'});
+  host.backEnd.reply(CONFIG, {...free, oilStatus: ''});
+  await open();
+  screen.getByText('优惠加电/新能源');
+  await pickAndSign();
+  expect(host.sent(PICK)).toEqual([
+    expect.objectContaining({haveSupportSdOilCard: '0', electricityType: '2', electricityRatio: '20'}),
+  ]);
+  expect(pages().at(-1)).toBe('OrderPickSuccessPage');
+});
+
+test('the rules for light vehicles take the place of the common ones', async () => {
+  host.backEnd.reply(CONFIG, {...free, strongOilFlag: '1', oilFlagLoad: '40'});
+  host.backEnd.reply('oms-app/carrier/common/queryStrongOilFlag', {
+    sdOilCardFlag: '1',
+    oilPercents: [{value: '35'}],
+  });
+  await open();
+  await tick();
+  await press('兑换油品比例');
+  await press('35%');
+  await press('我已阅读');
+  await press('确认抢单');
+  await press('我知道了');
+  await webPage.say('signContract');
+  await wait(600);
+  expect(host.sent(PICK)).toEqual([expect.objectContaining({sdOilCardRatio: '35'})]);
+});
+
+test('without a share, too, the back end has a say', async () => {
+  host.backEnd.reply(ACCEPTED, refuse('1111', '该货源须配置油气品'));
+  await open();
+  await press('确认抢单');
+  screen.getByText('该货源须配置油气品');
+  expect(host.sent(PICK)).toEqual([]);
+  expect(host.sent(ACCEPTED)).toEqual([
+    expect.objectContaining({sdOilCardFlag: '1', oilCardOrGas: '1', sdOilCardRatio: ''}),
+  ]);
+});
+
+test('an offer that was lost at the opening comes with the vehicle', async () => {
+  host.backEnd.reply(CONFIG, refuse('1111', '系统繁忙'));
+  await openScreen('OrderCyrPickingPage', order, () => {});
+  expect(screen.queryByText('优惠加油/气')).toBeNull();
+  host.backEnd.reply(CONFIG, {sdOilCardFlag: '2', sdOilCardRatio: '20'});
+  await chooseVehicle();
+  screen.getByText('20%');
+});
+
+test('the usual ratio, when it comes late, leaves what was chosen after the pick', async () => {
+  host.backEnd.reply(CONFIG, {...free, oilStatus: '0'});
+  vehiclesWith({fuelType: '2', fuelTypeStr: '2'});
+  let answer = () => {};
+  await open();
+  host.backEnd.reply(
+    'oms-app/carrier/common/queryCarrierOilConsumeInfo',
+    () => new Promise(resolve => (answer = () => resolve({defaultOilCardRatio: '10'}))),
+  );
+  await pickAndSign();
+  await press('兑换油品比例');
+  await press('20%');
+  await host.perform(answer);
+  screen.getByText('20%');
+  await press('我已阅读');
+  await press('确认兑换');
+  expect(host.sent('oms-app/carrier/common/addDelistOilCard')).toEqual([
+    expect.objectContaining({sdOilCardRatio: '20', oilCalculateType: '1', configOilPlan: '3'}),
+  ]);
+});
+
+test('who drives for an owner and bids once more may take what the owner allows', async () => {
+  host.login = {...users.carrier, carrierBossId: users.boss.userId};
+  await openScreen('OrderCyrOfferPage', {...order, action: 'offer_cancle_again'}, () => {});
+  screen.getByText('优惠加油/气');
+});
