@@ -63,14 +63,22 @@ export const CouponCard = ({
       {onPress && (
         <UIImage source={isChosen ? 'base_check_select' : 'base_check_unselect'} style={styles.mark} />
       )}
-      {badge ? <UIImage source={badge} style={styles.badge} /> : null}
+      {badge ? (
+        <UIImage source={badge} style={[styles.badge, badge === COMPENSATION && styles.wide]} />
+      ) : null}
     </UITouchableOpacity>
   );
 };
 
+const COMPENSATION = 'icon_coupn_bjyj_use';
+
+/** A coupon that made up for something says so in place of its kind. */
+export const badgeOf = ({createdBy}: EPickUserCoupon, usual = 'coup_hw_cion') =>
+  createdBy === '200' ? COMPENSATION : usual;
+
 /** A red envelope, or a coupon for a bill. */
 export const PickCouponItemView = (props: CouponCardProps) => (
-  <CouponCard badge={props.coupon.createdBy === '200' ? 'icon_coupn_bjyj_use' : 'coup_hw_cion'} {...props} />
+  <CouponCard badge={badgeOf(props.coupon)} {...props} />
 );
 
 const styles = StyleSheet.create({
@@ -96,4 +104,5 @@ const styles = StyleSheet.create({
   terms: {flex: 1, gap: 4},
   mark: {width: 18, height: 18},
   badge: {position: 'absolute', top: 0, right: 0, width: 24, height: 24},
+  wide: {width: 50, height: 18},
 });

@@ -3,7 +3,7 @@ import {LanguageType} from '../../../core/language/LanguageType';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import type {PageList} from '../../../core/http/PageList';
 import {BottomButton} from '../../widget/BottomButton';
-import {UIFlatListView} from '../../widget/list/UIFlatListView';
+import {UIFlatListView, type UIFlatListViewProps} from '../../widget/list/UIFlatListView';
 import {CouponCard, type CouponCardProps} from './CouponCard';
 import type {EPickUserCoupon} from './EPickUserCoupon';
 
@@ -11,7 +11,7 @@ export interface CouponQuery {
   request: () => Promise<BaseResponse<PageList<EPickUserCoupon>>>;
 }
 
-interface CouponPickerProps {
+interface CouponPickerProps extends Pick<UIFlatListViewProps<EPickUserCoupon>, 'ends'> {
   load: (nowPage: number) => CouponQuery;
   /** The ids of those in use so far. */
   inUse?: string[];
@@ -31,10 +31,11 @@ export const CouponPicker = ({
   drawCard = props => <CouponCard {...props} />,
   drawHead,
   onConfirm,
+  ends,
 }: CouponPickerProps) => {
-  const [known, setKnown] = useState<Record<string, EPickUserCoupon>>({});
+  const [known, setKnown] = useState<EPickUserCoupon[]>();
   const [ids, setIds] = useState(inUse.filter(id => id !== ''));
-  const chosen = Object.values(known).filter(({userCouponId}) => ids.includes(userCouponId));
+  const chosen = known?.filter(({userCouponId}) => ids.includes(userCouponId)) ?? [];
 
   const choose = (coupon: EPickUserCoupon) => {
     const {userCouponId: id} = coupon;
@@ -47,7 +48,12 @@ export const CouponPicker = ({
   const loadAndRemember = async (nowPage: number) => {
     const reply = await load(nowPage).request();
     const rows = reply.data?.rootArray ?? [];
-    setKnown(before => ({...before, ...Object.fromEntries(rows.map(row => [row.userCouponId, row]))}));
+    if (!rows.length && !reply.isSuccess()) return reply;
+    const isNew = ({userCouponId}: EPickUserCoupon) => rows.every(row => row.userCouponId !== userCouponId);
+    setKnown((before = []) => {
+      const others = before.filter(isNew);
+      return nowPage === 1 ? [...rows, ...others] : [...others, ...rows];
+    });
     return reply;
   };
 
@@ -55,13 +61,19 @@ export const CouponPicker = ({
     <>
       {drawHead?.(chosen)}
       <UIFlatListView
+        ends={ends}
         extraData={ids}
         load={loadAndRemember}
         renderItemView={coupon =>
           drawCard({coupon, isChosen: ids.includes(coupon.userCouponId), onPress: () => choose(coupon)})
         }
       />
-      <BottomButton text={LanguageType.getTxt('确定')} onPress={() => onConfirm(chosen)} />
+      <BottomButton
+        // Before the list is there, the coupons in use would be given up unseen.
+        enabled={Boolean(known) || !ids.length}
+        text={LanguageType.getTxt('确定')}
+        onPress={() => onConfirm(chosen)}
+      />
     </>
   );
 };

@@ -1,7 +1,7 @@
 import {LanguageType} from '../../../core/language/LanguageType';
 import {openPage} from '../../../core/navigation/openPage';
 import {onEvent} from '../../../core/tracking/Tracking';
-import {NumUtil} from '../../../core/utils/NumUtil';
+import {NumUtil, shortest} from '../../../core/utils/NumUtil';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour} from '../../widget/look';
 import {useChoice, useForm} from '../form/FormContext';
@@ -15,6 +15,8 @@ export interface CouponOffer {
   off: number;
   tip?: string;
   fee: string;
+  /** Only of the cargo: "1" where the shipper demands the protection. */
+  compulsoryPolicy?: string;
 }
 
 interface CouponRowProps {
@@ -22,25 +24,33 @@ interface CouponRowProps {
   title: string;
   page: 'InsuranceCouponPage' | 'FreightCouponPage';
   tableId: string;
-  /** What the page opens with beside the common. */
-  params?: object;
+  /** How the count and what is taken off read. */
+  counted?: (count: number) => string;
+  deducted?: (off: number) => string;
 }
 
 /** The coupon for a protection that the user buys. */
-const CouponRow = ({service, title, page, tableId, params}: CouponRowProps) => {
+const CouponRow = ({
+  service,
+  title,
+  page,
+  tableId,
+  counted = count => `${count}张可用`,
+  deducted = off => `-¥${NumUtil.round(off)}`,
+}: CouponRowProps) => {
   const {orderId, consignorUserId} = useForm().record;
   const offer = useChoice('coupons')[service];
   if (!offer || (!offer.count && !offer.off)) return null;
   const open = () => {
-    const {fee: guaranteeFee, id: userCouponId} = offer;
-    openPage(page, {orderId, consignorUserId, guaranteeFee, userCouponId, ...params});
+    const {fee: guaranteeFee, id: userCouponId, compulsoryPolicy} = offer;
+    openPage(page, {orderId, consignorUserId, guaranteeFee, userCouponId, compulsoryPolicy});
     onEvent({pageId: 'qdy', tableId, requestParam: {orderid: orderId}});
   };
   return (
     <FormRow label={LanguageType.getTxt(title)} note={offer.tip} noteStyle={NOTE} onPress={open}>
       <FormValue
         textStyle={{color: colour.refused}}
-        value={offer.off > 0 ? `-¥${NumUtil.round(offer.off)}` : `${offer.count}张可用`}
+        value={offer.off > 0 ? deducted(offer.off) : counted(offer.count)}
       />
     </FormRow>
   );
@@ -50,8 +60,8 @@ const NOTE = {color: colour.waiting};
 
 export const OrderInsuranceCouponView = () => (
   <CouponRow
+    deducted={off => `-¥${shortest(off)}`}
     page="InsuranceCouponPage"
-    params={{compulsoryPolicy: '0'}}
     service="cargo"
     tableId="qdy_hwaqbzyhqxz"
     title="货物安全保障优惠券"
@@ -68,5 +78,12 @@ export const OrderPickPersonalProtectionCouponView = () => (
 );
 
 export const PickFreightCouponView = () => (
-  <CouponRow page="FreightCouponPage" service="freight" tableId="qdy_yfbzyhqxz" title="运费保障优惠券" />
+  <CouponRow
+    counted={count => `${count}个可用`}
+    deducted={off => `-${NumUtil.round(off)}元`}
+    page="FreightCouponPage"
+    service="freight"
+    tableId="qdy_yfbzyhqxz"
+    title="运费保障优惠券"
+  />
 );

@@ -2,29 +2,40 @@ import {useState} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {openPage} from '../../../core/navigation/openPage';
 import {onEvent} from '../../../core/tracking/Tracking';
-import {amount} from '../../../core/utils/NumUtil';
+import {amount as numberOf} from '../../../core/utils/NumUtil';
 import {UserType} from '../../common/login/UserType';
+import type {MoneyWeightEvent} from '../../common/pick/MoneyWeightEvent';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour} from '../../widget/look';
 import {useEvent} from '../form/events';
 import {useCheck, useChoice, useForm, useFormAnswer} from '../form/FormContext';
 import {CouponQuery, ReqQueryMyCoupon} from '../money/ECoupon';
+import type {PickOrder} from '../order/PickOrder';
+
+/** What the order pays the user's kind. */
+const ownPrice = ({goods, isCharter, price}: PickOrder) => {
+  const [whole, unit] = UserType.isCys()
+    ? [goods?.pbBigCarrierMoney, goods?.pbBigCarrierUnitMoney]
+    : [goods?.pbCarrierMoney, goods?.pbCarrierUnitMoney];
+  return (isCharter ? whole : unit) || price;
+};
 
 /** The platform's red envelopes, which add to the freight. */
 export const OrderPickRedMoneyView = () => {
   const {order, record, source} = useForm();
   const isBid = source === 1;
   const {setId, freightType} = record;
-  const orderId = isBid ? order.hugeOrderId || record.orderId : record.orderId;
-  const {heavy: typed, carrierBidingMoney = ''} = useChoice('amount');
-  const heavy = typed ?? order.weight;
-  // Another quantity has other envelopes: the choice then begins anew.
-  const [choice, setChoice] = useState<{heavy?: string; couponIds: string; money: string}>();
+  const batchId = order.hugeOrderId || order.waybill?.yardId;
+  const orderId = (isBid && batchId) || record.orderId;
+  const amount = useChoice('amount');
+  const {heavy = order.weight, carrierBidingMoney = ''} = amount;
+  // Another quantity or offer has other envelopes: the choice then begins anew.
+  const [choice, setChoice] = useState<{amount: MoneyWeightEvent; couponIds: string; money: string}>();
   const isForOwner = UserType.relevanceBoss();
 
   const envelopes = useFormAnswer(
     !isForOwner &&
-      order.weight !== '' &&
+      (amount.heavy !== undefined || order.weight !== '') &&
       new ReqQueryMyCoupon({
         orderId,
         heavy,
@@ -37,9 +48,9 @@ export const OrderPickRedMoneyView = () => {
     couponIds: envelopes?.defaultCouponMoney ? envelopes.defaultCouponList.join(',') : '',
     money: envelopes?.defaultCouponMoney ?? '',
   };
-  const {couponIds, money} = choice?.heavy === heavy ? choice : proposed;
+  const {couponIds, money} = choice?.amount === amount ? choice : proposed;
 
-  useEvent('event_red_envelope_select', chosen => setChoice({heavy, ...chosen}));
+  useEvent('event_red_envelope_select', chosen => setChoice({amount, ...chosen}));
   useCheck('redMoney', pick => {
     // Who gets a part of the freight in advance gets nothing on top.
     pick.userCouponIds = isForOwner || pick.isAdvance === '1' ? '' : couponIds;
@@ -48,9 +59,9 @@ export const OrderPickRedMoneyView = () => {
 
   if (isForOwner || (!money && !envelopes?.applicable)) return null;
   const open = () => {
-    const price = amount(isBid ? carrierBidingMoney : order.price);
+    const price = numberOf(isBid ? carrierBidingMoney : ownPrice(order));
     openPage('UseCouponPage', {
-      priceMoney: freightType === '1' ? price * amount(order.weight) : price,
+      priceMoney: freightType === '1' ? price * numberOf(order.weight) : price,
       orderId,
       heavy,
       selectCouponList: couponIds ? couponIds.split(',') : [],

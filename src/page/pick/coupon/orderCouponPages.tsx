@@ -33,13 +33,21 @@ const OrderCoupons = ({ask, drawCard, ...choice}: OrderCouponsProps) => {
         {
           title: LanguageType.getTxt('可使用优惠券'),
           count: counts?.applicable,
-          page: <CouponPicker drawCard={drawCard} load={nowPage => ask(TYPE_C, nowPage)} {...choice} />,
+          page: (
+            <CouponPicker
+              drawCard={drawCard}
+              ends="uncountedShort"
+              load={nowPage => ask(TYPE_C, nowPage)}
+              {...choice}
+            />
+          ),
         },
         {
           title: LanguageType.getTxt('不可用优惠券'),
           count: counts?.notApplicable,
           page: (
             <UIFlatListView
+              ends="uncountedShort"
               load={nowPage => ask(TYPE_D, nowPage)}
               renderItemView={(coupon: EPickUserCoupon) => drawCard({coupon})}
             />

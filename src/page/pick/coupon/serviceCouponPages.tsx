@@ -1,5 +1,5 @@
 import {LanguageType} from '../../../core/language/LanguageType';
-import {CouponCard} from '../../common/coupon/CouponCard';
+import {badgeOf, CouponCard} from '../../common/coupon/CouponCard';
 import {CouponPicker, type CouponQuery} from '../../common/coupon/CouponPicker';
 import {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
@@ -42,7 +42,13 @@ abstract class ServiceCouponPage extends BaseCommPage {
     return (
       <PageFrame page={this} title={LanguageType.getTxt('选择优惠券')}>
         <CouponPicker
-          drawCard={card => <CouponCard badge={this.badge} tellsThreshold={this.tellsThreshold} {...card} />}
+          drawCard={card => (
+            <CouponCard
+              badge={this.badge && badgeOf(card.coupon, this.badge)}
+              tellsThreshold={this.tellsThreshold}
+              {...card}
+            />
+          )}
           inUse={[this.params.userCouponId ?? '']}
           load={this.load}
           onConfirm={this.confirm}

@@ -26,11 +26,11 @@ test('protections are bought with the coupons that the form shows', async () => 
   await tick('货物安全保障');
   await tick('运费保障');
   await tick('人身安全保障');
-  screen.getByText('-¥8.00');
+  screen.getByText('-¥8');
   await press('货物安全保障优惠券');
   await press('8.5折');
   await press('确定');
-  screen.getByText('-¥5.70');
+  screen.getByText('-¥5.7');
 
   await press('我已阅读');
   await pickAndSign();

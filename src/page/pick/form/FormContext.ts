@@ -1,4 +1,4 @@
-import {createContext, useContext, useEffect, useEffectEvent, useSyncExternalStore} from 'react';
+import {createContext, useContext, useEffect, useEffectEvent, useState, useSyncExternalStore} from 'react';
 import {type AnswerOptions, type Asked, useAnswer} from '../../widget/page/useAnswer';
 import type {Choices, PickForm, SectionCheck, SectionName} from './PickForm';
 
@@ -15,6 +15,14 @@ export const useForm = (): PickForm => {
 export const useChoice = <Name extends keyof Choices>(name: Name): Choices[Name] => {
   const {choices} = useForm();
   return useSyncExternalStore(choices.follow, () => choices.now[name]);
+};
+
+/** What the user has decided in a section. Whenever a payee is chosen, he decides anew. */
+export const useDecision = <Value>(start: Value) => {
+  const payee = useChoice('payee');
+  const [decision, setDecision] = useState({payee, value: start});
+  const decide = (value: Value) => setDecision({payee, value});
+  return [decision.payee === payee ? decision.value : start, decide] as const;
 };
 
 /** The section's part in the press: it writes into the record, or says what is wrong and answers false. It may ask. */

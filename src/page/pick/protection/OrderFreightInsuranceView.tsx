@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {Text} from 'react-native';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text, texts} from '../../../core/http/service';
@@ -14,7 +14,7 @@ import {Notice} from '../../widget/Notice';
 import {ReqQueryMyServiceFeePolicyCouponApp} from '../coupon/couponRequests';
 import {useCouponOffer} from '../coupon/useCouponOffer';
 import {useEvent} from '../form/events';
-import {useCheck, useChoice, useForm, useFormAnswer} from '../form/FormContext';
+import {useCheck, useChoice, useDecision, useForm, useFormAnswer} from '../form/FormContext';
 import {byCoupon, type Discount, withoutDiscount} from './discount';
 
 class RspPolicyServiceFeeInfo extends ResultData {
@@ -49,18 +49,16 @@ export const OrderFreightInsuranceView = ({withCoupons = false}: {withCoupons?: 
   const {orderId, batchType} = record;
   const vehicleId = useChoice('vehicle')?.vehicleId;
   const {heavy, carrierBidingMoney} = useChoice('amount');
-  const {boss, enterprise} = useChoice('payee');
-  const payee = boss?.carrierBossId || enterprise?.ownerUserId || '';
-  // Another payee decides anew.
-  const [choice, setChoice] = useState({payee, isBought: false});
-  const [picked, setPicked] = useState<{coupon?: EPickUserCoupon}>();
+  const {boss} = useChoice('payee');
+  const [isTicked, tick] = useDecision(false);
+  const [picked, setPicked] = useDecision<{coupon?: EPickUserCoupon} | undefined>(undefined);
 
   const info = useFormAnswer(
     vehicleId && new ReqQueryPolicyServiceFeeInfo({orderId, heavy, carrierBidingMoney, vehicleId}),
     {keeps: true},
   );
   const isOffered = Boolean(vehicleId) && info?.existEffectiveProduct === '1';
-  const isBought = isOffered && choice.payee === payee && choice.isBought;
+  const isBought = isOffered && isTicked;
   const mayUseCoupons = withCoupons && !boss?.carrierBossId;
   const guaranteeFee = info?.actualPaymentMoney;
   const coupons = useFormAnswer(
@@ -116,7 +114,7 @@ export const OrderFreightInsuranceView = ({withCoupons = false}: {withCoupons?: 
 
   if (!isOffered || !info) return null;
   const turn = () => {
-    setChoice({payee, isBought: !isBought});
+    tick(!isBought);
     onEvent({pageId: 'qd', tableId: 'qd_yfbz', requestParam: {orderId}});
     const tableId = isBought ? 'qdy_yfbz_qxxz' : 'qdy_yfbz_xz';
     if (source === 0) onEvent({pageId: 'qdy', tableId, requestParam: {orderid: orderId}});

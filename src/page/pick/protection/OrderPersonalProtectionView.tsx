@@ -14,7 +14,7 @@ import {Notice} from '../../widget/Notice';
 import {ReqMyPersonalAccidentPolicyCouponApp} from '../coupon/couponRequests';
 import {useCouponOffer} from '../coupon/useCouponOffer';
 import {useEvent} from '../form/events';
-import {useCheck, useChoice, useForm, useFormAnswer} from '../form/FormContext';
+import {useCheck, useChoice, useDecision, useForm, useFormAnswer} from '../form/FormContext';
 import {byCoupon, byDefaultCoupon, byEquity, byReduction, type Discount, withoutDiscount} from './discount';
 import {GiftBanner} from './GiftBanner';
 import {
@@ -46,7 +46,7 @@ export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: bo
   const {boss} = useChoice('payee');
   const [isTicked, setTicked] = useState(false);
   /** Without a coupon, the user wants none of those proposed. */
-  const [picked, setPicked] = useState<{coupon?: EPickUserCoupon}>();
+  const [picked, setPicked] = useDecision<{coupon?: EPickUserCoupon} | undefined>(undefined);
 
   const price = useFormAnswer(
     new ReqCarrierPersonalAccidentPolicyMoney({orderId, heavy, carrierBidingMoney}),

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
@@ -12,7 +12,7 @@ import {Notice} from '../../widget/Notice';
 import {load} from '../../widget/page/exchange';
 import {ReqPolicyCargoMoneyCheck} from '../check/money';
 import {useEvent} from '../form/events';
-import {useCheck, useChoice, useForm} from '../form/FormContext';
+import {useCheck, useChoice, useDecision, useForm} from '../form/FormContext';
 import type {ECarrierPolicyState} from './cargoRequests';
 import {GiftBanner} from './GiftBanner';
 import {ShowCardFavourableView} from './ShowCardFavourableView';
@@ -49,18 +49,12 @@ export const OrderPickOfferInsuranceView = ({isClaimed = false}: {isClaimed?: bo
   const {page, record, source} = form;
   const {orderId, batchType} = record;
   const {heavy = '', carrierBidingMoney} = useChoice('amount');
-  const {boss, enterprise} = useChoice('payee');
   const overload = useChoice('overload');
   const isPlanMissing = useChoice('isPlanMissing');
-  const payee = boss?.carrierBossId || enterprise?.ownerUserId || '';
-  // Another payee decides anew.
-  const [choice, setChoice] = useState({payee, isBought: false});
-  const isTicked = choice.payee === payee && choice.isBought;
-  const tick = (isBought: boolean) => setChoice({payee, isBought});
+  const [isTicked, tick] = useDecision(false);
 
   const offer = useCargoOffer(isTicked, !isClaimed);
-  const {state, price, fee, discount, coupons, card, activity, isGift, isFixed, isOffered} = offer;
-  const isBought = isOffered && (isFixed || isTicked);
+  const {state, price, fee, discount, coupons, card, activity, isGift, isFixed, isOffered, isBought} = offer;
   useEffect(() => form.take(EAgreementType.INSURANCE, isBought), [form, isBought]);
   useEvent('event_pick_insurance_select', tick);
 

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {amount} from '../../../core/utils/NumUtil';
 import {ReqQueryDictConfig} from '../../common/dictConfig';
 import {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
@@ -6,7 +6,7 @@ import {UserType} from '../../common/login/UserType';
 import {ReqInsuranceCoupon} from '../coupon/couponRequests';
 import {useCouponOffer} from '../coupon/useCouponOffer';
 import {useEvent} from '../form/events';
-import {useChoice, useForm, useFormAnswer} from '../form/FormContext';
+import {useChoice, useDecision, useForm, useFormAnswer} from '../form/FormContext';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {
   ReqQueryCarrierPolicyMoney,
@@ -20,14 +20,14 @@ import {byCard, byCoupon, byDefaultCoupon, byReduction, type Discount, withoutDi
 const UNPROTECTED_VEHICLES = 'DUZARI_CARRIER_POLICY_WHITE_PLATE_NUMBER';
 
 /** What the protection of the cargo costs the user, with the one discount that counts. */
-export const useCargoOffer = (isBought: boolean, hasDiscounts: boolean) => {
+export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean) => {
   const {choices, record, source} = useForm();
   const {orderId, setId} = record;
   const vehicle = useChoice('vehicle');
   const {heavy = '', carrierBidingMoney} = useChoice('amount');
   const {boss} = useChoice('payee');
   const card = useChoice('card');
-  const [picked, setPicked] = useState<EPickUserCoupon>();
+  const [picked, setPicked] = useDecision<EPickUserCoupon | undefined>(undefined);
   const isForOwner = Boolean(boss?.carrierBossId);
   const isOwnCarrier = hasDiscounts && UserType.isCarrier() && !UserType.relevanceBoss();
 
@@ -45,6 +45,7 @@ export const useCargoOffer = (isBought: boolean, hasDiscounts: boolean) => {
 
   const isFixed = Boolean(state && !state.isCanSelect());
   const isOffered = state?.isCarrierPolicy === '1' && !isExcepted;
+  const isBought = isOffered && (isFixed || isTicked);
   const mayUseCoupons = hasDiscounts && source === 0 && !isForOwner && state?.carrierCompulsoryFlag !== '1';
   const guaranteeFee = price?.guaranteeFee;
   const coupons = useFormAnswer(
@@ -94,16 +95,17 @@ export const useCargoOffer = (isBought: boolean, hasDiscounts: boolean) => {
 
   useCouponOffer(
     'cargo',
-    mayUseCoupons && isOffered && isBought && coupons
+    mayUseCoupons && isBought && coupons
       ? {
           count: amount(coupons.size),
           id: discount.couponId ?? '',
           off: discount.off ?? 0,
           tip: discount.tip,
           fee: guaranteeFee ?? '',
+          compulsoryPolicy: state.compulsoryCarrierPolicy || '0',
         }
       : undefined,
   );
 
-  return {state, price, fee, discount, coupons, card, activity, isGift, isFixed, isOffered};
+  return {state, price, fee, discount, coupons, card, activity, isGift, isFixed, isOffered, isBought};
 };

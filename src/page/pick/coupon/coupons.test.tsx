@@ -1,0 +1,123 @@
+import {refuse} from '../../../../host/backEnd/reply';
+import {sampleSource} from '../../../../host/backEnd/story/sources';
+import {users} from '../../../../host/backEnd/story/people';
+import {
+  host,
+  openScreen,
+  pageData,
+  pages,
+  press,
+  screen,
+  scrollToEnd,
+} from '../../../../host/testing/openScreen';
+import {Constant} from '../../../core/Constant';
+import {EventBus} from '../../../core/EventBus';
+
+const {orderId} = sampleSource('perTon');
+const ENVELOPES = 'oms-app/carrier/common/queryMyCoupon';
+const CARGO = 'oms-app/carrier/common/queryMyPolicyCouponApp';
+
+/** What a picker answers to whoever opened it. */
+const heard = (event: string) => {
+  const answers: unknown[] = [];
+  const stop = EventBus.getInstance().addListener(event, (answer: unknown) => answers.push(answer));
+  stops.push(stop);
+  return answers;
+};
+const stops: (() => void)[] = [];
+afterEach(() => stops.splice(0).forEach(stop => stop()));
+
+describe('red envelopes', () => {
+  const envelope = (userCouponId: string, more?: object) => ({userCouponId, couponUnitMoney: '5', ...more});
+  const offer = (...rootArray: object[]) =>
+    host.backEnd.reply(ENVELOPES, ({nowPage = 1}) => ({
+      applicable: rootArray.length,
+      rootArray: rootArray.slice((nowPage - 1) * 10, nowPage * 10),
+    }));
+  const open = (more?: object) => openScreen('UseCouponPage', {orderId, priceMoney: 100, ...more}, () => {});
+
+  test('are answered in the order of the list, with their sum', async () => {
+    const answers = heard(Constant.event_red_envelope_select);
+    offer(envelope('31'), envelope('12', {couponUnitMoney: '10.5'}));
+    await open();
+    await press('¥ 10.5');
+    await press('¥ 5');
+    await press('确定');
+    expect(answers).toEqual([{couponIds: '31,12', money: '15.50'}]);
+    expect(pages()).toEqual(['UnknownPage']);
+  });
+
+  test.each([
+    ['two at most', [{maxCount: '1'}, {maxCount: '1'}], '1'],
+    ['one that stands alone', [{}, {haveAllowRepeat: '0'}], '1'],
+    ['what the order is worth', [{minMoney: '80'}, {minMoney: '30'}], '1'],
+    ['both fit', [{minMoney: '80'}, {minMoney: '20'}], '1,2'],
+  ])('go together within their limits: %s', async (_name, [first, second], couponIds) => {
+    const answers = heard(Constant.event_red_envelope_select);
+    offer(envelope('1', first), envelope('2', {couponUnitMoney: '7', ...second}));
+    await open();
+    await press('¥ 5');
+    await press('¥ 7');
+    await press('确定');
+    expect(answers).toEqual([expect.objectContaining({couponIds})]);
+  });
+
+  test('of further pages can be reached, though nobody counts the pages', async () => {
+    const answers = heard(Constant.event_red_envelope_select);
+    offer(
+      ...Array.from({length: 12}, (_, place) => envelope(`H${place}`, {couponUnitMoney: `${place + 1}`})),
+    );
+    await open();
+    await scrollToEnd();
+    await press('¥ 12');
+    await press('确定');
+    expect(answers).toEqual([{couponIds: 'H11', money: '12.00'}]);
+  });
+
+  test('in use stay in use as long as their list has not come', async () => {
+    const answers = heard(Constant.event_red_envelope_select);
+    host.backEnd.reply(ENVELOPES, refuse('1111', '查询失败'));
+    await open({selectCouponList: ['31']});
+    await press('确定');
+    expect(answers).toEqual([]);
+    expect(pages()).toEqual(['UnknownPage', 'UseCouponPage']);
+  });
+});
+
+describe('on a pick form', () => {
+  const tick = (service: string) => press(screen.getByRole('checkbox', {name: service}));
+  const open = async () => {
+    await openScreen(
+      'OrderCyrPickingPage',
+      {data: JSON.stringify(sampleSource('perTon')), scene: 1},
+      () => {},
+    );
+    await press('选择我的车辆');
+    await press('豫N58206');
+  };
+
+  test('the coupons for a demanded protection are those that were counted', async () => {
+    host.backEnd.reply('oms-app/carrier/common/queryCarrierPolicyState', {
+      isCarrierPolicy: '1',
+      compulsoryCarrierPolicy: '1',
+    });
+    await open();
+    await press('货物安全保障优惠券');
+    expect(pageData()).toMatchObject({compulsoryPolicy: '1'});
+    expect(host.sent(CARGO).map(sent => sent?.compulsoryPolicy)).toEqual(['1', '1']);
+  });
+
+  test('a protection is not bought again when the payee changes back', async () => {
+    await open();
+    await tick('运费保障');
+    await press('摘牌人');
+    await press('陈国强');
+    await press('确定');
+    await press('摘牌人');
+    await press(users.carrier.memberName);
+    await press('确定');
+    await press('选择我的车辆');
+    await press('豫N58206');
+    expect(screen.getByRole('checkbox', {name: '运费保障'})).not.toBeChecked();
+  });
+});
