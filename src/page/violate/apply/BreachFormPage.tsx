@@ -47,11 +47,18 @@ export abstract class BreachFormPage extends BaseCommPage<{config?: EBreachUserN
 
   private async loadBreachConfig() {
     const config = await load(this, this.askConfig());
-    if (!config) return undefined;
+    // It may have been asked for again meanwhile: what the user has entered since then stays.
+    if (!config || this.state.config) return this.state.config;
     this.draft.put(this.begin(config));
     this.setState({config});
     return config;
   }
+
+  /** Before the order is known there is nothing to choose from: its answer would undo the choice. */
+  protected change = (change: BreachForm) => {
+    if (this.state.config) this.draft.put(change);
+    else void this.loadBreachConfig();
+  };
 
   protected abstract reasonGroups(config: EBreachUserName): ReasonGroup[];
   protected abstract takeReason(choice: ChosenReason, config: EBreachUserName): void;

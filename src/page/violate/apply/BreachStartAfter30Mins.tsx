@@ -175,7 +175,7 @@ export class BreachStartAfter30Mins extends BreachFormPage {
     const {config = new EBreachUserName()} = this.state;
     const {values: form} = this.draft;
     const canCall = this.isTMS && Boolean(config.person?.breachUserMobile);
-    const item = {config, form, onChange: (change: BreachForm) => this.draft.put(change)};
+    const item = {config, form, onChange: this.change};
     return (
       <PageFrame
         bottom={<BottomButton text="确认提交" onPress={this.submit} />}

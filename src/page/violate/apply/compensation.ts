@@ -32,7 +32,7 @@ export const mayRefund = (config: EBreachUserName) =>
 
 /** What the breach costs, and whom. A carpool's child order has no protections of its own but the driver's. */
 export const compensationOf = (config: EBreachUserName, form: BreachForm, isCarpoolChild: boolean) => {
-  const {person = {}} = config;
+  const person = config.person ?? {};
   const {breachType, cancelPersonalInsuranceFlag: refund} = form;
   const isByShipper = breachType === '1';
   const money = isXJ(config) ? 0 : amount(form.breachMoney);

@@ -1,6 +1,15 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {takePhoto} from '../../../../host/testing/photos';
-import {host, openScreen, pages, press, screen, type, typeKeys} from '../../../../host/testing/openScreen';
+import {
+  goBack,
+  host,
+  openScreen,
+  pages,
+  press,
+  screen,
+  type,
+  typeKeys,
+} from '../../../../host/testing/openScreen';
 
 const ADD = 'wo-app/order/breach/addBreach';
 const ADD_TMS = 'wo-app/order/breach/addBreachFor';
@@ -248,6 +257,28 @@ test('a carpool is cancelled for the carrier’s reasons', async () => {
   await press('车辆故障');
   await press('确认提交');
   expect(host.sent(ADD_CARPOOL)).toEqual([expect.objectContaining({lessThanCarloadFlag: '1', isStop: '1'})]);
+});
+
+test('nothing is chosen before the order is known, since its answer would undo that', async () => {
+  const answers: (() => void)[] = [];
+  host.backEnd.reply(CONFIG, () => new Promise(resolve => answers.push(() => resolve(config))));
+  await openScreen('BreachStartAfter30Mins', {orderId: '10'});
+  await goBack();
+  const isChosen = (type: string) => screen.getByRole('radio', {name: type}).props.accessibilityState.checked;
+  await press('协商费用');
+  expect(isChosen('协商费用')).toBe(false);
+  await goBack();
+  await host.perform(() => answers[0]());
+  await press('协商费用');
+  await host.perform(() => answers[1]());
+  expect(isChosen('协商费用')).toBe(true);
+});
+
+test('an order without another party can be cancelled, too', async () => {
+  await open({person: null});
+  await choose('车辆故障');
+  await press('确认提交');
+  expect(host.sent(ADD)).toHaveLength(1);
 });
 
 test('reasons that failed to load are asked for again', async () => {

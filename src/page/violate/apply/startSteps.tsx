@@ -14,12 +14,11 @@ import {isWithinThirtyMinutes, submittedMoney} from './fee';
 /** The terms may have changed since the form was opened. */
 export const termsHold: ApplyStep<BreachStart> = async run => {
   const {page, form} = run;
-  const {withinThirtyMinutes = 0, exemptionNum = 0} = form.config;
   const request = weakCheckBeforeSubmitBreach({
     breachUserId: Method.getLogin().userId ?? '',
     orderId: page.orderId,
-    withinThirtyMinutes,
-    exemptionNum,
+    withinThirtyMinutes: form.config.withinThirtyMinutes ?? 0,
+    exemptionNum: form.config.exemptionNum ?? 0,
   });
   const check = await run.load(request, {refused: 'toast'});
   if (!check) return false;
