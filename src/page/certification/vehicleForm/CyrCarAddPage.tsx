@@ -158,10 +158,11 @@ export class CyrCarAddPage extends VehicleForm<CarrierFormState> {
     if (reply.isSuccess()) {
       finish(this, {say: reply.getMsg()});
     } else if (reply.getCode() === 'MI300067') {
-      if (await run.ask({msg: reply.getMsg(), ok: '我知道了'})) {
+      const verify = () => {
         openVerification(run.form);
         leave(this);
-      }
+      };
+      await run.refuse({msg: reply.getMsg(), ok: '我知道了', onOk: verify});
     } else {
       void this.explain(reply.getCode(), reply.getMsg());
     }

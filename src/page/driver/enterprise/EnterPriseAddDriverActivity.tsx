@@ -54,8 +54,7 @@ export class EnterPriseAddDriverActivity extends BaseCommPage {
     }
     const title = '司机添加失败';
     const call = () => void Method.callPhone(driverMobile);
-    await run.ask({title, msg: reply.getMsg(), cancel: '通知TA', onCancel: call, ok: '我知道了'});
-    return false;
+    return run.refuse({title, msg: reply.getMsg(), cancel: '通知TA', onCancel: call, ok: '我知道了'});
   };
 
   add = () => {

@@ -88,7 +88,7 @@ export class BreachStartAfter30Mins extends BreachFormPage {
         ? [config.typeDeposit, config.typeOwnerDeposit]
         : [config.typeNegotiate, config.typeOwnerNegotiate];
     // A carpool is cancelled for the carrier's reasons alone, and so is an order for which the platform chose him.
-    const isOwnFault = config.isPlatformSelected() || (this.isCarpool && isCancelled);
+    const isOwnFault = isCancelled && (this.isCarpool || config.isPlatformSelected());
     return [
       {side: '1', title: '货主原因', reasons: isOwnFault ? [] : byShipper},
       {side: '2', title: '承运方原因', reasons: byCarrier},

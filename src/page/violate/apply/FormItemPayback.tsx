@@ -77,7 +77,7 @@ const Fees = ({sums, mayRefund: asksRefund, refund, onRefund}: FeesProps) => {
   return (
     <View style={styles.fees}>
       {cargoFee > 0 && (
-        <Fee bearer={liable} label="违约货物保障服务费" money={cargoFee} protection="货物保障" />
+        <Fee bearer={liable} label="违约货物保障服务费" money={cargoFee} protection="货物保障服务" />
       )}
       {premium > 0 &&
         (asksRefund ? (
@@ -92,7 +92,7 @@ const Fees = ({sums, mayRefund: asksRefund, refund, onRefund}: FeesProps) => {
             bearer={sums.premiumBearer}
             label="违约人身安全保障服务费"
             money={premium}
-            protection="人身安全保障"
+            protection="人身安全保障服务"
           />
         ))}
       {sums.isSplit && (
@@ -102,7 +102,12 @@ const Fees = ({sums, mayRefund: asksRefund, refund, onRefund}: FeesProps) => {
         </>
       )}
       {freightFee > 0 && (
-        <Fee bearer={liable} label="违约运费损失保障服务费" money={freightFee} protection="运费损失保障" />
+        <Fee
+          bearer={liable}
+          label="违约运费损失保障服务费"
+          money={freightFee}
+          protection="运费损失保障服务费"
+        />
       )}
     </View>
   );
@@ -125,7 +130,7 @@ const Fee = ({label, money, protection, bearer}: FeeProps) => (
     <View style={styles.line}>
       <UIImage source="ic_warning" style={styles.sign} />
       <Text style={[look.label, styles.grows]}>
-        此运单已购买{protection}服务，需<Text style={styles.bearer}>{bearer}</Text>承担该费用
+        此运单已购买{protection}，需<Text style={styles.bearer}>{bearer}</Text>承担该费用
       </Text>
     </View>
   </View>

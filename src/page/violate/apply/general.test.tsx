@@ -222,8 +222,21 @@ test.each([
   expect(host.sent(ADD)).toHaveLength(1);
 });
 
+test.each(['3333', 'WO:0001', '1111'])('who left meanwhile is told of a refusal with code %s', async code => {
+  await open();
+  await choose('车辆故障');
+  let answer = () => {};
+  host.backEnd.reply(ADD, () => new Promise(resolve => (answer = () => resolve(refuse(code, '未提交成功')))));
+  await press('确认提交');
+  await goBack();
+  await goBack();
+  await host.perform(() => answer());
+  expect([...host.toasts, ...host.surfaces.map(({content}) => content.text)]).toContain('未提交成功');
+});
+
 test('a TMS order stands for its source, and tells where the deposit goes', async () => {
-  const deposit = {modeType: '1', person: {...person, depositAmount: 200, depositType: '2'}};
+  const selected = {platformSelectedFlag: '1', deliverFlag: '0'};
+  const deposit = {...selected, modeType: '1', person: {...person, depositAmount: 200, depositType: '2'}};
   await open(deposit, {orderId: '10', sourceId: '20', consignorUserId: '9'});
   expect(host.sent(CONFIG_TMS)).toEqual([
     {orderId: '20', carpoolList: '', consignorUserId: '9', orderSource: '2'},
@@ -318,6 +331,10 @@ describe('the number that the shipper is called from', () => {
     await type('当前手机号', '1386247190');
     await press(CALL);
     expect(host.sent(STATUS)).toHaveLength(1);
+    host.backEnd.reply(STATUS, refuse('1111', ''));
+    await type('当前手机号', '13862471905');
+    await press(CALL);
+    expect(host.toasts.slice(1)).toEqual(['请输入11位手机号码', '暂未查到该号码的报备状态，请稍后重新输入']);
     host.backEnd.reply(STATUS, {reportStatus: 1});
     await type('当前手机号', '13862471906');
     await press(CALL);

@@ -60,8 +60,9 @@ export const sent: GeneralStep = async run => {
     return true;
   }
   if (code === NO_MONEY) {
-    if (await run.ask({msg: reply.getMsg(), cancel: '取消', ok: '去转入'})) openTransferIn();
-  } else if (payCodes.includes(code)) {
+    return run.refuse({msg: reply.getMsg(), cancel: '取消', ok: '去转入', onOk: openTransferIn});
+  }
+  if (payCodes.includes(code)) {
     void payFirst(page, reply, page.showApplications);
   } else {
     Method.showDialogToast(reply.getMsg() || '提交失败');

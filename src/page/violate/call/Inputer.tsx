@@ -32,6 +32,7 @@ export const Inputer = ({onConfirm, onCancel}: InputerProps) => {
 };
 
 const LENGTH = 11;
+const ASKED = `请输入${LENGTH}位手机号码`;
 
 interface ReportedInputerProps {
   onConfirm: (mobile: string) => void;
@@ -50,7 +51,7 @@ export const ReportedInputer = ({onConfirm, onGoReport}: ReportedInputerProps) =
         <NumberField
           label="当前手机号"
           maxLength={LENGTH}
-          placeholder="请输入11位手机号码"
+          placeholder={ASKED}
           value={mobile}
           onChange={setMobile}
         />
@@ -61,7 +62,11 @@ export const ReportedInputer = ({onConfirm, onGoReport}: ReportedInputerProps) =
         )}
       </View>
       <ReportNotice status={status} onReport={() => onGoReport(mobile)} />
-      <CallButton status={status} onCall={() => onConfirm(mobile)} />
+      <CallButton
+        fault={mobile.length < LENGTH ? ASKED : undefined}
+        status={status}
+        onCall={() => onConfirm(mobile)}
+      />
     </View>
   );
 };

@@ -31,20 +31,23 @@ export const ReportNotice = ({status, onReport}: ReportNoticeProps) => (
   </>
 );
 
+const NOT_KNOWN = '暂未查到该号码的报备状态，请稍后重新输入';
+
 interface CallButtonProps {
   status: number;
+  /** What is still wrong with the number itself. */
+  fault?: string;
   onCall: () => void;
 }
 
-export const CallButton = ({status, onCall}: CallButtonProps) => (
+export const CallButton = ({status, fault, onCall}: CallButtonProps) => (
   <UIButton
     greyed={!isCanCall(status)}
     style={styles.button}
     text="确认并呼出(衡远安全号加密)"
     onPress={() => {
-      const hindrance = getDisabledToast(status);
       if (isCanCall(status)) onCall();
-      else if (hindrance) Method.showToast(hindrance);
+      else Method.showToast(fault || getDisabledToast(status) || NOT_KNOWN);
     }}
   />
 );
