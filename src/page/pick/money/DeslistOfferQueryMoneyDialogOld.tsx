@@ -82,7 +82,7 @@ export const DeslistOfferQueryMoneyDialogOld = ({
         {text: LanguageType.getTxt('拒绝'), outlined: true, onPress: onClose},
         {text: LanguageType.getTxt('同意'), onPress: () => onNext(couponId)},
       ]}
-      notes={title ? [] : notesOn(due)}
+      notes={title ? [] : notesOn(due, '。')}
       title={title && link ? title : '提示'}
       onClose={onClose}
     >

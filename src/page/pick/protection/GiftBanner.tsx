@@ -7,12 +7,14 @@ interface GiftBannerProps {
   coupons: EPolicyCoupon;
   /** What has to be bought. */
   service: string;
+  /** The same in the offer of a single coupon. */
+  briefly?: string;
   /** How often it was so far. */
   count: string;
 }
 
 /** The coupon that the user gets for buying a protection. */
-export const GiftBanner = ({coupons, service, count}: GiftBannerProps) => {
+export const GiftBanner = ({coupons, service, briefly = service, count}: GiftBannerProps) => {
   const isRatio = coupons.advanceDiscountType === '0';
   const value = isRatio ? `${coupons.advanceDiscountRatioStr}折` : `${coupons.advanceCouponUnitMoney}元`;
   const threshold = !isRatio && amount(coupons.advanceUseThreshold) > 0 && coupons.advanceUseThreshold;
@@ -34,7 +36,7 @@ export const GiftBanner = ({coupons, service, count}: GiftBannerProps) => {
       ) : (
         <>
           <Text style={look.text}>
-            此单购买{service}即赠{gift}1张(下单可用）{top && ` 最高${top}元`}
+            此单购买{briefly}即赠{gift}1张(下单可用）{top && ` 最高${top}元`}
           </Text>
           <Text style={look.hint}>券有效期截至{coupons.advanceCouponEndTimeStr}</Text>
         </>

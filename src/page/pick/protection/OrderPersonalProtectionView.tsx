@@ -138,7 +138,9 @@ export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: bo
       onPress={turn}
     >
       <Text style={look.label}>{coverOf(price)}</Text>
-      {isGift && coupons && <GiftBanner count={coupons.safeCount} coupons={coupons} service="人身安全保障" />}
+      {isGift && coupons && (
+        <GiftBanner briefly="人身保障" count={coupons.safeCount} coupons={coupons} service="人身安全保障" />
+      )}
       {isFixed && <Notice refused text={LanguageType.getTxt('本单托运方要求承运方购买人身安全保障服务')} />}
     </OfferRow>
   );

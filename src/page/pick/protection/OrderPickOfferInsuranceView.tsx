@@ -54,7 +54,7 @@ export const OrderPickOfferInsuranceView = ({isClaimed = false}: {isClaimed?: bo
   const [isTicked, tick] = useDecision(false);
 
   const offer = useCargoOffer(isTicked, !isClaimed);
-  const {state, price, fee, discount, coupons, card, activity, isGift, isFixed, isOffered, isBought} = offer;
+  const {state, price, fee, discount, coupons, activity, isGift, isFixed, isOffered, isBought} = offer;
   useEffect(() => form.take(EAgreementType.INSURANCE, isBought), [form, isBought]);
   useEvent('event_pick_insurance_select', tick);
 
@@ -108,9 +108,9 @@ export const OrderPickOfferInsuranceView = ({isClaimed = false}: {isClaimed?: bo
       carrierCompulsoryFlag: state.carrierCompulsoryFlag,
       policyMoneyCouponId: discount.couponId ?? '',
       advancePolicyId: discount.policyId ?? '',
-      cardNum: card && !discount.couponId ? card.cardNum : undefined,
+      cardNum: discount.card?.cardNum,
       policyReductionActivityCouponId: givesCoupon ? coupons?.advanceCouponId : '',
-      policyReductionActivityRuleFlag: givesCoupon ? coupons?.ruleFlag : '',
+      policyReductionActivityRuleFlag: isGift ? coupons?.ruleFlag : '',
       activityId: activity?.activityId,
     });
     if (isFixed || discount.fee <= MUCH || state.specialPolicyFlag === '1') return true;
@@ -136,7 +136,7 @@ export const OrderPickOfferInsuranceView = ({isClaimed = false}: {isClaimed?: bo
         isChosen={isBought}
         isFixed={isFixed}
         oldPrice={discount.fee !== fee && NumUtil.round(fee)}
-        price={NumUtil.round(discount.fee)}
+        price={price && NumUtil.round(discount.fee)}
         tag={waitsFor ? undefined : discount.label}
         title="货物安全保障"
         waitsFor={waitsFor || undefined}
@@ -159,7 +159,7 @@ export const OrderPickOfferInsuranceView = ({isClaimed = false}: {isClaimed?: bo
         {state.openMonthlyServiceFlag === '1' && (
           <Text style={look.hint}>当前货物已开通包月服务，享受优惠折{state.discount}扣折；</Text>
         )}
-        {isBought && card && <ShowCardFavourableView card={card} fee={fee} />}
+        {isBought && discount.card && <ShowCardFavourableView card={discount.card} fee={fee} />}
         {isGift && coupons && !isFixed && UserType.isCarrier() && source === 0 && (
           <GiftBanner count={coupons.cargoCount} coupons={coupons} service="货物保障" />
         )}

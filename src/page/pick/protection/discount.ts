@@ -31,10 +31,10 @@ export const byCoupon = (fee: number, coupon: EPickUserCoupon): Discount => {
 };
 
 /** The platform's own reduction. */
-export const byReduction = (fee: number, reply: EPolicyCoupon): Discount => {
+export const byReduction = (fee: number, reply: EPolicyCoupon, unit = '元'): Discount => {
   const {advancePolicyType: type, advancePolicyMoney: money, advancePolicyDiscount} = reply;
   const labels: Record<string, string> = {
-    '1': `立减${money}元`,
+    '1': `立减${money}${unit}`,
     '2': `${advancePolicyDiscount}折`,
     '3': `随机减${money}元`,
   };

@@ -9,6 +9,8 @@ import {useEvent} from '../form/events';
 import {useChoice, useDecision, useForm, useFormAnswer} from '../form/FormContext';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {
+  type DiscountCard,
+  type ECarrierPolicyState,
   ReqQueryCarrierPolicyMoney,
   ReqQueryCarrierPolicyState,
   ReqQueryMyPolicyActivity,
@@ -19,6 +21,10 @@ import {byCard, byCoupon, byDefaultCoupon, byReduction, type Discount, withoutDi
 /** The platform's list of vehicles that need no protection. */
 const UNPROTECTED_VEHICLES = 'DUZARI_CARRIER_POLICY_WHITE_PLATE_NUMBER';
 
+/** For the coupons, a standing order to buy counts even where the user may still refuse. */
+const isBoughtAnyhow = (state?: ECarrierPolicyState) =>
+  [state?.compulsoryCarrierPolicy, state?.autoBuyFlag, state?.carrierCompulsoryFlag].includes('1');
+
 /** What the protection of the cargo costs the user, with the one discount that counts. */
 export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean) => {
   const {choices, record, source} = useForm();
@@ -27,7 +33,8 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean) => {
   const {heavy = '', carrierBidingMoney} = useChoice('amount');
   const {boss} = useChoice('payee');
   const card = useChoice('card');
-  const [picked, setPicked] = useDecision<EPickUserCoupon | undefined>(undefined);
+  /** It goes as soon as the user chooses another card. */
+  const [choice, setChoice] = useDecision<{coupon?: EPickUserCoupon; card?: DiscountCard}>({});
   const isForOwner = Boolean(boss?.carrierBossId);
   const isOwnCarrier = hasDiscounts && UserType.isCarrier() && !UserType.relevanceBoss();
 
@@ -56,7 +63,7 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean) => {
         orderId,
         heavy,
         guaranteeFee,
-        compulsoryPolicy: isFixed ? '1' : '0',
+        compulsoryPolicy: isBoughtAnyhow(state) ? '1' : '0',
         thirdPremium: price.thirdPremium,
       }),
     {keeps: true},
@@ -76,17 +83,24 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean) => {
   }, [cards, choices]);
   useEvent('event_insurance_coupon_select', ({type, value}) => {
     if (type !== 1 || !mayUseCoupons) return;
-    setPicked(value.userCouponId ? Object.assign(new EPickUserCoupon(), value) : undefined);
+    const coupon = value.userCouponId ? Object.assign(new EPickUserCoupon(), value) : undefined;
+    // A card that the user was about to buy is not bought for nothing.
+    const isForSale = choices.now.cards?.discountCardUseFlag !== '1';
+    if (coupon && isForSale) choices.put({card: undefined});
+    setChoice({coupon, card: choices.now.card});
   });
 
+  const picked = choice.card === card ? choice.coupon : undefined;
   const fee = amount(guaranteeFee);
   const isGift = Boolean(!picked && !card && !coupons?.advancePolicyId && coupons?.advanceCouponId);
-  const choose = (): Discount & {couponId?: string; policyId?: string} => {
-    if (mayUseCoupons && picked) return {...byCoupon(fee, picked), couponId: picked.userCouponId};
-    if (card) return byCard(fee, amount(card.discountRatio));
+  const choose = (): Discount & {couponId?: string; policyId?: string; card?: DiscountCard} => {
+    if (mayUseCoupons && picked) {
+      return {...byCoupon(fee, picked), label: '优惠券抵扣', couponId: picked.userCouponId};
+    }
+    if (card) return {...byCard(fee, amount(card.discountRatio)), card};
     if (!mayUseCoupons || !coupons) return withoutDiscount(fee);
     if (coupons.advancePolicyId) {
-      return {...byReduction(fee, coupons), policyId: coupons.advancePolicyId};
+      return {...byReduction(fee, coupons, ''), policyId: coupons.advancePolicyId};
     }
     if (isGift || !coupons.userCouponId) return withoutDiscount(fee);
     return {...byDefaultCoupon(fee, coupons), couponId: coupons.userCouponId};
@@ -107,5 +121,5 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean) => {
       : undefined,
   );
 
-  return {state, price, fee, discount, coupons, card, activity, isGift, isFixed, isOffered, isBought};
+  return {state, price, fee, discount, coupons, activity, isGift, isFixed, isOffered, isBought};
 };

@@ -1,0 +1,68 @@
+import {refuse} from '../../../../host/backEnd/reply';
+import {sampleSource} from '../../../../host/backEnd/story/sources';
+import {host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
+import {webPage} from '../../../../host/testing/webPage';
+
+const PICK = 'oms-app/order/carrier/carrierOrderDelist';
+const PRICE = 'oms-app/carrier/common/queryCarrierPolicyMoney';
+const COUPONS = 'oms-app/carrier/common/queryMyPolicyCouponApp';
+
+const open = async () => {
+  await openScreen('OrderCyrPickingPage', {data: JSON.stringify(sampleSource('perTon')), scene: 1}, () => {});
+  await press('选择我的车辆');
+  await press('豫N58206');
+  await press(screen.getByRole('checkbox', {name: '货物安全保障'}));
+};
+
+const takeCoupon = async () => {
+  await press('货物安全保障优惠券');
+  await press('8.5折');
+  await press('确定');
+};
+
+test.each([
+  ['the card that was chosen after a coupon', [takeCoupon, () => press('月卡 保障8折')], '30.40', 'HY-M', ''],
+  [
+    'the coupon that was chosen after a card',
+    [() => press('月卡 保障8折'), takeCoupon],
+    '32.30',
+    undefined,
+    'C2025061200423',
+  ],
+])(
+  'what counts is %s, on the screen and for the pick',
+  async (_name, steps, price, cardNum, policyCouponId) => {
+    // A coupon that is proposed would go with the card.
+    host.backEnd.reply(COUPONS, {
+      size: '1',
+      rootArray: [
+        {userCouponId: 'C2025061200423', couponTypeId: '2', discountType: '0', discountRatio: '8.5'},
+      ],
+    });
+    await open();
+    for (const step of steps) await step();
+    screen.getByText(new RegExp(price));
+    expect(screen.queryAllByText(/衡远卡折扣/)).toHaveLength(cardNum ? 1 : 0);
+    await press('我已阅读');
+    await press('确认抢单');
+    await webPage.say('signContract');
+    await wait(600);
+    expect(host.sent(PICK)).toEqual([expect.objectContaining({carrierPolicyFlag: '1', policyCouponId})]);
+    expect(host.sent(PICK).map(pick => pick?.cardNum)).toEqual([cardNum]);
+  },
+);
+
+test('a price that is not known is not shown as none', async () => {
+  host.backEnd.reply(PRICE, refuse('1111', '系统繁忙'));
+  await open();
+  expect(screen.queryByText(/¥0.00/)).toBeNull();
+});
+
+test.each([
+  [{advancePolicyId: '8817', advancePolicyType: '1', advancePolicyMoney: '5'}, '立减5'],
+  [{advancePolicyId: '8817', advancePolicyType: '3', advancePolicyMoney: '5'}, '随机减5元'],
+])('the reduction %j reads %s', async (reply, label) => {
+  host.backEnd.reply(COUPONS, reply);
+  await open();
+  screen.getByText(label);
+});
