@@ -19,7 +19,7 @@ import {OrderCyrContainerPickingDto} from './OrderCyrContainerPickingDto';
 const ContainerPick = ({form, isOwners = false}: {form: PickForm; isOwners?: boolean}) => (
   <PickFrame
     asHimself={!isOwners}
-    foot={<PickFreightBar text={LanguageType.getTxt('确认抢单')} />}
+    foot={<PickFreightBar beginsWithOne text={LanguageType.getTxt('确认抢单')} />}
     form={form}
     opening={<PickAntiFraud />}
   >

@@ -1,5 +1,6 @@
 import {vehicleOwner} from '../check/approval';
-import {delist, ownerDelist} from '../check/delist';
+import {delist, ownerDelist, type Refusal} from '../check/delist';
+import type {RspEOrderID} from '../check/delistRequests';
 import {earnestMoney} from '../check/earnestMoney';
 import {position, preAssignCheck} from '../check/location';
 import {
@@ -21,6 +22,9 @@ import {queryCheckWeightIsOut} from '../check/weight';
 import {offerExchange} from '../energy/offerExchange';
 import type {PickForm} from '../form/PickForm';
 import {showPremiumBid} from './OrderCyrPickingDto';
+
+const refusal: Refusal<RspEOrderID> = reply =>
+  reply.getCode() === 'OD023058' ? {title: '成交失败', msg: reply.getMsg(), ok: '关闭'} : undefined;
 
 /** A vehicle owner takes an order for one of his drivers. */
 export const OrderBossPickingDto = (form: PickForm) => [
@@ -50,5 +54,5 @@ export const OrderBossPickingDto = (form: PickForm) => [
   signContract({page: 'carBoss'}, showPremiumBid),
   queryCheckWeightIsOut,
   position,
-  delist(ownerDelist, {after: outcome => [offerExchange(outcome)]}),
+  delist(ownerDelist, {refusal, after: outcome => [offerExchange(outcome)]}),
 ];

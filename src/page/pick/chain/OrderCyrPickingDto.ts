@@ -63,7 +63,7 @@ export const OrderCyrPickingDto = (form: PickForm) => [
   cargoPolicy({withPrice: true, notice: {title: '温馨提示', ok: '我知道了'}}),
   batchWeight,
   when(({record}) => !record.batchType, ownerThreshold({cancel: '取消', ok: '我知道了'})),
-  transport(),
+  transport({isTracked: true}),
   recentPicks,
   coldChain,
   vehicleApproved,

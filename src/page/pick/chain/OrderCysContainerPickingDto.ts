@@ -1,6 +1,6 @@
 import {vehicleOwner} from '../check/approval';
-import {delist} from '../check/delist';
-import {ReqBigCarrierHugeOrderDelist} from '../check/delistRequests';
+import {delist, type Refusal} from '../check/delist';
+import {ReqBigCarrierHugeOrderDelist, type RspEOrderID} from '../check/delistRequests';
 import {earnestMoney} from '../check/earnestMoney';
 import {cargoPolicy} from '../check/money';
 import {mobileLimit} from '../check/notices';
@@ -9,8 +9,12 @@ import type {Pick} from '../check/Pick';
 import {sendFields} from '../check/sendFields';
 import {queryCheckWeightIsOut} from '../check/weight';
 
-/** A container order is always taken in part, with neither protections nor a plan. */
-const containerDelist = (pick: Pick) => new ReqBigCarrierHugeOrderDelist(sendFields(pick));
+/** A container order is always taken in part, with neither coupons nor protections. How it was found is not told. */
+const containerDelist = (pick: Pick) =>
+  new ReqBigCarrierHugeOrderDelist({...sendFields(pick), delistMethod: undefined});
+
+const refusal: Refusal<RspEOrderID> = reply =>
+  reply.getCode() === 'OD023058' ? {title: '', msg: reply.getMsg(), cancel: '取消'} : undefined;
 
 /** A logistics enterprise takes boxes of a container order. */
 export const OrderCysContainerPickingDto = () => [
@@ -20,7 +24,7 @@ export const OrderCysContainerPickingDto = () => [
   cargoPolicy({notice: {title: '温馨提示', ok: '我知道了'}}),
   transport({title: '温馨提示'}),
   vehicleOwner(),
-  earnestMoney(),
+  earnestMoney({takesCoupon: () => false}),
   queryCheckWeightIsOut,
-  delist(containerDelist),
+  delist(containerDelist, {refusal}),
 ];

@@ -36,5 +36,5 @@ export const OrderCysPickingDto = (): PickStep[] => [
   earnestMoney({fields: ['carrierBidingMoney']}),
   when(({premium}) => Boolean(premium), submitPremiumBid('cys'), premiumBidMade),
   queryCheckWeightIsOut,
-  delist(enterpriseDelist),
+  delist(enterpriseDelist, {outcome: {endAddress: undefined}}),
 ];

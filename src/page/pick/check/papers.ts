@@ -168,25 +168,25 @@ class ReqVehicleTransportCheck extends service(
   ResultData,
 ) {}
 
-interface TransportTexts {
+interface TransportOptions {
   title?: string;
   ok?: string;
+  /** Counts what carriers do about the warning. */
+  isTracked?: boolean;
 }
 
 /** The vehicle's road transport record. The user may go on in spite of a warning. */
 export const transport =
-  ({title, ok = '确认抢单'}: TransportTexts = {}): PickStep =>
+  ({title, ok = '确认抢单', isTracked = false}: TransportOptions = {}): PickStep =>
   async run => {
     const {record, plateNumber, isBid} = run.form;
     const reply = await run.query(new ReqVehicleTransportCheck({plateNumber, orderModel: isBid ? '1' : '0'}));
     if (!reply || reply.isSuccess()) return Boolean(reply);
-    const track = (tableId?: string) =>
-      onEvent({
-        pageId: 'qdy_qdtstc',
-        tableId,
-        event: tableId ? 'click' : 'view',
-        requestParam: {orderid: record.orderId},
-      });
+    const track = (tableId?: string) => {
+      if (!isTracked) return;
+      const requestParam = {orderid: record.orderId};
+      onEvent({pageId: 'qdy_qdtstc', tableId, event: tableId ? 'click' : 'view', requestParam});
+    };
     track();
     const goesOn = await run.ask({
       title,

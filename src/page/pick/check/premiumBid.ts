@@ -121,6 +121,8 @@ const bidPremium =
     const trial = await run.query(() => queryPremiumDispatchFee(record.orderId, premium.amount, batchWeight));
     const fee = trial || record.platformDispatchMoney;
     if (!fee) return run.refuse({msg: '平台调度费不可为空'});
+    // The contract that he signs next names the fee, too.
+    record.platformDispatchMoney ||= fee;
     const reply = await run.send(requestOf(run.form, premium, fee, channel ?? channelOfLogin()));
     if (!reply) return false;
     if (!reply.isSuccess()) {

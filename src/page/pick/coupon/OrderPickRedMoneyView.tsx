@@ -3,6 +3,7 @@ import {LanguageType} from '../../../core/language/LanguageType';
 import {openPage} from '../../../core/navigation/openPage';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {amount as numberOf} from '../../../core/utils/NumUtil';
+import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {UserType} from '../../common/login/UserType';
 import type {MoneyWeightEvent} from '../../common/pick/MoneyWeightEvent';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
@@ -32,6 +33,7 @@ export const OrderPickRedMoneyView = () => {
   // Another quantity or offer has other envelopes: the choice then begins anew.
   const [choice, setChoice] = useState<{amount: MoneyWeightEvent; couponIds: string; money: string}>();
   const isForOwner = UserType.relevanceBoss();
+  const isPrepaid = useChoice('services')[EAgreementType.INTEGRITY];
 
   const envelopes = useFormAnswer(
     !isForOwner &&
@@ -58,6 +60,13 @@ export const OrderPickRedMoneyView = () => {
   });
 
   if (isForOwner || (!money && !envelopes?.applicable)) return null;
+  if (isPrepaid) {
+    return (
+      <FormRow label={LanguageType.getTxt('衡远红包')}>
+        <FormValue icon={null} placeholder="使用预付服务时不可用" />
+      </FormRow>
+    );
+  }
   const open = () => {
     const price = numberOf(isBid ? carrierBidingMoney : ownPrice(order));
     openPage('UseCouponPage', {

@@ -25,7 +25,7 @@ export class OrderCysContainerPickingPage extends BaseCommPage {
   render() {
     return (
       <PickFrame
-        foot={<PickFreightBar text={LanguageType.getTxt('确认抢单')} />}
+        foot={<PickFreightBar beginsWithOne text={LanguageType.getTxt('确认抢单')} />}
         form={this.form}
         opening={<EnterpriseOpeningNotices />}
       >

@@ -36,6 +36,7 @@ const EnterprisePick = ({page, hasManyStops = false}: EnterprisePickProps) => {
     return new PickForm(page, {
       seed: {action, ...(hasManyStops && {goodsSource: '4'})},
       usage: enterpriseUsage,
+      asksFirst: ['driver', 'vehicle', 'amount', 'cargo'],
       steps: OrderCysPickingDto,
     });
   });

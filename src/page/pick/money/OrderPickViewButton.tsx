@@ -1,9 +1,12 @@
 import {StyleSheet, Text, View} from 'react-native';
+import {useState} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {amount as numberOf, NumUtil} from '../../../core/utils/NumUtil';
 import {gradient} from '../../widget/gradient';
 import {colour, look} from '../../widget/look';
+import {quiet} from '../../widget/page/exchange';
 import {UIButton} from '../../widget/UIButton';
+import type {PickRun} from '../check/Pick';
 import {useCheck, useChoice, useForm, useFormAnswer} from '../form/FormContext';
 import {ReqQueryOrderInfoToDelistPage} from '../amount/amountRequests';
 import type {EBondMoney} from './EBondMoney';
@@ -14,11 +17,11 @@ import {calcPremiumFreight, QueryPlatformDispatchFeeTrialCalculation} from './pr
 export const termOf = ({isCycle, cycle}: Partial<EBondMoney> = {}) =>
   isCycle === '2' || (isCycle === '1' && cycle) ? `${cycle}天内` : '';
 
-/** What the user will earn, as far as it is known. */
-export const useEstimate = () => {
+/** What the user will earn, as far as it is known. `atFirst` is the quantity before one is chosen. */
+export const useEstimate = (atFirst?: string) => {
   const {order, record} = useForm();
   const {orderId} = record;
-  const {heavy} = useChoice('amount');
+  const {heavy = atFirst} = useChoice('amount');
   const {enterprise} = useChoice('payee');
   const isEnterprise = Boolean(enterprise);
   const info = useFormAnswer(
@@ -30,16 +33,26 @@ export const useEstimate = () => {
   );
   // The fee for a part of a batch order depends on how much that is.
   const isAsked = order.isBatch ? heavy : info;
-  const trial = useFormAnswer(isAsked && new QueryPlatformDispatchFeeTrialCalculation({orderId, heavy}), {
-    keeps: true,
-  });
+  const request = new QueryPlatformDispatchFeeTrialCalculation({orderId, heavy});
+  const answer = useFormAnswer(isAsked && request);
+  // The earlier one stays to be read until there is an answer for the new quantity, but it is not sent.
+  const [earlier, setEarlier] = useState(answer);
+  if (answer && answer !== earlier) setEarlier(answer);
+  const trial = answer ?? earlier;
   const price = info ? info.priceForSelected : order.price;
   const quantity = numberOf(heavy || order.weight);
   const freightType = record.freightType || info?.freightType || '';
   const fee = trial?.getDispatchMoney() ?? '';
+  const askFee = async (run: PickRun) => {
+    if (answer || (order.isBatch && !heavy)) return fee;
+    const reply = await run.query(request, quiet);
+    return reply?.isSuccess() ? reply.data.getDispatchMoney() : fee;
+  };
   return {
     price,
     fee,
+    /** The fee for what is picked at this press. */
+    askFee,
     freightType,
     quantity: quantity > 0 ? quantity : 1,
     isEnterprise,
@@ -60,10 +73,10 @@ interface OrderPickViewButtonProps {
 
 /** The foot of a pick form: what it earns, and the button that takes the order. */
 export const OrderPickViewButton = ({estimate, onPress, onPremiumBidPress}: OrderPickViewButtonProps) => {
-  const {price, fee, freightType, isEnterprise, isKnown, total} = estimate;
+  const {price, fee, askFee, freightType, isEnterprise, isKnown, total} = estimate;
   const term = termOf(useChoice('bondMoney'));
-  useCheck('fee', (record, {form}) => {
-    record.platformDispatchMoney = form.premium ? form.premium.fee : fee;
+  useCheck('fee', async (record, run) => {
+    record.platformDispatchMoney = run.form.premium?.fee ?? (await askFee(run));
     return true;
   });
   const isCharter = freightType === '0';

@@ -6,16 +6,21 @@ import {useCheck, useForm} from '../form/FormContext';
 import {type Estimate, useEstimate} from './OrderPickViewButton';
 
 interface PickFreightEstimateViewProps {
+  /** For orders by the box: tells what one earns before any is chosen. */
+  beginsWithOne?: boolean;
   /** Whether such an order can be taken here. If not, the user is told why. */
   accepts?: (estimate: Estimate) => boolean;
 }
 
 /** What the pick earns, once that is known. */
-const PickFreightEstimateView = ({accepts = () => true}: PickFreightEstimateViewProps) => {
-  const estimate = useEstimate();
-  const {isKnown, total, fee} = estimate;
-  useCheck('fee', record => {
-    record.platformDispatchMoney = fee;
+const PickFreightEstimateView = ({
+  beginsWithOne = false,
+  accepts = () => true,
+}: PickFreightEstimateViewProps) => {
+  const estimate = useEstimate(beginsWithOne ? '0' : undefined);
+  const {isKnown, total, fee, askFee} = estimate;
+  useCheck('fee', async (record, run) => {
+    record.platformDispatchMoney = await askFee(run);
     return accepts(estimate);
   });
   return (
@@ -33,11 +38,11 @@ const PickFreightEstimateView = ({accepts = () => true}: PickFreightEstimateView
 };
 
 /** The foot of a form at a fixed price: what it earns, and the button that takes the order. */
-export const PickFreightBar = ({text, accepts}: PickFreightEstimateViewProps & {text: string}) => {
+export const PickFreightBar = ({text, ...estimate}: PickFreightEstimateViewProps & {text: string}) => {
   const form = useForm();
   return (
     <View style={styles.bar}>
-      <PickFreightEstimateView accepts={accepts} />
+      <PickFreightEstimateView {...estimate} />
       <UIButton height={45} style={styles.button} text={text} onPress={() => void form.submit()} />
     </View>
   );

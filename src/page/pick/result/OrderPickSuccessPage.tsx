@@ -176,7 +176,7 @@ export class OrderPickSuccessPage extends BaseCommPage<{licenceWarning: string}>
             <Text style={[styles.text, styles.marked]}>2、{reminderOf({...this.reminder, distance})}</Text>
             {licenceWarning !== '' && (
               <>
-                <Text style={styles.text}>3、{licenceWarning}</Text>
+                <Text style={styles.text}>4.{licenceWarning}</Text>
                 <CardButton
                   outlined
                   text={LanguageType.getTxt('去更新证件')}

@@ -1,0 +1,115 @@
+import {refuse} from '../../../../host/backEnd/reply';
+import {users} from '../../../../host/backEnd/story/people';
+import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
+import {host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
+import {webPage} from '../../../../host/testing/webPage';
+
+/** Vehicle owners and enterprises take orders for their drivers. */
+
+const PICK = {
+  boss: 'oms-app/order/bossCarrier/bossCarrierOrderDelist',
+  enterprise: 'oms-app/order/bigCarrier/bigCarrierOrderDelist',
+  container: 'oms-app/order/bigCarrier/bigCarrierHugeOrderDelist',
+};
+const FEE = 'oms-app/order/platformSelected/queryPlatformDispatchFeeTrialCalculation';
+
+const open = async (user: 'boss' | 'enterprise', page: string, kind: SourceKind) => {
+  host.login = users[user];
+  await openScreen(page, {data: JSON.stringify(sampleSource(kind)), scene: 1}, () => {});
+  await press('选择司机');
+  await press('李志明');
+};
+
+const pickAsOwner = async () => {
+  await press('我已阅读');
+  await press('确认抢单');
+  await webPage.say('signContract');
+  await wait(600);
+};
+
+const openContainer = () => open('enterprise', 'OrderCysContainerPickingPage', 'container');
+const addBox = () => press(screen.getByLabelText('增加'));
+
+test('boxes are taken with what their service knows, and nothing else', async () => {
+  await openContainer();
+  await addBox();
+  await press('确认抢单');
+  expect(host.sent(PICK.container)).toEqual([
+    {
+      orderId: '102506120831082',
+      driverMobile: '15037062418',
+      vehicleId: '560017820355',
+      heavy: '1',
+      platformDispatchMoney: '36',
+    },
+  ]);
+});
+
+test('what a box earns is seen before one is taken, and the fee sent is that of the boxes taken', async () => {
+  const fees: Record<string, string> = {'0': '20', '1': '20', '2': '40'};
+  host.backEnd.reply(FEE, async ({heavy}) => {
+    if (heavy === '2') await new Promise(answer => setTimeout(answer, 2000));
+    return {platformSelectedFlag: '2', platformDispatchMoney: fees[heavy]};
+  });
+  await openContainer();
+  screen.getByText('¥1430.00');
+  await addBox();
+  await addBox();
+  await press('确认抢单');
+  await wait(5000);
+  expect(host.sent(PICK.container)).toEqual([
+    expect.objectContaining({heavy: '2', platformDispatchMoney: '40'}),
+  ]);
+});
+
+test.each([
+  ['the owner’s', '成交失败', '关闭'],
+  ['an enterprise’s boxes', undefined, '取消'],
+])('an order that cannot be had leaves the form as it was: %s', async (whose, title, button) => {
+  const refusal = refuse('OD023058', '该货源已下架');
+  if (whose === 'the owner’s') {
+    host.backEnd.reply(PICK.boss, refusal);
+    await open('boss', 'OrderBossPickingPage', 'perTon');
+    await pickAsOwner();
+  } else {
+    host.backEnd.reply(PICK.container, refusal);
+    await openContainer();
+    await addBox();
+    await press('确认抢单');
+  }
+  screen.getByText('该货源已下架');
+  if (title) screen.getByText(title);
+  else expect(screen.queryByText('提示')).toBeNull();
+  await press(button);
+  screen.getByText('豫N58206');
+});
+
+test('who is paid in advance sees that he gets no red envelope with it', async () => {
+  await open('boss', 'OrderBossPickingPage', 'perTon');
+  screen.getByText('使用预付服务时不可用');
+  expect(screen.queryByText('+15.00')).toBeNull();
+  await press('不需要');
+  await press('放弃使用');
+  screen.getByText('+15.00');
+  await press('确认抢单');
+  await webPage.say('signContract');
+  await wait(600);
+  expect(host.sent(PICK.boss)).toEqual([
+    expect.objectContaining({isAdvance: '0', userCouponIds: 'H2025061200102'}),
+  ]);
+});
+
+test('an enterprise decides on the protection of the cargo before the loading time', async () => {
+  host.backEnd.reply('oms-app/order/common/queryDelistSpecialOrderInfo', {specialOrderType: '1'});
+  host.backEnd.reply('oms-app/carrier/common/queryCarrierPolicyMoney', {
+    guaranteeFee: '180',
+    cargoMoney: '900000',
+  });
+  await open('enterprise', 'OrderCysPickingPage', 'perTon');
+  await press(screen.getByRole('checkbox', {name: '货物安全保障'}));
+  await press('确认抢单');
+  await press('暂不购买');
+  expect(host.toasts).toEqual([]);
+  await press('确认抢单');
+  expect(host.toasts).toEqual(['请选择预计装货时间']);
+});
