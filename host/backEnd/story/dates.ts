@@ -5,8 +5,11 @@ const CHINA = 8 * 3_600_000;
 export const day = (offset: number, time = '') =>
   `${new Date(Date.now() + CHINA + offset * DAY).toISOString().slice(0, 10)} ${time}`.trim();
 
-/** This moment, such as 2025-06-12 08:30:00. */
-export const now = () => new Date(Date.now() + CHINA).toISOString().slice(0, 19).replace('T', ' ');
+/** The time in so many hours, such as 2025-06-12 10:30:00. */
+export const timeIn = (hours: number) =>
+  new Date(Date.now() + CHINA + hours * 3_600_000).toISOString().slice(0, 19).replace('T', ' ');
+
+export const now = () => timeIn(0);
 
 /** Milliseconds in digits, as the countdowns take them. */
 export const inHours = (hours: number) => String(Date.now() + hours * 3_600_000);

@@ -1,5 +1,5 @@
 import type {Replies} from '../../reply';
-import {inHours} from '../../story/dates';
+import {timeIn} from '../../story/dates';
 import type {Story} from '../../story/Story';
 
 /** What the back end asks between the press and the pick. All of it lets the user pass. */
@@ -62,7 +62,7 @@ export const pickCheckReplies = (story: Story): Replies => ({
       ['', 'HugeOrder'].map(kind => [
         `oms-app/order/${role}PremiumBid${kind}`,
         ({premiumValidityHours}: {premiumValidityHours?: string}) => ({
-          premiumExpireTime: inHours(Number(premiumValidityHours)),
+          premiumExpireTime: timeIn(Number(premiumValidityHours)),
         }),
       ]),
     ),

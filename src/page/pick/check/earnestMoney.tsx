@@ -45,7 +45,7 @@ export const agreesToFreeze = (run: PickRun, due: EBondMoney, withCoupon: boolea
 interface EarnestOptions {
   /** Which fields beside order and quantity the service gets. */
   fields?: ('setId' | 'carrierBidingMoney' | 'specialOrderDelistType' | 'driverUserId')[];
-  /** Whether the pick or bid can take a coupon along. Where it cannot, none is offered. */
+  /** Whether the pick or bid can take a coupon along. Where it cannot, none is offered. A premium bid never can. */
   takesCoupon?: (pick: Pick) => boolean;
 }
 
@@ -59,5 +59,5 @@ export const earnestMoney =
     const all = {...record, driverUserId};
     const more = Object.fromEntries(fields.map(field => [field, all[field]]));
     const due = await run.load(new ReqCarrierBondMoney({orderId, heavy, ...more}));
-    return due ? agreesToFreeze(run, due, takesCoupon(run.form)) : false;
+    return due ? agreesToFreeze(run, due, !premium && takesCoupon(run.form)) : false;
   };

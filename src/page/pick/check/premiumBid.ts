@@ -130,6 +130,7 @@ const bidPremium =
         ? refuseRepeated(run)
         : run.refuse({msg: reply.getMsg()});
     }
+    run.tellWhoHasLeft('加价申请已提交');
     run.form.premiumExpireTime = reply.data.premiumExpireTime || formatPremiumExpireTime(premium.hours);
     return true;
   };

@@ -15,10 +15,16 @@ interface OrderExtrasProps {
   hasManyStops: boolean;
   /** The coupons for the protection of the freight are a carrier's. */
   withFreightCoupons?: boolean;
+  /** Vehicle owners read of the protection of their driver before that of the freight. */
+  beginsWithDriver?: boolean;
 }
 
 /** What can be bought and used with an order: protections, earnest money and coupons. */
-export const OrderExtras = ({hasManyStops, withFreightCoupons = false}: OrderExtrasProps) => (
+export const OrderExtras = ({
+  hasManyStops,
+  withFreightCoupons = false,
+  beginsWithDriver = false,
+}: OrderExtrasProps) => (
   <>
     {!hasManyStops && (
       <>
@@ -26,8 +32,9 @@ export const OrderExtras = ({hasManyStops, withFreightCoupons = false}: OrderExt
         <OrderPickOfferInsuranceView />
       </>
     )}
+    {beginsWithDriver && <OrderPersonalProtectionView />}
     <OrderFreightInsuranceView withCoupons={withFreightCoupons} />
-    <OrderPersonalProtectionView />
+    {!beginsWithDriver && <OrderPersonalProtectionView />}
     <OrderPickOfferBondMoneyView />
     <OrderPickRedMoneyView />
     {!hasManyStops && <OrderInsuranceCouponView />}

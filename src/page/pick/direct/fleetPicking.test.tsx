@@ -1,7 +1,7 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
-import {host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
+import {goBack, host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 
 /** Vehicle owners and enterprises take orders for their drivers. */
@@ -112,4 +112,61 @@ test('an enterprise decides on the protection of the cargo before the loading ti
   expect(host.toasts).toEqual([]);
   await press('确认抢单');
   expect(host.toasts).toEqual(['请选择预计装货时间']);
+});
+
+describe('a premium bid', () => {
+  const BID = 'oms-app/order/bigCarrier/bigCarrierPremiumBid';
+
+  const offerPremium = async () => {
+    host.login = users.enterprise;
+    const order = {data: JSON.stringify(sampleSource('perTon')), scene: 1, premiumBidEntry: '1'};
+    await openScreen('OrderCysPickingPage', order, () => {});
+    await press('选择司机');
+    await press('李志明');
+    await press('我已阅读');
+    await press('我要加价');
+    await press('+3元/吨');
+    await press('加价有效时间');
+    await press('2小时');
+    await press('确认加价');
+  };
+
+  test('is an enterprise’s outcome, without a signature or a pick', async () => {
+    await offerPremium();
+    expect(host.sent(BID)).toEqual([
+      expect.objectContaining({premiumAmount: '3', driverMobile: '15037062418'}),
+    ]);
+    expect(host.sent(PICK.enterprise)).toEqual([]);
+    screen.getByText(/在2025-06-12 10:30:\d\d前您的加价有效/);
+  });
+
+  test('reaches whoever leaves while it is being sent', async () => {
+    host.backEnd.reply(BID, async () => {
+      await new Promise(answer => setTimeout(answer, 5000));
+      return {premiumExpireTime: '2025-06-12 10:30:00'};
+    });
+    await offerPremium();
+    await goBack(); // closes the wait overlay
+    await goBack();
+    await wait(6000);
+    expect(host.toasts).toEqual(['加价申请已提交']);
+  });
+
+  test('freezes the whole earnest money: it takes no coupon along', async () => {
+    host.backEnd.reply('oms-app/carrier/common/queryCarrierBondMoney', {
+      showDialog: '1',
+      newModelFlag: '0',
+      bondMoney: '200',
+    });
+    await offerPremium();
+    screen.getByText('200元');
+    expect(screen.queryByText('诚意金优惠券减免：')).toBeNull();
+  });
+});
+
+test('a vehicle owner hears why he cannot call a driver without a number', async () => {
+  host.login = users.boss;
+  await openScreen('OrderPickSuccessPage', {orderId: '102506120831012', pickData: '{}'});
+  await press('电话通知司机');
+  expect(host.toasts).toEqual(['未获取到司机联系电话']);
 });

@@ -64,7 +64,7 @@ const OwnerPick = ({page, hasManyStops = false}: OwnerPickProps) => {
       <OrderPickTime />
       {!hasManyStops && <OrderPickOfferOilView />}
       <OrderBossPrePayView prePayData={prePayData} />
-      <OrderExtras hasManyStops={hasManyStops} />
+      <OrderExtras beginsWithDriver hasManyStops={hasManyStops} />
       <OrderPickCouponToast />
       <FactoryCheckView />
       <FormAgreements

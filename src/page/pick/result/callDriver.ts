@@ -4,7 +4,10 @@ import {NumUtil} from '../../../core/utils/NumUtil';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 
 export const callDriver = async (page: BaseCommPage, mobile?: string) => {
-  if (!mobile) return;
+  if (!mobile) {
+    Method.showToast('未获取到司机联系电话');
+    return;
+  }
   const calls = await page.ask({
     title: '司机联系电话',
     msg: NumUtil.hideMobile(mobile),

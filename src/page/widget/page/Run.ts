@@ -235,7 +235,8 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     return this.go(rest);
   }
 
-  private tellWhoHasLeft(text?: string | null) {
+  /** The outcome of what was being sent when he left. Who is still there sees it on the screen. */
+  tellWhoHasLeft(text?: string | null) {
     if (this.wasLeftSending && text) Method.showToast(text);
   }
 }
