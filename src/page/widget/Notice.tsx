@@ -43,7 +43,13 @@ export const Notice = ({
 };
 
 const styles = StyleSheet.create({
-  band: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 14, backgroundColor: colour.warned},
+  band: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 14,
+    backgroundColor: colour.warned,
+  },
   icon: {width: 16, height: 16},
   text: {flex: 1, marginLeft: 8, paddingVertical: 8, lineHeight: 20, color: colour.waiting},
   refused: {color: colour.refused},

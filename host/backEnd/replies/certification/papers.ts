@@ -76,6 +76,7 @@ const dictionaries: Record<string, {id: string; dictKey: string; value: string}[
   ],
   DRIVER_TYPE: entries('A1', 'A2', 'B1', 'B2', 'C1', 'C3'),
   DICT_COLD_MACHINE_BRAND: entries('冷王', '开利', '松芝', '其他'),
+  USER_WITHDRAW_REASON: entries('证件不在身边', '拍照上传太麻烦', '暂时不接单'),
 };
 
 const PENDING = '560017829001';

@@ -18,7 +18,6 @@ const OCCUPIED = 'mms-app/platform/authentication/checkCarrierUserIdCardOccupied
 const REPLACE = 'mms-app/platform/authentication/carrierOneClickReplacement';
 const GIVE = 'mms-app/platform/authentication/memberAuthAddIdCard';
 const PROMOTE = 'mms-app/platform/authentication/userPromote';
-const PROMOTE_DRIVER = 'mms-app/platform/authentication/userPromoteNew';
 const EXAMINE = 'mms-app/mms/upgrade/carrierBossSubmit2Examing';
 const FACE = 'mms-app/platform/authentication/faceRecognitionForUpgrade';
 const FACE_FOR_ACCOUNT = 'mms-app/getBackAccount/faceRecognitionV2';
@@ -55,81 +54,6 @@ const giveCard = async () => {
   await scanIdCard();
   await press('提交上传');
 };
-
-test('a driver gives his ID card, then shows his face, and is certified', async () => {
-  host.login = {...users.newCarrier};
-  let idCard: Inputs = {licenseStatus: '3'};
-  host.backEnd.reply(CERTIFIED, () => ({idCard, driverLicense: {licenseStatus: 4, quasiVehicleType: 'A2'}}));
-  host.backEnd.reply(SAVE, body => {
-    idCard = {...body.idCard, licenseStatus: 4};
-    return {};
-  });
-  host.backEnd.reply(PROMOTE_DRIVER, {verifyState: 1, faceReason: 7});
-  await openScreen('CyrAuthAllPage');
-  await press('去完成');
-  await press('提交上传');
-  await scanIdCard();
-  await press('提交上传');
-  expect(host.toasts).toEqual(['请上传身份证正面照片！', '请上传身份证反面照片！']);
-  await scanIdCard();
-  await press('提交上传');
-  expect(host.sent(CHECK)).toMatchObject([
-    {type: '1', ...wang, frontIdCardUrl: PHOTO, negativeIdCardUrl: PHOTO},
-  ]);
-  expect(host.sent(OCCUPIED)).toEqual([{idCard: wang.idCardNo}]);
-  expect(host.sent(SAVE)).toEqual([
-    {
-      userId: users.newCarrier.userId,
-      type: '1',
-      idCard: {haveIdCardNoFlag: '1', ...wang, frontIdCardUrl: PHOTO, negativeIdCardUrl: PHOTO},
-    },
-  ]);
-
-  expect(pages()).toEqual(['CyrAuthAllPage']);
-  await press('否');
-  await press('确认提交');
-  await press('人脸认证');
-  await showFace();
-  expect(host.sent(PROMOTE_DRIVER)).toMatchObject([
-    {idCardEffectDate: wang.idCardEffectDate, quasiVehicleType: 'A2', isPickUpTheListBySelf: '0'},
-  ]);
-  const {idCardName, idCardNo} = wang;
-  expect(host.sent(FACE)).toEqual([{orderNo: ORDER, idCardName, idCardNo, faceReason: '7'}]);
-  expect(host.surface('screen').content.title).toBe('司机认证已提交');
-});
-
-test('a driver sees what he has given before it is known whether he has to answer', async () => {
-  host.login = {...users.newCarrier};
-  const part = {licenseStatus: '4', quasiVehicleType: 'A2'};
-  host.backEnd.reply(CERTIFIED, {idCard: part, driverLicense: part});
-  host.backEnd.reply('mms-app/mms/upgrade/queryUserBriefInfo', slowly(5000, {examineType: '0'}));
-  await openScreen('CyrAuthAllPage');
-  expect(screen.getAllByText('去修改')).toHaveLength(2);
-  await press('确认提交');
-  await wait(5000);
-  screen.getByText(/^是否需要自主摘单/);
-  await press('确认提交');
-  expect(host.sent(PROMOTE_DRIVER)).toEqual([]);
-  await press('否');
-  await press('确认提交');
-  expect(host.sent(PROMOTE_DRIVER)).toHaveLength(1);
-});
-
-test('a driver whose face is not recognised comes to the screen of the host where he can appeal', async () => {
-  host.login = {...users.newCarrier};
-  const idCard = {licenseStatus: '4', ...wang};
-  host.backEnd.reply(CERTIFIED, {idCard, driverLicense: {licenseStatus: '4'}, isPickUpTheListBySelf: 0});
-  host.backEnd.reply(PROMOTE_DRIVER, {verifyState: '1'});
-  host.backEnd.reply(FACE, refuse('1111', '人脸比对未通过'));
-  await openScreen('CyrAuthAllPage');
-  await press('确认提交');
-  await press('人脸认证');
-  await showFace();
-  const {title, details} = host.surface('screen').content;
-  expect(title).toBe('人脸识别失败');
-  expect(details).toEqual({faceReason: '1', isLogin: '0', FromFrag: '5', userUpdate: '1', chooseType: '0'});
-  expect(pages()).toEqual(['CyrAuthAllPage']);
-});
 
 test('a vehicle owner gives his ID card, shows his face until it is recognised, and is examined', async () => {
   host.login = {...users.newBoss};

@@ -30,6 +30,10 @@ export const UIServerAndHelpView = ({rightText = '认证帮助'}: {rightText?: s
   </UITouchableOpacity>
 );
 
+const NECESSARY =
+  '2.以上信息为必要信息，如您拒绝提供，将无法完成实名认证及使用运输服务。请上传清晰、无遮挡的照片并如实填写，' +
+  '不得冒用或伪造他人信息，因违反规定造成的损失由您自行承担。其他事项请见';
+
 /** Why the platform asks for an ID card. */
 export const AuthSensitiveInfoTipsView = () => (
   <View style={styles.notice}>
@@ -37,8 +41,7 @@ export const AuthSensitiveInfoTipsView = () => (
       1.根据《电子商务法》及相关法规要求，实名认证需收集您的姓名、身份证号及身份证件，并从证件中提取相关信息。
     </Text>
     <Text style={look.hint}>
-      2.以上信息为必要信息，如您拒绝提供，将无法完成实名认证及使用运输服务。请上传清晰、无遮挡的照片并如实填写，
-      不得冒用或伪造他人信息，因违反规定造成的损失由您自行承担。其他事项请见
+      {NECESSARY}
       <Text
         accessibilityRole="link"
         style={{color: colour.action}}

@@ -264,10 +264,8 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
             onPress={this.submit}
           />
         }
-        clickRight={() => openCertificationHelp(1)}
         page={this}
         pageId={PAGE}
-        rightText="认证遇到问题"
         title={LanguageType.getTxt('个体司机认证')}
         onBack={this.back}
       >
@@ -275,6 +273,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
           <Notice refused text={isRejected && '部分材料与认证内容不符合 请重新提交'} />
           <StepCard
             heading="第一步"
+            help={<HelpLink />}
             status={idCard?.licenseStatus}
             subtitle="上传本人身份证"
             title="身份认证"
@@ -321,7 +320,21 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
   }
 }
 
+const HelpLink = () => (
+  <Text
+    accessibilityRole="link"
+    style={styles.help}
+    onPress={() => {
+      openCertificationHelp(1);
+      onEvent({pageId: PAGE, tableId: 'rzym_rzydwt', event: 'click'});
+    }}
+  >
+    认证遇到问题
+  </Text>
+);
+
 const styles = StyleSheet.create({
+  help: {...look.text, paddingVertical: 6, color: colour.waiting},
   warning: {...look.text, color: colour.refused},
   link: {...look.link, padding: 20, textAlign: 'center'},
 });

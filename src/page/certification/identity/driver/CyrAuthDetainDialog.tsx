@@ -66,7 +66,7 @@ export const CyrAuthDetainDialog = ({onStay, onLeave}: CyrAuthDetainDialogProps)
   return (
     <ModalFrame onBackdropPress={onStay} onRequestClose={onStay}>
       <View style={styles.card}>
-        <UIImage source="order_success_icon" style={styles.picture} />
+        <UIImage source="com_certification_id_card_v1" style={styles.picture} />
         <Text style={look.heading}>确定要退出认证吗？</Text>
         <Text style={look.label}>{`当前${others}名司机正在认证 完成认证立享优质资源`}</Text>
         <UIButton text="继续认证" width="100%" onPress={onStay} />
@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colour.card,
   },
-  picture: {width: 160, height: 110},
+  picture: {width: 72, height: 72},
   leave: {...look.label, padding: 10},
 });

@@ -12,6 +12,8 @@ export type StepAction = (typeof stepActions)[keyof typeof stepActions];
 interface StepCardProps {
   /** Above the card. */
   heading?: string;
+  /** Beside the heading. */
+  help?: ReactNode;
   title: string;
   subtitle: string;
   /** "1" passed, "2" rejected, "4" and "5" uploaded. */
@@ -37,6 +39,7 @@ const stamps: Record<string, string> = {
 /** One part of a driver's certification. */
 export const StepCard = ({
   heading,
+  help,
   title,
   subtitle,
   status = '',
@@ -48,10 +51,13 @@ export const StepCard = ({
   return (
     <View style={styles.step}>
       {heading && (
-        <Text style={look.name}>
-          {heading}
-          <Text style={look.hint}> (必填)</Text>
-        </Text>
+        <View style={styles.heading}>
+          <Text style={look.name}>
+            {heading}
+            <Text style={look.hint}> (必填)</Text>
+          </Text>
+          {help}
+        </View>
       )}
       <View style={[styles.card, status === '2' && styles.rejected]}>
         <UIImage source="com_certification_id_card_v1" style={styles.icon} />
@@ -76,6 +82,7 @@ export const StepCard = ({
 
 const styles = StyleSheet.create({
   step: {gap: 8, marginHorizontal: 10, marginTop: 14},
+  heading: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   card: {
     minHeight: 84,
     flexDirection: 'row',
