@@ -62,7 +62,7 @@ export const UISteps = ({dataList, isScroll = false}: UIStepsProps) => {
 };
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row'},
+  row: {flexDirection: 'row', maxWidth: '100%'},
   scrolled: {alignItems: 'center'},
   // Four characters of a title stay on one line, however narrow the screen.
   step: {flexShrink: 1, minWidth: 56},

@@ -58,7 +58,7 @@ export const CouponCard = ({
       </View>
       <View style={styles.terms}>
         <Text style={look.text}>{condition}</Text>
-        <Text style={look.hint}>{coupon.validityTime}</Text>
+        <Text style={look.label}>{coupon.validityTime}</Text>
       </View>
       {onPress && (
         <UIImage source={isChosen ? 'base_check_select' : 'base_check_unselect'} style={styles.mark} />

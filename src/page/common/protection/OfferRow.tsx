@@ -79,9 +79,10 @@ export const OfferRow = ({
 
 const styles = StyleSheet.create({
   offer: {gap: 6, padding: 14, backgroundColor: colour.card},
-  row: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  // Beside long words in front of it, the price goes below them.
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6},
   help: {width: 15, height: 15},
-  price: {flex: 1, flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: 8},
+  price: {flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: 8},
   amounts: {...look.text, fontWeight: 'bold', textAlign: 'right'},
   old: {...look.hint, fontWeight: 'normal', textDecorationLine: 'line-through'},
   note: {...look.hint, textAlign: 'right'},

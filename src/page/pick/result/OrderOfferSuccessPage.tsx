@@ -64,7 +64,7 @@ export class OrderOfferSuccessPage extends BaseCommPage<{integral: string}> {
       <ResultScreen
         buttons={[{text: '我知道了', onPress: this.close}]}
         head={
-          flag === PickSourceTools.NORMAL_OFFER && (
+          String(flag) === PickSourceTools.NORMAL_OFFER && (
             <OrderSteps done="提交议价" waitingFor={isPicked ? '等待发货' : '等待货主确认'} />
           )
         }
@@ -74,6 +74,7 @@ export class OrderOfferSuccessPage extends BaseCommPage<{integral: string}> {
         pageId="yjy_tjjg"
         pageParams={{orderid: orderId}}
         picture="base_tip_success"
+        showBack={false}
         title={LanguageType.getTxt('提交结果')}
         onBack={this.close}
       >

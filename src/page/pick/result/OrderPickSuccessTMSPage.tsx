@@ -60,7 +60,8 @@ export class OrderPickSuccessTMSPage extends BaseCommPage {
       async run => {
         const waybill = await run.load(new ReqQueryOrderInfoForAppSkip({sourceId}));
         if (!waybill) return false;
-        if (!waybill.orderId && !waybill.sourceId) return run.refuse('未查询到运单信息！');
+        // Of a waybill without numbers, those of the pick hold.
+        if ((waybill.orderId ?? waybill.sourceId) === undefined) return run.refuse('未查询到运单信息！');
         const isLoaded = await run.ask({
           title: '',
           msg: '是否确认货物已装车？',

@@ -1,0 +1,40 @@
+import {users} from '../../../../host/backEnd/story/people';
+import {host, openScreen, pages, press, screen} from '../../../../host/testing/openScreen';
+
+const WAYBILL = 'oms-app/display/queryOrderInfoForAppSkip';
+const SHIP = 'oms-app/order/deliverOfTms/doConfirmDeliverNoInvoicing';
+
+const picked = {orderId: '102506120831045', sourceId: 'TMS250612', modeType: '2'};
+
+test("an order from a shipper's own system is shipped under the numbers of the pick, once it is loaded", async () => {
+  host.backEnd.reply(WAYBILL, {orderId: '', sourceId: ''});
+  host.backEnd.reply(SHIP, {});
+  await openScreen('OrderPickSuccessTMSPage', picked, () => {});
+  await press('确认发货');
+  await press('暂未装车');
+  expect(host.sent(SHIP)).toEqual([]);
+  await press('确认发货');
+  await press('是的，已装车');
+  expect(host.sent(SHIP)).toEqual([{orderId: picked.orderId, sourceId: picked.sourceId}]);
+  expect(pages()).toEqual(['UnknownPage', 'ShipmentsTrnSuccessPage']);
+});
+
+test('nothing is shipped of a waybill that is not there', async () => {
+  host.backEnd.reply(WAYBILL, {});
+  await openScreen('OrderPickSuccessTMSPage', picked, () => {});
+  await press('确认发货');
+  screen.getByText('未查询到运单信息！');
+  await press('确定');
+  expect(host.sent(SHIP)).toEqual([]);
+});
+
+test.each([
+  ['carrier', '1', ['继续签署协议']],
+  ['boss', '2', ['微信分享司机']],
+  ['enterprise', '2', []],
+] as const)('%s, mode %s: the way on is %j', async (user, modeType, shown) => {
+  host.login = users[user];
+  await openScreen('OrderPickSuccessTMSPage', {...picked, modeType}, () => {});
+  const ways = ['确认发货', '继续签署协议', '电话通知司机', '微信分享司机'];
+  expect(ways.filter(way => screen.queryByText(way))).toEqual(shown);
+});
