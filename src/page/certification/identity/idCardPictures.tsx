@@ -9,6 +9,7 @@ import {type PictureSource, severalPictures} from '../../widget/picture/cameraAn
 import {ElectronicHelp} from '../licence/ElectronicHelp';
 import type {Field, LicenceScreen, Picture, PictureCard} from '../licence/licence';
 import type {CheckValues} from '../licence/licenceCheck';
+import type {LicenceForm} from '../licence/LicenceForm';
 import {ReqIdCardLicenseOcr} from './authRequests';
 
 /** As the host's camera calls the sides of an ID card. */
@@ -63,12 +64,21 @@ interface IdCardOptions {
   hasElectronicHelp?: boolean;
 }
 
+/**
+ * What the host's camera has read for a form. The descriptions of its pictures do not last: they are made anew once the
+ * stored card is there.
+ */
+const scans = {
+  [FRONT]: new WeakMap<LicenceForm, CheckValues>(),
+  [BACK]: new WeakMap<LicenceForm, CheckValues>(),
+};
+
 /** One side of an ID card: the host's camera reads it at once, a picture of the album is read by the back end. */
 const idCardPicture = (side: Side, {isScanned, takePhoto, reading = quiet}: IdCardOptions): Picture => {
   const isFront = side === FRONT;
-  let scanned: CheckValues | undefined;
+  const scanned = scans[side];
 
-  const scan = (callback: HostCallback) =>
+  const scan = (form: LicenceForm, callback: HostCallback) =>
     Method.startOcrInfo(side, fields => {
       const read = SafeJson.parse<Scan>(fields ?? '');
       const path = isFront ? read?.frontFullImageSrc : read?.backFullImageSrc;
@@ -78,30 +88,29 @@ const idCardPicture = (side: Side, {isScanned, takePhoto, reading = quiet}: IdCa
         callback(CANCELLED, '');
         return;
       }
-      scanned = isFront
-        ? {idCardNo: read.cardNum ?? '', idCardName: read.name ?? ''}
-        : read.validDate
-          ? {idCardEffectDate: endOfValidity(read.validDate)}
-          : {};
+      const {cardNum: idCardNo = '', name: idCardName = '', validDate} = read;
+      const end: CheckValues = validDate ? {idCardEffectDate: endOfValidity(validDate)} : {};
+      scanned.set(form, isFront ? {idCardNo, idCardName} : end);
       callback(200, JSON.stringify([path]));
     });
 
-  const camera = (page: LicenceScreen): PictureSource => ({
+  const camera = (page: LicenceScreen, form: LicenceForm): PictureSource => ({
     ...severalPictures(),
     pick: async (count, callback) => {
       onPageEvent({pageId: 'sfzpzzby'}, true, 0);
       const way = await chooseWay(page, side);
       onPageEvent({pageId: 'sfzpzzby'}, true, 1);
       if (way) onEvent({pageId: 'sfzpzzby', tableId: `sfzpzzby_${way === 'album' ? 'xcsc' : 'kspz'}`});
-      scanned = undefined;
-      if (way === 'camera') scan(callback);
+      scanned.delete(form);
+      if (way === 'camera') scan(form, callback);
       else if (way === 'album') Method.openCameraLibNew(count, callback);
       else callback(CANCELLED, '');
     },
   });
 
-  const read = async (url: string, exchange: ExchangeOptions) => {
-    if (scanned) return {values: scanned};
+  const read = async (url: string, form: LicenceForm, exchange: ExchangeOptions) => {
+    const values = scanned.get(form);
+    if (values) return {values};
     const request = new ReqIdCardLicenseOcr(
       isFront ? {idCardFrontLicenseUrl: url} : {idCardBackLicenseUrl: url},
     );
@@ -118,7 +127,7 @@ const idCardPicture = (side: Side, {isScanned, takePhoto, reading = quiet}: IdCa
     caption: isFront ? '身份证人像面' : '身份证国徽面',
     missing: isFront ? '请上传身份证正面照片！' : '请上传身份证反面照片！',
     source: isScanned ? camera : severalPictures({takePhoto}),
-    read: reading === 'none' ? undefined : url => read(url, reading),
+    read: reading === 'none' ? undefined : (url, _, form) => read(url, form, reading),
   };
 };
 

@@ -222,6 +222,18 @@ test('what is read late changes nothing that the user typed since he chose the p
   ]);
 });
 
+test('what the camera has read counts, also when the stored card comes after it', async () => {
+  host.login = {...users.newCarrier};
+  host.backEnd.reply(CERTIFIED, slowly(3000, {idCard: {...stored, ...wang, idCardName: '王'}}));
+  await openScreen(FIRST);
+  await press('添加图片', 0);
+  await press('拍摄身份证');
+  await wait(3000);
+  await host.surface('screen').press('识别成功');
+  screen.getByDisplayValue('王建军');
+  expect(host.sent(READ)).toEqual([]);
+});
+
 test('what the check refuses is told at its field, and nothing is saved', async () => {
   host.login = {...users.newCarrier};
   const hints = {idCardNameText: '姓名与身份证不一致', idCardNoText: null};

@@ -13,6 +13,11 @@ const READ = 'mms-app/member/idCardLicenseOcr';
 const RENEW = 'mms-app/member/uploadExpireDateLicense';
 const UPDATE_LICENCE = 'mms-app/license/updateMemberLicense';
 
+const OCCUPIED = 'mms-app/platform/authentication/checkCarrierUserIdCardOccupied';
+const REPLACE = 'mms-app/platform/authentication/carrierOneClickReplacement';
+const FACE = 'mms-app/platform/authentication/faceRecognitionForUpgrade';
+const EXAMINE = 'mms-app/mms/upgrade/carrierBossSubmit2Examing';
+
 const AGAIN = 'CertificationAuthenticationNoPassPage';
 const PHOTO = expect.stringMatching(/^https:\S+jpg$/);
 const PAIR = expect.stringMatching(/^https:[^,]+,https:[^,]+$/);
@@ -135,4 +140,34 @@ test('a lost answer is no success', async () => {
   expect(String(host.surface('dialog'))).toContain('请先查看相关记录');
   expect(opener).not.toHaveBeenCalled();
   expect(pages()).toContain(AGAIN);
+});
+
+test('a face that the host has checked just before counts, and one that is not known is shown anew', async () => {
+  host.login = {...users.boss};
+  host.backEnd.reply(PROMOTE, {verifyState: 1, silentSignState: 1});
+  host.backEnd.reply(FACE, refuse('1111', '人脸比对未通过'));
+  await openScreen(AGAIN, {mode: 1, rspQueryUserExpireLicenseB: record('5')});
+  await scanIdCard();
+  await scanIdCard();
+  await press('提交上传');
+  await press('去验证');
+  host.backEnd.reply(FACE, {});
+  await press('重新做人脸识别');
+  await host.surface('screen').press('识别通过');
+  expect(host.sent(FACE)).toHaveLength(2);
+  expect(host.sent(EXAMINE)).toHaveLength(1);
+});
+
+test('a driver whose ID card belongs to another account replaces that one before he is examined', async () => {
+  host.login = {...users.carrier};
+  host.backEnd.reply(OCCUPIED, {carrierIdCardOccupiedUserInfoResp: {occupiedNum: 1, mobile: '13951806637'}});
+  await openScreen(AGAIN, {mode: 1, rspQueryUserExpireLicenseB: record('5')});
+  await scanIdCard();
+  await scanIdCard();
+  await press('提交上传');
+  await press('一键替换');
+  await host.surface('screen').press('识别通过');
+  expect(host.sent(REPLACE)).toEqual([{occupiedMobile: '13951806637'}]);
+  expect(host.sent(EXAMINE)).toHaveLength(1);
+  expect(host.sent(SAVE)).toEqual([]);
 });

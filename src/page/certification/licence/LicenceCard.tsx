@@ -29,7 +29,7 @@ export const LicenceCard = ({card, form, page, reason, isFixed = false}: Licence
       errorValue: wrong,
       title: picture.caption,
       imgStyle: size,
-      source: typeof picture.source === 'function' ? picture.source(page) : picture.source,
+      source: typeof picture.source === 'function' ? picture.source(page, form) : picture.source,
       edit: !isLocked?.(form),
       canDelete: !isFixed && !isLocked?.(form),
       showLoading: isUploading => isUploading && form.choose(picture.name, tab),

@@ -110,7 +110,7 @@ export interface Picture {
   unreadable?: Unreadable;
   /** Also emptied when the picture is deleted. */
   clears?: CheckName[];
-  source?: PictureSource | ((page: LicenceScreen) => PictureSource);
+  source?: PictureSource | ((page: LicenceScreen, form: LicenceForm) => PictureSource);
 }
 
 export interface Unreadable {
