@@ -187,7 +187,9 @@ export class OrderPickSuccessPage extends BaseCommPage<{licenceWarning: string}>
           </View>
           <GoodSourceRecommendView />
           {String(carrierPolicyFlag) === '1' && orderId && (
-            <PublicWelfareActivitiesView orderId={orderId} starNode="4" />
+            <View style={styles.welfare}>
+              <PublicWelfareActivitiesView orderId={orderId} starNode="4" />
+            </View>
           )}
         </ScrollView>
       </PageFrame>
@@ -197,6 +199,7 @@ export class OrderPickSuccessPage extends BaseCommPage<{licenceWarning: string}>
 
 const styles = StyleSheet.create({
   card: {gap: 12, marginBottom: 8, padding: 14, backgroundColor: colour.card},
+  welfare: {paddingHorizontal: 14, paddingVertical: 8},
   title: {alignSelf: 'center', width: 160, height: 30},
   text: {...look.text, lineHeight: 20},
   marked: {color: colour.waiting},
