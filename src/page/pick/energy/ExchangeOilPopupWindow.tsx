@@ -81,7 +81,11 @@ const planOf = (oilStatus = '') => ({'0': '3', '1': '1'})[oilStatus];
 export const ExchangeOilPopupWindow = ({page, record, orderId, onClose}: ExchangeOilPopupWindowProps) => {
   const {orderId: pickedId, bacthWeight: heavy, setId, vehicle, carrierBidingMoney} = record;
   const also = useRounds();
-  const config = useAnswer(new ReqQueryOrderConfig({orderId: pickedId, heavy, setId}), {also, keeps: true});
+  const config = useAnswer(new ReqQueryOrderConfig({orderId: pickedId, heavy, setId}), {
+    also,
+    keeps: true,
+    refused: reply => Method.showToast(reply.getMsg()),
+  });
   const light = useAnswer(hasLightRules(config, vehicle) && new ReqQueryStrongOilFlag({orderId: pickedId}));
   const info = light ?? config;
   const bonus = useAnswer(new ReqQueryCarrierAdvanceOilCouponInfo({orderId: pickedId}), {also, keeps: true});
@@ -95,6 +99,11 @@ export const ExchangeOilPopupWindow = ({page, record, orderId, onClose}: Exchang
 
   const visit = {pageId: PAGE, requestParam: {orderid: pickedId, ...orderOrigin.get()}};
   useVisit(PAGE, visit.requestParam);
+  const givesPoints = bonus?.awardIntegralFlag === '1';
+  useEffect(() => {
+    if (!givesPoints) return;
+    onEvent({pageId: PAGE, tableId: `${PAGE}_jf`, event: 'exposure', requestParam: {orderid: orderId}});
+  }, [givesPoints, orderId]);
 
   const send = async () => {
     if (!info || !share || missingIn(share)) return;

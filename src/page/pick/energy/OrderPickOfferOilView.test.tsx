@@ -106,6 +106,18 @@ test('the usual ratio, when it comes late, leaves what was chosen after the pick
   ]);
 });
 
+test('why nothing is offered after the pick is told, and the back end may still come to it', async () => {
+  host.backEnd.reply(CONFIG, {...free, oilStatus: '0'});
+  vehiclesWith({fuelType: '2', fuelTypeStr: '2'});
+  await open();
+  host.backEnd.reply(CONFIG, refuse('1111', '正在计算优惠'));
+  await pickAndSign();
+  expect(host.toasts).toContain('正在计算优惠');
+  host.backEnd.reply(CONFIG, {...free, oilStatus: '0'});
+  await wait(2000);
+  screen.getByText('兑换油品比例');
+});
+
 test('who drives for an owner and bids once more may take what the owner allows', async () => {
   host.login = {...users.carrier, carrierBossId: users.boss.userId};
   await openScreen('OrderCyrOfferPage', {...order, action: 'offer_cancle_again'}, () => {});
