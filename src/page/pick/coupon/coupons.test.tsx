@@ -9,7 +9,10 @@ import {
   press,
   screen,
   scrollToEnd,
+  type,
+  wait,
 } from '../../../../host/testing/openScreen';
+import {webPage} from '../../../../host/testing/webPage';
 import {Constant} from '../../../core/Constant';
 import {EventBus} from '../../../core/EventBus';
 
@@ -84,6 +87,18 @@ describe('red envelopes', () => {
   });
 });
 
+test('envelopes that were chosen for one offer do not go with another', async () => {
+  const order = {data: JSON.stringify(sampleSource('offer')), scene: 1};
+  await openScreen('OrderCyrOfferPage', order, () => {});
+  await type('单价(不含税)', '2100');
+  await press('衡远红包');
+  await press('¥ 10.5');
+  await press('确定');
+  screen.getByText('+25.50');
+  await type('单价(不含税)', '900');
+  screen.getByText('+15.00');
+});
+
 describe('on a pick form', () => {
   const tick = (service: string) => press(screen.getByRole('checkbox', {name: service}));
   const open = async () => {
@@ -105,6 +120,36 @@ describe('on a pick form', () => {
     await press('货物安全保障优惠券');
     expect(pageData()).toMatchObject({compulsoryPolicy: '1'});
     expect(host.sent(CARGO).map(sent => sent?.compulsoryPolicy)).toEqual(['1', '1']);
+  });
+
+  const FREIGHT = 'oms-app/carrier/common/queryMyServiceFeePolicyCouponApp';
+  const rootArray = [{userCouponId: 'Y1', couponTypeId: '2', discountType: '1', couponUnitMoney: '4'}];
+  const proposed = {size: '1', userCouponId: 'Y1', discountType: '1', couponMoney: '4', rootArray};
+  const reduced = {...proposed, advancePolicyId: 'P8', advancePolicyType: '1', advancePolicyMoney: '5'};
+
+  test.each([
+    ['the proposed coupon', proposed, [], '¥8.00', 'Y1', ''],
+    ['no coupon once it is left out', proposed, ['-4.00元', '¥ 4', '确定'], '¥12.00', '', ''],
+    ['the platform’s reduction', reduced, [], '¥7.00', '', 'P8'],
+    ['the reduction, though a coupon was looked for', reduced, ['1个可用', '确定'], '¥7.00', '', 'P8'],
+    ['a coupon in place of the reduction', reduced, ['1个可用', '¥ 4', '确定'], '¥8.00', 'Y1', ''],
+  ])('the protection of the freight takes %s', async (_name, reply, taps, price, coupon, policy) => {
+    host.backEnd.reply(FREIGHT, reply);
+    await open();
+    await tick('运费保障');
+    for (const tap of taps) await press(tap);
+    screen.getByText(new RegExp(price));
+    await press('我已阅读');
+    await press('确认抢单');
+    await webPage.say('signContract');
+    await wait(600);
+    expect(host.sent('oms-app/order/carrier/carrierOrderDelist')).toEqual([
+      expect.objectContaining({
+        serviceFeePolicyFlag: '1',
+        serviceFeePolicyPolicyCouponId: coupon,
+        advanceServiceFeePolicyId: policy,
+      }),
+    ]);
   });
 
   test('a protection is not bought again when the payee changes back', async () => {

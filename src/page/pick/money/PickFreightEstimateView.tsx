@@ -18,14 +18,14 @@ const PickFreightEstimateView = ({
   accepts = () => true,
 }: PickFreightEstimateViewProps) => {
   const estimate = useEstimate(beginsWithOne ? '0' : undefined);
-  const {isKnown, total, fee, askFee} = estimate;
+  const {isKnown, price, total, fee, askFee} = estimate;
   useCheck('fee', async (record, run) => {
     record.platformDispatchMoney = await askFee(run);
     return accepts(estimate);
   });
   return (
     <View style={styles.texts}>
-      {isKnown && total ? (
+      {isKnown && amount(price) > 0 ? (
         <>
           <Text style={look.text}>
             运费预计 <Text style={look.amount}>¥{total}</Text> 元/车

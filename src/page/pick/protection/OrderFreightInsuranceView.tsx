@@ -51,6 +51,7 @@ export const OrderFreightInsuranceView = ({withCoupons = false}: {withCoupons?: 
   const {heavy, carrierBidingMoney} = useChoice('amount');
   const {boss} = useChoice('payee');
   const [isTicked, tick] = useDecision(false);
+  /** Without a coupon, the user wants none of those proposed. */
   const [picked, setPicked] = useDecision<{coupon?: EPickUserCoupon} | undefined>(undefined);
 
   const info = useFormAnswer(
@@ -74,10 +75,7 @@ export const OrderFreightInsuranceView = ({withCoupons = false}: {withCoupons?: 
   const fee = amount(guaranteeFee);
   const choose = (): Discount & {couponId?: string; policyId?: string} => {
     if (!mayUseCoupons || !coupons) return withoutDiscount(fee);
-    if (picked) {
-      const {coupon} = picked;
-      return coupon ? {...byCoupon(fee, coupon), couponId: coupon.userCouponId} : withoutDiscount(fee);
-    }
+    if (picked?.coupon) return {...byCoupon(fee, picked.coupon), couponId: picked.coupon.userCouponId};
     const proposed = Object.assign(new EPickUserCoupon(), coupons, {
       couponTypeId: '2',
       couponUnitMoney: coupons.couponMoney,
@@ -87,7 +85,7 @@ export const OrderFreightInsuranceView = ({withCoupons = false}: {withCoupons?: 
       const label = off > 0 ? `立减${shortest(off)}元` : '';
       return {fee: Math.max(NumUtil.halfup(fee - off), 0), label, policyId: coupons.advancePolicyId};
     }
-    if (!coupons.userCouponId) return withoutDiscount(fee);
+    if (picked || !coupons.userCouponId) return withoutDiscount(fee);
     return {...byCoupon(fee, proposed), couponId: coupons.userCouponId};
   };
   const discount = choose();
