@@ -32,7 +32,7 @@ export const Inputer = ({onConfirm, onCancel}: InputerProps) => {
 };
 
 const LENGTH = 11;
-const ASKED = `请输入${LENGTH}位手机号码`;
+const ASKED = '请输入11位手机号码';
 
 interface ReportedInputerProps {
   onConfirm: (mobile: string) => void;
