@@ -123,7 +123,9 @@ export const paperReplies = (story: Story): Replies => {
     'mms-app/member/queryUserExpireLicenseDetail': ({licenseType}) => ({
       licenseType,
       licenseState: '2',
-      licenseUrl: photo('driving-licence'),
+      licenseUrl: ['100001', '107', '108'].includes(licenseType)
+        ? [photo('id-card'), photo('id-card')].join()
+        : photo('driving-licence'),
     }),
     'mms-app/member/queryDriverBehaviorRetentionConfig': {configList: []},
     'mms-app/member/uploadExpireDateLicense': {resultMsg: '提交成功，请等待审核'},

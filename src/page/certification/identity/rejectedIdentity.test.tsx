@@ -127,6 +127,7 @@ test('a picture that cannot be read is told, and the user types what it says', a
   await host.surface('album').choose(1);
   expect(String(host.surface('dialog'))).toContain('未识别到身份证');
   await press('确定');
+  expect(screen.getAllByPlaceholderText('请输入')).toHaveLength(2);
   await type('姓名', '陈国强');
   await press('提交上传');
   expect(host.sent(CHECK)).toMatchObject([{idCardName: '陈国强', idCardNo: ''}]);

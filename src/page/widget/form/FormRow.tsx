@@ -113,6 +113,7 @@ export const FormInput = ({
   accepts = () => true,
   filter = typed => typed,
   accessibilityLabel,
+  placeholder = '请输入',
   style,
   ...props
 }: FormInputProps) => {
@@ -129,7 +130,7 @@ export const FormInput = ({
   return (
     <TextInput
       accessibilityLabel={accessibilityLabel ?? (label || undefined)}
-      placeholder="请输入"
+      placeholder={placeholder}
       placeholderTextColor={colour.hint}
       {...props}
       style={[styles.text, styles.input, style]}
