@@ -2,6 +2,7 @@ import {refuse} from '../../../../host/backEnd/reply';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
 import {users} from '../../../../host/backEnd/story/people';
 import {
+  goBack,
   host,
   openScreen,
   pageData,
@@ -149,6 +150,26 @@ describe('on a pick form', () => {
         serviceFeePolicyPolicyCouponId: coupon,
         advanceServiceFeePolicyId: policy,
       }),
+    ]);
+  });
+
+  test('a coupon lowers the earnest money, and the pick takes it along', async () => {
+    const due = {bondMoney: '200', showDialog: '1', newModelFlag: '0'};
+    host.backEnd.reply('oms-app/carrier/common/queryCarrierBondMoney', due);
+    await open();
+    await press('确认抢单');
+    await press('诚意金优惠券减免：');
+    await goBack();
+    screen.getByText('200元');
+    await press('诚意金优惠券减免：');
+    await press('¥ 30');
+    await press('确定');
+    screen.getByText('170元');
+    await press('同意');
+    await webPage.say('signContract');
+    await wait(600);
+    expect(host.sent('oms-app/order/carrier/carrierOrderDelist')).toEqual([
+      expect.objectContaining({bondMoneyCouponId: 'B2025061200031'}),
     ]);
   });
 

@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
@@ -45,6 +46,7 @@ export const DeslistOfferQueryMoneyDialogOld = ({
       new ReqQueryBoundMoneyCoupon({orderId, setId, carrierBondMoney: bondMoney, type: CouponQuery.TYPE_B}),
   );
   const [chosen, setChosen] = useState<EPickUserCoupon>();
+  const isOnTop = useIsFocused();
 
   useEffect(
     () =>
@@ -76,6 +78,8 @@ export const DeslistOfferQueryMoneyDialogOld = ({
     onEvent({pageId: 'DeslistOfferQueryMoneyDialogOld', tableId: 'tv_online_call_im'});
   };
 
+  // The screen with the coupons would lie beneath the sheet.
+  if (!isOnTop) return null;
   return (
     <EarnestSheet
       actions={[
