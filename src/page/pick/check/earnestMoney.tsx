@@ -6,14 +6,15 @@ import {role} from './role';
 
 /** Shows what will be frozen. He may go on with a coupon, which the pick then takes along. */
 const seen = async (run: PickRun, due: EBondMoney, withCoupon: boolean) => {
-  const {record, payee} = run.form;
-  const answer = await run.askView<{couponId?: string}>(give =>
+  const {record, payee, form} = run.form;
+  const answer = await run.askView<{couponId?: string} | 'pays'>(give =>
     due.newModelFlag === '1' ? (
       <DeslistOfferQueryMoneyDialog
         data={due}
         isDriverForEnterprise={Boolean(payee.ownerUserId)}
         onClose={give}
         onNext={() => give({})}
+        onPay={() => give('pays')}
       />
     ) : (
       <DeslistOfferQueryMoneyDialogOld
@@ -25,7 +26,9 @@ const seen = async (run: PickRun, due: EBondMoney, withCoupon: boolean) => {
       />
     ),
   );
-  if (!answer) return false;
+  // Who declines gives the attempt up: no later payment may pick for him.
+  if (!answer) form.dropAttempt();
+  if (!answer || answer === 'pays') return false;
   if (answer.couponId) record.bondMoneyCouponId = answer.couponId;
   // He may have been away for long, to pay it or to choose a coupon.
   return run.go([role]);

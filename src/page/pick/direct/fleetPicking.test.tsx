@@ -170,3 +170,19 @@ test('a vehicle owner hears why he cannot call a driver without a number', async
   await press('电话通知司机');
   expect(host.toasts).toEqual(['未获取到司机联系电话']);
 });
+
+test.each([
+  ['去支付诚意金', 1],
+  ['取消', 0],
+])('after "%s" a payment picks %i times', async (answer, times) => {
+  const EARNEST = 'oms-app/carrier/common/queryCarrierBondMoney';
+  host.backEnd.reply(EARNEST, {bondMoney: '200', showDialog: '1', newModelFlag: '1'});
+  await open('enterprise', 'OrderCysPickingPage', 'perTon');
+  await press('我已阅读');
+  await press('确认抢单');
+  await press(answer);
+  host.backEnd.reply(EARNEST, {bondMoney: '200', showDialog: '0', newModelFlag: '1'});
+  await host.sendEvent({eventName: 'event_pay_success_dialog', data: '', page: ''});
+  await wait(600);
+  expect(host.sent(PICK.enterprise)).toHaveLength(times);
+});

@@ -153,7 +153,7 @@ export class PickForm {
 
   submit = (premium?: Premium) => {
     this.track(premium ? 'premium' : 'pick');
-    this.attempt = undefined;
+    this.dropAttempt();
     const {gate, steps} = this.plan;
     return this.run([...(gate ? [gate] : []), this.checked(), this.complete, ...steps(this)], premium);
   };
@@ -166,6 +166,10 @@ export class PickForm {
   /** The attempt may now be left for a payment. Whatever else the user pays must not pick or bid for him. */
   keepAttempt(premium?: Premium) {
     this.attempt = {premium};
+  }
+
+  dropAttempt() {
+    this.attempt = undefined;
   }
 
   /** After that payment. */

@@ -12,6 +12,8 @@ interface DeslistOfferQueryMoneyDialogProps {
   /** He picks for a logistics enterprise. */
   isDriverForEnterprise?: boolean;
   onNext: () => void;
+  /** He leaves to pay it. */
+  onPay: () => void;
   onClose: () => void;
 }
 
@@ -20,6 +22,7 @@ export const DeslistOfferQueryMoneyDialog = ({
   data,
   isDriverForEnterprise = false,
   onNext,
+  onPay,
   onClose,
 }: DeslistOfferQueryMoneyDialogProps) => {
   const {title, link, resultMsg} = data;
@@ -47,7 +50,7 @@ export const DeslistOfferQueryMoneyDialog = ({
     return '您当前无可用诚意金订单，请前往诚意金管理模块进行支付，并在支付完成后重新发起交易申请';
   };
   const pay = () => {
-    onClose();
+    onPay();
     void RouterUtils.skipRouter(RouterUrl.QuarroEarnesrBuyRouter, {earenstMoney: data.bondMoney});
   };
 
