@@ -35,7 +35,7 @@ export const DiscountStrip = ({info, bonus, pointsText = onForm}: DiscountStripP
           style={styles.points}
           onPress={() => setExplained(true)}
         >
-          <Text style={styles.text}>{pointsText(bonus.integralNum)}</Text>
+          <Text style={[styles.text, styles.told]}>{pointsText(bonus.integralNum)}</Text>
           <UIImage source="quarro_home_question_mark" style={styles.help} />
         </UITouchableOpacity>
       )}
@@ -83,6 +83,7 @@ const styles = StyleSheet.create({
   strip: {gap: 4},
   text: {...look.label, color: colour.refused},
   points: {flexDirection: 'row', alignItems: 'center', gap: 4},
+  told: {flexShrink: 1},
   help: {width: 15, height: 15},
   dialog: {gap: 12, paddingHorizontal: 14, paddingVertical: 8},
   coupon: {padding: 10, borderRadius: 6, backgroundColor: colour.warned},

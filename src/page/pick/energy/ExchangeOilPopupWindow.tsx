@@ -141,7 +141,12 @@ export const ExchangeOilPopupWindow = ({page, record, orderId, onClose}: Exchang
         <DiscountStrip bonus={bonus} info={info} pointsText={pointsText} />
       </View>
       {info && share && <ShareRows info={info} share={share} onChange={change} />}
-      <AgreementView keys={[EAgreementType.OIL]} orderId={pickedId} ref={agreements} />
+      <AgreementView
+        keys={[EAgreementType.OIL]}
+        orderId={pickedId}
+        ref={agreements}
+        style={styles.agreements}
+      />
       <ButtonRow
         actions={[
           {text: LanguageType.getTxt('我不兑换'), outlined: true, onPress: refuse},
@@ -156,4 +161,5 @@ const styles = StyleSheet.create({
   head: {gap: 6, paddingHorizontal: 14, paddingVertical: 8},
   tip: {...look.label, color: colour.waiting},
   marked: {color: colour.refused},
+  agreements: {paddingHorizontal: 14},
 });

@@ -94,6 +94,9 @@ export const ExperimentalOilCardRatioDialog = ({
               onPress={() => setPercent(oilCardPercent)}
             >
               <Text style={[look.heading, isChosen && styles.marked]}>{oilCardPercent}%</Text>
+              <Text style={look.hint}>
+                含{oilCardPercent}%{fuelLabel}
+              </Text>
               {Number(oilCardPercent) === recommended && <Text style={look.tag}>推荐</Text>}
               <Text style={[look.label, styles.price, isChosen && styles.marked]}>
                 {oilRebateMoney ? `预估 ¥${oilRebateMoney}/${unitOf(record)}` : ''}
