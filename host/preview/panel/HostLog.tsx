@@ -1,4 +1,5 @@
 import {useSyncExternalStore} from 'react';
+import {CARD_NUMBER} from '../../../src/core/host/withoutPersonalData';
 import type {HostApp} from '../../HostApp';
 
 /** Reads that a screen makes at every turn would drown the rest. */
@@ -12,7 +13,8 @@ const SECRET = /((?:pwd|password|token|bookno|bankno|cardno|cardnumber|accountno
 
 const show = (value: unknown) => {
   const text = typeof value === 'string' ? value : (JSON.stringify(value, null, 1) ?? '');
-  return text.replace(SECRET, '$1***');
+  // A card's number may also stand where a phone's is expected.
+  return text.replace(SECRET, '$1***').replace(CARD_NUMBER, '$1***');
 };
 
 /** The calls, with the requests among them told by path and body. */

@@ -112,7 +112,7 @@ export interface OpenNativeModule {
   /** A whole number; the script compares it with 1900. */
   getHostVersion(): number | string;
   getHostVersionName(): string;
-  getMacAddress(): string;
+  getMacAddress(): string | Promise<string>;
   getNetworkType(): string;
   /** Milliseconds since 1970. */
   getSystemTime?(): number | string;

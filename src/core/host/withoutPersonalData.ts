@@ -4,6 +4,9 @@ const PRIVATE =
 /** The names of fields that tell who somebody is, or open what is his. */
 export const PRIVATE_NAME = new RegExp(PRIVATE, 'i');
 
+/** The number of a bank card, and what may stand before it. */
+export const CARD_NUMBER = /(^|\D)62\d{14,17}(?!\d)/g;
+
 const patterns = [
   // A field in JSON, or in a JSON text within it.
   new RegExp(`("\\w*(?:${PRIVATE})\\w*\\\\*"\\s*:\\s*\\\\*")[^"\\\\]*`, 'gi'),
@@ -13,8 +16,7 @@ const patterns = [
   /(^|\D)1[3-9]\d{9}(?!\d)/g,
   // The number of an identity card, which holds the day of birth.
   /(^|\D)[1-9]\d{5}(?:19|20)\d\d(?:0[1-9]|1[0-2])(?:0[1-9]|[12]\d|3[01])\d{3}[\dXx](?!\d)/g,
-  // The number of a bank card.
-  /(^|\D)62\d{14,17}(?!\d)/g,
+  CARD_NUMBER,
 ];
 
 /** For the host's log and error report, which leave the phone. */

@@ -22,6 +22,7 @@ const CHANGE = 'pps-app/account/bankCard/changeBankCardState';
 const TRANSFER = 'pps-app/account/bankCard/queryPaymentResult';
 const VERIFY = 'pps-app/account/bankCard/verifyPaymentResult';
 const NUMBER = 'pps-app/account/bankCard/queryBankCardNumber';
+const FACE = 'mms-app/mms/upgrade/faceRecognitionVerifyV2';
 
 const shown = () => pages().at(-1);
 
@@ -58,6 +59,17 @@ describe('all cards', () => {
     await press('复制卡号');
     expect(host.copied).toBe('6228480402564890018');
     expect(JSON.stringify([host.calls, host.reports])).not.toContain(host.copied);
+  });
+
+  test('a face that the service does not accept is told, and the number stays hidden', async () => {
+    host.backEnd.reply(FACE, refuse('1111', '人脸与实名信息不一致'));
+    await open();
+    await press('查看卡号', 0);
+    await press('马上去人脸识别');
+    await host.surface('screen').press('识别通过');
+    screen.getByText('人脸与实名信息不一致');
+    await press('我知道了');
+    expect(host.sent(NUMBER)).toEqual([]);
   });
 
   test('an enterprise sees no whole number, and adds the cards of a company', async () => {

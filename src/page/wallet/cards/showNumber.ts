@@ -15,7 +15,7 @@ export const showNumber = (page: BaseCommPage, card: RsqBankList) =>
   Run.start(page, 'card number', [faceRight, numberShown], card);
 
 const faceRight: Step = async run => {
-  const {memberName} = Method.getLogin();
+  const {memberName = ''} = Method.getLogin();
   const isReady = await run.ask({
     msg: `当前功能只有实名本人(${memberName})才能使用，请确保本人操作`,
     ok: '马上去人脸识别',
@@ -30,9 +30,9 @@ const faceRight: Step = async run => {
     Method.showToast(fault);
     return false;
   }
-  const refused = (reply: {getMsg: () => string | undefined}) =>
-    void run.refuse({msg: reply.getMsg(), ok: '我知道了'});
-  return Boolean(await run.load(new ReqFaceRecognitionVerifyV2({orderNo}), {refused}));
+  const check = await run.query(new ReqFaceRecognitionVerifyV2({orderNo}));
+  if (!check || check.isSuccess()) return Boolean(check);
+  return run.refuse({msg: check.getMsg() || '人脸识别失败', ok: '我知道了'});
 };
 
 interface FaceAnswer {

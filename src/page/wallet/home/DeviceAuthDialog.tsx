@@ -36,12 +36,13 @@ export const DeviceAuthDialog = ({onClose, onSubmit}: DeviceAuthDialogProps) => 
   useEffect(() => begin(), []);
 
   const register = async (verifyCode: string) => {
-    const request = new ReqQuarroAuthenticaton({
-      mobile: Method.getLogin().mobile ?? '',
-      verifyCode,
-      moduleType: CodePurpose.device,
-      macAddress: Method.getMacAddress(),
-    });
+    const request = async () =>
+      new ReqQuarroAuthenticaton({
+        mobile: Method.getLogin().mobile ?? '',
+        verifyCode,
+        moduleType: CodePurpose.device,
+        macAddress: await Method.getMacAddress(),
+      }).request();
     const refused = (reply: BaseResponse<object>) => {
       onClose();
       tellRefusal(undefined, reply, 'toast');

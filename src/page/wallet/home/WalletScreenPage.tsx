@@ -63,7 +63,7 @@ export class WalletScreenPage extends BaseCommPage<{wallet: Wallet}> {
     const {subsidiaryId} = account ?? {};
     const reply = await run.send(new ReqMerchantRegisterUploadFile({subsidiaryId, channelType}));
     if (!reply) return false;
-    const msg = reply.isSuccess() ? IN_REVIEW : reply.getMsg();
+    const msg = reply.isSuccess() ? IN_REVIEW : reply.getMsg() || '操作失败，请稍后重试！';
     if (await run.ask({msg, ok: '我知道了'})) this.refreshWalletScreen();
     return reply.isSuccess();
   };

@@ -16,7 +16,7 @@ import {
 /** What the wallet home shows. Whatever is absent is not known yet. */
 export interface Wallet {
   opening?: MerchantRegisterInfo;
-  /** How far the account is could not be asked the last time. */
+  /** How far the account is, or what is in it, could not be asked the last time. */
   hasFailed?: boolean;
   account?: BookInfo;
   channel?: BankChannel;
@@ -78,7 +78,9 @@ export const loadWallet = async (tell: (wallet: Wallet) => void) => {
   const askAccount = async () => {
     for (let round = 0; round < MOST_ROUNDS; round += 1) {
       const channelType = wallet.channel?.channelType;
-      const account = (await ask(new ReqGetPassportAccount({channelType})))?.bookInfo;
+      const answer = await ask(new ReqGetPassportAccount({channelType}));
+      if (!answer) return learn({hasFailed: true});
+      const account = answer.bookInfo;
       if (account) learn({account});
       if (!account?.subsidiaryId || account.subsidiaryId === subsidiary) return;
       await askChannel();

@@ -83,6 +83,16 @@ test('who could not be asked about has not "no account": the home says that it f
   screen.getByText('可用余额');
 });
 
+test('a balance that did not come is not passed off as none', async () => {
+  host.backEnd.reply(ACCOUNT, new Failure('-1', '网络连接失败'));
+  await open();
+  screen.getByText('钱包信息加载失败，请重试');
+  host.backEnd.reply(ACCOUNT, account('3,862.40'));
+  await press('重新加载');
+  screen.getByText('3,862.40');
+  expect(screen.queryByText('钱包信息加载失败，请重试')).toBeNull();
+});
+
 test('without a bound card the home asks for one; an enterprise reads where to pay in', async () => {
   host.login = {...users.enterprise};
   host.backEnd.reply(CARDS, {rootArray: []});
@@ -122,6 +132,8 @@ test('papers that the bank did not get are sent once more, and once only', async
 
 describe('the way to a withdrawal', () => {
   test('a new phone is registered with a code, then the form opens once with the account', async () => {
+    // Some hosts answer with a promise.
+    host.module.getMacAddress = async () => users.carrier.mac;
     host.backEnd.reply(SAME_DEVICE, refuse('1111', '非本机'));
     host.backEnd.reply(SEND_CODE, refuse('MI300064', '验证码仍有效'));
     await open();

@@ -19,7 +19,8 @@ export const goToWithdrawal = (page: BaseCommPage, wallet: Wallet) =>
 
 const checkSameDevice: Gate = async run => {
   const {udid} = Method.getLogin();
-  const reply = await run.query(new ReqCheckSameDevice({macAddress: Method.getMacAddress(), udid}));
+  const macAddress = await Method.getMacAddress();
+  const reply = await run.query(new ReqCheckSameDevice({macAddress, udid}));
   if (!reply || reply.isSuccess()) return Boolean(reply);
   const isRegistered = await run.askView<boolean>(give => (
     <DeviceAuthDialog onClose={give} onSubmit={() => give(true)} />

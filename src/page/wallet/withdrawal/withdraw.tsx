@@ -78,7 +78,9 @@ const cardBound: WithdrawalStep = async run => {
     isRefused = true;
   };
   const {subsidiaryId} = account;
-  const bound = await bindCard(run.page, card, {subsidiaryId, channelType}, {refused});
+  const bind = () => bindCard(run.page, card, {subsidiaryId, channelType}, {refused});
+  // Sent by the run as well: a further press must not ask for the same card again.
+  const bound = await run.send(bind);
   if (bound) onBound(card);
   if (!isRefused) return Boolean(bound);
   return run.refuse({

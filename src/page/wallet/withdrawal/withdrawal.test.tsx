@@ -195,6 +195,21 @@ test('a refused binding ends it; a card bound on the way is not bound again', as
   expect(sent()).toMatchObject([{cardId: '30019356'}]);
 });
 
+test('a second press while a card is being bound does not bind it again', async () => {
+  await open();
+  await press('招商银行 借记卡 (6671)');
+  host.faults.late = 2000;
+  await submit('500');
+  await press('确认，继续提现');
+  await goBack(); // closes the wait overlay
+  await press('确认提交');
+  await wait(3000);
+  await typeCode(PASSWORD);
+  await wait(3000);
+  expect(host.sent(BIND)).toHaveLength(1);
+  expect(sent()).toHaveLength(1);
+});
+
 test('cards that did not load can be asked for again', async () => {
   host.backEnd.reply(CARDS, new Failure('-1', '网络连接失败'));
   await open();
