@@ -1,21 +1,21 @@
 import {vehicleOwner} from '../check/approval';
-import {delist, enterpriseDelist} from '../check/delist';
+import {delist, enterpriseDelist, showInstead} from '../check/delist';
 import {earnestMoney} from '../check/earnestMoney';
 import {preAssignCheck} from '../check/location';
 import {batchWeight, cargoPolicy} from '../check/money';
 import {checkPalmorPreDeal, consignorLimit, mobileLimit} from '../check/notices';
 import {certificate, coldChain, transport, vehicleSubject} from '../check/papers';
 import {type PickStep, when} from '../check/Pick';
-import {submitPremiumBid} from '../check/premiumBid';
+import {BID_SENT, submitPremiumBid} from '../check/premiumBid';
 import {role} from '../check/role';
 import {queryCheckWeightIsOut} from '../check/weight';
-import {isShown} from '../../widget/page/exchange';
 
 const notice = {title: '温馨提示', ok: '我知道了'};
 
 /** The shipper decides on a premium bid: nothing is picked yet. */
-const premiumBidMade: PickStep = ({page, form: {premiumExpireTime: expireTime}}) => {
-  if (isShown(page)) page._openPageExit2('PremiumBidSuccessPage', {expireTime});
+const premiumBidMade: PickStep = async run => {
+  const {premiumExpireTime: expireTime} = run.form;
+  await run.accept(BID_SENT, [showInstead('PremiumBidSuccessPage', {expireTime})]);
   return false;
 };
 

@@ -113,6 +113,9 @@ const refuseRepeated = (run: PickRun) => {
   });
 };
 
+/** For who has left the form meanwhile. */
+export const BID_SENT = '加价申请已提交';
+
 const bidPremium =
   (channel?: PremiumChannel): PickStep =>
   async run => {
@@ -130,7 +133,7 @@ const bidPremium =
         ? refuseRepeated(run)
         : run.refuse({msg: reply.getMsg()});
     }
-    run.tellWhoHasLeft('加价申请已提交');
+    run.tellWhoHasLeft(BID_SENT);
     run.form.premiumExpireTime = reply.data.premiumExpireTime || formatPremiumExpireTime(premium.hours);
     return true;
   };

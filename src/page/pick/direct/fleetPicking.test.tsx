@@ -152,6 +152,20 @@ describe('a premium bid', () => {
     expect(host.toasts).toEqual(['加价申请已提交']);
   });
 
+  test('is not made again by who was called to another screen meanwhile', async () => {
+    host.backEnd.reply(BID, async () => {
+      await new Promise(answer => setTimeout(answer, 5000));
+      return {premiumExpireTime: '2025-06-12 10:30:00'};
+    });
+    await offerPremium();
+    await host.sendEvent({eventName: 'pageToJumpKey', page: 'OrderPickOfferFailPage', data: '{}'});
+    await wait(6000);
+    await press('重新提交');
+    await press('确认抢单');
+    screen.getByText('本单已成功申请加价!');
+    expect(host.sent(BID)).toHaveLength(1);
+  });
+
   test('freezes the whole earnest money: it takes no coupon along', async () => {
     host.backEnd.reply('oms-app/carrier/common/queryCarrierBondMoney', {
       showDialog: '1',
