@@ -214,6 +214,19 @@ describe('a premium bid', () => {
     expect(host.sent(PICK)).toEqual([]);
   });
 
+  test('goes out with the fee of the order while that of the premium cannot be had', async () => {
+    host.backEnd.reply(
+      'oms-app/order/platformSelected/queryPlatformDispatchFeeTrialCalculation',
+      ({premiumCarrierMoney}) =>
+        premiumCarrierMoney
+          ? refuse('1111', '系统繁忙')
+          : {platformSelectedFlag: '2', platformDispatchMoney: '36'},
+    );
+    await openAsCarrier({premiumBidEntry: '1'});
+    await offerPremium();
+    expect(host.sent(BID)).toEqual([expect.objectContaining({platformDispatchMoney: '36'})]);
+  });
+
   test('that was refused leaves nothing for the next pick', async () => {
     host.backEnd.reply(BID, refuse('1111', '加价金额过高'));
     await openAsCarrier({premiumBidEntry: '1'});

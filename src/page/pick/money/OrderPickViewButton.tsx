@@ -76,7 +76,7 @@ export const OrderPickViewButton = ({estimate, onPress, onPremiumBidPress}: Orde
   const {price, fee, askFee, freightType, isEnterprise, isKnown, total} = estimate;
   const term = termOf(useChoice('bondMoney'));
   useCheck('fee', async (record, run) => {
-    record.platformDispatchMoney = run.form.premium?.fee ?? (await askFee(run));
+    record.platformDispatchMoney = run.form.premium?.fee || (await askFee(run));
     return true;
   });
   const isCharter = freightType === '0';

@@ -22,6 +22,7 @@ import {
   ReqCarrierPersonalAccidentPolicyMoney,
   ReqQueryCarrierOrderEnquity,
 } from './personalRequests';
+import {useReductionRecord} from './useReductionRecord';
 
 interface Ids {
   couponId?: string;
@@ -87,6 +88,7 @@ export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: bo
     return {...byDefaultCoupon(fee, coupons), couponId: coupons.userCouponId};
   };
   const discount = choose();
+  useReductionRecord('OrderPersonalProtectionView', discount.policyId);
 
   useCouponOffer(
     'personal',

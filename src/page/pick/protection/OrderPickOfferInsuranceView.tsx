@@ -17,6 +17,7 @@ import type {ECarrierPolicyState} from './cargoRequests';
 import {GiftBanner} from './GiftBanner';
 import {ShowCardFavourableView} from './ShowCardFavourableView';
 import {useCargoOffer} from './useCargoOffer';
+import {useReductionRecord} from './useReductionRecord';
 
 /** Above this, the user is asked once more. */
 const MUCH = 100;
@@ -56,6 +57,7 @@ export const OrderPickOfferInsuranceView = ({isClaimed = false}: {isClaimed?: bo
   const offer = useCargoOffer(isTicked, !isClaimed);
   const {state, price, fee, discount, coupons, activity, isGift, isFixed, isOffered, isBought} = offer;
   useEffect(() => form.take(EAgreementType.INSURANCE, isBought), [form, isBought]);
+  useReductionRecord('OrderPickOfferInsuranceView', discount.policyId);
   useEvent('event_pick_insurance_select', tick);
 
   /** Whether the protection covers as much as the user takes. */
