@@ -141,6 +141,35 @@ test('a single order is claimed without the fields of a batch order', async () =
   expect(sent).not.toHaveProperty('platformDispatchMoney');
 });
 
+test('protections go with the claim: one that is demanded, and one that costs much only once confirmed', async () => {
+  host.backEnd.reply('oms-app/carrier/common/queryCarrierPolicyMoney', {
+    guaranteeFee: '180',
+    cargoMoney: '900000',
+  });
+  host.backEnd.reply('oms-app/carrier/common/queryCarrierPersonalAccidentPolicyMoney', {
+    isPersonalAccidentPolicy: '1',
+    personalAccidentPolicyCompulsoryFlag: '2',
+    actualPolicyFee: '3',
+  });
+  await open();
+  await press('货物安全保障', 0);
+  await press('确认认领');
+  await press('我知道了');
+  await press('确认购买');
+  expect(host.toasts.at(-1)).toBe('请勾选阅读并勾选协议');
+  await press('我已阅读');
+  await press('确认认领');
+  await press('确认购买');
+  expect(host.sent(CLAIM)).toEqual([
+    expect.objectContaining({
+      compulsoryPolicy: '0',
+      carrierPolicyFlag: '1',
+      carrierCompulsoryFlag: '',
+      personalAccidentPolicyFlag: '1',
+    }),
+  ]);
+});
+
 test('nothing is claimed as long as the photo or the money is in question', async () => {
   host.backEnd.reply('oms-app/carrier/common/checkCarrierOrderMoneyRestriction', refuse('1111', '查询失败'));
   await open({canContinueFlag: '0', resultMsg: '未上传人车合影'});
