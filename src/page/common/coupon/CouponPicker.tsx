@@ -1,5 +1,6 @@
 import {type ReactElement, type ReactNode, useState} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import type {PageList} from '../../../core/http/PageList';
 import {BottomButton} from '../../widget/BottomButton';
@@ -42,6 +43,7 @@ export const CouponPicker = ({
     if (ids.includes(id)) setIds(ids.filter(each => each !== id));
     else if (!mayAdd) setIds([id]);
     else if (!chosen.length || mayAdd(chosen, coupon)) setIds([...ids, id]);
+    else Method.showToast('该优惠券不能与已选的优惠券同时使用');
   };
 
   /** What is chosen is answered as a whole, also from an earlier page. */

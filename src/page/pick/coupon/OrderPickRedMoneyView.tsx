@@ -76,6 +76,11 @@ export const OrderPickRedMoneyView = () => {
       selectCouponList: couponIds ? couponIds.split(',') : [],
       ...(isBid && {setId, carrierBidingMoney}),
     });
+    onEvent(
+      isBid
+        ? {pageId: 'OrderOfferMoneyWeightPacketView', tableId: 'join_detail_coupon'}
+        : {pageId: 'OrderPickWeightPacketView', tableId: 'pick_detail_coupon'},
+    );
     const pageId = isBid ? 'yjy' : 'qdy';
     onEvent({pageId, tableId: `${pageId}_hyhbxz`, requestParam: {orderid: orderId}});
   };

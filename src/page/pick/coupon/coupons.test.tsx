@@ -64,6 +64,7 @@ describe('red envelopes', () => {
     await press('¥ 7');
     await press('确定');
     expect(answers).toEqual([expect.objectContaining({couponIds})]);
+    expect(host.toasts).toHaveLength(couponIds === '1' ? 1 : 0);
   });
 
   test('of further pages can be reached, though nobody counts the pages', async () => {
