@@ -59,7 +59,7 @@ export class SpecifiedVehicleDriverActivity extends BaseCommPage {
         opening={orderId && <PickAntiDraudAction orderId={orderId} selectNode="3" setId={setId} />}
         title="选择车辆和司机"
       >
-        <OrderPickOfferDriverView />
+        <OrderPickOfferDriverView bringsVehicle={false} />
         <OrderPickOfferCarViewV1 />
       </PickFrame>
     );

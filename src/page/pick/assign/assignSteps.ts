@@ -1,16 +1,28 @@
 import {Constant} from '../../../core/Constant';
 import {EventBus} from '../../../core/EventBus';
 import {ResultData} from '../../../core/http/ResultData';
-import {service} from '../../../core/http/service';
+import {service, text, texts} from '../../../core/http/service';
 import {webPage} from '../../../core/http/webPage';
 import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {leave} from '../../widget/page/exchange';
-import {ReqPreAssignCheck} from '../check/location';
+import {RspPreAssignCheck} from '../check/location';
 import {ReqCheckColdChainTransportation, ReqCheckVehicleAffiliatedCompany} from '../check/papers';
 import type {PickStep} from '../check/Pick';
 import {ReqQueryCheckCarrierETC, ReqQueryDelistUserElectronicSignState} from '../check/signing';
+
+class ReqPreAssignCheck extends service(
+  'oms-app/carrier/common/queryCarrierDelistLimitRadius',
+  {
+    ...texts('setId'),
+    orderId: text,
+    vehicleId: text,
+    plateNumber: text,
+    ...texts('appLongitude', 'appLatitude'),
+  },
+  RspPreAssignCheck,
+) {}
 
 /** Tells how far the vehicle is from the loading place. It holds nobody back. */
 export const tellDistance: PickStep = async run => {
@@ -18,14 +30,7 @@ export const tellDistance: PickStep = async run => {
   const {orderId, setId} = record;
   const {longitude: appLongitude, latitude: appLatitude} = position;
   const check = await run.load(
-    new ReqPreAssignCheck({
-      orderId,
-      setId: setId ? Number.parseInt(setId, 10) : undefined,
-      vehicleId,
-      plateNumber,
-      appLongitude,
-      appLatitude,
-    }),
+    new ReqPreAssignCheck({setId, orderId, vehicleId, plateNumber, appLongitude, appLatitude}),
   );
   if (!check || check.delistLimitRadiusState === '0' || !check.resultMsg) return Boolean(check);
   return run.ask({msg: check.resultMsg, ok: '我知道了'});

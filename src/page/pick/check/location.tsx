@@ -18,12 +18,12 @@ export const position: PickStep = async run => {
   return true;
 };
 
-class RspPreAssignCheck extends ResultData {
+export class RspPreAssignCheck extends ResultData {
   delistLimitRadiusState = '';
   plateColor = '';
 }
 
-export class ReqPreAssignCheck extends service(
+class ReqPreAssignCheck extends service(
   'oms-app/carrier/common/queryCarrierDelistLimitRadius',
   {
     setId: optional(number),

@@ -36,6 +36,8 @@ const INCOMPLETE = '尊敬的会员：您指派的司机会员资料未完善，
 interface OrderPickOfferDriverViewProps {
   /** The order shares the vehicle of others. Not every driver may carry them, and it need not be his present one. */
   isLingDanShow?: boolean;
+  /** False: the vehicle that he drives at present does not take the place of the chosen one. */
+  bringsVehicle?: boolean;
   /** False: nothing is said about the driver's licences. */
   notesLicence?: boolean;
 }
@@ -43,6 +45,7 @@ interface OrderPickOfferDriverViewProps {
 /** Who drives for a vehicle owner or an enterprise. */
 export const OrderPickOfferDriverView = ({
   isLingDanShow = false,
+  bringsVehicle = !isLingDanShow,
   notesLicence = true,
 }: OrderPickOfferDriverViewProps) => {
   const {page, record} = useForm();
@@ -78,7 +81,7 @@ export const OrderPickOfferDriverView = ({
   const take = async (chosen: EDriverUser) => {
     setMissing(false);
     if (isLingDanShow && !(await mayShare(chosen))) return;
-    appointDriver(chosen, !isLingDanShow);
+    appointDriver(chosen, bringsVehicle);
     if (notesLicence) noteLicence(chosen, orderId);
   };
   const choose = () => openPage('OrderDriverListPage', {orderId}, {callBack: take});
