@@ -6,7 +6,8 @@ import {Method} from '../../../core/Method';
 import {amount} from '../../../core/utils/NumUtil';
 import {FormRow} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
-import {useAnswer} from '../../widget/page/useAnswer';
+import {load} from '../../widget/page/exchange';
+import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {fire} from '../form/events';
 import {useCheck, useForm} from '../form/FormContext';
@@ -28,17 +29,22 @@ const MOST = 2;
 
 /** How many boxes of a container order the user takes. */
 export const OrderPickNumberOfBearingBoxesView = () => {
-  const {orderId: hugeOrderId} = useForm().record;
+  const {page, record} = useForm();
+  const {orderId: hugeOrderId} = record;
   const [count, setCount] = useState(0);
-  const cargo = useAnswer(new ReqQueryContainerHugeOrderCargoData({hugeOrderId}), {
+  const [cargo, askForCargo] = useNeededAnswer(new ReqQueryContainerHugeOrderCargoData({hugeOrderId}), {
     refused: reply => Method.showToast(reply.getMsg()),
   });
   const left = amount(cargo?.remainWeight);
 
-  const change = (next: number) => {
-    if (next < 1 || next > left) return;
+  const change = (next: number, most = left) => {
+    if (next < 1 || next > most) return;
     setCount(next);
     fire('event_order_heavy_change', {heavy: String(next)});
+  };
+  const add = async () => {
+    const found = cargo ?? (await askForCargo({load: exchange => load(page, exchange)}));
+    change(count + 1, amount(found?.remainWeight));
   };
 
   useCheck('amount', pick => {
@@ -58,7 +64,7 @@ export const OrderPickNumberOfBearingBoxesView = () => {
     <FormRow label="预计承载箱数" note={note}>
       <Step label="减少" text="-" onPress={() => change(count - 1)} />
       <Text style={[look.name, styles.count]}>{count}</Text>
-      <Step label="增加" text="+" onPress={() => change(count + 1)} />
+      <Step label="增加" text="+" onPress={() => void add()} />
       <Text style={look.text}>箱</Text>
     </FormRow>
   );

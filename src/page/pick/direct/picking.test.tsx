@@ -192,6 +192,19 @@ test('boxes of a container order are picked, two at most', async () => {
   ]);
 });
 
+test('boxes can be added once it is known how many are left, though not at first', async () => {
+  const CARGO = 'oms-app/order/source/queryContainerHugeOrderCargoData';
+  host.login = users.enterprise;
+  host.backEnd.reply(CARGO, () => Promise.reject(new Error('The connection breaks')));
+  await open('OrderCysContainerPickingPage', 'container');
+  await press(screen.getByLabelText('增加'));
+  expect(host.toasts).toEqual(['网络异常，请稍后重试！']);
+  host.backEnd.reply(CARGO, {containerName: '40英尺普柜', remainWeight: '5'});
+  await press(screen.getByLabelText('增加'));
+  screen.getByText('40英尺普柜 剩余5箱');
+  screen.getByText('1');
+});
+
 describe('a premium bid', () => {
   const offerPremium = async () => {
     await press('我要加价');
@@ -225,6 +238,14 @@ describe('a premium bid', () => {
     await openAsCarrier({premiumBidEntry: '1'});
     await offerPremium();
     expect(host.sent(BID)).toEqual([expect.objectContaining({platformDispatchMoney: '36'})]);
+  });
+
+  test('adds to the listed price, where the payee has none of his own', async () => {
+    host.backEnd.reply('oms-app/order/source/querySourceInfoToDelistPage', {priceForSelected: ''});
+    await openAsCarrier({premiumBidEntry: '1'});
+    await press('我要加价');
+    await press('+3元/吨');
+    screen.getByText('4090.50 元/车');
   });
 
   test('that was refused leaves nothing for the next pick', async () => {

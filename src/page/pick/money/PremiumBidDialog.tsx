@@ -165,6 +165,6 @@ const styles = StyleSheet.create({
   },
   chosen: {backgroundColor: colour.chosen},
   chosenText: {color: colour.action},
-  help: {width: 15, height: 15},
+  help: {width: 15, height: 15, marginRight: 6},
   rules: {gap: 6, paddingHorizontal: 14, paddingVertical: 10},
 });

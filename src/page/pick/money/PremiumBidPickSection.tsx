@@ -22,7 +22,7 @@ export const PremiumBidPickSection = () => {
         premium = await run.askView<Premium>(give => (
           <PremiumBidDialog
             cargoCategory={order.cargoCategory}
-            estimate={estimate}
+            estimate={{...estimate, price: estimate.price || order.price}}
             orderId={record.orderId}
             onClose={give}
             onConfirm={give}

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import type {Run} from './Run';
-import {type Asked, useAnswer} from './useAnswer';
+import {type AnswerOptions, type Asked, useAnswer} from './useAnswer';
 
 /**
  * An answer without which a form can't be sent. If it is still missing at the press, `ask` asks once more, and then the
@@ -8,8 +8,11 @@ import {type Asked, useAnswer} from './useAnswer';
  *
  *   const [fees, askForFees] = useNeededAnswer(orderId && new ReqFees({orderId}));
  */
-export const useNeededAnswer = <Data extends object>(request: Asked<Data> | '' | undefined) => {
-  const first = useAnswer(request);
+export const useNeededAnswer = <Data extends object>(
+  request: Asked<Data> | '' | undefined,
+  options?: AnswerOptions<Data>,
+) => {
+  const first = useAnswer(request, options);
   const [later, setLater] = useState<Data>();
   const ask = async (run: Pick<Run, 'load'>) => {
     const found = request ? await run.load(request) : undefined;
