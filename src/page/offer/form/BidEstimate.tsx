@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {amount} from '../../../core/utils/NumUtil';
 import {colour, look} from '../../widget/look';
@@ -8,7 +9,7 @@ import {PAUSE_MS} from './useBidAmount';
 
 /** What the bid would earn. */
 export const BidEstimate = () => {
-  const {order, record} = useForm();
+  const {choices, order, record} = useForm();
   const {orderId} = record;
   const {heavy, carrierBidingMoney: price} = useChoice('amount');
   const isComplete = amount(price) > 0 && (!order.isBatch || Boolean(heavy));
@@ -19,6 +20,7 @@ export const BidEstimate = () => {
   });
   const trial = useAnswer(isComplete && request, {after: PAUSE_MS});
   const fee = trial?.getDispatchMoney() ?? '';
+  useEffect(() => choices.put({dispatchFee: fee}), [choices, fee]);
 
   useCheck('fee', async (pick, run) => {
     // Who presses right after typing has no answer for his price yet.

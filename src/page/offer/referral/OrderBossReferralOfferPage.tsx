@@ -59,7 +59,7 @@ const OwnerReferralBid = ({page}: {page: BaseCommPage}) => {
         validity={validity}
       />
       <OrderPickOfferOilView />
-      <OrderExtras hasManyStops={false} />
+      <OrderExtras bySet hasManyStops={false} />
       <OrderPickCouponToast />
       <FactoryCheckView />
       <FormAgreements keys={[OIL, INSURANCE, CONSIGNOR, PERSONAL, FREIGHT, LOCAL]} />

@@ -58,7 +58,7 @@ const CarrierReferralBid = ({page}: {page: BaseCommPage}) => {
       )}
       <OrderOfferMoneyWeightPacketView hasEstimate={false} hasValidity={false} validity={validity} />
       {action !== ACTION_OFFER_AGAIN && <OrderPickOfferOilView />}
-      <OrderExtras hasManyStops={false} />
+      <OrderExtras bySet hasManyStops={false} />
       <FactoryCheckView />
       <FormAgreements keys={[CONSIGNOR, OIL, PERSONAL, FREIGHT, LOCAL]} />
     </PickFrame>

@@ -17,6 +17,8 @@ interface OrderExtrasProps {
   withFreightCoupons?: boolean;
   /** Vehicle owners read of the protection of their driver before that of the freight. */
   beginsWithDriver?: boolean;
+  /** The order goes by its set, too. */
+  bySet?: boolean;
 }
 
 /** What can be bought and used with an order: protections, earnest money and coupons. */
@@ -24,12 +26,13 @@ export const OrderExtras = ({
   hasManyStops,
   withFreightCoupons = false,
   beginsWithDriver = false,
+  bySet = false,
 }: OrderExtrasProps) => (
   <>
     {!hasManyStops && (
       <>
         <ShowPaySelectCardView />
-        <OrderPickOfferInsuranceView />
+        <OrderPickOfferInsuranceView bySet={bySet} />
       </>
     )}
     {beginsWithDriver && <OrderPersonalProtectionView />}

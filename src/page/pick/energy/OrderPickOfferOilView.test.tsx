@@ -76,6 +76,14 @@ test('without a share, too, the back end has a say', async () => {
   ]);
 });
 
+test('what a share earns is asked with the fee that the platform keeps', async () => {
+  await open();
+  await tick();
+  await wait(600);
+  const asked = host.sent('oms-app/carrier/common/queryAwardOilCardMoneyFun');
+  expect(asked.at(-1)).toMatchObject({dispatchMoney: '36', fuelType: '2'});
+});
+
 test('an offer that was lost at the opening comes with the vehicle', async () => {
   host.backEnd.reply(CONFIG, refuse('1111', '系统繁忙'));
   await openScreen('OrderCyrPickingPage', order, () => {});

@@ -100,8 +100,9 @@ export const OrderPickOfferOilView = ({claim}: OrderPickOfferOilViewProps) => {
   const isTaken = Boolean(card) || (canTake && ['taken', 'fixed'].includes(share?.state ?? ''));
   const agreed = usePickOfferOil((hasMotor ? cards : info)?.supplementOilRateConfigs, fuelType);
   const {heavy, carrierBidingMoney} = weight;
+  const platformDispatchMoney = useChoice('dispatchFee');
   const reward = useReward(info, isAskedAtPress ? undefined : share, {
-    record,
+    record: {...record, platformDispatchMoney},
     fuelType,
     heavy,
     carrierBidingMoney,

@@ -9,7 +9,7 @@ import type {Share} from './shareOffer';
 const PAUSE_MS = 500;
 
 interface Earning {
-  record: UIPickData;
+  record: Pick<UIPickData, 'orderId' | 'setId' | 'platformDispatchMoney'>;
   fuelType?: string;
   heavy?: string;
   carrierBidingMoney?: string;

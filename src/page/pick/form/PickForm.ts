@@ -67,6 +67,8 @@ export interface Choices {
   /** The discount cards on offer, and the one that the user takes. */
   cards?: DiscountCards;
   card?: DiscountCard;
+  /** What the platform keeps of the freight, as far as it is known. */
+  dispatchFee?: string;
   /** How many percent too much the vehicle would carry. */
   overload?: number;
   /** The order has loading dates, and none is chosen. */

@@ -1,5 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {amount as numberOf, NumUtil} from '../../../core/utils/NumUtil';
 import {gradient} from '../../widget/gradient';
@@ -19,7 +19,7 @@ export const termOf = ({isCycle, cycle}: Partial<EBondMoney> = {}) =>
 
 /** What the user will earn, as far as it is known. `atFirst` is the quantity before one is chosen. */
 export const useEstimate = (atFirst?: string) => {
-  const {order, record} = useForm();
+  const {choices, order, record} = useForm();
   const {orderId} = record;
   const {heavy = atFirst} = useChoice('amount');
   const {enterprise} = useChoice('payee');
@@ -43,6 +43,7 @@ export const useEstimate = (atFirst?: string) => {
   const quantity = numberOf(heavy || order.weight);
   const freightType = record.freightType || info?.freightType || '';
   const fee = trial?.getDispatchMoney() ?? '';
+  useEffect(() => choices.put({dispatchFee: fee}), [choices, fee]);
   const askFee = async (run: PickRun) => {
     if (answer || (order.isBatch && !heavy)) return fee;
     const reply = await run.query(request, quiet);

@@ -52,6 +52,14 @@ test.each([
   },
 );
 
+test.each([
+  ['OrderCyrOfferPage', undefined],
+  ['OrderCyrReferralOfferPage', '20250612000327'],
+])('only a referral has a price of its own for its set: %s', async (page, setId) => {
+  await openScreen(page, {data: JSON.stringify(sampleSource('offer')), scene: 1}, () => {});
+  expect(host.sent(PRICE).map(sent => sent?.setId)).toEqual([setId]);
+});
+
 test('a price that is not known is not shown as none', async () => {
   host.backEnd.reply(PRICE, refuse('1111', '系统繁忙'));
   await open();

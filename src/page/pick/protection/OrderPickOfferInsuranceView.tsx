@@ -44,8 +44,18 @@ const coverOf = (fee: number, cargoMoney: string) =>
     ? `پەقەت ${shortest(fee)} يۈەن بىلەن ${cargoMoney} يۈەنلىك يۈكنى كاپالەتكە ئالالايسىز`
     : `仅需${shortest(fee)}元即可保障${NumUtil.round(amount(cargoMoney) / 10_000)}万元货值`;
 
-/** The protection of the cargo. Some orders leave it to the user, some demand it. A claim gets no discounts on it. */
-export const OrderPickOfferInsuranceView = ({isClaimed = false}: {isClaimed?: boolean}) => {
+interface OrderPickOfferInsuranceViewProps {
+  /** A claim gets no discounts on it. */
+  isClaimed?: boolean;
+  /** The order goes by its set, too. */
+  bySet?: boolean;
+}
+
+/** The protection of the cargo. Some orders leave it to the user, some demand it. */
+export const OrderPickOfferInsuranceView = ({
+  isClaimed = false,
+  bySet = false,
+}: OrderPickOfferInsuranceViewProps) => {
   const form = useForm();
   const {page, record, source} = form;
   const {orderId, batchType} = record;
@@ -54,7 +64,7 @@ export const OrderPickOfferInsuranceView = ({isClaimed = false}: {isClaimed?: bo
   const isPlanMissing = useChoice('isPlanMissing');
   const [isTicked, tick] = useDecision(false);
 
-  const offer = useCargoOffer(isTicked, !isClaimed);
+  const offer = useCargoOffer(isTicked, !isClaimed, bySet);
   const {state, price, fee, discount, coupons, activity, isGift, isFixed, isOffered, isBought} = offer;
   useEffect(() => form.take(EAgreementType.INSURANCE, isBought), [form, isBought]);
   useReductionRecord('OrderPickOfferInsuranceView', discount.policyId);

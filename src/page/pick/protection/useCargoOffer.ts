@@ -26,9 +26,10 @@ const isBoughtAnyhow = (state?: ECarrierPolicyState) =>
   [state?.compulsoryCarrierPolicy, state?.autoBuyFlag, state?.carrierCompulsoryFlag].includes('1');
 
 /** What the protection of the cargo costs the user, with the one discount that counts. */
-export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean) => {
+export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: boolean) => {
   const {choices, record, source} = useForm();
-  const {orderId, setId} = record;
+  const {orderId} = record;
+  const setId = bySet ? record.setId : undefined;
   const vehicle = useChoice('vehicle');
   const {heavy = '', carrierBidingMoney} = useChoice('amount');
   const {boss} = useChoice('payee');
