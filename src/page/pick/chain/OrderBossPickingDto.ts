@@ -23,8 +23,13 @@ import {offerExchange} from '../energy/offerExchange';
 import type {PickForm} from '../form/PickForm';
 import {showPremiumBid} from './OrderCyrPickingDto';
 
+/** The first of these codes counts only as that of the whole reply. */
 const refusal: Refusal<RspEOrderID> = reply =>
-  reply.getCode() === 'OD023058' ? {title: '成交失败', msg: reply.getMsg(), ok: '关闭'} : undefined;
+  (reply.code === 'OD023058' || reply.getCode() === '6666') && {
+    title: '成交失败',
+    msg: reply.getMsg(),
+    ok: '关闭',
+  };
 
 /** A vehicle owner takes an order for one of his drivers. */
 export const OrderBossPickingDto = (form: PickForm) => [

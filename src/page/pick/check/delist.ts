@@ -53,18 +53,20 @@ export const showInstead =
     return true;
   };
 
-/** The words for certain refusals, in place of the common ones. */
-export type Refusal<Data> = (reply: BaseResponse<Data>, pick: Pick) => Question | undefined;
+/** The words for certain refusals, in place of the common ones. False: the failure screen tells of it. */
+export type Refusal<Data> = (reply: BaseResponse<Data>, pick: Pick) => Question | false | undefined;
+
+const commonRefusal = <Data>(reply: BaseResponse<Data>): Question | undefined => {
+  const msg = reply.getMsg();
+  if (TextUtils.equals(reply.getCode(), 'OD023058')) return {msg};
+  return TextUtils.equals(reply.getCode(), '6666') ? {title: '成交失败', msg, ok: '关闭'} : undefined;
+};
 
 /** Tells why the order was not taken. The form stays beneath, with all that was entered. */
 export const refuseDeal = <Data>(run: PickRun, reply: BaseResponse<Data>, refusal?: Refusal<Data>) => {
-  const question = refusal?.(reply, run.form);
+  const question = refusal?.(reply, run.form) ?? commonRefusal(reply);
   if (question) return run.refuse(question);
-  const code = reply.getCode();
-  const msg = reply.getMsg();
-  if (TextUtils.equals(code, 'OD023058')) return run.refuse({msg});
-  if (TextUtils.equals(code, '6666')) return run.refuse({title: '成交失败', msg, ok: '关闭'});
-  openPage('OrderPickOfferFailPage', {title: msg, code});
+  openPage('OrderPickOfferFailPage', {title: reply.getMsg(), code: reply.getCode()});
   return false;
 };
 

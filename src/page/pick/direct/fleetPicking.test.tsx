@@ -1,7 +1,7 @@
-import {refuse} from '../../../../host/backEnd/reply';
+import {Failure, refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
-import {goBack, host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
+import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 
 /** Vehicle owners and enterprises take orders for their drivers. */
@@ -66,21 +66,30 @@ test.each([
   ['the owner’s', '成交失败', '关闭'],
   ['an enterprise’s boxes', undefined, '取消'],
 ])('an order that cannot be had leaves the form as it was: %s', async (whose, title, button) => {
-  const refusal = refuse('OD023058', '该货源已下架');
+  const why = '该货源已下架';
   if (whose === 'the owner’s') {
-    host.backEnd.reply(PICK.boss, refusal);
+    host.backEnd.reply(PICK.boss, new Failure('OD023058', why));
     await open('boss', 'OrderBossPickingPage', 'perTon');
     await pickAsOwner();
   } else {
-    host.backEnd.reply(PICK.container, refusal);
+    host.backEnd.reply(PICK.container, refuse('OD023058', why));
     await openContainer();
     await addBox();
     await press('确认抢单');
   }
-  screen.getByText('该货源已下架');
+  screen.getByText(why);
   if (title) screen.getByText(title);
   else expect(screen.queryByText('提示')).toBeNull();
   await press(button);
+  screen.getByText('豫N58206');
+});
+
+test('other refusals have a screen of their own, above the form', async () => {
+  host.backEnd.reply(PICK.boss, refuse('OD023058', '该货源已下架'));
+  await open('boss', 'OrderBossPickingPage', 'perTon');
+  await pickAsOwner();
+  expect(pages().at(-1)).toBe('OrderPickOfferFailPage');
+  await press('重新提交');
   screen.getByText('豫N58206');
 });
 
