@@ -114,7 +114,10 @@ export const OrderPickWeightPacketView = () => {
       refusal={isMissing ? '请输入承运吨位' : undefined}
       unit={unit}
       value={amount}
-      onChange={change}
+      onChange={text => {
+        change(text);
+        onEvent({pageId: 'qd', tableId: 'qd_yjczdw', requestParam: {orderId}});
+      }}
       onPress={preset ? choosePlan : undefined}
     />
   );

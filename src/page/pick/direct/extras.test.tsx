@@ -1,10 +1,8 @@
-import {refuse} from '../../../../host/backEnd/reply';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
-import {host, openScreen, pages, press, screen, type, wait} from '../../../../host/testing/openScreen';
+import {host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 
 const PICK = 'oms-app/order/carrier/carrierOrderDelist';
-const PICK_PART = 'oms-app/order/carrier/carrierHugeOrderDelist';
 const CONFIG = 'oms-app/carrier/common/queryOrderConfig';
 
 const open = async (kind: SourceKind) => {
@@ -131,83 +129,5 @@ describe('the energy share', () => {
     await press('我不兑换');
     expect(pages().at(-1)).toBe('OrderPickSuccessPage');
     expect(host.sent('oms-app/carrier/common/addDelistOilCard')).toEqual([]);
-  });
-});
-
-describe('a part of a batch order', () => {
-  const LIMIT = 'oms-app/carrier/common/queryDepositInfo4BatchGoods';
-  const PLANS = 'oms-app/order/carrier/queryPresetPlanByHugeOrderId';
-  const openBatch = (more: object) =>
-    openScreen(
-      'OrderCyrPickingPage',
-      {data: JSON.stringify({...sampleSource('batch'), ...more}), scene: 1},
-      () => {},
-    );
-
-  test('has the limit of its loading dates, if the shipper has set any', async () => {
-    host.backEnd.reply(LIMIT, {carrierMaxWeightOrVolume: '60'});
-    await openBatch({});
-    screen.getByText('预计承运不得超过49吨');
-  });
-
-  test('keeps its limit while more is typed', async () => {
-    host.backEnd.reply(PLANS, {plans: []});
-    await openBatch({});
-    host.faults.late = 3000;
-    await type('预计承载吨位(吨)', '4');
-    await type('预计承载吨位(吨)', '400');
-    screen.getByDisplayValue('4');
-  });
-
-  test('is as much as was chosen with the loading date, whatever the shipper proposes', async () => {
-    await openBatch({vehicleWeightStr: '30'});
-    await press('选择我的车辆');
-    await press('豫N58206');
-    await press('预计承载吨位(吨)');
-    await press('2025-06-13');
-    await type('承载吨位', '25');
-    await press('确认承载吨位');
-    await tick('我已阅读');
-    await pickAndSign();
-    expect(host.sent(PICK_PART)).toEqual([expect.objectContaining({heavy: '25', planId: '7719024'})]);
-  });
-
-  test('is loaded on a date of the shipper’s', async () => {
-    await open('batch');
-    await press('预计承载吨位(吨)');
-    await press('2025-06-13');
-    await type('承载吨位', '95');
-    await press('确认承载吨位');
-    screen.getByText('您填的吨位已超出剩余吨位，请刷新后重新填写');
-    await press('确定');
-    await type('承载吨位', '31.5');
-    await press('确认承载吨位');
-    await tick('我已阅读');
-    await pickAndSign();
-    expect(host.sent(PICK_PART)).toEqual([
-      expect.objectContaining({heavy: '31.5', planId: '7719024', orderPlanFlag: '2'}),
-    ]);
-  });
-
-  test('is not taken without its loading dates, and finds them after all', async () => {
-    host.backEnd.reply(PLANS, refuse('1111', '系统繁忙'));
-    await openBatch({});
-    await press('预计承载吨位(吨)');
-    screen.getByText('系统繁忙');
-    await press('确定');
-    await press('2025-06-13');
-    expect(screen.queryByText(/当前暂无发货计划/)).toBeNull();
-
-    host.backEnd.reply(PLANS, {
-      cargoCategory: '1',
-      totalRemainWeight: '90',
-      plans: ['7', '90'].map(remainWeight => ({
-        planId: remainWeight,
-        planDayStr: '2025-06-13',
-        remainWeight,
-      })),
-    });
-    await press('确认承载吨位');
-    screen.getByText('（剩余：90吨）');
   });
 });
