@@ -65,7 +65,7 @@ export const OrderPickNumberOfBearingBoxesView = () => {
       <Step label="减少" text="-" onPress={() => change(count - 1)} />
       <Text style={[look.name, styles.count]}>{count}</Text>
       <Step label="增加" text="+" onPress={() => void add()} />
-      <Text style={look.text}>箱</Text>
+      <Text style={[look.text, styles.unit]}>箱</Text>
     </FormRow>
   );
 };
@@ -87,5 +87,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: colour.box,
   },
+  unit: {marginLeft: 6},
   count: {minWidth: 36, textAlign: 'center'},
 });

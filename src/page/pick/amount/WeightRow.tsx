@@ -36,16 +36,18 @@ export const WeightRow = ({
   <View>
     <FormRow error={Boolean(refusal)} errorText={refusal} label={label} note={note} onPress={onPress}>
       {onPress || isLocked || isFixed ? (
-        <FormValue icon={onPress ? undefined : null} value={value} />
+        <FormValue icon={onPress ? undefined : null} value={value && `${value} ${unit}`} />
       ) : (
-        <FormInput
-          accepts={numberTyped({decimals: 4, most: Number(most)})}
-          keyboardType="numeric"
-          value={value}
-          onChangeText={onChange}
-        />
+        <>
+          <FormInput
+            accepts={numberTyped({decimals: 4, most: Number(most)})}
+            keyboardType="numeric"
+            value={value}
+            onChangeText={onChange}
+          />
+          <Text style={[look.text, styles.unit]}>{unit}</Text>
+        </>
       )}
-      <Text style={[look.text, styles.unit]}>{unit}</Text>
     </FormRow>
     {isFixed ? <Text style={styles.fixed}>货主要求承运吨位，不可修改</Text> : null}
   </View>
