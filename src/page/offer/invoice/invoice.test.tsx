@@ -113,3 +113,13 @@ test('a vehicle owner changes his bid on one, for the driver and vehicle that he
   ]);
   expect(host.sent('oms-app/carrier/common/queryCheckBindBankCard')).toEqual([]);
 });
+
+test.each(['OrderCyrPickingInvoicePage', 'OrderCyrOfferInvoicePage'])(
+  'the shipper says how much of a batch order each vehicle takes: %s',
+  async page => {
+    host.backEnd.reply('oms-app/carrier/common/queryCorvelOrderInfo', {vehicleUnitWeight: '28.5'});
+    await open(page, 'batch', {action: 'offer'});
+    screen.getByText('28.5 吨');
+    screen.getByText('货主要求承运吨位，不可修改');
+  },
+);

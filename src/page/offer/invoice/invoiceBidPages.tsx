@@ -6,6 +6,7 @@ import {usage} from '../../pick/form/usage';
 import {FactoryCheckView} from '../../pick/order/FactoryCheckView';
 import {FormAgreements} from '../../pick/order/FormAgreements';
 import {OpeningNotices, OrderMyBindBankToastView} from '../../pick/order/openingNotices';
+import {OrderDemands} from '../../pick/order/OrderRoundTripCargoView';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {BidFoot} from '../form/BidButton';
@@ -45,6 +46,7 @@ const InvoiceBid = ({page, isOwners = false}: {page: BaseCommPage; isOwners?: bo
       opening={<OpeningNotices withAgreement={false} />}
       title={titleOf(form)}
     >
+      <OrderDemands />
       <OrderMyBindBankToastView />
       <OrderOfferHeadView validity={validity} visible={isOwners} />
       {isOwners && <OrderPickOfferDriverView />}

@@ -12,6 +12,7 @@ import {FactoryCheckView} from '../../pick/order/FactoryCheckView';
 import {FormAgreements} from '../../pick/order/FormAgreements';
 import {OpeningNotices, OrderMyBindBankToastView} from '../../pick/order/openingNotices';
 import {OrderGoodInfoView} from '../../pick/order/OrderGoodInfoView';
+import {OrderDemands} from '../../pick/order/OrderRoundTripCargoView';
 import {OrderPickPersonView} from '../../pick/payee/OrderPickPersonView';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
 import {BottomButton} from '../../widget/BottomButton';
@@ -49,6 +50,7 @@ const InvoicePick = ({page, isOwners = false}: {page: BaseCommPage; isOwners?: b
       form={form}
       opening={<OpeningNotices />}
     >
+      <OrderDemands />
       <OrderMyBindBankToastView />
       <OrderGoodInfoView />
       {isOwners ? <OrderPickOfferDriverView /> : <OrderPickPersonView />}
