@@ -23,11 +23,12 @@ export const countsVehicles = (plan?: Plan) => String(plan?.planType) === '2';
 export const isOwnDate = (plan?: Plan) => String(plan?.planType) === '3';
 
 export class RsqQueryPresetPlanInfo {
+  static nested = {plans: Plan};
   /** "1" tons, else cubic metres. */
-  cargoCategory?: string;
+  cargoCategory = '';
   /** What remains of the whole order. */
   totalRemainWeight?: string;
-  plans?: Plan[];
+  plans: Plan[] = [];
   /** The load of a vehicle, when the platform chooses the plans. */
   vehicleWeight?: string;
   /** The unit price of a plan of type 3, and that of the others. */

@@ -26,7 +26,7 @@ const items: Record<string, typeof PlanItemOne> = {'1': PlanItemOne, '2': PlanIt
 
 /** The plans of which something is left, and any other day unless the shipper wants none. */
 const openPlans = ({planInfo, priorTabFlag, hugeOrderId}: OrderReleasePlanDialogProps) => {
-  const {plans = [], totalRemainWeight} = planInfo;
+  const {plans, totalRemainWeight} = planInfo;
   const other = Object.assign(new Plan(), {planType: 3, hugeOrderId, remainWeight: totalRemainWeight});
   const hasOther = priorTabFlag || plans.some(isOwnDate);
   return (hasOther ? plans : [...plans, other]).filter(({remainWeight}) => amount(remainWeight) > 0);
@@ -46,7 +46,7 @@ const useMost = (plan: Plan | undefined, cargoCategory: string | undefined, heav
 export const OrderReleasePlanDialog = (props: OrderReleasePlanDialogProps) => {
   const {planInfo, onClose, onSubmit} = props;
   const {cargoCategory} = planInfo;
-  const unit = String(cargoCategory) === '1' ? '吨' : '方';
+  const unit = cargoCategory === '1' ? '吨' : '方';
   const [plans] = useState(() => openPlans(props));
   const [chosen, setChosen] = useState<Plan>();
   const [quantity, setQuantity] = useState('');

@@ -55,13 +55,13 @@ export class DetailLoadGoodsPage extends BaseCommPage<State> {
     if (info) this.setState({info, tab: this.openPlans(info).length ? PLANNED : OTHER});
   };
 
-  private openPlans = ({plans = []}: RsqQueryPresetPlanInfo) =>
+  private openPlans = ({plans}: RsqQueryPresetPlanInfo) =>
     plans.filter(({remainWeight}) => amount(remainWeight) > 0);
 
   /** A day without a plan has none, whatever was tapped before. Of several the last one counts, as in the calendar. */
   private get plan() {
     const {info, day} = this.state;
-    const last = info?.plans?.filter(({planDayStr}) => planDayStr === day).at(-1);
+    const last = info?.plans.filter(({planDayStr}) => planDayStr === day).at(-1);
     return amount(last?.remainWeight) > 0 ? last : undefined;
   }
 

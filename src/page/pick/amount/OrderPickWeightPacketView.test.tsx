@@ -111,6 +111,16 @@ describe('with loading dates of the shipper’s', () => {
   });
 });
 
+test('an order without loading dates can still be given one', async () => {
+  const choose = jest.fn();
+  host.backEnd.reply(PLANS, {cargoCategory: 1, totalRemainWeight: 90, plans: null});
+  await openScreen('DetailLoadGoodsPage', {hugeOrderId: '1'}, choose);
+  screen.getByText('（剩余：90吨）');
+  await type('承载吨位', '12');
+  await press('确认承载吨位');
+  expect(choose).toHaveBeenCalledWith(expect.objectContaining({planType: 3, planWeight: '12'}), '12');
+});
+
 test('of the loading days that the platform has chosen one is taken, with its quantity', async () => {
   host.backEnd.reply(FEE, {platformSelectedFlag: '1', platformDispatchMoney: '36'});
   host.backEnd.reply(PLATFORM_PLANS, {

@@ -85,7 +85,7 @@ export const OrderPickWeightPacketView = () => {
     }
     pick.bacthWeight = isFree ? vehicleWeight : amount;
     pick.planId = plan?.planId;
-    pick.orderPlanFlag = plan?.planId ? '2' : plan || preset?.plans ? '3' : '1';
+    pick.orderPlanFlag = plan?.planId ? '2' : plan || preset?.plans.length ? '3' : '1';
     return true;
   });
 
@@ -93,7 +93,7 @@ export const OrderPickWeightPacketView = () => {
   if (platform) {
     return (
       <PlatformSelectedPresetPlanView
-        plans={platform.plans ?? []}
+        plans={platform.plans}
         selectedPlanId={plan?.planId}
         onSelectPlan={setPlan}
       />

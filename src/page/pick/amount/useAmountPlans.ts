@@ -28,7 +28,7 @@ export const usePresetPlans = (types: string[]) => {
   const isPreset =
     Boolean(hugeOrderId) && (type === '0' ? source?.presetPlanType === '2' : types.includes(type));
   const preset = useAnswer(isPreset && new ReqQueryPresetPlanByHugeOrderId({hugeOrderId}));
-  const areNone = preset && !preset.plans?.length;
+  const areNone = preset?.plans.length === 0;
   return isPreset && !areNone ? (preset ?? UNKNOWN) : undefined;
 };
 
@@ -41,7 +41,7 @@ export const useAmountPlans = (): AmountPlans => {
   const key = hugeOrderId || waybill?.yardId || orderId;
   const platform = useAnswer(isBatch && new ReqQueryPlatformSelectedPresetPlan({hugeOrderId: key}));
   const trial = useAnswer(isBatch && new QueryPlatformDispatchFeeTrialCalculation({orderId}));
-  const isPlatforms = Boolean(platform?.plans?.length) && trial?.platformSelectedFlag === '1';
+  const isPlatforms = Boolean(platform?.plans.length) && trial?.platformSelectedFlag === '1';
 
   const preset = usePresetPlans(['', '1', '2']);
   return {platform: isPlatforms ? platform : undefined, preset};
