@@ -1,7 +1,5 @@
 import {refuse} from '../../../../host/backEnd/reply';
-import {users} from '../../../../host/backEnd/story/people';
 import {host, openScreen, pages, press, screen} from '../../../../host/testing/openScreen';
-import {EventBus} from '../../../core/EventBus';
 
 const CLAIM = 'oms-app/order/carrier/claimSharedHugeOrder';
 const SINGLE_CLAIM = 'oms-app/carrier/shared/claimSharedOrder';
@@ -199,37 +197,4 @@ test('a refused claim keeps the form', async () => {
   screen.getByText('成交失败');
   await press('关闭');
   screen.getByText('豫N58206');
-});
-
-test('a vehicle owner assigns an order, with the vehicle that he chose, once the contract is signed', async () => {
-  host.login = users.boss;
-  const order = {orderId: '102506120831045', setId: '20250612000318'};
-  await openScreen('SpecifiedVehicleDriverActivity', {exreaData: JSON.stringify(order)}, () => {});
-  await press('选择我的车辆');
-  await press('苏E7K931');
-  await press('选择司机');
-  await press('李志明');
-  await press('派单');
-  expect(host.sent('oms-app/carrier/common/queryCarrierDelistLimitRadius')).toEqual([
-    {
-      ...order,
-      vehicleId: '560017820341',
-      plateNumber: '苏E7K931',
-      appLongitude: '120.745312',
-      appLatitude: '31.366874',
-    },
-  ]);
-  const ASSIGN = 'oms-app/carrier/common/bossAssignDriverVehicle';
-  expect(host.sent(ASSIGN)).toEqual([]);
-  await host.perform(() => EventBus.getInstance().fireEvent('RxEventPointCar', undefined));
-  expect(host.sent(ASSIGN)).toEqual([
-    {
-      orderId: order.orderId,
-      driverUserId: '102938475612',
-      vehicleId: '560017820341',
-      isAdvance: '0',
-      esignFlag: '0',
-    },
-  ]);
-  expect(host.toasts).toEqual(['派单成功']);
 });

@@ -89,7 +89,7 @@ export const OrderPickViewButton = ({estimate, onPress, onPremiumBidPress}: Orde
         <View style={styles.texts}>
           <Text style={look.text}>
             {isKnown ? '运费预计' : `${isCharter ? '包车' : '单价'}：`}
-            <Text style={look.amount}>{isKnown ? `¥${total}` : NumUtil.round(price)}</Text>
+            <Text style={look.amount}>{isKnown ? (total && `¥${total}`) || '--' : NumUtil.round(price)}</Text>
             {unit}
           </Text>
           {isKnown && numberOf(fee) > 0 && <Text style={look.hint}>已扣除运费差价(运营成本) {fee}元</Text>}
