@@ -1,7 +1,7 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
-import {host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
+import {host, openScreen, pages, press, screen, type, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 
 const PICK = 'oms-app/order/carrier/carrierOrderDelist';
@@ -82,6 +82,25 @@ test('what a share earns is asked with the fee that the platform keeps', async (
   await wait(600);
   const asked = host.sent('oms-app/carrier/common/queryAwardOilCardMoneyFun');
   expect(asked.at(-1)).toMatchObject({dispatchMoney: '36', fuelType: '2'});
+});
+
+test('an amount goes out as it was typed, or not at all', async () => {
+  host.backEnd.reply(CONFIG, {...free, oilFixedQuotaSwitch: '2'});
+  await open();
+  await tick();
+  await press('按固定额度兑换油品');
+  for (const typed of ['1', '12', '12.', '12.5']) await type('兑换油品金额', typed);
+  await press('我已阅读');
+  await press('确认抢单');
+  expect(host.toasts.at(-1)).toBe('固定额度必须为大于0的正整数，请重新录入');
+  await type('兑换油品金额', '300');
+  await press('确认抢单');
+  await press('我知道了');
+  await webPage.say('signContract');
+  await wait(600);
+  expect(host.sent(PICK)).toEqual([
+    expect.objectContaining({oilCalculateType: '2', oilFixedCredit: '300', haveSupportSdOilCard: '1'}),
+  ]);
 });
 
 test('an offer that was lost at the opening comes with the vehicle', async () => {

@@ -1,6 +1,7 @@
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
+import {numberTyped} from '../../../core/utils/NumUtil';
 import type {TrackingParams} from '../../../core/tracking/PageParamStore';
 import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
@@ -24,7 +25,8 @@ interface ShareRowsProps {
 
 const TEST = {abtest: 1, abtitle: 1002};
 
-const DIGITS = /^\d{0,128}$/;
+/** Only a whole one is taken, which the press tells: without its point, 12.5 would become 125. */
+const AMOUNT = numberTyped({decimals: 2});
 
 const names = {gas: '气品', oil: '油品'};
 
@@ -88,7 +90,7 @@ export const ShareRows = ({
         >
           <Text style={look.text}>¥ </Text>
           <FormInput
-            accepts={text => DIGITS.test(text)}
+            accepts={AMOUNT}
             editable={opens.amount}
             keyboardType="numeric"
             placeholder="金额不能超过不含税价40%"

@@ -1,8 +1,9 @@
 import {Method} from '../../../core/Method';
+import {isWhole} from '../../../core/utils/NumUtil';
 import type {UIPickData} from '../../common/pick/UIPickData';
 import type {EOilInfo} from './EOilInfo';
 import type {RspQueryOrderCardConfig} from './energyRequests';
-import type {Share} from './shareOffer';
+import type {Share, ShareOffer} from './shareOffer';
 
 /** What the record and the services know a share by. */
 export const shareFields = (info: EOilInfo, {kind, mode, ratio, amount}: Share) => {
@@ -21,14 +22,16 @@ export const shareFields = (info: EOilInfo, {kind, mode, ratio, amount}: Share) 
 };
 
 /** What is still missing in a share that the user takes. */
-export const missingIn = ({kind, mode, ratio, amount}: Share) => {
+export const missingIn = ({kind, mode, ratio, amount, opens}: ShareOffer) => {
   if (!mode) return '请选择油/气品比例或固定金额！';
   if (mode === 'ratio') return ratio ? '' : `请选择使用${kind === 'gas' ? '气' : '油'}品比例`;
   if (!amount) return '请输入额度';
-  return Number(amount) > 0 ? '' : '固定额度必须为大于0的正整数，请重新录入';
+  // What the order itself names may have decimals.
+  const isRight = Number(amount) > 0 && (isWhole(amount) || !opens.mode);
+  return isRight ? '' : '固定额度必须为大于0的正整数，请重新录入';
 };
 
-export const isComplete = (share: Share) => {
+export const isComplete = (share: ShareOffer) => {
   const missing = missingIn(share);
   if (missing) Method.showToast(missing);
   return !missing;
