@@ -46,3 +46,11 @@ export const useFormAnswer = <Data extends object>(
   const payee = [boss?.carrierBossId ?? '', enterprise?.ownerUserId ?? ''];
   return useAnswer(request, {...options, also: [...payee, options?.also]});
 };
+
+/** The same for what is read and sent: an earlier answer stays to be `shown` until there is the `latest`. */
+export const useCurrentAnswer = <Data extends object>(request: Asked<Data> | false | undefined | '') => {
+  const latest = useFormAnswer(request);
+  const [earlier, setEarlier] = useState(latest);
+  if (latest && latest !== earlier) setEarlier(latest);
+  return {latest, shown: latest ?? earlier};
+};

@@ -1,5 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {amount as numberOf, NumUtil} from '../../../core/utils/NumUtil';
 import {gradient} from '../../widget/gradient';
@@ -7,7 +7,7 @@ import {colour, look} from '../../widget/look';
 import {quiet} from '../../widget/page/exchange';
 import {UIButton} from '../../widget/UIButton';
 import type {PickRun} from '../check/Pick';
-import {useCheck, useChoice, useForm, useFormAnswer} from '../form/FormContext';
+import {useCheck, useChoice, useCurrentAnswer, useForm, useFormAnswer} from '../form/FormContext';
 import {ReqQueryOrderInfoToDelistPage} from '../amount/amountRequests';
 import type {EBondMoney} from './EBondMoney';
 import {OfferGuaranteeRatioTips} from './GuaranteeRatioTips';
@@ -34,18 +34,14 @@ export const useEstimate = (atFirst?: string) => {
   // The fee for a part of a batch order depends on how much that is.
   const isAsked = order.isBatch ? heavy : info;
   const request = new QueryPlatformDispatchFeeTrialCalculation({orderId, heavy});
-  const answer = useFormAnswer(isAsked && request);
-  // The earlier one stays to be read until there is an answer for the new quantity, but it is not sent.
-  const [earlier, setEarlier] = useState(answer);
-  if (answer && answer !== earlier) setEarlier(answer);
-  const trial = answer ?? earlier;
+  const {latest, shown: trial} = useCurrentAnswer(isAsked && request);
   const price = info ? info.priceForSelected : order.price;
   const quantity = numberOf(heavy || order.weight);
   const freightType = record.freightType || info?.freightType || '';
   const fee = trial?.getDispatchMoney() ?? '';
   useEffect(() => choices.put({dispatchFee: fee}), [choices, fee]);
   const askFee = async (run: PickRun) => {
-    if (answer || (order.isBatch && !heavy)) return fee;
+    if (latest || (order.isBatch && !heavy)) return fee;
     const reply = await run.query(request, quiet);
     return reply?.isSuccess() ? reply.data.getDispatchMoney() : fee;
   };

@@ -60,10 +60,15 @@ test.each([
   expect(host.sent(PRICE).map(sent => sent?.setId)).toEqual([setId]);
 });
 
-test('a price that is not known is not shown as none', async () => {
+test('a price that is not known is not shown as none, and asked for at the press', async () => {
   host.backEnd.reply(PRICE, refuse('1111', '系统繁忙'));
   await open();
   expect(screen.queryByText(/¥0.00/)).toBeNull();
+
+  host.backEnd.reply(PRICE, {guaranteeFee: '180', cargoMoney: '900000'});
+  await press('我已阅读');
+  await press('确认抢单');
+  screen.getByText('此单预计扣除180元货物保障服务费,保障货值900000元');
 });
 
 test.each([

@@ -125,9 +125,11 @@ export const OrderPickOfferInsuranceView = ({
       policyReductionActivityRuleFlag: isGift ? coupons?.ruleFlag : '',
       activityId: activity?.activityId,
     });
-    if (isFixed || discount.fee <= MUCH || state.specialPolicyFlag === '1') return true;
+    if (isFixed || state.specialPolicyFlag === '1') return true;
+    const due = await offer.askPrice(run);
+    if (due.fee <= MUCH) return true;
     return run.ask({
-      msg: `此单预计扣除${discount.fee}元货物保障服务费,保障货值${price?.cargoMoney}元`,
+      msg: `此单预计扣除${due.fee}元货物保障服务费,保障货值${due.cargoMoney}元`,
       cancel: '暂不购买',
       onCancel: () => tick(false),
       ok: '确认购买',

@@ -6,8 +6,10 @@ import {UserType} from '../../common/login/UserType';
 import {ReqInsuranceCoupon} from '../coupon/couponRequests';
 import {useCouponOffer} from '../coupon/useCouponOffer';
 import {useEvent} from '../form/events';
-import {useChoice, useDecision, useForm, useFormAnswer} from '../form/FormContext';
+import {useChoice, useCurrentAnswer, useDecision, useForm, useFormAnswer} from '../form/FormContext';
+import {quiet} from '../../widget/page/exchange';
 import {useAnswer} from '../../widget/page/useAnswer';
+import type {PickRun} from '../check/Pick';
 import {
   type DiscountCard,
   type ECarrierPolicyState,
@@ -40,9 +42,8 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: b
   const isOwnCarrier = hasDiscounts && UserType.isCarrier() && !UserType.relevanceBoss();
 
   const state = useFormAnswer(new ReqQueryCarrierPolicyState({orderId, setId}), {keeps: true});
-  const price = useFormAnswer(new ReqQueryCarrierPolicyMoney({orderId, setId, heavy, carrierBidingMoney}), {
-    keeps: true,
-  });
+  const priceRequest = new ReqQueryCarrierPolicyMoney({orderId, setId, heavy, carrierBidingMoney});
+  const {latest: latestPrice, shown: price} = useCurrentAnswer(priceRequest);
   const isDemanded = state?.compulsoryCarrierPolicy === '1';
   const hasExceptions = isDemanded && state?.consignorChoosesCarrierPolicy !== '1';
   const exceptions = useAnswer(
@@ -94,7 +95,7 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: b
   const picked = choice.card === card ? choice.coupon : undefined;
   const fee = amount(guaranteeFee);
   const isGift = Boolean(!picked && !card && !coupons?.advancePolicyId && coupons?.advanceCouponId);
-  const choose = (): Discount & {couponId?: string; policyId?: string; card?: DiscountCard} => {
+  const choose = (fee: number): Discount & {couponId?: string; policyId?: string; card?: DiscountCard} => {
     if (mayUseCoupons && picked) {
       return {...byCoupon(fee, picked), label: '优惠券抵扣', couponId: picked.userCouponId};
     }
@@ -106,7 +107,14 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: b
     if (isGift || !coupons.userCouponId) return withoutDiscount(fee);
     return {...byDefaultCoupon(fee, coupons), couponId: coupons.userCouponId};
   };
-  const discount = choose();
+  const discount = choose(fee);
+
+  /** What he pays for what he picks at this press, and for which cargo. */
+  const askPrice = async (run: PickRun) => {
+    const reply = latestPrice ? undefined : await run.query(priceRequest, quiet);
+    const now = reply?.isSuccess() ? reply.data : price;
+    return {fee: choose(amount(now?.guaranteeFee)).fee, cargoMoney: now?.cargoMoney ?? ''};
+  };
 
   useCouponOffer(
     'cargo',
@@ -122,5 +130,5 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: b
       : undefined,
   );
 
-  return {state, price, fee, discount, coupons, activity, isGift, isFixed, isOffered, isBought};
+  return {askPrice, state, price, fee, discount, coupons, activity, isGift, isFixed, isOffered, isBought};
 };
