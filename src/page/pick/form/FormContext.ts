@@ -48,8 +48,11 @@ export const useFormAnswer = <Data extends object>(
 };
 
 /** The same for what is read and sent: an earlier answer stays to be `shown` until there is the `latest`. */
-export const useCurrentAnswer = <Data extends object>(request: Asked<Data> | false | undefined | '') => {
-  const latest = useFormAnswer(request);
+export const useCurrentAnswer = <Data extends object>(
+  request: Asked<Data> | false | undefined | '',
+  options?: Pick<AnswerOptions<Data>, 'refused'>,
+) => {
+  const latest = useFormAnswer(request, options);
   const [earlier, setEarlier] = useState(latest);
   if (latest && latest !== earlier) setEarlier(latest);
   return {latest, shown: latest ?? earlier};

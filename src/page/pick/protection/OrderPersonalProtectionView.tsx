@@ -11,10 +11,19 @@ import {explainPersonal} from '../../common/protection/explainPersonal';
 import {OfferRow} from '../../common/protection/OfferRow';
 import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
+import {quiet} from '../../widget/page/exchange';
+import type {PickRun} from '../check/Pick';
 import {ReqMyPersonalAccidentPolicyCouponApp} from '../coupon/couponRequests';
 import {useCouponOffer} from '../coupon/useCouponOffer';
 import {useEvent} from '../form/events';
-import {useCheck, useChoice, useDecision, useForm, useFormAnswer} from '../form/FormContext';
+import {
+  useCheck,
+  useChoice,
+  useCurrentAnswer,
+  useDecision,
+  useForm,
+  useFormAnswer,
+} from '../form/FormContext';
 import {byCoupon, byDefaultCoupon, byEquity, byReduction, type Discount, withoutDiscount} from './discount';
 import {GiftBanner} from './GiftBanner';
 import {
@@ -49,10 +58,10 @@ export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: bo
   /** Without a coupon, the user wants none of those proposed. */
   const [picked, setPicked] = useDecision<{coupon?: EPickUserCoupon} | undefined>(undefined);
 
-  const price = useFormAnswer(
-    new ReqCarrierPersonalAccidentPolicyMoney({orderId, heavy, carrierBidingMoney}),
-    {keeps: true, refused: reply => Method.showToast(reply.getMsg())},
-  );
+  const request = new ReqCarrierPersonalAccidentPolicyMoney({orderId, heavy, carrierBidingMoney});
+  const {latest, shown: price} = useCurrentAnswer(request, {
+    refused: reply => Method.showToast(reply.getMsg()),
+  });
   const isOffered = price?.isPersonalAccidentPolicy === '1';
   const isFixed = ['1', '2'].includes(price?.personalAccidentPolicyCompulsoryFlag ?? '');
   const isBought = isFixed || (isOffered && isTicked);
@@ -103,14 +112,19 @@ export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: bo
       : undefined,
   );
 
-  useCheck('personal', pick => {
+  /** Who presses right after typing a quantity has no price for it yet. */
+  const askFee = async (run: PickRun) => {
+    const reply = latest ? undefined : await run.query(request, quiet);
+    return reply?.isSuccess() ? reply.data.actualPolicyFee : guaranteeFee;
+  };
+  useCheck('personal', async (pick, run) => {
     pick.personalAccidentPolicyFlag = isBought ? '1' : '0';
     pick.personalAccidentPolicyCouponId = (isBought && discount.couponId) || '';
     pick.advancePersonalAccidentPolicyId = (isBought && discount.policyId) || '';
     if (!isCarrier) return true;
     const givesCoupon = isBought && isGift;
     pick.ruleId = (isBought && discount.ruleId) || '';
-    pick.platformSecurityServiceFee = isBought ? guaranteeFee : '';
+    pick.platformSecurityServiceFee = isBought ? await askFee(run) : '';
     pick.pAReductionActivityCouponId = (givesCoupon && coupons?.advanceCouponId) || '';
     pick.pAReductionActivityRuleFlag = (givesCoupon && coupons?.ruleFlag) || '';
     return true;

@@ -1,0 +1,31 @@
+import {sampleSource} from '../../../../host/backEnd/story/sources';
+import {host, openScreen, press, screen, type, wait} from '../../../../host/testing/openScreen';
+import {webPage} from '../../../../host/testing/webPage';
+
+const PRICE = 'oms-app/carrier/common/queryCarrierPersonalAccidentPolicyMoney';
+
+test('the fee that goes out is that of the quantity picked, though its answer was late', async () => {
+  const offer = (actualPolicyFee: string) => ({isPersonalAccidentPolicy: '1', actualPolicyFee});
+  let isLate = true;
+  host.backEnd.reply(PRICE, ({heavy}) => {
+    if (!heavy) return offer('3');
+    return isLate ? new Promise(() => {}) : offer('5');
+  });
+  await openScreen('OrderCyrPickingPage', {data: JSON.stringify(sampleSource('batch')), scene: 1}, () => {});
+  await press('选择我的车辆');
+  await press('豫N58206');
+  await press(screen.getByRole('checkbox', {name: '人身安全保障'}));
+  await press('预计承载吨位(吨)');
+  await press('2025-06-13');
+  await type('承载吨位', '31.5');
+  await press('确认承载吨位');
+  await press('我已阅读', 0);
+  await press('我已阅读', 1);
+  isLate = false;
+  await press('确认抢单');
+  await webPage.say('signContract');
+  await wait(600);
+  expect(host.sent('oms-app/order/carrier/carrierHugeOrderDelist')).toEqual([
+    expect.objectContaining({personalAccidentPolicyFlag: '1', platformSecurityServiceFee: '5'}),
+  ]);
+});
