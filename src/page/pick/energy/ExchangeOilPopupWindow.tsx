@@ -4,6 +4,7 @@ import {ResultData} from '../../../core/http/ResultData';
 import {service, text, texts} from '../../../core/http/service';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
+import type {TrackingParams} from '../../../core/tracking/PageParamStore';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {type AgreementHandle, AgreementView} from '../../common/agreement/AgreementView';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
@@ -105,6 +106,9 @@ export const ExchangeOilPopupWindow = ({page, record, orderId, onClose}: Exchang
     onEvent({pageId: PAGE, tableId: `${PAGE}_jf`, event: 'exposure', requestParam: {orderid: orderId}});
   }, [givesPoints, orderId]);
 
+  const trackRow = (element: string, more?: TrackingParams) =>
+    onEvent({pageId: 'qdy', tableId: `qdy_${element}`, requestParam: {orderid: pickedId, ...more}});
+
   const send = async () => {
     if (!info || !share || missingIn(share)) return;
     const fields = shareFields(info, share);
@@ -140,7 +144,7 @@ export const ExchangeOilPopupWindow = ({page, record, orderId, onClose}: Exchang
         )}
         <DiscountStrip bonus={bonus} info={info} pointsText={pointsText} />
       </View>
-      {info && share && <ShareRows info={info} share={share} onChange={change} />}
+      {info && share && <ShareRows info={info} share={share} track={trackRow} onChange={change} />}
       <AgreementView
         keys={[EAgreementType.OIL]}
         orderId={pickedId}
