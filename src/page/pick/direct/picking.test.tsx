@@ -64,6 +64,19 @@ test('a carrier picks an order, which then is a waybill', async () => {
   expect(host.backEnd.story.waybills[0]).toMatchObject({orderId: picked.orderId, plateNumber: '豫N58206'});
 });
 
+test('an order with several stops shows them all, and goes without a share in oil or a cargo protection', async () => {
+  await open('OrderCyrMultiPickingPage', 'multiStop');
+  const {lines} = sampleSource('multiStop');
+  expect(lines).toHaveLength(3);
+  for (const {address} of lines) screen.getByText(address);
+  await chooseVehicle();
+  await pickAndSign();
+  const [sent] = host.sent(PICK);
+  expect(sent).toMatchObject({orderId: '102506120831074', haveSupportSdOilCard: '0'});
+  expect(sent).not.toHaveProperty('carrierPolicyFlag');
+  expect(pages().at(-1)).toBe('OrderPickSuccessPage');
+});
+
 test('the order is picked once, whatever is pressed meanwhile', async () => {
   await openAsCarrier();
   host.faults.late = 3000;
