@@ -251,7 +251,7 @@ const Benefit = ({type = ''}) => (
 
 const styles = StyleSheet.create({
   block: {backgroundColor: colour.card},
-  head: {flexDirection: 'row', alignItems: 'center', gap: 6, padding: 14},
+  head: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, padding: 14},
   help: {width: 15, height: 15},
   switch: {marginLeft: 'auto'},
   text: {paddingHorizontal: 14, paddingVertical: 6, lineHeight: 20},

@@ -185,22 +185,26 @@ export const FormOptions = <T extends string | number>({
   otherIcon = 'lease_unchecked',
 }: FormOptionsProps<T>) => {
   const {forgive} = useContext(FormContext);
-  return options.map(({label, value}) => (
-    <TouchableOpacity
-      key={value}
-      accessibilityRole="radio"
-      accessibilityState={{checked: value === selected, disabled}}
-      disabled={disabled}
-      style={styles.option}
-      onPress={() => {
-        forgive();
-        onChange?.(value);
-      }}
-    >
-      <UIImage source={value === selected ? chosenIcon : otherIcon} style={styles.optionIcon} />
-      <Text style={styles.text}>{label}</Text>
-    </TouchableOpacity>
-  ));
+  return (
+    <View style={styles.options}>
+      {options.map(({label, value}) => (
+        <TouchableOpacity
+          key={value}
+          accessibilityRole="radio"
+          accessibilityState={{checked: value === selected, disabled}}
+          disabled={disabled}
+          style={styles.option}
+          onPress={() => {
+            forgive();
+            onChange?.(value);
+          }}
+        >
+          <UIImage source={value === selected ? chosenIcon : otherIcon} style={styles.optionIcon} />
+          <Text style={styles.text}>{label}</Text>
+        </TouchableOpacity>
+      ))}
+    </View>
+  );
 };
 
 interface FormTextBoxProps extends Omit<TextBoxProps, 'style'> {
@@ -265,6 +269,15 @@ const styles = StyleSheet.create({
   chosen: {paddingVertical: 8},
   input: {flex: 1, alignSelf: 'stretch', padding: 0},
   arrow: {width: 10, height: 18, marginLeft: 10},
-  option: {alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', marginLeft: 16},
+  // On a narrow phone they stand below each other.
+  options: {
+    flexShrink: 1,
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'stretch',
+    justifyContent: 'flex-end',
+  },
+  option: {flexDirection: 'row', alignItems: 'center', minHeight: 36, marginLeft: 16},
   optionIcon: {width: 16, height: 16, marginRight: 6},
 });

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   label: {flexShrink: 1, marginLeft: 8},
   bubble: {position: 'absolute', top: -40, left: 5, zIndex: 999},
   bubbleText: {
-    padding: 12,
+    padding: 10,
     borderRadius: 6,
     overflow: 'hidden',
     backgroundColor: BUBBLE_COLOUR,
