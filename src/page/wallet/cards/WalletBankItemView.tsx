@@ -60,9 +60,9 @@ export const WalletBankItemView = ({page, item, callBack, verifyCallBack}: Walle
   };
 
   const remove = async () => {
-    if (!(await page.ask({msg: '确定删除该银行卡'}))) return;
-    await deleteCard(page, item);
-    callBack();
+    let agrees = false;
+    await deleteCard(page, item, async run => (agrees = await run.ask({msg: '确定删除该银行卡'})));
+    if (agrees) callBack();
   };
 
   return (

@@ -4,9 +4,10 @@ import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {colour} from '../../widget/look';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import type {Step} from '../../widget/page/Run';
 import {UIButton} from '../../widget/UIButton';
 import {bindStateStr, canBeBound, isBound, type RsqBankList} from './bankCards';
-import {bindCard, unbindCard} from './cardChanges';
+import {type Binding, bindCard, unbindCard} from './cardChanges';
 import {CardFace} from './CardFace';
 import {ReservedMobileSheet} from './ReservedMobileSheet';
 
@@ -36,18 +37,22 @@ export const WalletBankSupervisionItemView = ({
   const account = {subsidiaryId, channelType};
 
   const bind = async () => {
-    const accMobile = await page.askView<string>(give => (
-      <ReservedMobileSheet
-        mobile={mobile.current}
-        onChange={text => (mobile.current = text)}
-        onClose={give}
-        onConfirm={give}
-      />
-    ));
-    if (accMobile === undefined) return;
-    mobile.current = loginMobile();
+    const binding: Binding = {...account};
+    const asked: Step = async run => {
+      binding.accMobile = await run.askView<string>(give => (
+        <ReservedMobileSheet
+          mobile={mobile.current}
+          onChange={text => (mobile.current = text)}
+          onClose={give}
+          onConfirm={give}
+        />
+      ));
+      return binding.accMobile !== undefined;
+    };
     const refused = () => Method.showDialogToast(REFUSED);
-    const bound = await bindCard(page, item, {...account, accMobile}, {refused});
+    const bound = await bindCard(page, item, binding, {asked, refused});
+    if (binding.accMobile === undefined) return;
+    mobile.current = loginMobile();
     if (bound) openPage('WalletBankSupervisionSuccessPage');
     callBack();
     if (bound) Method.showDialogToast('绑卡成功！您可使用该绑定银行卡进行余额提现。');

@@ -4,7 +4,7 @@ import {optional, service, text} from '../../../core/http/service';
 import {ReqGetPassportAccount} from '../../common/account/accountRequests';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import type {ExchangeOptions} from '../../widget/page/exchange';
-import {submit} from '../../widget/page/Run';
+import {Run, type Step} from '../../widget/page/Run';
 
 /**
  * What changes a card. The requests stay in this file, so that whatever screen asks for a change, it goes out once for
@@ -38,18 +38,34 @@ interface SupervisionAccount {
   channelType?: string;
 }
 
-type Refused = Pick<ExchangeOptions, 'refused'>;
+export interface Binding extends SupervisionAccount {
+  /** The phone number that the bank knows. */
+  accMobile?: string;
+}
+
+interface Asking extends Pick<ExchangeOptions, 'refused'> {
+  /** What the user is asked first. While an earlier change is on its way, a press does not even ask. */
+  asked?: Step;
+}
 
 /** What must not happen twice to a card. */
 export const cardKey = ({cid = ''}: Card) => `card ${cid}`;
 
-/** Binds it to the supervision account, which alone pays out to it. `accMobile` is the number that the bank knows. */
-export const bindCard = (
+const change = async (
   page: BaseCommPage,
   card: Card,
-  account: SupervisionAccount & {accMobile?: string},
-  refused: Refused,
-) => submit(page, cardKey(card), new ReqBindBankPassport({cardId: card.cid, ...account}), refused);
+  exchange: () => Promise<BaseResponse<ResultData>>,
+  {asked, refused}: Asking = {},
+) => {
+  let done: ResultData | undefined;
+  const send: Step = async run => Boolean((done = await run.submit(exchange, {refused})));
+  await Run.start(page, cardKey(card), asked ? [asked, send] : [send]);
+  return done;
+};
+
+/** Binds it to the supervision account, which alone pays out to it. What is asked first may complete the `binding`. */
+export const bindCard = (page: BaseCommPage, card: Card, binding: Binding, asking: Asking) =>
+  change(page, card, () => new ReqBindBankPassport({cardId: card.cid, ...binding}).request(), asking);
 
 /** The same where no screen has loaded the account yet: that is part of the one exchange. */
 export const bindCardToOwnAccount = (page: BaseCommPage, card: Card) => {
@@ -59,13 +75,15 @@ export const bindCardToOwnAccount = (page: BaseCommPage, card: Card) => {
     const {subsidiaryId} = account.data.bookInfo ?? {};
     return new ReqBindBankPassport({cardId: card.cid, subsidiaryId}).request();
   };
-  return submit(page, cardKey(card), bind, {refused: 'host'});
+  return change(page, card, bind, {refused: 'host'});
 };
 
 export const unbindCard = (page: BaseCommPage, card: Card, account: SupervisionAccount) =>
-  submit(page, cardKey(card), new ReqRemoveBankPassport({cardId: card.cid, ...account}), {refused: 'host'});
+  change(page, card, () => new ReqRemoveBankPassport({cardId: card.cid, ...account}).request(), {
+    refused: 'host',
+  });
 
 const DELETED = '3';
 
-export const deleteCard = (page: BaseCommPage, card: Card) =>
-  submit(page, cardKey(card), new ReqChangeBankCardState({cardId: card.cid, state: DELETED}));
+export const deleteCard = (page: BaseCommPage, card: Card, asked: Step) =>
+  change(page, card, () => new ReqChangeBankCardState({cardId: card.cid, state: DELETED}).request(), {asked});

@@ -150,6 +150,19 @@ describe('all cards', () => {
     screen.getByText('您还没有添加银行卡');
   });
 
+  test('while a card is being deleted, nobody is asked again', async () => {
+    await open();
+    host.faults.late = 2000;
+    await press('删除', 0);
+    await press('确定');
+    await goBack(); // closes the wait overlay
+    await press('删除', 0);
+    expect(host.toasts).toEqual([expect.stringContaining('还在处理中')]);
+    await wait(5000);
+    expect(screen.queryByText('确定删除该银行卡')).toBeNull();
+    expect(host.sent(CHANGE)).toHaveLength(1);
+  });
+
   test('cards that cannot be loaded are not told to be none; the host says when there are others', async () => {
     host.backEnd.reply(LIST, new Failure('-1', '网络连接失败'));
     await open();
@@ -190,6 +203,19 @@ describe('cards of the supervision account', () => {
     await press('解除绑定');
     expect(host.sent(UNBIND)).toEqual([{cardId: '30017824', ...account}]);
     expect(screen.queryByText('解除绑定')).toBeNull();
+  });
+
+  test('while a card is being bound, no second number is asked for', async () => {
+    await open();
+    host.faults.late = 2000;
+    await press('绑定', 0);
+    await press('确定');
+    await goBack(); // closes the wait overlay
+    await press('绑定', 0);
+    expect(screen.queryByText('银行预留手机号:')).toBeNull();
+    await wait(5000);
+    expect(shown()).toBe('WalletBankSupervisionSuccessPage');
+    expect(host.sent(BIND)).toHaveLength(1);
   });
 
   test('a failed list says so, and a pull loads it', async () => {
