@@ -112,7 +112,8 @@ function inputs<F extends Fields>(fields: F) {
         return typeof field === 'function' ? field() : field;
       };
       this.params = Object.fromEntries(
-        Object.keys(fields).map(key => [key, values[key] === undefined ? startValue(key) : values[key]]),
+        // Null is what a reply holds where it has nothing: it gives way to a start value, too.
+        Object.keys(fields).map(key => [key, values[key] ?? startValue(key) ?? values[key]]),
       ) as Inputs<F>;
     }
   };

@@ -11,6 +11,8 @@ interface ResultScreenProps extends Pick<PageFrameProps, 'pageId' | 'pageParams'
   page: BaseCommPage;
   title: string;
   picture?: string;
+  /** Of a square picture that is smaller than the usual one. */
+  pictureSize?: number;
   headline?: ReactNode;
   /** What comes next, or what to do about it. */
   help?: ReactNode;
@@ -31,6 +33,7 @@ export const ResultScreen = ({
   page,
   title,
   picture = 'order_success_icon',
+  pictureSize,
   headline,
   help,
   details,
@@ -45,7 +48,10 @@ export const ResultScreen = ({
     <PageFrame page={page} style={styles.page} title={title} onBack={onBack} {...frame}>
       <ScrollView contentContainerStyle={styles.content}>
         {head}
-        <UIImage source={picture} style={styles.picture} />
+        <UIImage
+          source={picture}
+          style={[styles.picture, pictureSize !== undefined && {width: pictureSize, height: pictureSize}]}
+        />
         {headline ? (
           <Text style={[look.heading, styles.headline, !help && !details && styles.alone]}>{headline}</Text>
         ) : null}

@@ -5,9 +5,9 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 /** A bank card of the wallet. */
 export class RsqBankList extends ResultData {
   cid?: string;
-  bankName?: string;
+  bankName?: string = '';
   /** "1": a debit card. */
-  cardType?: string;
+  cardType?: string = '';
   bankCardNo?: string;
   logo?: string;
   /** "1": can be bound to the supervision account, "2": is bound. */

@@ -23,6 +23,7 @@ export class ABCApplySuccessPage extends BaseCommPage {
         }
         page={this}
         picture="user_swirch_use_icon"
+        pictureSize={60}
         showBack={false}
         title="验证结果"
       />

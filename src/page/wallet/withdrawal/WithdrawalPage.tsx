@@ -74,7 +74,7 @@ export class WithdrawalPage extends BaseCommPage<WithdrawalState> {
 
   render() {
     const {money, bankList, selectedBank, isFailed} = this.state;
-    const {depositMoney = '0', depositMoneyStr = '', channelType, bookNo} = this.account;
+    const {depositMoney, depositMoneyStr, channelType, bookNo} = this.account;
     return (
       <PageFrame
         bottom={<BottomButton text="确认提交" onPress={this.submit} />}
@@ -105,8 +105,8 @@ export class WithdrawalPage extends BaseCommPage<WithdrawalState> {
               />
             </View>
             <View style={styles.line}>
-              <Text style={[look.label, styles.grow]}>{`可提现余额 ${depositMoneyStr}`}</Text>
-              <UITouchableOpacity onPress={() => this.setState({money: String(depositMoney)})}>
+              <Text style={[look.label, styles.grow]}>{`可提现余额 ${depositMoneyStr ?? ''}`}</Text>
+              <UITouchableOpacity onPress={() => this.setState({money: String(depositMoney ?? '0')})}>
                 <Text style={look.link}>全部提现</Text>
               </UITouchableOpacity>
             </View>

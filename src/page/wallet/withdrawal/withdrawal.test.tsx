@@ -210,6 +210,16 @@ test('a second press while a card is being bound does not bind it again', async 
   expect(sent()).toHaveLength(1);
 });
 
+test('what the services leave empty is neither shown as a word nor sent as null', async () => {
+  host.backEnd.reply(CARDS, {rootArray: [{cid: '1', bankName: '中国银行', cardType: null, bindState: '2'}]});
+  const account = {...passportAccount, subsidiaryId: null, depositMoneyStr: null};
+  await openScreen('WithdrawalPage', {passportAccount: account, channelType: '2'}, () => {});
+  expect(screen.queryByText(/null/)).toBeNull();
+  await submit('500');
+  await typeCode(PASSWORD);
+  expect(sent()).toMatchObject([{cardId: '1', subsidiaryId: ''}]);
+});
+
 test('cards that did not load can be asked for again', async () => {
   host.backEnd.reply(CARDS, new Failure('-1', '网络连接失败'));
   await open();
