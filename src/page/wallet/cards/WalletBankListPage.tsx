@@ -8,7 +8,7 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIButton} from '../../widget/UIButton';
-import {addCard, cardOwner} from './addCard';
+import {addCard, ownerOfNewCard} from './addCard';
 import {ReqBankList, type RsqBankList} from './bankCards';
 import {WalletBankItemView} from './WalletBankItemView';
 import {WalletBankVerifyDialog} from './WalletBankVerifyDialog';
@@ -34,7 +34,7 @@ export class WalletBankListPage extends BaseCommPage<BankListState> {
   private reload = () => void this.list.current?.refresh();
 
   private add = () => {
-    const owner = cardOwner();
+    const owner = ownerOfNewCard();
     if (owner) addCard(owner);
   };
 

@@ -14,3 +14,10 @@ const OWNERS: Record<string, Owner | undefined> = {1: 'company', 2: 'person', 3:
 
 /** Whose cards the signed-in user adds. Undefined: nobody's. */
 export const cardOwner = () => OWNERS[Method.getLogin().consignorTypeFlag ?? ''];
+
+/** Undefined, for a user of neither kind: he has been told that he can add none. */
+export const ownerOfNewCard = () => {
+  const owner = cardOwner();
+  if (!owner) Method.showToast('您的账号暂不支持添加银行卡，请联系客服');
+  return owner;
+};

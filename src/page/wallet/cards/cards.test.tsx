@@ -80,6 +80,13 @@ describe('all cards', () => {
     expect(host.surface('screen').content.title).toBe('添加对公账户');
   });
 
+  test('who can add no card is told so', async () => {
+    host.login = {...users.carrier, consignorTypeFlag: ''};
+    await open();
+    await press('添加银行卡');
+    expect(host.toasts).toHaveLength(1);
+  });
+
   test('a card is verified by the amount that has come in; a wrong one is told beside it', async () => {
     await open();
     await press('去验证');

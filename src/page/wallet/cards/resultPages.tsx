@@ -5,7 +5,7 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {UIImage} from '../../widget/picture/UIImage';
 import {ResultScreen} from '../../widget/ResultScreen';
 import {ServicePicture} from '../ServicePicture';
-import {addCard, cardOwner} from './addCard';
+import {addCard, ownerOfNewCard} from './addCard';
 import type {RsqBankList} from './bankCards';
 
 interface VerifiedCard {
@@ -64,7 +64,7 @@ export class WalletBankSupervisionSuccessPage extends BaseCommPage {
 
 export class WalletBankVerifyFailedPage extends BaseCommPage {
   bindAnew = () => {
-    const owner = cardOwner();
+    const owner = ownerOfNewCard();
     if (!owner) return;
     this._goBack();
     addCard(owner);

@@ -40,7 +40,7 @@ export class WalletScreenPage extends BaseCommPage<{wallet: Wallet}> {
 
   refreshWalletScreen = () => void loadWallet(wallet => this.setState({wallet}));
 
-  private withdraw = () => void goToWithdrawal(this, this.state.wallet);
+  private withdraw = () => void goToWithdrawal(this);
 
   private apply = async () => {
     await startApply(this, this.state.wallet.opening?.registerType);

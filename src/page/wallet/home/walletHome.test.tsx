@@ -161,6 +161,24 @@ describe('the way to a withdrawal', () => {
     expect(host.reports.join()).not.toContain('6230580000417732095');
   });
 
+  test('who presses before his balance is there gets a form that knows it', async () => {
+    host.faults.late = 1000;
+    await open();
+    await wait(1000);
+    expect(screen.queryByText('3,862.40')).toBeNull();
+    await press('提现');
+    await wait(5000);
+    expect(pageData()).toMatchObject({passportAccount: {depositMoneyStr: '3,862.40'}, channelType: '2'});
+  });
+
+  test('without a balance no form opens that would call it too small', async () => {
+    host.backEnd.reply(ACCOUNT, new Failure('-1', '网络连接失败'));
+    await open();
+    await press('提现');
+    await press('确定');
+    expect(pages()).toEqual(['WalletScreenPage']);
+  });
+
   test.each([
     ['code is not sent', SEND_CODE, '今日验证码次数已用完'],
     ['code is wrong', REGISTER_DEVICE, '验证码错误'],

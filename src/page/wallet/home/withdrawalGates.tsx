@@ -8,16 +8,14 @@ import {ReqBankList} from '../cards/bankCards';
 import {ReqCheckSetPassword} from '../payPassword/passwordRequests';
 import {WITHDRAWAL} from '../withdrawal/withdraw';
 import {DeviceAuthDialog} from './DeviceAuthDialog';
-import type {Wallet} from './loadWallet';
+import {lastWallet} from './loadWallet';
 import {ReqCheckSameDevice} from './walletRequests';
 
-type Gate = Step<Wallet>;
-
 /** Opens the withdrawal to whom it is open. While an earlier one is on its way, that is said instead. */
-export const goToWithdrawal = (page: BaseCommPage, wallet: Wallet) =>
-  Run.start(page, WITHDRAWAL, [checkSameDevice, checkBindBank, checkPayPassWord, enter], wallet);
+export const goToWithdrawal = (page: BaseCommPage) =>
+  Run.start(page, WITHDRAWAL, [checkSameDevice, checkBindBank, checkPayPassWord, enter]);
 
-const checkSameDevice: Gate = async run => {
+const checkSameDevice: Step = async run => {
   const {udid} = Method.getLogin();
   const macAddress = await Method.getMacAddress();
   const reply = await run.query(new ReqCheckSameDevice({macAddress, udid}));
@@ -28,8 +26,8 @@ const checkSameDevice: Gate = async run => {
   return isRegistered === true;
 };
 
-const checkBindBank: Gate = async run => {
-  const {channel, account} = run.form;
+const checkBindBank: Step = async run => {
+  const {channel, account} = lastWallet();
   const reply = await run.query(new ReqBankList({channelType: channel?.channelType}));
   if (!reply) return false;
   if (reply.isSuccess() && reply.data.rootArray?.length) return true;
@@ -43,7 +41,7 @@ const checkBindBank: Gate = async run => {
   return false;
 };
 
-const checkPayPassWord: Gate = async run => {
+const checkPayPassWord: Step = async run => {
   const reply = await run.query(new ReqCheckSetPassword());
   if (!reply) return false;
   if (reply.isSuccess() && TextUtils.equals(reply.data.isInfo, 1)) return true;
@@ -57,7 +55,10 @@ const checkPayPassWord: Gate = async run => {
   return false;
 };
 
-const enter: Gate = ({form: {account, channel}}) => {
+/** With the balance as it is known by now: it may have come since the press. */
+const enter: Step = run => {
+  const {account, channel} = lastWallet();
+  if (!account) return run.refuse('钱包信息加载失败，请重新加载后再提现');
   openPage('WithdrawalPage', {passportAccount: account, channelType: channel?.channelType});
   return true;
 };

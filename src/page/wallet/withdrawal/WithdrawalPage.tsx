@@ -58,9 +58,10 @@ export class WithdrawalPage extends BaseCommPage<WithdrawalState> {
   };
 
   submit = () => {
-    const {money, selectedBank} = this.state;
+    const {money, bankList, selectedBank, isFailed} = this.state;
+    if (!bankList && !isFailed) return this._showToast('银行卡加载中，请稍候');
     const {account, channelType, onBound} = this;
-    void withdraw(this, {money, card: selectedBank, account, channelType, onBound});
+    return void withdraw(this, {money, card: selectedBank, account, channelType, onBound});
   };
 
   /** It stays bound, and is not bound again. */

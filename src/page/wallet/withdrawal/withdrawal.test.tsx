@@ -220,6 +220,18 @@ test('what the services leave empty is neither shown as a word nor sent as null'
   expect(sent()).toMatchObject([{cardId: '1', subsidiaryId: ''}]);
 });
 
+test('while the cards are still loading, no withdrawal begins without one', async () => {
+  host.faults.late = 3000;
+  await open();
+  await submit('500');
+  expect(host.toasts).toEqual(['银行卡加载中，请稍候']);
+  await wait(3000);
+  await press('确认提交');
+  await typeCode(PASSWORD);
+  expect(sent()).toMatchObject([{cardId: '30017824'}]);
+  await wait(3000);
+});
+
 test('cards that did not load can be asked for again', async () => {
   host.backEnd.reply(CARDS, new Failure('-1', '网络连接失败'));
   await open();
