@@ -79,6 +79,17 @@ test.each([
   expect(pageData()).toMatchObject({orderId, flag});
 });
 
+test.each([
+  ['OrderCyrOfflineOfferPage', users.carrier],
+  ['OrderOfflineBossOfferPage', users.boss],
+  ['OrderOfflineCysOfferPage', users.enterprise],
+])('nothing is offered that the bid does not take along: %s', async (page, user) => {
+  host.login = user;
+  await openBid(page);
+  screen.getByText('报价有效期');
+  expect(screen.queryByText(/红包|加油\/气/)).toBeNull();
+});
+
 test('what is wrong with a bid is said, and nothing goes out', async () => {
   await openBid('OrderCyrOfflineOfferPage', {action: 'offer_again'});
   await press('提交期望运价');

@@ -1,12 +1,10 @@
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {OrderPickRedMoneyView} from '../../pick/coupon/OrderPickRedMoneyView';
 import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
-import {OrderPickOfferOilView} from '../../pick/energy/OrderPickOfferOilView';
 import {PickFrame} from '../../pick/form/PickFrame';
 import {usage} from '../../pick/form/usage';
 import type {EGoods} from '../../pick/order/EGoods';
-import {OrderConfig, OrderPickCouponToast, PickAntiFraud} from '../../pick/order/openingNotices';
+import {OrderPickCouponToast, PickAntiFraud} from '../../pick/order/openingNotices';
 import {OrderGoodInfoView} from '../../pick/order/OrderGoodInfoView';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
 import {BidButton, BidFoot} from '../form/BidButton';
@@ -21,7 +19,10 @@ const carriersPlan = {
   steps: OrderCyrOfflineOfferDto,
 };
 
-/** Who bids again does so in the role of his earlier bid. */
+/**
+ * Who bids again does so in the role of his earlier bid. A bid on a tender takes neither red envelopes nor a share in
+ * oil or gas, so none of its forms offers them.
+ */
 const CarrierBid = ({page}: {page: BaseCommPage}) => {
   const form = useBidForm(page, carriersPlan);
   const isNew = form.record.action === PickSourceTools.ACTION_OFFER;
@@ -41,7 +42,6 @@ const CarrierBid = ({page}: {page: BaseCommPage}) => {
         </>
       )}
       <OrderOfflineOfferMoneyWeightPacketView />
-      <OrderPickRedMoneyView />
     </PickFrame>
   );
 };
@@ -72,12 +72,10 @@ const OwnerBid = ({page}: {page: BaseCommPage}) => (
     opening={<PickAntiFraud />}
     title="我要报价"
   >
-    <OrderConfig />
     <OrderOfferHeadView isOffline visible />
     <OrderPickOfferDriverView />
     <OrderPickOfferCarViewV1 />
     <OrderOfflineOfferMoneyWeightPacketView />
-    <OrderPickOfferOilView />
   </PickFrame>
 );
 
