@@ -71,7 +71,7 @@ describe('a carrier whose vehicle carries other carpool orders', () => {
   });
 });
 
-test('an electric vehicle gets its share in electricity, and none in oil', async () => {
+test('an electric vehicle gets its share in electricity, and none in oil or another energy', async () => {
   host.backEnd.reply(SHARED, {vehicleId: '560017820399', plateNumber: '苏ED10382', fuelTypeStr: '3'});
   host.backEnd.reply(RELATION, {carrierOwn: '1', ownUserVehicleList: []});
   host.backEnd.reply('oms-app/carrier/common/queryOrderCardConfig', {
@@ -89,6 +89,8 @@ test('an electric vehicle gets its share in electricity, and none in oil', async
       electricityRatio: '20',
       oilCardOrGas: '',
       sdOilCardRatio: '',
+      newEnergyType: '',
+      newEnergyRatio: '',
     }),
   ]);
 });

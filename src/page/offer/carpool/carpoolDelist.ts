@@ -74,10 +74,16 @@ const NO_OIL = {
   selectOilType: '',
 };
 
+const named = <Name extends string>(fields: Record<Name, string | undefined>) =>
+  Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, value ?? ''])) as Record<
+    Name,
+    string
+  >;
+
 /** All kinds of energy are named. Those that the vehicle does not take are empty. */
 const carpoolFields = (pick: Pick) => {
   const {record} = pick;
-  const other = electricFields(record, true);
+  const other = named(electricFields(record, true));
   const fields = {...sendFields(pick), ...oilFields(record, false), ...other};
   if (burnsFuel(record)) return fields;
   const {electricityMoney, electricityRatio, newEnergyMoney, newEnergyRatio} = other;
