@@ -1,7 +1,16 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
-import {host, openScreen, pageData, pages, press, screen, wait} from '../../../../host/testing/openScreen';
+import {
+  goBack,
+  host,
+  openScreen,
+  pageData,
+  pages,
+  press,
+  screen,
+  wait,
+} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 
 const PICK = 'oms-app/order/carrier/carrierDelistScatteredOrder';
@@ -146,6 +155,19 @@ test('a vehicle owner takes it on the vehicle of the driver’s other orders, no
   expect(host.sent(PICK_FOR_OWNER)).toEqual([
     expect.objectContaining({orderId, vehicleId: '560017820355', driverUserId: '102938475634'}),
   ]);
+});
+
+test('the driver is the one chosen last, however late the answer about the one before', async () => {
+  host.login = users.boss;
+  const mayShare = {carrierCarpoolingState: '0'};
+  const late = new Promise<typeof mayShare>(give => setTimeout(give, 3000, mayShare));
+  host.backEnd.reply(RELATION, ({driverUserId}) => (driverUserId === users.carrier.userId ? late : mayShare));
+  await open('OrderBossZeroAssumePickingPage');
+  await chooseDriver('王建军');
+  await goBack(); // closes the wait overlay
+  await chooseDriver('张海涛');
+  await wait(3000);
+  screen.getByText('张海涛');
 });
 
 test('an enterprise takes it without a share in oil', async () => {

@@ -8,6 +8,7 @@ import {load} from '../../widget/page/exchange';
 import {UIImage} from '../../widget/picture/UIImage';
 import {fire} from '../form/events';
 import {useCheck, useChoice, useForm} from '../form/FormContext';
+import {useTurn} from '../form/useTurn';
 import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licenceNotice';
 import {ReqQueryVehicleCarrierRelation} from './driverRequests';
 
@@ -72,11 +73,15 @@ export const OrderPickOfferDriverView = ({
     return true;
   });
 
+  const beginChoice = useTurn();
   const mayShare = async (chosen: EDriverUser) => {
+    const isLatest = beginChoice();
     const request = new ReqQueryVehicleCarrierRelation({driverUserId: chosen.getCarrierId()});
     const relation = await load(page, request, {refused: 'toast'});
-    if (relation?.carrierCarpoolingState === '1') Method.showDialogToast(relation.resultMsg);
-    return relation !== undefined && relation.carrierCarpoolingState !== '1';
+    if (!relation || !isLatest()) return false;
+    const isBarred = relation.carrierCarpoolingState === '1';
+    if (isBarred) Method.showDialogToast(relation.resultMsg);
+    return !isBarred;
   };
   const take = async (chosen: EDriverUser) => {
     setMissing(false);
