@@ -21,11 +21,11 @@ export class EWaybill extends ResultData {
   yardId?: string;
   orderSourceType?: string;
   goodsSource?: string;
-  priorSelectFlag?: string;
+  priorSelectFlag = '';
   /** "0": the price is one without an invoice. */
-  haveInvoice?: string;
+  haveInvoice = '';
   /** The highest price that may be offered. */
-  blockMoney?: string;
+  blockMoney = '';
   modeType?: string;
   /** "2": the shipment has to be confirmed again. */
   advanceState?: string;

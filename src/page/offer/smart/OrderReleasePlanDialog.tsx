@@ -8,6 +8,7 @@ import {BottomButton} from '../../widget/BottomButton';
 import {FormInput, FormRow} from '../../widget/form/FormRow';
 import {gradient} from '../../widget/gradient';
 import {colour, look} from '../../widget/look';
+import {Notice} from '../../widget/Notice';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {UIPopup} from '../../widget/UIPopup';
 import {PAUSE_MS} from '../form/useBidAmount';
@@ -42,7 +43,10 @@ const useMost = (plan: Plan | undefined, cargoCategory: string | undefined, heav
   return (isOther ? other : planned)?.carrierMaxWeightOrVolume;
 };
 
-/** On which day a part of a batch order is loaded, and how much of it. */
+/**
+ * How much of a batch order the user bids for, out of what is left for each loading day. The bid carries the quantity
+ * alone, so the day is still to be agreed on.
+ */
 export const OrderReleasePlanDialog = (props: OrderReleasePlanDialogProps) => {
   const {planInfo, onClose, onSubmit} = props;
   const {cargoCategory} = planInfo;
@@ -73,6 +77,7 @@ export const OrderReleasePlanDialog = (props: OrderReleasePlanDialogProps) => {
 
   return (
     <UIPopup disableScrollView style={styles.sheet} title="选择装货时间和吨位" onClose={onClose}>
+      <Notice text="报价仅提交承载量，装货时间请在成交后与货主确认" />
       <ScrollView
         contentContainerStyle={styles.plans}
         keyboardShouldPersistTaps="handled"

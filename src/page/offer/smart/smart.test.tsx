@@ -2,6 +2,7 @@ import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
 import {
+  goBack,
   host,
   openScreen,
   pages,
@@ -9,13 +10,16 @@ import {
   screen,
   type as typeInto,
   typeKeys,
+  wait,
 } from '../../../../host/testing/openScreen';
 
 const BID = 'oms-app/carrier/common/dispatcherShareCarrierBid';
+const PLANS = 'oms-app/order/carrier/queryPresetPlanByHugeOrderId';
 const VALIDITY = 'oms-app/carrier/common/getExpectValidityTimeListAndBiddingCount';
 
 const open = (page: string, kind: SourceKind) => {
-  const order = {...sampleSource(kind), presetFlag: '1', presetPlanType: '1'};
+  // Some lists send numbers in place of texts.
+  const order = {...sampleSource(kind), presetFlag: 1, presetPlanType: 1, haveInvoice: 0};
   return openScreen(page, {data: JSON.stringify(order), scene: 1}, () => {});
 };
 
@@ -23,6 +27,12 @@ const chooseValidity = async () => {
   await press('请选择时间范围');
   await press('确定');
 };
+
+test('a carrier is offered no red envelope, which the bid could not take along', async () => {
+  await open('OrderCyrMindOfferPage', 'offer');
+  screen.getByText('指不提供发票的运价');
+  expect(screen.queryByText('衡远红包')).toBeNull();
+});
 
 test('a carrier bids, and the time that the bid holds goes out by its key', async () => {
   host.backEnd.reply(VALIDITY, refuse('1111', '系统繁忙'));
@@ -94,4 +104,19 @@ test('a vehicle owner chooses a loading day, and with it how much is loaded', as
       expectValidatityTime: '2',
     },
   ]);
+});
+
+test('the loading days open once, however late they come', async () => {
+  const late: (() => void)[] = [];
+  const plans = {cargoCategory: '1', totalRemainWeight: '60', plans: []};
+  host.backEnd.reply(PLANS, () => new Promise(answer => late.push(() => answer(plans))));
+  await open('OrderCyrMindOfferPage', 'batch');
+  await press('预计承载吨位(吨)');
+  await goBack();
+  await press('预计承载吨位(吨)');
+  for (const answer of late) answer();
+  await wait(0);
+  await press('选择其他装货时间');
+  await goBack();
+  expect(screen.queryByText('选择其他装货时间')).toBeNull();
 });

@@ -1,4 +1,3 @@
-import {OrderPickRedMoneyView} from '../../pick/coupon/OrderPickRedMoneyView';
 import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
 import {PickFrame} from '../../pick/form/PickFrame';
 import {usage} from '../../pick/form/usage';
@@ -22,7 +21,6 @@ const CarrierBid = ({page}: {page: BaseCommPage}) => (
     <OrderOfferHeadView />
     <OrderPickOfferCarViewV1 />
     <OrderOfferMindMoneyWeightPacketView />
-    <OrderPickRedMoneyView />
   </PickFrame>
 );
 

@@ -31,16 +31,16 @@ export class EGoods {
   pbBigCarrierMoney?: string;
   pbBigCarrierUnitMoney?: string;
   /** The highest price that may be offered. */
-  blockMoney?: string;
+  blockMoney = '';
   /** "0": the price is one without an invoice. */
-  haveInvoice?: string;
+  haveInvoice = '';
   /** How the loading dates of a batch order are set: "0", "1", "2" or nothing. */
   presetPlanType = '';
-  presetFlag?: string;
+  presetFlag = '';
   /** "1": a loading date has to be chosen. */
   priorSelectFlag = '';
   /** "1": no other date than those that are set. */
-  priorTabFlag?: string;
+  priorTabFlag = '';
   despatchPro = '';
   despatchCity = '';
   despatchDis = '';
