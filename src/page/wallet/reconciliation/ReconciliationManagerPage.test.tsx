@@ -1,5 +1,14 @@
 import {refuse} from '../../../../host/backEnd/reply';
-import {goBack, host, openScreen, pageData, press, screen, wait} from '../../../../host/testing/openScreen';
+import {
+  goBack,
+  host,
+  openScreen,
+  pageData,
+  press,
+  pullToRefresh,
+  screen,
+  wait,
+} from '../../../../host/testing/openScreen';
 
 const SERVICE = 'ams-app/accountCheckPackingApp/';
 const sent = (operation: string) => host.sent(SERVICE + operation);
@@ -36,6 +45,26 @@ test('what somebody else has decided meanwhile is told, and shows', async () => 
   expect(bills()).toEqual(['ZD2025060402']);
 });
 
+test('a bill that comes back after it was rejected can be decided on again', async () => {
+  const list = (rootArray: object[]) =>
+    host.backEnd.reply(`${SERVICE}confirmQuery`, {rootArray, nowPage: 1, totalPage: 1});
+  const bill = {checkId: 'C1', checkNo: 'ZD1'};
+  list([bill]);
+  await openScreen('ReconciliationManagerPage');
+  host.backEnd.reply(`${SERVICE}billReject`, {});
+  host.backEnd.reply(`${SERVICE}billConfirm`, {});
+  list([]);
+  await press('驳回');
+  await press('确定');
+  screen.getByText('没有找到相关信息');
+
+  list([bill]);
+  await pullToRefresh();
+  await press('确认');
+  await press('确定');
+  expect(sent('billConfirm')).toHaveLength(1);
+});
+
 test('the confirmed bills of a month, and what they come to', async () => {
   await openScreen('ReconciliationManagerPage');
   await press('已确认');
@@ -65,5 +94,12 @@ test('the parts of a bill with their kinds and sums', async () => {
   ['待确认', '运单', '运费', '18,432.5', '结算调整单', '保费', '-320', '18,112.5'].forEach(text =>
     screen.getByText(text),
   );
+  screen.getByText('10115201040018826');
+});
+
+test('a bill without lines shows to whom the invoice is written', async () => {
+  host.backEnd.reply(`${SERVICE}detail`, {rootArray: null});
+  await openScreen('ReconciliationDetailPageV1', {checkId: '7020250611', billType: '3', subsidiaryId: '2'});
+  screen.getByText('已确认');
   screen.getByText('10115201040018826');
 });

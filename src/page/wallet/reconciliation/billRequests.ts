@@ -84,6 +84,7 @@ export class RspReconciliationDetailV1 {
 
 class BillLines extends PageList<RspReconciliationDetailV1> {
   static override nested: Record<string, Class<object>> = {rootArray: RspReconciliationDetailV1};
+  override rootArray: RspReconciliationDetailV1[] = [];
 }
 
 export class ReqReconciliationDetailV1 extends service(

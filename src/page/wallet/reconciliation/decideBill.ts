@@ -16,7 +16,7 @@ interface Deciding {
 
 /** A bill is confirmed or rejected, and that once: it is what the carrier gets paid by. */
 export const decideBill = (page: BaseCommPage, deciding: Deciding) =>
-  Run.start(page, `bill ${deciding.bill.checkId}`, [asked, decide], deciding);
+  Run.start(page, `bill ${deciding.bill.checkId}`, [asked, decide], deciding, deciding.bill);
 
 const asked: Step<Deciding> = run =>
   run.ask({msg: decisions[run.form.decision].question, ok: '确定', cancel: '取消'});

@@ -71,6 +71,23 @@ test('a closed payment shows as such', async () => {
   expect(screen.queryByText('关闭支付')).toBeNull();
 });
 
+test('of two orders that were paid for together, each payment is closed', async () => {
+  const payment = {applyBatchNo: 'B1', paymentStatus: '1', payChannelStr: '微信'};
+  host.backEnd.reply(LIST, {
+    rootArray: [
+      {...payment, orderId: '1'},
+      {...payment, orderId: '2'},
+    ],
+  });
+  host.backEnd.reply(CLOSE, {});
+  await openScreen('PayRecordPage');
+  for (const place of [0, 1]) {
+    await press('关闭支付', place);
+    await press('确定');
+  }
+  expect(closed().map(body => body?.orderId)).toEqual(['1', '2']);
+});
+
 test.each([
   ['a refusal tells that it is paid', refuse('1111', '已支付'), '系统查询您的订单现已支付成功'],
   ['another failure tells nothing of the kind', new Failure('MI1001', '系统维护中'), '系统维护中'],

@@ -17,7 +17,7 @@ interface Closing {
 
 /** Gives up a payment that is still being made, as a rule so that the order can be paid in another way. */
 export const closePayment = (page: BaseCommPage, closing: Closing) =>
-  Run.start(page, `payment ${closing.payment.applyBatchNo}`, [close], closing);
+  Run.start(page, `payment ${closing.payment.applyBatchNo}`, [close], closing, closing.payment);
 
 const close: Step<Closing> = async run => {
   const {payment, isPicking, reload, onPaid} = run.form;

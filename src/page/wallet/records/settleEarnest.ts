@@ -14,7 +14,7 @@ interface Settling {
 
 /** Has the driver decide whether the shipper gets the deposit, or whether he would rather claim a breach. */
 export const settleEarnest = (page: BaseCommPage, settling: Settling) =>
-  Run.start(page, `deposit ${settling.payment.applyBatchNo}`, [agreed, settle], settling);
+  Run.start(page, `deposit ${settling.payment.applyBatchNo}`, [agreed, settle], settling, settling.payment);
 
 const agreed: Step<Settling> = run =>
   run.ask({

@@ -1,4 +1,3 @@
-import type {BaseCommPage} from './BaseCommPage';
 import type {Step} from './Run';
 import {taps} from '../../../core/usePress';
 
@@ -25,8 +24,8 @@ export class Guard {
   private sendingSince?: number;
   private tellLost?: () => void;
   private tapAtLastAnswer = -1;
-  /** After an acceptance: what a press on the form that still stands there has left to do. */
-  private readonly rests = new WeakMap<BaseCommPage, Step<never, never>[]>();
+  /** After an acceptance: what a press on the form or row that still stands there has left to do. */
+  private readonly rests = new WeakMap<object, Step<never, never>[]>();
 
   isSending() {
     return this.sendingSince !== undefined;
@@ -60,11 +59,11 @@ export class Guard {
     }
   }
 
-  restFor(page: BaseCommPage) {
-    return this.rests.get(page);
+  restFor(place: object) {
+    return this.rests.get(place);
   }
 
-  keepRest(page: BaseCommPage, rest: Step<never, never>[]) {
-    this.rests.set(page, rest);
+  keepRest(place: object, rest: Step<never, never>[]) {
+    this.rests.set(place, rest);
   }
 }

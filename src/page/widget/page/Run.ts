@@ -51,11 +51,13 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   private readonly wait = waitSwitch();
   private closeQuestion?: () => void;
 
+  /** For a button on the row of a list give that `row`: once a reload has replaced it, a press begins anew. */
   static async start<Form, Page extends BaseCommPage>(
     page: Page,
     key: string,
     steps: Step<Form, Page>[],
     form?: Form,
+    row?: object,
   ) {
     const guard = Guard.of(key);
     if (guard.givesUpWaiting()) return false;
@@ -66,8 +68,9 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     }
     if (guard.wasTappedBeforeAnswer()) return false;
     guard.run?.end();
-    const run = new Run<Form, Page>(page, form as Form, guard);
-    return run.toEnd((page && (guard.restFor(page) as Step<Form, Page>[] | undefined)) ?? steps);
+    const place = row ?? page;
+    const run = new Run<Form, Page>(page, form as Form, guard, place);
+    return run.toEnd((place && (guard.restFor(place) as Step<Form, Page>[] | undefined)) ?? steps);
   }
 
   private constructor(
@@ -75,6 +78,8 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     /** What is checked and sent, as it stood at the press: the user types on. */
     readonly form: Form,
     private readonly guard: Guard,
+    /** Where the button stands. */
+    private readonly place: object,
   ) {}
 
   private async toEnd(steps: Step<Form, Page>[]) {
@@ -225,11 +230,11 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   }
 
   /**
-   * It is accepted for good, whatever fails from here on: a further press on the form that may still stand there does
-   * only the `rest`. Who has left the screen hears `told` instead.
+   * It is accepted for good, whatever fails from here on: a further press on the form or row that may still stand
+   * there does only the `rest`. Who has left the screen hears `told` instead.
    */
   async accept(told: string, rest: Step<Form, Page>[]) {
-    this.guard.keepRest(this.page, rest);
+    this.guard.keepRest(this.place, rest);
     this.hasSent = false;
     if (this.isOver) this.tellWhoHasLeft(told);
     return this.go(rest);
