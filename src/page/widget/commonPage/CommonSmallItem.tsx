@@ -23,6 +23,7 @@ export const CommonSmallItem = ({
 }: CommonSmallItemProps) => {
   if (height === 0) return null;
   const weight = bold && styles.bold;
+  const isAlone = !isPresent(value1) && !isPresent(value2) && !uniqueComponent;
   const drawValue = (value: string | number) => (
     <Text
       accessibilityRole={onPress && 'link'}
@@ -41,7 +42,7 @@ export const CommonSmallItem = ({
         roundBottom && styles.roundBottom,
       ]}
     >
-      {isPresent(label) && <Text style={[look.label, styles.label, weight]}>{label}</Text>}
+      {isPresent(label) && <Text style={[look.label, styles.label, isAlone && styles.alone, weight]}>{label}</Text>}
       {isPresent(value1) && drawValue(value1)}
       {isPresent(value2) && drawValue(value2)}
       {uniqueComponent}
@@ -67,6 +68,7 @@ const styles = StyleSheet.create({
   roundBottom: {borderBottomLeftRadius: 8, borderBottomRightRadius: 8},
   line: {borderBottomWidth: 1, borderBottomColor: '#eee'},
   label: {flexShrink: 0, maxWidth: '50%', fontWeight: '500', textAlign: 'left'},
+  alone: {maxWidth: '100%'},
   bold: {fontWeight: 'bold', color: colour.text},
   value: {flex: 1, textAlign: 'right'},
 });
