@@ -1,5 +1,6 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
+import {onEvent} from '../../../core/tracking/Tracking';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import type {Pick, PickStep} from '../../pick/check/Pick';
@@ -38,7 +39,9 @@ class ReqExpectTimeConflict extends service(
 export const timeConflict = when(
   ({record}) => !record.batchType,
   async run => {
-    const conflict = await run.load(new ReqExpectTimeConflict({orderId: run.form.record.orderId}));
+    const {record, driverId} = run.form;
+    const {orderId} = record;
+    const conflict = await run.load(new ReqExpectTimeConflict({orderId}));
     if (!conflict) return false;
     if (conflict.haveSelfBidding !== '1' && conflict.haveBossBidding !== '1') return true;
     return run.ask({
@@ -46,6 +49,11 @@ export const timeConflict = when(
       cancel: '返回',
       onCancel: () => OrderPickReactExtension.jumpToOrder(),
       ok: '继续报价',
+      onOk: () => {
+        // Counted for carriers only, who have no driver to choose.
+        if (driverId !== undefined) return;
+        onEvent({pageId: 'OrderCyrOfferPage', tableId: 'dialog_tv_postoffer', requestParam: {orderId}});
+      },
     });
   },
 );

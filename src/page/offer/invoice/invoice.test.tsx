@@ -81,7 +81,8 @@ test('a vehicle owner takes one for a driver', async () => {
   expect(pages().at(-1)).toBe('OrderPickSuccessPage');
 });
 
-test('a carrier bids on one', async () => {
+test('a carrier bids on one, beside his bid on other cargo of that time', async () => {
+  host.backEnd.reply('oms-app/order/bidding/queryWhetherExpectTimeConflict', {haveSelfBidding: '1'});
   await open('OrderCyrOfferInvoicePage');
   await press('报价人');
   await press(users.carrier.memberName!);
@@ -92,6 +93,10 @@ test('a carrier bids on one', async () => {
   await press('确定');
   await press('我已阅读');
   await press('提交期望运价');
+  await press('继续报价');
+  expect(host.called('UITrackingPostAction.onEvent').at(-1)).toEqual([
+    expect.objectContaining({tableId: 'dialog_tv_postoffer', requestParam: {orderId}}),
+  ]);
   await sign();
   const [bid] = host.sent('oms-app/order/carrier/carrierOrderBidding');
   expect(bid).toMatchObject({orderId, carrierMoney: '118', plateNumber: '豫N58206'});
