@@ -5,7 +5,7 @@ import {View} from 'react-native';
 
 interface WebViewProps {
   source: {uri: string};
-  onMessage: (event: {nativeEvent: {data: string}}) => void;
+  onMessage: (event: {nativeEvent: {data: string; url: string}}) => void;
   ref?: Ref<{injectJavaScript: (script: string) => void}>;
 }
 
@@ -26,8 +26,9 @@ export const webPage = {
   address: () => shown?.source.uri ?? '',
   /** What the app ran in the page last. */
   script: () => scripts.at(-1),
-  say: async (method: string, params?: object) => {
+  /** `url`: the page to which a link has led him since. */
+  say: async (method: string, params?: object, url = shown?.source.uri ?? '') => {
     const data = JSON.stringify({method, params});
-    await act(async () => shown?.onMessage({nativeEvent: {data}}));
+    await act(async () => shown?.onMessage({nativeEvent: {data, url}}));
   },
 };

@@ -14,4 +14,12 @@ export const webPage = (
 /** The address of one of the platform's documents, such as "privacy.html". */
 export const documentPage = (name: string) => `${pagesUnder(http.webUrl())}/documents/${name}`;
 
+const siteOf = (address?: string) => /^https?:\/\/[^/?#]+/i.exec(address ?? '')?.[0].toLowerCase();
+
+/** Whether a page is one of the platform's own: a link may have led the user on to another site. */
+export const isPlatformPage = (address: string) => {
+  const site = siteOf(address);
+  return site !== undefined && [http.webUrl(), http.webUrl2(), http.webUrl3()].map(siteOf).includes(site);
+};
+
 const pagesUnder = (base: string | undefined) => `${String(base ?? '').replace(/\/+$/, '')}/form_h5`;

@@ -1,6 +1,6 @@
 import {createRef} from 'react';
 import {SafeAreaView} from 'react-native-safe-area-context';
-import {webPage} from '../../../core/http/webPage';
+import {isPlatformPage, webPage} from '../../../core/http/webPage';
 import {Method} from '../../../core/Method';
 import {closeScreen} from '../../../core/navigation/closeScreen';
 import {SafeJson} from '../../../core/utils/SafeJson';
@@ -41,7 +41,7 @@ abstract class SigningPage extends BaseCommPage {
     if (this.params.callBack?.() !== true) this.leave();
   }
 
-  private hear = (text: string) => {
+  private hear = (text: string, from: string) => {
     // The page may say it twice; what it allows is done once.
     if (this.isOver) return;
     const {method = '', params} = SafeJson.parse<Message>(text) ?? {};
@@ -52,11 +52,11 @@ abstract class SigningPage extends BaseCommPage {
     } else if (this.signed.includes(method)) {
       this.goOn();
     } else {
-      this.hearMore(method, params ?? {});
+      this.hearMore(method, params ?? {}, from);
     }
   };
 
-  protected hearMore(_method: string, _params: NonNullable<Message['params']>) {}
+  protected hearMore(_method: string, _params: NonNullable<Message['params']>, _from: string) {}
 
   render() {
     return (
@@ -88,9 +88,13 @@ export class OrderPickSignContractPage extends SigningPage {
   protected readonly url = this.params.url ?? 'about:blank';
   protected readonly signed = ['signContract', 'signLessContract'];
 
-  protected override hearMore(method: string, {sourceId, consignorUserId}: NonNullable<Message['params']>) {
-    // In place of signing, he may give the order back.
-    if (method === 'waiverCarriage') {
+  protected override hearMore(
+    method: string,
+    {sourceId, consignorUserId}: NonNullable<Message['params']>,
+    from: string,
+  ) {
+    // In place of signing, he may give the order back. No other site may lead him there, for an order of its choice.
+    if (method === 'waiverCarriage' && isPlatformPage(from)) {
       this._openPageExit2('BreachStartAfter30Mins', {sourceId, consignorUserId});
     }
   }

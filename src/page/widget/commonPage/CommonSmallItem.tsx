@@ -42,7 +42,9 @@ export const CommonSmallItem = ({
         roundBottom && styles.roundBottom,
       ]}
     >
-      {isPresent(label) && <Text style={[look.label, styles.label, isAlone && styles.alone, weight]}>{label}</Text>}
+      {isPresent(label) && (
+        <Text style={[look.label, styles.label, isAlone && styles.alone, weight]}>{label}</Text>
+      )}
       {isPresent(value1) && drawValue(value1)}
       {isPresent(value2) && drawValue(value2)}
       {uniqueComponent}

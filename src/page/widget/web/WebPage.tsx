@@ -10,8 +10,8 @@ export interface WebPageHandle {
 
 export interface WebPageProps {
   url: string;
-  /** What the page says, as it came. */
-  onMessage: (text: string) => void;
+  /** What the page says, as it came, and the address from which it does. */
+  onMessage: (text: string, from: string) => void;
   ref?: Ref<WebPageHandle>;
 }
 
@@ -38,7 +38,7 @@ export const WebPage = ({url, onMessage, ref}: WebPageProps) => {
       source={{uri: url}}
       style={styles.page}
       onError={({nativeEvent}) => gLog(`web加载异常:${JSON.stringify(nativeEvent)}`)}
-      onMessage={({nativeEvent}) => onMessage(nativeEvent.data)}
+      onMessage={({nativeEvent}) => onMessage(nativeEvent.data, nativeEvent.url)}
     />
   );
 };

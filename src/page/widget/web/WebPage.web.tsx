@@ -7,8 +7,8 @@ export const WebPage = ({url, onMessage, ref}: WebPageProps) => {
   useImperativeHandle(ref, () => ({
     answer: text => frame.current?.contentWindow?.postMessage(text, '*'),
   }));
-  const hear = useEffectEvent(({source, data}: MessageEvent) => {
-    if (source === frame.current?.contentWindow && typeof data === 'string') onMessage(data);
+  const hear = useEffectEvent(({source, data, origin}: MessageEvent) => {
+    if (source === frame.current?.contentWindow && typeof data === 'string') onMessage(data, origin);
   });
   useEffect(() => {
     const listen = (event: MessageEvent) => hear(event);
