@@ -9,6 +9,7 @@ import {
   press,
   screen,
   type as typeInto,
+  typeKeys,
   wait,
 } from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
@@ -73,6 +74,7 @@ test('what is wrong with a bid is said, and nothing goes out', async () => {
   await press('提交期望运价');
   await press(users.carrier.memberName!);
   await press('确定');
+  screen.getByText(users.carrier.memberName!);
   await typeInto('单价(不含税)', '2200');
   await press('承运车辆');
   await press('豫N58206');
@@ -86,11 +88,58 @@ test('what is wrong with a bid is said, and nothing goes out', async () => {
   expect(host.sent(BID)).toEqual([]);
 });
 
+test('a price above the cap is told while it is typed, and never becomes a tenth of it', async () => {
+  await open('OrderCyrOfferPage', 'offer', {action: 'offer_again'});
+  await typeKeys('单价(不含税)', '2450');
+  screen.getByDisplayValue('2450');
+  expect(screen.getAllByText('报价不得高于2300元')).toHaveLength(2);
+  await choose('报价有效期');
+  await press('提交期望运价');
+  await wait(600);
+  expect(pages().at(-1)).toBe('OrderCyrOfferPage');
+  await typeInto('单价(不含税)', '2300');
+  await press('提交期望运价');
+  await sign();
+  expect(host.sent(BID)).toEqual([expect.objectContaining({carrierMoney: '2300'})]);
+});
+
+test('the cap of a vehicle that was chosen a moment ago holds, too', async () => {
+  const cap = 'oms-app/order/carrier/checkExclusiveVehicle';
+  host.login = users.boss;
+  host.backEnd.reply(cap, refuse('1111', '系统繁忙'));
+  await open('OrderBossOfferPage', 'offer', {action: 'offer_again'});
+  await fillIn('2100');
+  host.backEnd.reply(cap, {blockPrice: '2000'});
+  await press('提交期望运价');
+  screen.getByText('报价不得高于2000元');
+  expect(pages().at(-1)).toBe('OrderBossOfferPage');
+});
+
+test('a bid cannot end before it is made', async () => {
+  await open('OrderCyrOfferPage', 'offer', {action: 'offer_again'});
+  await fillIn('1980');
+  jest.setSystemTime(new Date('2025-06-13T01:30:00+08:00'));
+  await press('提交期望运价');
+  expect(host.toasts).toEqual(['报价有效期已过，请重新选择']);
+  screen.getByText('报价有效期已过，请重新选择');
+  await choose('报价有效期');
+  await press('提交期望运价');
+  await sign();
+  expect(host.sent(BID)).toEqual([
+    expect.objectContaining({expectValidityTime: expect.stringMatching(/^2025-06-13 0[2-9]/)}),
+  ]);
+});
+
 test('a changed bid keeps the vehicle of the earlier one, and without it nothing goes out', async () => {
   await open('OrderCyrOfferPage', 'offer', {action: 'offer_again'});
   screen.getByText('修改报价');
   await fillIn('1980');
   host.backEnd.reply(VALIDITY, refuse('1111', '系统繁忙'));
+  await press('提交期望运价');
+  await press('确定');
+  expect(host.sent(BID)).toEqual([]);
+
+  host.backEnd.reply(VALIDITY, {biddingCount: '3'});
   await press('提交期望运价');
   await press('确定');
   expect(host.sent(BID)).toEqual([]);
@@ -110,11 +159,13 @@ test('a part of a batch order is bid for in tons', async () => {
   await fillIn('120');
   await choose('预计到厂需要时长');
   await press('提交期望运价');
+  await typeInto('预计承载吨位', '0');
+  await press('提交期望运价');
   await typeInto('预计承载吨位', '31.5');
   await press('我已阅读');
   await press('提交期望运价');
   await sign();
-  expect(host.toasts).toEqual(['请输入报价吨位']);
+  expect(host.toasts).toEqual(['请输入报价吨位', '请输入报价吨位']);
   expect(host.sent(BATCH_BID)).toEqual([
     expect.objectContaining({hugeOrderId: '102506120831031', carrierMoney: '120', heavy: '31.5'}),
   ]);

@@ -65,6 +65,7 @@ export const earlierVehicle = when(
     const {record} = run.form;
     const earlier = await run.load(new ReqValidityTimeList({orderId: record.orderId, setId: record.setId}));
     if (!earlier) return false;
+    if (!earlier.plateNumber) return run.refuse('未查询到您上次报价的车辆，本次报价未提交，请联系客服');
     record.vehicle = earlier.earlierVehicle();
     return true;
   },

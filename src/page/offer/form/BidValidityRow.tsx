@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
-import {dateFormat} from '../../../core/utils/DateUtils';
+import {dateFormat, dateIsAfter, dateOf} from '../../../core/utils/DateUtils';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {isOwnDate, type Plan} from '../../common/pick/presetPlans';
@@ -19,11 +19,11 @@ interface BidValidityRowProps {
   choosePlan: () => void;
 }
 
-const dateOf = (text?: string) => (text ? new Date(text.replace(' ', 'T')) : undefined);
-
 /** Until when the bid holds. With a loading date of the shipper's it is the end of that day. */
 export const BidValidityRow = ({earliest, hasPresetPlans, plan, choosePlan}: BidValidityRowProps) => {
-  const {orderId, action} = useForm().record;
+  const {record, scroll} = useForm();
+  const {orderId, action} = record;
+  const title = LanguageType.getTxt('报价有效期');
   const [time, setTime] = useState<Date>();
   const [isMissing, setMissing] = useState(false);
   const autoDeal = useAnswer(new ReqAutoDealRuleTimeInfo({orderId}));
@@ -42,6 +42,10 @@ export const BidValidityRow = ({earliest, hasPresetPlans, plan, choosePlan}: Bid
       setMissing(true);
       return false;
     }
+    // The form may have stood open for long.
+    if (!dateIsAfter(time, new Date())) {
+      return scroll.current?.refuse(title, '报价有效期已过，请重新选择') ?? false;
+    }
     pick.expectValidityTime = dateFormat(time, 'yyyy-MM-dd HH:mm:00');
     return true;
   });
@@ -52,11 +56,12 @@ export const BidValidityRow = ({earliest, hasPresetPlans, plan, choosePlan}: Bid
         dataFormat={hasPresetPlans ? 'yyyy-MM-dd 23:59:59' : 'yyyy-MM-dd HH:mm:00'}
         defaultTime={planned}
         enable={canChoose}
+        isFuture
         minDate={dateOf(earliest)}
         minuteStep={60}
         showSelectError={isMissing}
         source={0}
-        title={LanguageType.getTxt('报价有效期')}
+        title={title}
         onClick={() => {
           track();
           if (!canChoose) choosePlan();

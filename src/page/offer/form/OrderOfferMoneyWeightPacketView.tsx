@@ -8,6 +8,7 @@ import {Notice} from '../../widget/Notice';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {usePresetPlans} from '../../pick/amount/useAmountPlans';
 import {WeightRow} from '../../pick/amount/WeightRow';
+import type {PickRun} from '../../pick/check/Pick';
 import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
 import {BidEstimate} from './BidEstimate';
 import {ReqBiddingCount, ReqCheckExclusiveVehicle, type ValidityTimeList} from './bidRequests';
@@ -52,8 +53,14 @@ export const OrderOfferMoneyWeightPacketView = ({
   const {isBatch, unit, isPricedByUnit} = order;
   const plateNumber = useChoice('vehicle')?.plateNumber;
   const bids = useAnswer(new ReqBiddingCount({orderId}));
-  const exclusive = useAnswer(plateNumber && new ReqCheckExclusiveVehicle({orderId, plateNumber}));
+  const exclusiveRequest = plateNumber ? new ReqCheckExclusiveVehicle({orderId, plateNumber}) : undefined;
+  const exclusive = useAnswer(exclusiveRequest);
   const cap = exclusive ? exclusive.blockPrice : order.blockMoney;
+  const askForCap = async (run: PickRun) => {
+    if (exclusive || !exclusiveRequest) return cap;
+    const reply = await run.query(exclusiveRequest, {lost: () => {}});
+    return reply?.isSuccess() ? reply.data.blockPrice : cap;
+  };
   const isIntegerOnly = useIntegerOnly();
   const plans = usePlans();
   const bid = useBidAmount(plans);
@@ -67,6 +74,7 @@ export const OrderOfferMoneyWeightPacketView = ({
       <Notice text={(isIntegerOnly ? QUOTE_INTEGER_ONLY_TIP_PREFIX : '') + QUOTE_CONFIRM_TIP} />
       <PriceRow
         mayBeFixed
+        askForCap={askForCap}
         cap={cap}
         isIntegerOnly={isIntegerOnly}
         label={isPricedByUnit ? '单价(不含税)' : '包车价(不含税)'}

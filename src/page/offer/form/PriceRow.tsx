@@ -7,6 +7,7 @@ import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {ReqQueryDelistSpecialOrderInfo} from '../../pick/check/notices';
+import type {PickRun} from '../../pick/check/Pick';
 import {fire} from '../../pick/form/events';
 import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
 import {ReqQueryOrderModifyBiddingPriceType} from './bidRequests';
@@ -24,13 +25,15 @@ interface PriceRowProps {
   label: string;
   /** The highest price, if there is one. */
   cap?: string;
+  /** Makes sure of it at the press: the vehicle that has just been chosen may have lowered it. */
+  askForCap?: (run: PickRun) => Promise<string | undefined>;
   /** The order may have a price of its own that cannot be typed. */
   mayBeFixed?: boolean;
   isIntegerOnly: boolean;
 }
 
 /** What the user wants for the cargo. */
-export const PriceRow = ({label, cap, mayBeFixed = false, isIntegerOnly}: PriceRowProps) => {
+export const PriceRow = ({label, cap, askForCap, mayBeFixed = false, isIntegerOnly}: PriceRowProps) => {
   const {order, record, choices} = useForm();
   const {orderId} = record;
   const price = useChoice('amount').carrierBidingMoney ?? '';
@@ -48,7 +51,10 @@ export const PriceRow = ({label, cap, mayBeFixed = false, isIntegerOnly}: PriceR
     fire('event_order_heavy_change', {...choices.now.amount, carrierBidingMoney: blockMoney});
   }, [blockMoney, choices, isFixed]);
 
-  useCheck('price', pick => {
+  const excessOver = (most?: string) =>
+    !isFixed && most && amount(price) > amount(most) ? `报价不得高于${most}元` : undefined;
+
+  useCheck('price', async (pick, run) => {
     if (!(amount(price) > 0)) {
       setRefusal('请输入正确报价金额');
       return false;
@@ -62,20 +68,21 @@ export const PriceRow = ({label, cap, mayBeFixed = false, isIntegerOnly}: PriceR
       });
       return false;
     }
-    // It may have been typed before the choice of a vehicle lowered the cap.
-    if (!isFixed && cap && amount(price) > amount(cap)) {
-      setRefusal(`报价不得高于${cap}元`);
+    const excess = excessOver(askForCap ? await askForCap(run) : cap);
+    if (excess) {
+      setRefusal(excess);
       return false;
     }
     pick.carrierBidingMoney = price;
     return true;
   });
 
+  const error = excessOver(cap) ?? refusal;
   const perUnit = order.unit === '吨' ? '元/吨' : '元/方';
   return (
     <FormRow
-      error={Boolean(refusal)}
-      errorText={refusal}
+      error={Boolean(error)}
+      errorText={error}
       label={LanguageType.getTxt(label)}
       note={haveInvoice === '0' ? '指不提供发票的运价' : '指提供发票的运价'}
     >
@@ -83,7 +90,8 @@ export const PriceRow = ({label, cap, mayBeFixed = false, isIntegerOnly}: PriceR
         <FormValue icon={null} placeholder="" value={price} />
       ) : (
         <FormInput
-          accepts={numberTyped({decimals: 2, most: amount(cap) || 9999999999})}
+          // A price above the cap may be typed, and is refused: without its last digit 2450 would become 245.
+          accepts={numberTyped({decimals: 2, most: 9999999999})}
           keyboardType="numeric"
           value={price}
           onChangeText={change}

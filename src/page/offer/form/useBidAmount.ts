@@ -59,7 +59,7 @@ export const useBidAmount = ({arePreset, choose}: BidPlans) => {
     });
 
   useCheck('amount', (pick, run) => {
-    if (isBatch && !heavy) {
+    if (isBatch && !(amount(heavy) > 0)) {
       Method.showToast('请输入报价吨位');
       setRefusal('请输入预计承载吨位');
       return false;

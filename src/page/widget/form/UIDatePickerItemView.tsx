@@ -23,6 +23,8 @@ export interface UIDatePickerItemViewProps {
   showSelectError?: boolean;
   /** Now when absent: what lies in the past needs a minimum of its own. */
   minDate?: Date;
+  /** What has passed by the tap cannot be chosen, whatever the minimum. */
+  isFuture?: boolean;
   maxDate?: Date;
   minuteStep?: number;
   /** 0: the earliest time to choose is a whole hour. */
@@ -51,6 +53,7 @@ export const UIDatePickerItemView = ({
   dateStyle,
   showSelectError = false,
   minDate,
+  isFuture = false,
   maxDate,
   minuteStep,
   source,
@@ -76,7 +79,9 @@ export const UIDatePickerItemView = ({
   const open = () => {
     onClick?.();
     if (enable) {
-      setEarliest(earliestTime(validDate(minDate) ?? new Date(), source));
+      const now = new Date();
+      const first = validDate(minDate) ?? now;
+      setEarliest(earliestTime(isFuture && first < now ? now : first, source));
     }
   };
 
