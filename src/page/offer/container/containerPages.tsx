@@ -38,7 +38,7 @@ export class OrderCyrContainerPickingPage extends BaseCommPage {
     seed: {action: PickSourceTools.ACTION_PICK, setId: undefined},
     usage: usage({
       back: [['OrderCyrPickingPage', 'pick_detail_back']],
-      pick: [['OrderCyrContainerPickingPage', 'pick_detail_pick']],
+      complete: [['OrderCyrContainerPickingPage', 'pick_detail_pick']],
     }),
     steps: OrderCyrContainerPickingDto,
   });
@@ -53,7 +53,7 @@ const OWNERS_PAGE = 'OrderBossContainerPickingPage';
 export class OrderBossContainerPickingPage extends BaseCommPage {
   private readonly form = new PickForm(this, {
     seed: {setId: undefined},
-    usage: usage({back: [[OWNERS_PAGE, 'pick_detail_back']], pick: [[OWNERS_PAGE, 'pick_detail_pick']]}),
+    usage: usage({back: [[OWNERS_PAGE, 'pick_detail_back']], complete: [[OWNERS_PAGE, 'pick_detail_pick']]}),
     steps: OrderBossContainerPickingDto,
   });
 

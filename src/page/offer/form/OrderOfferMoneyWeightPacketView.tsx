@@ -19,10 +19,8 @@ import {type BidPlans, useBidAmount} from './useBidAmount';
 
 interface OrderOfferMoneyWeightPacketViewProps {
   validity?: ValidityTimeList;
-  /** False: the shipper does not ask how long the bid holds. */
-  hasValidity?: boolean;
-  /** False: nor when the vehicle arrives. */
-  hasArrival?: boolean;
+  /** False: the shipper asks neither how long the bid holds nor when the vehicle arrives. */
+  hasTimes?: boolean;
   /** False: the platform's fee is not settled with the bid. */
   hasEstimate?: boolean;
 }
@@ -44,8 +42,7 @@ const usePlans = (): BidPlans => {
 /** The bid itself: price, quantity, and how long it holds. */
 export const OrderOfferMoneyWeightPacketView = ({
   validity,
-  hasValidity = true,
-  hasArrival = true,
+  hasTimes = true,
   hasEstimate = true,
 }: OrderOfferMoneyWeightPacketViewProps) => {
   const {order, record} = useForm();
@@ -88,7 +85,7 @@ export const OrderOfferMoneyWeightPacketView = ({
       )}
       {hasEstimate && <BidEstimate />}
       <ClosingTime validity={validity}>
-        {hasValidity && (
+        {hasTimes && (
           <BidValidityRow
             choosePlan={bid.choosePlan}
             earliest={validity?.minExpectValidityTime}
@@ -97,7 +94,7 @@ export const OrderOfferMoneyWeightPacketView = ({
           />
         )}
       </ClosingTime>
-      {hasArrival && isNew && <ArrivalRow choices={validity?.arriveTimeList} />}
+      {hasTimes && isNew && <ArrivalRow choices={validity?.arriveTimeList} />}
     </>
   );
 };

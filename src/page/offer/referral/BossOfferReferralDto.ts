@@ -16,12 +16,11 @@ import {queryCheckWeightIsOut} from '../../pick/check/weight';
 import type {PickForm} from '../../pick/form/PickForm';
 import {bid} from '../check/bid';
 import {bidCount, isChange, isFresh, isNew, timeConflict} from '../check/notices';
-import {expectedPrice, ownerReferralBid, referralOutcome, shareAsRatio} from './referralBid';
+import {expectedPrice, ownerReferralBid, referralOutcome} from './referralBid';
 
 /** A vehicle owner says at what price one of his drivers would take an order that the platform has referred to him. */
 export const BossOfferReferralDto = (form: PickForm) => [
   form.checked(['energySave']),
-  shareAsRatio,
   usePickOfferPersonVehicleAttachment,
   mobileLimit,
   bankCard,

@@ -32,7 +32,7 @@ const OwnerReferralBid = ({page}: {page: BaseCommPage}) => {
     page,
     {
       asksFirst: ['price', 'amount'],
-      usage: usage({back: [[PAGE, 'join_detail_back']], pick: [[PAGE, 'offer']]}),
+      usage: usage({back: [[PAGE, 'join_detail_back']], complete: [[PAGE, 'offer']]}),
       steps: BossOfferReferralDto,
     },
     referredOrder,
@@ -52,13 +52,8 @@ const OwnerReferralBid = ({page}: {page: BaseCommPage}) => {
       <OrderOfferHeadView validity={validity} />
       <OrderPickOfferDriverView />
       <OrderPickOfferCarViewV1 anyOrder />
-      <OrderOfferMoneyWeightPacketView
-        hasArrival={false}
-        hasEstimate={false}
-        hasValidity={false}
-        validity={validity}
-      />
-      <OrderPickOfferOilView />
+      <OrderOfferMoneyWeightPacketView hasEstimate={false} hasTimes={false} validity={validity} />
+      <OrderPickOfferOilView asRatio />
       <OrderExtras bySet hasManyStops={false} />
       <OrderPickCouponToast />
       <FactoryCheckView />

@@ -17,7 +17,7 @@ import {queryCheckWeightIsOut} from '../../pick/check/weight';
 import type {PickForm} from '../../pick/form/PickForm';
 import {bid} from '../check/bid';
 import {bidCount, earlierVehicle, isChange, isFresh, isNew, isRepeated, timeConflict} from '../check/notices';
-import {carrierReferralBid, expectedPrice, referralOutcome, shareAsRatio} from './referralBid';
+import {carrierReferralBid, expectedPrice, referralOutcome} from './referralBid';
 
 const WAITING = '报价信息已提交，请耐心等待报价结果。如您行程有变，请及时取消报价，以免承担违约责任';
 
@@ -26,7 +26,6 @@ export const OrderCyrReferralOfferDto = (form: PickForm) => [
   role,
   earlierVehicle,
   form.checked(['energySave']),
-  shareAsRatio,
   usePickOfferPersonVehicleAttachment,
   mobileLimit,
   bankCard,

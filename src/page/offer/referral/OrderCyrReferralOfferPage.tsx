@@ -30,7 +30,7 @@ const BUTTONS: Record<string, string> = {
 };
 
 const referralUsage: Usage = (action, form) =>
-  usage({pick: [[PAGE, BUTTONS[form.record.action ?? '']]]})(action, form);
+  usage({complete: [[PAGE, BUTTONS[form.record.action ?? '']]]})(action, form);
 
 /** A carrier bids on an order that the platform has referred to him. Who bids again does so with his earlier vehicle. */
 const CarrierReferralBid = ({page}: {page: BaseCommPage}) => {
@@ -56,8 +56,8 @@ const CarrierReferralBid = ({page}: {page: BaseCommPage}) => {
           <OrderPickOfferCarViewV1 anyOrder />
         </>
       )}
-      <OrderOfferMoneyWeightPacketView hasEstimate={false} hasValidity={false} validity={validity} />
-      {action !== ACTION_OFFER_AGAIN && <OrderPickOfferOilView />}
+      <OrderOfferMoneyWeightPacketView hasEstimate={false} hasTimes={false} validity={validity} />
+      {action !== ACTION_OFFER_AGAIN && <OrderPickOfferOilView asRatio />}
       <OrderExtras bySet hasManyStops={false} />
       <FactoryCheckView />
       <FormAgreements keys={[CONSIGNOR, OIL, PERSONAL, FREIGHT, LOCAL]} />

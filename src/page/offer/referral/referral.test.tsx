@@ -33,12 +33,12 @@ const bidAndSign = async () => {
   await wait(600);
 };
 
-const tick = (service: string) => press(screen.getByRole('checkbox', {name: service}));
+const bidRecords = () =>
+  host
+    .called('UITrackingPostAction.onEvent')
+    .filter(([record]) => (record as {tableId?: string}).tableId === 'edit_tv_offer');
 
-const chooseArrival = async () => {
-  await press('预计到厂需要时长');
-  await press('确定');
-};
+const tick = (service: string) => press(screen.getByRole('checkbox', {name: service}));
 
 const bidAs = async (name: string) => {
   await press('报价人');
@@ -48,13 +48,12 @@ const bidAs = async (name: string) => {
   await press('豫N58206');
 };
 
-test('a carrier bids without a validity, and hears that the order is his at once', async () => {
+test('a carrier is asked for no times, which the bid could not take along, and hears that the order is his at once', async () => {
   host.backEnd.reply(BID, {delistFlag: '1'});
   await open('OrderCyrReferralOfferPage', 'offer');
-  expect(screen.queryByText('报价有效期')).toBeNull();
+  expect(screen.queryByText(/报价有效期$|到厂需要时长/)).toBeNull();
   await bidAs(users.carrier.memberName!);
   await typeInto('单价(不含税)', '2100');
-  await chooseArrival();
   await bidAndSign();
   const [bid, ...others] = host.sent(BID);
   expect(bid).toMatchObject({
@@ -75,7 +74,6 @@ test('who drives for a vehicle owner bids in his name', async () => {
   await open('OrderCyrReferralOfferPage', 'offer');
   await bidAs('陈国强');
   await typeInto('单价(不含税)', '2100');
-  await chooseArrival();
   await bidAndSign();
   expect(host.sent(BID_FOR_OWNER)).toEqual([
     expect.objectContaining({
@@ -92,8 +90,10 @@ test('a price that the shipper will not take is told before anything is signed',
   await open('OrderCyrReferralOfferPage', 'offer', {action: 'offer_again'});
   await press('提交期望运价');
   screen.getByText('请输入正确报价金额');
+  expect(bidRecords()).toHaveLength(0);
   await typeInto('单价(不含税)', '2250');
   await press('提交期望运价');
+  expect(bidRecords()).toHaveLength(1);
   screen.getByText('您的报价高于货主期望运价，请重新报价');
   await press('确定');
 
@@ -143,20 +143,17 @@ test('a vehicle owner bids again for a part of a batch order, with the share of 
   ]);
 });
 
-test('an amount of oil, which the bid cannot carry, is refused in words', async () => {
+test('a share of oil is a ratio, which is all that the bid can carry', async () => {
   host.login = users.boss;
   await open('OrderBossReferralOfferPage', 'offer', {action: 'offer_again'});
   await typeInto('单价(不含税)', '2000');
   await tick('优惠加油/气');
-  await press('按固定额度兑换油品');
+  expect(screen.queryByText('按固定额度兑换油品')).toBeNull();
   await press('我已阅读');
   await press('提交期望运价');
   await press('我知道了');
-  screen.getByText('此货源的油/气品只能按比例兑换，请改选按比例兑换');
-  await press('确定');
-
-  await press('按比例兑换油品');
-  await bidAndSign();
+  await webPage.say('signContract');
+  await wait(600);
   expect(host.sent(BID_FOR_OWNER)).toEqual([
     expect.objectContaining({setId, carrierMoney: '2000', oilCardOrGas: '1', sdOilCardRatio: '15'}),
   ]);

@@ -16,13 +16,6 @@ export const expectedPrice: PickStep = async run => {
   return Boolean(await run.load(new ReqQueryCheckExpectMoneyNew({orderId, carrierBidingMoney, heavy})));
 };
 
-/** The services take a share of the user's own as a ratio only: an amount would get lost on the way. */
-export const shareAsRatio: PickStep = run => {
-  const {haveSupportSdOilCard, oilCalculateType, selectOilType} = run.form.record;
-  const isOwnAmount = haveSupportSdOilCard && oilCalculateType === '2' && Boolean(selectOilType);
-  return !isOwnAmount || run.refuse('此货源的油/气品只能按比例兑换，请改选按比例兑换');
-};
-
 const referralFields = (pick: Pick) => {
   const {userId, carrierBossId} = Method.getLogin();
   return {...bidFields(pick), carrierUserId: carrierBossId || userId};

@@ -31,6 +31,7 @@ import {
   hasLightRules,
   isAgreedFor,
   OIL_VEHICLE,
+  ratioOffer,
   type Share,
   shareOffer,
 } from './shareOffer';
@@ -61,10 +62,12 @@ const useVehicle = () => {
 interface OrderPickOfferOilViewProps {
   /** The order was handed on to the user, with what was agreed then. */
   claim?: ClaimedShare;
+  /** The order's services know no amount of the user's own. */
+  asRatio?: boolean;
 }
 
 /** The part of the freight that the user takes as oil, gas or electricity. */
-export const OrderPickOfferOilView = ({claim}: OrderPickOfferOilViewProps) => {
+export const OrderPickOfferOilView = ({claim, asRatio = false}: OrderPickOfferOilViewProps) => {
   const form = useForm();
   const {record, source} = form;
   const {orderId} = record;
@@ -95,7 +98,8 @@ export const OrderPickOfferOilView = ({claim}: OrderPickOfferOilViewProps) => {
   const isAskedAtPress = isInTrial && !isAskedLater && !hasMotor;
   const card = enterprise ? undefined : energyCardOf(cards, fuelType, Boolean(claim));
   const isOffered = !enterprise && !isAskedLater && !hasMotor;
-  const {share, change} = useShare(isOffered ? shareOffer(info, vehicle ?? {}, claim) : undefined);
+  const offer = asRatio ? ratioOffer(info, vehicle ?? {}) : shareOffer(info, vehicle ?? {}, claim);
+  const {share, change} = useShare(isOffered ? offer : undefined);
   const canTake = (control?.fuelTypeOilGasState ?? '0') === '0';
   const isTaken = Boolean(card) || (canTake && ['taken', 'fixed'].includes(share?.state ?? ''));
   const agreed = usePickOfferOil((hasMotor ? cards : info)?.supplementOilRateConfigs, fuelType);

@@ -1,11 +1,17 @@
 import {mapTo} from '../../../core/utils/objectMapper';
 import {EOilInfo} from './EOilInfo';
-import {hasLightRules, shareOffer} from './shareOffer';
+import {hasLightRules, ratioOffer, shareOffer, type ShareOffer} from './shareOffer';
 
 const GAS = {fuelType: '1'};
 const OIL = {fuelType: '2'};
 const ANY = {};
 const list = [{value: '10'}];
+
+const wordsFor = (offer?: ShareOffer) => {
+  const value =
+    offer && {ratio: `${offer.ratio}%`, amount: `¥${offer.amount}`, none: '?'}[offer.mode ?? 'none'];
+  return offer && `${offer.state} ${offer.kind} ${value}`;
+};
 
 test.each([
   ['a forced ratio', {sdOilCardFlag: '2', sdOilCardRatio: '20'}, OIL, 'fixed oil 20%'],
@@ -53,10 +59,23 @@ test.each([
     'fixed oil ¥400',
   ],
 ])('%s', (_name, config, vehicle, expected) => {
-  const offer = shareOffer(mapTo(EOilInfo, config), vehicle);
-  const value =
-    offer && {ratio: `${offer.ratio}%`, amount: `¥${offer.amount}`, none: '?'}[offer.mode ?? 'none'];
-  expect(offer && `${offer.state} ${offer.kind} ${value}`).toBe(expected);
+  expect(wordsFor(shareOffer(mapTo(EOilInfo, config), vehicle))).toBe(expected);
+});
+
+test.each([
+  ['ratios and amounts', {oilPercents: list, oilFixedQuotaSwitch: '2'}, OIL, 'offered oil %'],
+  ['the vehicle is not chosen yet', {oilPercents: list}, ANY, 'offered oil %'],
+  ['amounts only', {oilPercents: null, oilFixedQuotaSwitch: '2'}, OIL, undefined],
+  [
+    "the order's own amount",
+    {sdOilCardFlag: '2', oilCalculateType: '2', oilFixedCredit: '300'},
+    OIL,
+    'fixed oil ¥300',
+  ],
+])('where only a ratio can be sent: %s', (_name, config, vehicle, expected) => {
+  const offer = ratioOffer(mapTo(EOilInfo, {sdOilCardFlag: '1', ...config}), vehicle);
+  expect(wordsFor(offer)).toBe(expected);
+  expect(offer?.opens.mode ?? false).toBe(false);
 });
 
 test.each([

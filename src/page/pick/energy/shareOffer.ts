@@ -177,6 +177,19 @@ export const shareOffer = (
   return info.isOptional() ? optional(info, vehicle, claim) : promoted(info, fuelType);
 };
 
+/**
+ * The same for services that take the user's own share as a ratio only: he isn't offered an amount, which would get lost
+ * on the way. One that the order brings with it the back end knows.
+ */
+export const ratioOffer = (info: EOilInfo | undefined, vehicle: Vehicle): ShareOffer | undefined => {
+  const offer = shareOffer(info, vehicle);
+  if (!offer) return undefined;
+  const opens = {...offer.opens, mode: false, amount: false};
+  if (offer.state === 'fixed') return {...offer, opens};
+  const percents = offer.kind === 'gas' ? info?.gasPercents : info?.oilPercents;
+  return offer.ratio || percents?.length ? {...offer, mode: 'ratio', opens} : undefined;
+};
+
 /** Light vehicles may have rules of their own, where the user is free to take a share. */
 export const hasLightRules = (info: EOilInfo | undefined, vehicle: Vehicle | undefined) =>
   info?.strongOilFlag === '1' &&
