@@ -122,7 +122,10 @@ test('a letter for all orders of a period is signed first, and once signed the p
 
 test('who lacks the earnest money is led to where he can pay it', async () => {
   host.backEnd.reply(SHARED, {vehicleId: ''});
-  host.backEnd.reply('oms-app/carrier/common/queryCarrierBondMoney', {bondMoney: '200', showDialog: '0'});
+  // Only the press gets an answer, not the row that shows the amount.
+  host.backEnd.reply('oms-app/carrier/common/queryCarrierBondMoney', ({setId}) =>
+    setId === undefined ? {bondMoney: '200', showDialog: '0'} : refuse('1111', '系统繁忙'),
+  );
   host.backEnd.reply(PICK, refuse('OD036189', '诚意金不足'));
   await open('OrderCyrZeroAssumePickingPage');
   await press('选择我的车辆');

@@ -92,9 +92,8 @@ const carpoolFields = (pick: Pick) => {
 };
 
 /** The user lacks the earnest money that the order freezes. */
-const payFirst: Refusal<RspEOrderID> = (reply, {form}) => {
+const payFirst: Refusal<RspEOrderID> = (reply, {bondMoney: earenstMoney}) => {
   if (!TextUtils.equals(reply.getCode(), 'OD036189')) return undefined;
-  const earenstMoney = form.choices.now.bondMoney?.bondMoney;
   return {
     title: '无可用诚意金提醒',
     msg: reply.getMsg(),

@@ -20,6 +20,8 @@ export class Pick {
   position: {longitude?: string; latitude?: string} = {};
   /** The user has overridden a warning, and is not asked about the next one. */
   isWarned = false;
+  /** What the deal freezes. */
+  bondMoney = '';
   /** When the accepted premium bid ends. */
   premiumExpireTime = '';
 

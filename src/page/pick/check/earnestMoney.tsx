@@ -62,5 +62,7 @@ export const earnestMoney =
     const all = {...record, driverUserId};
     const more = Object.fromEntries(fields.map(field => [field, all[field]]));
     const due = await run.load(new ReqCarrierBondMoney({orderId, heavy, ...more}));
-    return due ? agreesToFreeze(run, due, !premium && takesCoupon(run.form)) : false;
+    if (!due) return false;
+    run.form.bondMoney = due.bondMoney;
+    return agreesToFreeze(run, due, !premium && takesCoupon(run.form));
   };
