@@ -86,6 +86,7 @@ export const OrderPickPersonZeroAssumeView = ({pageId}: {pageId: string}) => {
       ask={ask}
       first={isOnlyHis ? HIMSELF : undefined}
       label={LanguageType.getTxt('摘牌人')}
+      ownName="自己"
       tracked={[{pageId, tableId: 'pick_detail_picker'}]}
       onChange={changeOwner}
     />

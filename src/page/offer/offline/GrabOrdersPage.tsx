@@ -62,6 +62,8 @@ const closeAll: PickStep = ({page}) => {
   return true;
 };
 
+const ROW = {marginHorizontal: 14, marginVertical: 8};
+
 const GrabFoot = () => {
   const form = useForm();
   const agreements = useRef<AgreementHandle>(null);
@@ -72,6 +74,7 @@ const GrabFoot = () => {
         keys={[OIL, INSURANCE, INTEGRITY, CONSIGNOR, PERSONAL]}
         orderId={form.record.orderId}
         ref={agreements}
+        style={ROW}
       />
       <BottomButton text={LanguageType.getTxt('确认抢单')} onPress={() => void form.submit()} />
     </>
