@@ -1,6 +1,7 @@
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import type {UIPickData} from '../../common/pick/UIPickData';
 import {openPendingDeals} from '../../common/waybill/openPendingDeals';
 import {isShown} from '../../widget/page/exchange';
 import type {Run, Step} from '../../widget/page/Run';
@@ -11,6 +12,8 @@ export type PayRun = Run<TmsPayment>;
 export type PayStep = Step<TmsPayment>;
 
 interface Started {
+  /** What was paid for: the user may have chosen another vehicle since. */
+  pick: UIPickData;
   applyBatchNo: string;
   /** False: by the phone's word it never came to a payment. */
   isHandedOver: boolean;
@@ -23,7 +26,7 @@ interface Started {
 const started = new Map<string | undefined, Started>();
 
 export const startPayment = ({pick}: TmsPayment, applyBatchNo: string) => {
-  const payment: Started = {applyBatchNo, isHandedOver: true};
+  const payment: Started = {pick, applyBatchNo, isHandedOver: true};
   started.set(pick.sourceId, payment);
   return payment;
 };
@@ -41,7 +44,8 @@ export const checkPickSuccess =
   (paymentTransactionId: string): PayStep =>
   async run => {
     const {page, form} = run;
-    const {orderId, sourceId, modeType, shareAddress, consignorUserId, vehicle, driverUser} = form.pick;
+    const pick = started.get(form.pick.sourceId)?.pick ?? form.pick;
+    const {orderId, sourceId, modeType, shareAddress, consignorUserId, vehicle, driverUser} = pick;
     const {userId: carrierUserId} = Method.getLogin();
     const deal = await run.load(
       new ReqQueryOrdDelistAfterPaymentInfo({sourceId, carrierUserId, paymentTransactionId}),
@@ -73,7 +77,7 @@ export const checkPickSuccess =
  * Asks the back end what became of a payment. Only after a failure there is an answer: the reason, and then another one
  * may begin.
  */
-const checkPayResult = async (run: PayRun, {applyBatchNo, isHandedOver}: Started) => {
+const checkPayResult = async (run: PayRun, {applyBatchNo, isHandedOver}: Omit<Started, 'pick'>) => {
   const {sourceId} = run.form.pick;
   const reply = await run.query(new ReqQueryProcessOrderPayCashi({orderId: sourceId, applyBatchNo}));
   if (!reply) return undefined;

@@ -1,4 +1,5 @@
 import {refuse} from '../../../../host/backEnd/reply';
+import {vehicles} from '../../../../host/backEnd/story/vehicles';
 import {offer} from '../../../../host/preview/samples/offer';
 import {
   goBack,
@@ -27,9 +28,9 @@ beforeEach(() => {
   pick = {...data.pickData, sourceId: `20250612083112${(orders += 1)}`};
 });
 
-const open = () => {
+const open = (more?: object) => {
   const {data} = offer.OrderPickingTMSPayPage as {data: object};
-  return openScreen('OrderPickingTMSPayPage', {...data, pickData: pick}, () => {});
+  return openScreen('OrderPickingTMSPayPage', {...data, pickData: {...pick, ...more}}, () => {});
 };
 
 const pay = async (channel?: string) => {
@@ -89,6 +90,19 @@ test.each([
     expect(pages().at(-1)).toBe(page);
   },
 );
+
+test('the order is that of the vehicle for which it was paid, also when another one was chosen since', async () => {
+  const startPay = host.module.startPayUNI;
+  host.module.startPayUNI = () => new Promise(() => {});
+  await open();
+  await pay('银联支付');
+  await goBack();
+  host.module.startPayUNI = startPay;
+  await open({vehicle: vehicles[0]});
+  await pay();
+  expect(pages()).toEqual(['OrderPickSuccessTMSPage']);
+  expect(pageData()).toMatchObject({plateNumber: '豫N58206', vehicleId: vehicles[1].vehicleId});
+});
 
 test('what a payment app says counts for nothing: the back end is asked', async () => {
   host.backEnd.reply(RESULT, {state: '3', payResult: '余额不足，支付失败'});
