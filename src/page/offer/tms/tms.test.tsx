@@ -11,7 +11,8 @@ const VEHICLES = 'oms-app/carrier/common/queryTmsVehicle';
 
 const order = sampleSource('tms');
 const {sourceId, consignorUserId} = order;
-const open = (page: string) => openScreen(page, {data: JSON.stringify(order), scene: 1}, () => {});
+const open = (page: string, more?: object) =>
+  openScreen(page, {data: JSON.stringify({...order, ...more}), scene: 1}, () => {});
 
 const chooseVehicle = async () => {
   await press('选择我的车辆');
@@ -44,6 +45,13 @@ test('a carrier passes the checks with his vehicle and comes to the payment', as
   screen.getByText('128元/吨');
   await host.sendEvent({eventName: 'event_pay_success_dialog', data: '', page: ''});
   expect(host.sent(PRE_CHECK)).toHaveLength(1);
+});
+
+test('an order that has only its number at the shipper can be taken', async () => {
+  await open('OrderCyrPickingTMSPage', {orderId: '', hugeOrderId: ''});
+  await chooseVehicle();
+  await press('确认抢单');
+  expect(pages().at(-1)).toBe('OrderPickingTMSPayPage');
 });
 
 test.each([

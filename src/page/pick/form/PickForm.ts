@@ -90,9 +90,14 @@ export interface PickPlan {
   steps: (form: PickForm) => PickStep[];
 }
 
+/** An order of a shipper's own system may have only its number there until it is taken. */
+const numberOf = ({orderId, sourceId}: UIPickData) => orderId || sourceId;
+
 /** The host may have opened the form with an order that cannot be read. In the settings the user chooses one. */
 const isKnown: PickStep = run =>
-  run.form.form.source === 2 || Boolean(run.form.record.orderId) || run.refuse('订单信息有误，请返回后重试');
+  run.form.form.source === 2 ||
+  Boolean(numberOf(run.form.record)) ||
+  run.refuse('订单信息有误，请返回后重试');
 
 /** The order, the record and the choices of one pick or bid form, and the way from its button to the result. */
 export class PickForm {
@@ -179,7 +184,12 @@ export class PickForm {
 
   /** Any way through the form takes the same lock: an order is picked once. */
   run(steps: PickStep[], premium?: Premium) {
-    return Run.start(this.page, `pick ${this.record.orderId}`, [isKnown, ...steps], new Pick(this, premium));
+    return Run.start(
+      this.page,
+      `pick ${numberOf(this.record)}`,
+      [isKnown, ...steps],
+      new Pick(this, premium),
+    );
   }
 
   /** Asks the sections one after the other; one that the form doesn't show passes. */
