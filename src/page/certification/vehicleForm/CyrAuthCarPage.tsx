@@ -48,9 +48,10 @@ export class CyrAuthCarPage extends VehicleForm<VehicleFormState & {driverClass?
 
   protected async loadFirst() {
     const set = await load(undefined, new ReqQueryUserLicense());
-    const driverClass = set?.driverLicense?.quasiVehicleType ?? '';
+    if (!set) return undefined;
+    const driverClass = set.driverLicense?.quasiVehicleType ?? '';
     this.setState({driverClass});
-    const vehicle = set?.vehicle ? fromCertification(set.vehicle) : new VehicleDetailsBean();
+    const vehicle = set.vehicle ? fromCertification(set.vehicle) : new VehicleDetailsBean();
     return vehicle.vehicleFlag ? vehicle : {...vehicle, ...usualType(driverClass)};
   }
 

@@ -13,7 +13,7 @@ import {leave, load, quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {ReqQualificateState} from '../licence/licenceRequests';
 import {type Vehicle, vehiclePapers} from './papers';
-import {carrierVehicle, ReqSaveVehicle} from './savedVehicle';
+import {carrierVehicle, ownership, proofsOf, ReqSaveVehicle} from './savedVehicle';
 import {VehicleForm, type VehicleFormState, type VehicleStep} from './VehicleForm';
 
 const carrierId = () => Method.getLogin().userId;
@@ -62,6 +62,13 @@ const openVerification = (vehicle: Vehicle) =>
 export class CyrCarAddPage extends VehicleForm<CarrierFormState> {
   protected readonly answers: (keyof Vehicle)[] = ['vehicleFlag', 'emissionStandard', 'backup1', 'backup2'];
 
+  protected readonly kept = [...ownership];
+
+  protected async query() {
+    const vehicle = await super.query();
+    return vehicle && {...vehicle, ...proofsOf(vehicle)};
+  }
+
   protected get papers() {
     const papers = vehiclePapers({addOrManage: 2});
     const {qualification} = papers;
@@ -98,7 +105,7 @@ export class CyrCarAddPage extends VehicleForm<CarrierFormState> {
     const driverClass = (await load(undefined, new ReqIsShowVehicleTypeTip(), quiet))?.data ?? '';
     const vehicle = await super.loadFirst();
     this.setState({driverClass});
-    if (vehicle.vehicleFlag) return vehicle;
+    if (!vehicle || vehicle.vehicleFlag) return vehicle;
     if (mayDriveTrailer(driverClass)) return {...vehicle, vehicleFlag: '2', backup1: '0'};
     this.setState({
       notice: '准驾车型非A2照不可添加半挂车，您可以升级驾驶证审核通过后添加。',

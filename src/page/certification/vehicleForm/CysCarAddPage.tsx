@@ -64,6 +64,7 @@ const shared = vehiclePapers({addOrManage: 2, alwaysNew: ['temporaryPlate']});
 const afterColdMachine = (paper: Paper): Paper => ({
   ...paper,
   after: vehicle => !isRefrigerated(vehicle) || Boolean(vehicle.compartmentTemperature),
+  locked: '请先完善冷机信息',
 });
 
 /** A logistics enterprise adds a vehicle. */

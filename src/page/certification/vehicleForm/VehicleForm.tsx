@@ -43,12 +43,21 @@ export abstract class VehicleForm<
   protected abstract readonly papers: Paper[];
   protected abstract readonly save: VehicleStep[];
 
+  /** Where the back end names nothing for these, what the form knows stays. */
+  protected readonly kept: (keyof Vehicle)[] = [];
+
   state = {} as State;
+  /** How often papers have been saved, or taken back, from here. */
+  private saved = 0;
+  /** The same when the vehicle was last asked for that is shown; -1 as long as none could be loaded. */
+  private loaded = -1;
 
   async componentDidMount() {
     super.componentDidMount();
     const vehicle = await this.loadFirst();
-    if (this.isUIWorking()) this.setVehicle(vehicle);
+    if (!this.isUIWorking()) return;
+    if (vehicle) this.loaded = 0;
+    this.setVehicle(vehicle ?? new VehicleDetailsBean());
   }
 
   /** What the back end has of the vehicle. */
@@ -57,8 +66,8 @@ export abstract class VehicleForm<
     return vehicle && {...vehicle, emissionStandard: mapEmissionStandardFromDetails(vehicle) ?? ''};
   }
 
-  protected async loadFirst(): Promise<Vehicle> {
-    return (await this.query()) ?? new VehicleDetailsBean();
+  protected loadFirst() {
+    return this.query();
   }
 
   protected setVehicle(vehicle: Vehicle) {
@@ -71,15 +80,28 @@ export abstract class VehicleForm<
     if (vehicle) this.setVehicle({...vehicle, ...change});
   };
 
-  /** After each of the papers has been saved. */
+  /** Undefined: it could not be loaded, or has been loaded anew since. */
   reload = async () => {
+    const {saved} = this;
     const stored = await this.query();
     const {vehicle} = this.state;
-    if (stored && vehicle && this.isUIWorking()) this.setVehicle(this.withAnswersOf(vehicle, stored));
+    if (!stored || !vehicle || !this.isUIWorking() || saved < this.loaded) return undefined;
+    const merged = this.withAnswersOf(vehicle, stored);
+    this.loaded = saved;
+    this.setVehicle(merged);
+    return merged;
+  };
+
+  private paperSaved = () => {
+    this.saved += 1;
+    void this.reload();
   };
 
   private withAnswersOf(vehicle: Vehicle, stored: Vehicle): Vehicle {
-    return {...stored, ...Object.fromEntries(this.answers.map(name => [name, vehicle[name]]))};
+    // As long as no vehicle could be loaded, an answer that is missing was not taken back: it was never known.
+    const answered = this.loaded < 0 ? this.answers.filter(name => vehicle[name]) : this.answers;
+    const names = [...answered, ...this.kept.filter(name => !stored[name])];
+    return {...stored, ...Object.fromEntries(names.map(name => [name, vehicle[name]]))};
   }
 
   protected count(element: string) {
@@ -103,12 +125,12 @@ export abstract class VehicleForm<
 
   private openPaper(paper: Paper, vehicle: Vehicle) {
     if (!this.isOpen(paper, vehicle)) {
-      this._showMsgDialog('请先上传确认行驶证证件信息');
+      this._showMsgDialog(paper.locked ?? '请先上传确认行驶证证件信息');
       return;
     }
     if (paper.event) this.count(paper.event);
     const data = paper.data(vehicle, paper.isDone(vehicle) ? 1 : 0);
-    openPage(paper.page, data, {callBack: () => void this.reload()});
+    openPage(paper.page, data, {callBack: this.paperSaved});
   }
 
   // ---- Questions ----
@@ -121,7 +143,10 @@ export abstract class VehicleForm<
       const done = await run.submit(new ReqIntelligentAudit2CacheClear({vehicleId}));
       if (!done) return false;
       const vehicle = Object.assign(new VehicleDetailsBean(), {vehicleId}, change);
+      // What was asked for before is no longer true.
+      const saved = (this.saved += 1);
       const stored = await this.query();
+      if (stored) this.loaded = saved;
       if (this.isUIWorking()) this.setVehicle(stored ? this.withAnswersOf(vehicle, stored) : vehicle);
       return true;
     };
@@ -186,10 +211,22 @@ export abstract class VehicleForm<
     );
   }
 
+  /** A paper that was corrected must not go out as it was before. */
+  private upToDate: VehicleStep = async run => {
+    if (this.loaded === this.saved) return true;
+    const vehicle = await this.reload();
+    if (!vehicle) return run.refuse('车辆信息加载失败，请重试');
+    Object.assign(run.form, vehicle);
+    return this.isComplete(vehicle) || run.refuse(this.incomplete);
+  };
+
   submit = () => {
     const {vehicle} = this.state;
     if (!vehicle || !this.isComplete(vehicle)) this._showMsgDialog(this.incomplete);
-    else void Run.start(this as unknown as VehicleForm, 'vehicle', this.save, vehicle);
+    else {
+      const steps = [this.upToDate, ...this.save];
+      void Run.start(this as unknown as VehicleForm, 'vehicle', steps, {...vehicle});
+    }
   };
 
   render() {
@@ -206,39 +243,41 @@ export abstract class VehicleForm<
         rightText="客服"
         title={this.title}
       >
-        {vehicle && (
-          <FormScroll>
-            {this.renderHead(vehicle)}
-            <CarItemCheckView
-              edit={this.mayChangeType()}
-              isFirst={!isTrailerTruck(vehicle)}
-              options={['普通货车', '半挂车']}
-              title="车辆类型"
-              onChange={this.changeType}
-            />
-            <CarItemSelectView
-              title="排放标准（非必填）"
-              value={getEmissionStandardDisplayText(vehicle.emissionStandard)}
-              onClick={this.chooseStandard}
-            />
-            {this.renderQuestions(vehicle)}
-            {this.shownPapers(vehicle).map(paper => (
-              <CarItemCertificateView
-                key={paper.title}
-                hint={
-                  paper.title.endsWith('行驶证') && !vehicle.triverPermitUrl && this.isOpen(paper, vehicle)
-                    ? '请先完成行驶证上传，解锁其他证件上传功能'
-                    : undefined
-                }
-                isDone={paper.isDone(vehicle)}
-                isLocked={!this.isOpen(paper, vehicle)}
-                isOptional={paper.isOptional}
-                title={paper.title}
-                onClick={() => this.openPaper(paper, vehicle)}
+        <FormScroll>
+          {vehicle && (
+            <>
+              {this.renderHead(vehicle)}
+              <CarItemCheckView
+                edit={this.mayChangeType()}
+                isFirst={!isTrailerTruck(vehicle)}
+                options={['普通货车', '半挂车']}
+                title="车辆类型"
+                onChange={this.changeType}
               />
-            ))}
-          </FormScroll>
-        )}
+              <CarItemSelectView
+                title="排放标准（非必填）"
+                value={getEmissionStandardDisplayText(vehicle.emissionStandard)}
+                onClick={this.chooseStandard}
+              />
+              {this.renderQuestions(vehicle)}
+              {this.shownPapers(vehicle).map(paper => (
+                <CarItemCertificateView
+                  key={paper.title}
+                  hint={
+                    paper.title.endsWith('行驶证') && !vehicle.triverPermitUrl && this.isOpen(paper, vehicle)
+                      ? '请先完成行驶证上传，解锁其他证件上传功能'
+                      : undefined
+                  }
+                  isDone={paper.isDone(vehicle)}
+                  isLocked={!this.isOpen(paper, vehicle)}
+                  isOptional={paper.isOptional}
+                  title={paper.title}
+                  onClick={() => this.openPaper(paper, vehicle)}
+                />
+              ))}
+            </>
+          )}
+        </FormScroll>
       </PageFrame>
     );
   }

@@ -12,6 +12,8 @@ export interface Paper {
   isOptional?: boolean;
   /** What has to be there first; as a rule the driving licence. */
   after?: (vehicle: Vehicle) => boolean;
+  /** Told as long as that is missing. */
+  locked?: string;
   page: ScreenName;
   /** `mode` is 0 for a first upload, 1 for a correction. */
   data: (vehicle: Vehicle, mode: number) => object;

@@ -43,6 +43,35 @@ const addressesOf = (list: ProofEntry[], joined: string) =>
     .filter(Boolean)
     .join(',') || joined;
 
+/** The proofs as texts, whichever way the service has them. */
+export const proofsOf = (vehicle: Vehicle) => ({
+  proofPictureUrl1: addressesOf(vehicle.affiliatedProofPicture, vehicle.proofPictureUrl1),
+  leaseProofPictureUrl: addressesOf(vehicle.leaseProofPicture, vehicle.leaseProofPictureUrl),
+  carPurchaseProofPictureUrl: addressesOf(
+    vehicle.carPurchaseProofPicture,
+    vehicle.carPurchaseProofPictureUrl,
+  ),
+  paymentProofPictureUrl: addressesOf(vehicle.paymentProofPicture, vehicle.paymentProofPictureUrl),
+  domesticRelationUrl: addressesOf(vehicle.domesticRelationPicture, vehicle.domesticRelationUrl),
+  commitmentProofPictureUrl: addressesOf(vehicle.commitmentProofPicture, vehicle.commitmentProofPictureUrl),
+});
+
+/** Whose vehicle it is, as a carrier sends it: also what is empty. */
+export const ownership = [
+  'ownFlag',
+  'ownRelation',
+  'domesticRelationFlag',
+  'proofPictureUrl1',
+  'leaseProofPictureUrl',
+  'carPurchaseProofPictureUrl',
+  'paymentProofPictureUrl',
+  'domesticRelationUrl',
+  'commitmentProofPictureUrl',
+] as const;
+
+const ownershipOf = (vehicle: Vehicle): VehicleRecord =>
+  Object.fromEntries(ownership.map(name => [name, vehicle[name]]));
+
 /** As a carrier sends it. */
 export const carrierVehicle = (vehicle: Vehicle): VehicleRecord => ({
   ...fieldsOf(vehicle, [
@@ -70,18 +99,7 @@ export const carrierVehicle = (vehicle: Vehicle): VehicleRecord => ({
   twoCheck: '1',
   moduleType: '0',
   transportBusinessNo: vehicle.businessLicenceNo || undefined,
-  ownFlag: vehicle.ownFlag,
-  ownRelation: vehicle.ownRelation,
-  domesticRelationFlag: vehicle.domesticRelationFlag,
-  proofPictureUrl1: addressesOf(vehicle.affiliatedProofPicture, vehicle.proofPictureUrl1),
-  leaseProofPictureUrl: addressesOf(vehicle.leaseProofPicture, vehicle.leaseProofPictureUrl),
-  carPurchaseProofPictureUrl: addressesOf(
-    vehicle.carPurchaseProofPicture,
-    vehicle.carPurchaseProofPictureUrl,
-  ),
-  paymentProofPictureUrl: addressesOf(vehicle.paymentProofPicture, vehicle.paymentProofPictureUrl),
-  domesticRelationUrl: addressesOf(vehicle.domesticRelationPicture, vehicle.domesticRelationUrl),
-  commitmentProofPictureUrl: addressesOf(vehicle.commitmentProofPicture, vehicle.commitmentProofPictureUrl),
+  ...ownershipOf(vehicle),
   ...answersOf(vehicle),
   ...applyEmissionStandardForSubmit(vehicle),
 });
@@ -166,15 +184,7 @@ export const certifiedVehiclePart = (vehicle: Vehicle): VehicleRecord => {
               'trailerVehicleLicenseEffectDate',
             ),
           })),
-    ownFlag: vehicle.ownFlag,
-    ownRelation: vehicle.ownRelation,
-    domesticRelationFlag: vehicle.domesticRelationFlag,
-    proofPictureUrl1: vehicle.proofPictureUrl1,
-    leaseProofPictureUrl: vehicle.leaseProofPictureUrl,
-    carPurchaseProofPictureUrl: vehicle.carPurchaseProofPictureUrl,
-    paymentProofPictureUrl: vehicle.paymentProofPictureUrl,
-    domesticRelationUrl: vehicle.domesticRelationUrl,
-    commitmentProofPictureUrl: vehicle.commitmentProofPictureUrl,
+    ...ownershipOf(vehicle),
   };
 };
 

@@ -55,6 +55,64 @@ test('a carrier’s vehicle goes out once it has all its papers', async () => {
   expect(pages()).not.toContain('CyrCarAddPage');
 });
 
+const lost = () => {
+  throw new Error('no network');
+};
+
+/** As a paper's screen does once it has saved. */
+const savePaper = async () => {
+  await act(async () => (pageData() as {callBack: () => void}).callBack());
+  await goBack();
+};
+
+test('a corrected paper goes out as corrected, also when the form could not load it at first', async () => {
+  host.backEnd.reply(PENDING, truck);
+  await openScreen('CyrCarAddPage', {}, () => {});
+  await press('修改证件 行驶证');
+  host.backEnd.reply(PENDING, lost);
+  await savePaper();
+  await press('提交上传');
+  screen.getByText('车辆信息加载失败，请重试');
+  await press('确定');
+
+  host.backEnd.reply(PENDING, {...truck, triverPermitUrl: 'corrected.jpg'});
+  await press('提交上传');
+  expect(host.sent(ADD)).toEqual([expect.objectContaining({triverPermitUrl: 'corrected.jpg'})]);
+});
+
+test.each(['CyrCarAddPage', 'CysCarAddPage', 'BossCarAddPage'])(
+  '%s: a vehicle that could not be loaded at first keeps its type and answers',
+  async page => {
+    host.backEnd.reply(PENDING, lost);
+    await openScreen(page);
+    await press('去上传', 0);
+    host.backEnd.reply(PENDING, {...trailerTruck, backup1: '1'});
+    await savePaper();
+    screen.getByText('牵引车/车头行驶证');
+    screen.getByText('临时牌照');
+  },
+);
+
+test('what the carrier has said of his vehicle’s owner stays when the back end leaves it out', async () => {
+  host.backEnd.reply(PENDING, {...truck, ownRelation: '1', affiliatedProofPicture: [{url: 'proof.jpg'}]});
+  await openScreen('CyrCarAddPage', {}, () => {});
+  await press('修改证件 人车合影');
+  host.backEnd.reply(PENDING, {...truck, ownFlag: ''});
+  await savePaper();
+  await press('提交上传');
+  expect(host.sent(ADD)).toEqual([
+    expect.objectContaining({ownFlag: '0', ownRelation: '1', proofPictureUrl1: 'proof.jpg'}),
+  ]);
+});
+
+test('a refrigerated truck’s licence tells that the cooling comes first', async () => {
+  host.login = {...users.enterprise};
+  host.backEnd.reply(PENDING, {vehicleId: 'V1', vehicleFlag: '1', isRefrigeratedTruck: '1'});
+  await openScreen('CysCarAddPage');
+  await press('去上传', 1);
+  screen.getByText('请先完善冷机信息');
+});
+
 test('the papers of a heavy truck are asked for as soon as it is one, and only after its licence', async () => {
   host.backEnd.reply(PENDING, {...truck, triverPermitUrl: ''});
   await openScreen('CyrCarAddPage');
