@@ -1,6 +1,16 @@
+import {act, fireEvent} from '@testing-library/react-native';
 import {refuse} from '../../../host/backEnd/reply';
 import {users} from '../../../host/backEnd/story/people';
-import {goBack, host, openScreen, pages, press, screen, type} from '../../../host/testing/openScreen';
+import {
+  goBack,
+  host,
+  openScreen,
+  pages,
+  press,
+  pullToRefresh,
+  screen,
+  type,
+} from '../../../host/testing/openScreen';
 
 const CONTRACT = 'mms-app/member/queryEmploymentContractInfo';
 
@@ -34,6 +44,27 @@ describe('a vehicle owner', () => {
       }),
     ]);
     expect(pages()).not.toContain('DriverAddActivity');
+  });
+
+  test('employs a second driver from the same form, while the first one’s contract is being signed', async () => {
+    host.backEnd.reply(CONTRACT, {employmentContractState: '1'});
+    await openScreen('DriverAddActivity', {}, () => {});
+    await type('姓名', '李志明');
+    await type('身份证号', '411423198509232710');
+    await type('手机号码', '15037062418');
+    await press('同意生成电子合同');
+    await press('已阅读');
+    await press('确认添加');
+    await host.surface('screen').close();
+
+    await type('姓名', '赵海涛');
+    await type('身份证号', '411423198805112735');
+    await type('手机号码', '15037062419');
+    await press('确认添加');
+    expect(host.sent('mms-core-app/driver/addCteRelation')).toMatchObject([
+      {carrierName: '李志明'},
+      {carrierName: '赵海涛'},
+    ]);
   });
 
   test('releases a driver only after a yes, and the list follows', async () => {
@@ -100,6 +131,24 @@ describe('an enterprise', () => {
       ownerUserId: users.enterprise.userId,
     });
     expect(pages()).not.toContain('EnterPriseAddDriverActivity');
+  });
+
+  test('sees whether a driver may pick orders as the back end has it, also when no answer came', async () => {
+    let userId = '';
+    host.backEnd.reply('mms-app/driver/updateAllowAgentPickOrder', ({driverUserId}) => {
+      userId = driverUserId;
+      throw new Error('no network');
+    });
+    await openScreen('DriverManagerEnterpriseSearchActivity');
+    const pick = () => screen.getByLabelText('王建军代摘单');
+    expect(pick().props.on).toBe(true);
+    await act(async () => fireEvent(pick(), 'valueChange', false));
+    await press('确定');
+    host.backEnd.reply('mms-core-app/driver/queryDriverList', {
+      rootArray: [{id: '1', userId, driverName: '王建军', allowAgentPickOrder: 0}],
+    });
+    await pullToRefresh();
+    expect(pick().props.on).toBe(false);
   });
 
   test('removes a driver after a yes', async () => {

@@ -51,12 +51,20 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
     const done = await submit(this, `agent pick ${userId}`, request, {refused: 'toast'});
     if (this.latest.get(userId) !== turn || !this.isUIWorking()) return;
     if (done) this._showToast('设置成功');
-    else this.turn(userId, !isAllowed);
+    // The list may have loaded in between.
+    this.turn(userId, done ? isAllowed : !isAllowed);
   };
 
   private turn(userId: string, isOn: boolean) {
     this.setState(({switched}) => ({switched: {...switched, [userId]: isOn}}));
   }
+
+  private load = async (nowPage: number, text: string) => {
+    const request = new ReqEnterPriseDriver({nowPage: String(nowPage), mobileOrDriverName: text.trim()});
+    const reply = await request.request();
+    if (nowPage === 1 && reply.isSuccess() && this.isUIWorking()) this.setState({switched: {}});
+    return reply;
+  };
 
   private renderDriver = (driver: EnterpriseDriver) => {
     const {userId, driverName, driverMobile, memberType, userType, createdTimeStr} = driver;
@@ -102,9 +110,7 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
             <UIFlatListView
               reloadOnFocus
               extraData={this.state.switched}
-              load={nowPage =>
-                new ReqEnterPriseDriver({nowPage: String(nowPage), mobileOrDriverName: text.trim()})
-              }
+              load={nowPage => this.load(nowPage, text)}
               ref={this.list}
               reloadOn={Constant.event_driver_management_refresh}
               renderItemView={this.renderDriver}

@@ -43,8 +43,8 @@ const faultOf = ({name, idCardNo, mobile, consents}: NewDriver) => {
 export class DriverAddActivity extends BaseCommPage<{vehicles: CarOwnerVehicleBean[]}> {
   state: {vehicles: CarOwnerVehicleBean[]} = {vehicles: []};
   draft = new Draft<NewDriver>(this, {name: '', idCardNo: '', mobile: '', consents: noConsents});
-  /** Once there is one, a further press goes on at its contract. */
-  private relationId = '';
+  /** Once there is one, a further press goes on at its contract. Another number is another driver. */
+  private relation?: {relationId: string; mobile: string};
 
   async componentDidMount() {
     super.componentDidMount();
@@ -61,13 +61,13 @@ export class DriverAddActivity extends BaseCommPage<{vehicles: CarOwnerVehicleBe
   private added: Step<NewDriver> = async run => {
     const {name: carrierName, mobile: carrierMobile, idCardNo, vehicleId} = run.form;
     const request = new ReqAddDriver({carrierName, carrierMobile, idCardNo, vehicleId});
-    const relation = await run.submit(request, {refused: 'toast'});
-    if (relation) this.relationId = relation.relationId;
-    return Boolean(relation);
+    const added = await run.submit(request, {refused: 'toast'});
+    if (added) this.relation = {relationId: added.relationId, mobile: carrierMobile};
+    return Boolean(added);
   };
 
   private contracted: Step<NewDriver> = async run => {
-    const {relationId} = this;
+    const {relationId = ''} = this.relation ?? {};
     const isSettled = await run.go([contractSettled({relationId, from: contractOpeners.newDriver})]);
     if (isSettled) finish(this);
     return isSettled;
@@ -85,7 +85,8 @@ export class DriverAddActivity extends BaseCommPage<{vehicles: CarOwnerVehicleBe
         incomplete: '您即将与司机进行关联。该司机的会员资料还未完善，关联后请尽快联系司机完善资料',
       },
     );
-    const steps = this.relationId ? [this.contracted] : [known, this.complete, this.added, this.contracted];
+    const isAdded = this.relation?.mobile === values.mobile;
+    const steps = isAdded ? [this.contracted] : [known, this.complete, this.added, this.contracted];
     void Run.start(this as BaseCommPage, 'new driver', steps, values);
   };
 
