@@ -7,6 +7,7 @@ import {
   ReqDepositInfoBatchGoods,
   ReqQueryPresetHugeOrderConfig,
 } from '../../pick/amount/amountRequests';
+import {excessOver} from '../../pick/amount/WeightRow';
 import {fire, useEvent} from '../../pick/form/events';
 import {useCheck, useChoice, useForm, useFormAnswer} from '../../pick/form/FormContext';
 
@@ -65,8 +66,9 @@ export const useBidAmount = ({arePreset, choose}: BidPlans) => {
       return false;
     }
     // It may have been typed before the limit was known.
-    if (isBatch && !fixed && !countsVehicles(plan) && amount(heavy) > amount(most)) {
-      setRefusal(`不得超过${most}${unit}`);
+    const excess = isBatch && !fixed && !countsVehicles(plan) && excessOver(most, heavy, unit);
+    if (excess) {
+      setRefusal(excess);
       return false;
     }
     if (arePreset && !plan && order.isPlanWanted) return run.refuse({msg: '请选择发货计划', ok: '我知道了'});

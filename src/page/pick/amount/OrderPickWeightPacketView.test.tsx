@@ -1,6 +1,6 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
-import {host, openScreen, press, screen, type, wait} from '../../../../host/testing/openScreen';
+import {host, openScreen, press, screen, type, typeKeys, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 
 const PICK_PART = 'oms-app/order/carrier/carrierHugeOrderDelist';
@@ -38,9 +38,12 @@ describe('how much of a batch order is taken', () => {
     expect(host.toasts).toEqual(['请填写预计承载吨位']);
     host.faults.late = 3000;
     await type(LABEL, '4');
-    await type(LABEL, '400');
-    screen.getByDisplayValue('4');
+    await typeKeys(LABEL, '00');
+    screen.getByDisplayValue('400');
     host.faults.late = 0;
+    await press('确认抢单');
+    expect(host.toasts.at(-1)).toMatch(/^不得超过[\d.]+吨$/);
+    await type(LABEL, '4');
     await pickAndSign();
     expect(host.sent(PICK_PART)).toEqual([expect.objectContaining({heavy: '4', orderPlanFlag: '1'})]);
   });

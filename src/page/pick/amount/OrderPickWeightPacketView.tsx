@@ -9,7 +9,7 @@ import {useCheck, useChoice, useFormAnswer, useForm} from '../form/FormContext';
 import {NO_LIMIT, ReqDepositInfoBatchGoods, ReqQueryPresetHugeOrderConfig} from './amountRequests';
 import {PlatformSelectedPresetPlanView} from './PlatformSelectedPresetPlanView';
 import {useAmountPlans} from './useAmountPlans';
-import {WeightRow} from './WeightRow';
+import {excessOver, WeightRow} from './WeightRow';
 
 /** How much of a batch order the user takes, and on which of its loading dates. A single order goes whole. */
 export const OrderPickWeightPacketView = () => {
@@ -78,6 +78,12 @@ export const OrderPickWeightPacketView = () => {
     if (!isFree && !amount) {
       Method.showToast('请填写预计承载吨位');
       setMissing(true);
+      return false;
+    }
+    const isTyped = !isFree && !platform && !preset && !fixed && !guideWeight;
+    const excess = isTyped && excessOver(most, amount, unit);
+    if (excess) {
+      Method.showToast(excess);
       return false;
     }
     if (!platform && isDateMissing && order.isPlanWanted) {

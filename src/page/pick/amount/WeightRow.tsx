@@ -1,7 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {numberTyped} from '../../../core/utils/NumUtil';
+import {amount, numberTyped} from '../../../core/utils/NumUtil';
 import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
+import {NO_LIMIT} from './amountRequests';
 
 interface WeightRowProps {
   label: string;
@@ -20,6 +21,10 @@ interface WeightRowProps {
   onChange: (text: string) => void;
 }
 
+/** What the user hears who wants more than he may take. */
+export const excessOver = (most: string, value: string, unit: string) =>
+  amount(value) > amount(most) ? `不得超过${most}${unit}` : undefined;
+
 /** How much of a batch order the user takes. */
 export const WeightRow = ({
   label,
@@ -32,26 +37,31 @@ export const WeightRow = ({
   isFixed = false,
   onPress,
   onChange,
-}: WeightRowProps) => (
-  <View>
-    <FormRow error={Boolean(refusal)} errorText={refusal} label={label} note={note} onPress={onPress}>
-      {onPress || isLocked || isFixed ? (
-        <FormValue icon={onPress ? undefined : null} value={value && `${value} ${unit}`} />
-      ) : (
-        <>
-          <FormInput
-            accepts={numberTyped({decimals: 4, most: Number(most)})}
-            keyboardType="numeric"
-            value={value}
-            onChangeText={onChange}
-          />
-          <Text style={[look.text, styles.unit]}>{unit}</Text>
-        </>
-      )}
-    </FormRow>
-    {isFixed ? <Text style={styles.fixed}>货主要求承运吨位，不可修改</Text> : null}
-  </View>
-);
+}: WeightRowProps) => {
+  const isTyped = !onPress && !isLocked && !isFixed;
+  const error = refusal ?? (isTyped ? excessOver(most, value, unit) : undefined);
+  return (
+    <View>
+      <FormRow error={Boolean(error)} errorText={error} label={label} note={note} onPress={onPress}>
+        {!isTyped ? (
+          <FormValue icon={onPress ? undefined : null} value={value && `${value} ${unit}`} />
+        ) : (
+          <>
+            <FormInput
+              // Too much may be typed, and is refused: without its last digit 45 would become 4.
+              accepts={numberTyped({decimals: 4, most: Number(NO_LIMIT)})}
+              keyboardType="numeric"
+              value={value}
+              onChangeText={onChange}
+            />
+            <Text style={[look.text, styles.unit]}>{unit}</Text>
+          </>
+        )}
+      </FormRow>
+      {isFixed ? <Text style={styles.fixed}>货主要求承运吨位，不可修改</Text> : null}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   unit: {marginLeft: 6},
