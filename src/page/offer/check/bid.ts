@@ -64,8 +64,8 @@ export const enterpriseBid = (pick: Pick) => {
 
 interface BidOptions<Data> {
   refusal?: Refusal<Data>;
-  /** What else has to happen once the bid is accepted, even if the user has left. */
-  onAccepted?: () => void;
+  /** Loads what shows the bid anew once it is accepted, or may have been, even if the user has left. */
+  refresh?: () => void;
 }
 
 /** Sends the bid and shows what became of it. `outcome`: what the success screen is told beside the common. */
@@ -73,14 +73,14 @@ export const bid =
   <Data extends object>(
     requestFor: (pick: Pick) => {request: () => Promise<BaseResponse<Data>>},
     outcome: object | ((answer: Data) => object) = {},
-    {refusal, onAccepted}: BidOptions<Data> = {},
+    {refusal, refresh}: BidOptions<Data> = {},
   ): PickStep =>
   async run => {
     const reply = await run.send(requestFor(run.form));
+    if (reply && !reply.isSuccess()) return refuseDeal(run, reply, refusal);
+    refresh?.();
     if (!reply) return false;
-    if (!reply.isSuccess()) return refuseDeal(run, reply, refusal);
     tellOthers(run.form);
-    onAccepted?.();
     const {orderId, delistMethod} = run.form.record;
     const shown = {
       orderId,

@@ -185,6 +185,19 @@ describe('the offline zone', () => {
     expect(host.sent(BID)).toEqual([expect.objectContaining({orderId, carrierMoney: '147'})]);
   });
 
+  test('loads anew when a bid’s answer is lost: he is sent to look whether it stands', async () => {
+    const tenderButtonDto = {modifyPrice: true};
+    host.backEnd.reply(LIST, {rootArray: [{...sampleSource('offline'), tenderButtonDto}]});
+    host.backEnd.reply(BID, () => Promise.reject(new Error('The connection breaks')));
+    await openScreen('OfflineZoneListPage');
+    await press('修改报价');
+    await fillIn('147');
+    const asked = host.sent(LIST).length;
+    await press('提交期望运价');
+    expect(host.surface('dialog').content.text).toContain('请先查看相关记录');
+    expect(host.sent(LIST)).toHaveLength(asked + 4);
+  });
+
   test('turns to the tab that the host names', async () => {
     await openScreen('OfflineZoneListPage');
     const asked = host.sent(LIST).length;

@@ -47,7 +47,7 @@ const stepsTo = (flag: string, refusal: Refusal<RspBidOrder>): PickStep[] => [
   mobileLimit,
   vehicleSubject,
   queryCheckWeightIsOut,
-  bid(tenderBid, {flag, isVoluntary: undefined}, {refusal, onAccepted: refreshZone}),
+  bid(tenderBid, {flag, isVoluntary: undefined}, {refusal, refresh: refreshZone}),
 ];
 
 const {NORMAL_OFFER, OFFLINE_OFFER} = PickSourceTools;
