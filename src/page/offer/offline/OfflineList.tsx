@@ -61,12 +61,14 @@ interface TenderListProps extends RoleListProps {
 
 const TenderList = ({page, orderState, Tenders}: TenderListProps) => {
   const isCarriers = Tenders === ReqSeniorCarrierTenders;
-  /** For whom the carrier drove when the list was loaded: its bids are those of that role. */
-  const owner = useRef('');
+  /** For whom the carrier drove when an order was loaded: his bid on it is one of that role. */
+  const owners = useRef(new WeakMap<OfflineZoneListRes, string>());
 
-  const load = (nowPage: number) => {
-    owner.current = Method.getLogin().carrierBossId ?? '';
-    return new Tenders({orderState, nowPage});
+  const load = async (nowPage: number) => {
+    const {carrierBossId = ''} = Method.getLogin();
+    const reply = await new Tenders({orderState, nowPage}).request();
+    for (const order of reply.data?.rootArray ?? []) owners.current.set(order, carrierBossId);
+    return reply;
   };
 
   const act = useCallback(
@@ -78,7 +80,7 @@ const TenderList = ({page, orderState, Tenders}: TenderListProps) => {
       if (action === 'ship') return openThere('OffLineShipmentsPage', order);
       if (isCarriers && action !== PickSourceTools.ACTION_OFFER) {
         // In another role it would be a second bid.
-        const role = await OrderPickReactExtension.ensurePickRole({bossUserId: owner.current});
+        const role = await OrderPickReactExtension.ensurePickRole({bossUserId: owners.current.get(order)});
         if (!role || !isShown(page)) return undefined;
       }
       openPage(bidScreen(), {data: JSON.stringify(order), scene: PickSourceTools.SCENE_WAYBILL, action});

@@ -178,6 +178,8 @@ describe('the offline zone', () => {
     await press('我要报价');
     expect(host.login.carrierBossId).toBe('');
     await goBack();
+    host.backEnd.reply(LIST, refuse('1111', '系统繁忙'));
+    await host.sendEvent({eventName: 'event_offlinezone_page'}); // the orders stay as they were loaded
     await press('修改报价');
     await fillIn('147');
     await press('提交期望运价');
