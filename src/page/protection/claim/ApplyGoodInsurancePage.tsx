@@ -46,7 +46,8 @@ export class ApplyGoodInsurancePage extends CargoClaimPage<ServicesState> {
 
   private loadServices = async () => {
     const reply = await load(this, new ReqQueryInsuranceTypeAvailable({orderId: this.orderId}));
-    if (!reply) return;
+    // Asked for twice, they may come a second time, when the user has already chosen.
+    if (!reply || this.state.services?.length) return;
     const {cargoInsurance, freightInsurance} = reply.data ?? {};
     const services = [
       TextUtils.equals(cargoInsurance, 1) && CARGO,

@@ -81,7 +81,7 @@ export abstract class CargoClaimPage<State extends object = object> extends Clai
         />
         <Text style={styles.late}>如果出险时间距今超24小时，可能无法理赔</Text>
         <FormRow label="出险地点" required="before">
-          <FormInput {...draft.shown('occurrencePlace')} />
+          <FormInput multiline {...draft.shown('occurrencePlace')} />
         </FormRow>
         <ApplyInsuranceImageSelectView
           asked="请上传现场照片"

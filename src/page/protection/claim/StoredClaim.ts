@@ -23,7 +23,8 @@ export class StoredClaim {
 
   async load() {
     const claim = await this.look();
-    if (!claim) return;
+    // Asked for twice, it may come a second time, when the user has already changed something.
+    if (!claim || this.isLoaded) return;
     this.isLoaded = true;
     this.take(claim);
   }

@@ -1,4 +1,4 @@
-import {Failure, refuse} from '../../../../host/backEnd/reply';
+import {Failure, refuse, type ReplyData} from '../../../../host/backEnd/reply';
 import {photo} from '../../../../host/backEnd/story/photos';
 import {takePhoto} from '../../../../host/testing/photos';
 import {
@@ -107,6 +107,43 @@ describe('a claim for cargo and freight', () => {
     await fill();
     await press('保存');
     expect(host.sent(FILE)).toMatchObject([{insuranceTypes: [3]}]);
+  });
+});
+
+describe('a load that was asked for twice leaves alone what the user has changed since:', () => {
+  const answers: ((reply: ReplyData) => void)[] = [];
+  const answerLate = (path: string) => {
+    answers.length = 0;
+    host.backEnd.reply(path, () => new Promise(resolve => answers.push(resolve)));
+  };
+
+  test('the protections', async () => {
+    answerLate(`${SERVICE}queryInsuranceTypeAvailable`);
+    await openScreen('ApplyGoodInsurancePage', order);
+    await goBack(); // closes the wait overlay
+    await press('点击重新加载');
+    const both = {data: {cargoInsurance: 1, freightInsurance: 1}};
+    await host.perform(() => answers[0](both));
+    await goBack();
+    await press('货物保障服务');
+    await host.perform(() => answers[1](both));
+    await fill();
+    await press('保存');
+    expect(host.sent(FILE)).toMatchObject([{insuranceTypes: [3]}]);
+  });
+
+  test('the stored claim', async () => {
+    answerLate(DETAIL);
+    await openScreen('ApplyEditPersonInsurancePage', claim('730038', '2'));
+    await goBack();
+    await press('保存');
+    const stored = {state: '1', occurrencePlace: '太和镇'};
+    await host.perform(() => answers[0](stored));
+    await goBack();
+    await type('事故地点', '全椒服务区');
+    await host.perform(() => answers[1](stored));
+    await press('保存');
+    expect(host.sent(`${SERVICE}editSafetyAccident`)).toMatchObject([{occurrencePlace: '全椒服务区'}]);
   });
 });
 

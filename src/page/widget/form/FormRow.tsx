@@ -132,8 +132,10 @@ export const FormInput = ({
       accessibilityLabel={accessibilityLabel ?? (label || undefined)}
       placeholder={placeholder}
       placeholderTextColor={colour.hint}
+      // A long value wraps, but is still one line to who gets it.
+      submitBehavior="blurAndSubmit"
       {...props}
-      style={[styles.text, styles.input, style]}
+      style={[styles.text, styles.input, props.multiline && styles.wrapping, style]}
       value={text}
       onChangeText={change}
     />
@@ -268,6 +270,7 @@ const styles = StyleSheet.create({
   // Room around a value of several lines, such as an address.
   chosen: {paddingVertical: 8},
   input: {flex: 1, alignSelf: 'stretch', padding: 0},
+  wrapping: {alignSelf: 'center', paddingVertical: 8},
   arrow: {width: 10, height: 18, marginLeft: 10},
   // On a narrow phone they stand below each other.
   options: {
