@@ -171,6 +171,40 @@ test('a part of a batch order is bid for in tons', async () => {
   ]);
 });
 
+test('with a loading date of the shipper the bid holds until its end, also when he comes back to it', async () => {
+  host.backEnd.reply('oms-app/order/carrier/queryPresetPlanByHugeOrderId', {
+    cargoCategory: '1',
+    totalRemainWeight: '90',
+    plans: [{planId: '7', planType: 1, planDayStr: '2025-06-14', remainWeight: '60'}],
+  });
+  const order = {...sampleSource('batch'), presetPlanType: '1'};
+  await openScreen(
+    'OrderCyrOfferPage',
+    {data: JSON.stringify(order), scene: 1, action: 'offer_again'},
+    () => {},
+  );
+  const takeDay = async (weight: string) => {
+    await press('预计承载吨位');
+    await press('14');
+    await typeInto('承载吨位', weight);
+    await press('确认承载吨位');
+  };
+  await typeInto('单价(不含税)', '120');
+  await takeDay('30');
+  await press('预计承载吨位');
+  await press('其他装货日期');
+  await typeInto('承载吨位', '20');
+  await press('确认承载吨位');
+  await choose('报价有效期');
+  await takeDay('31');
+  await press('我已阅读');
+  await press('提交期望运价');
+  await sign();
+  expect(host.sent(BID)).toEqual([
+    expect.objectContaining({expectWeight: '31', expectValidityTime: '2025-06-14 23:59:00'}),
+  ]);
+});
+
 test('a vehicle owner and an enterprise find who drove in their earlier bid', async () => {
   const again = {action: 'offer_cancle_again'};
   host.login = users.boss;

@@ -65,9 +65,9 @@ export const UIDatePickerItemView = ({
   // By its time, since owners make a new date at each drawing.
   const [given, setGiven] = useState<number>();
   const time = validDate(defaultTime)?.getTime();
-  if (time !== undefined && time !== given) {
+  if (time !== given) {
     setGiven(time);
-    setDate(new Date(time));
+    if (time !== undefined) setDate(new Date(time));
   }
   const report = useEffectEvent((next: Date) => onSelect?.(next));
   useEffect(() => {
