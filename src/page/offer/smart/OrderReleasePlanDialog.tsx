@@ -127,8 +127,9 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
   },
-  list: {flexGrow: 0, flexShrink: 1, minHeight: 300, maxHeight: 450, backgroundColor: colour.card},
-  plans: {gap: 8, padding: 14},
+  list: {flexGrow: 0, flexShrink: 1, maxHeight: 450, backgroundColor: colour.card},
+  // Above the keyboard the list may be lower than that: the button stays on the screen.
+  plans: {minHeight: 300, gap: 8, padding: 14},
   quantity: {backgroundColor: undefined},
   unit: {...look.text, marginLeft: 6},
 });
