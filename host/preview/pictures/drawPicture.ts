@@ -170,6 +170,8 @@ const named: Record<string, () => string> = {
 
 /** What a name's words say. The first rule that fits holds. */
 const rules: [words: RegExp, draw: (color: string) => string, color: string][] = [
+  [/^truck_person|^personCarUrl/, photos['person-truck'], blue],
+  [/^(cold_)?truck_/, photos.truck, blue],
   [/select_(photo|view)|selector_view|photo_add|add_photo|add_?pic/, addPhoto, grey],
   [
     /template|diagram|templte|sample|example|_missing$|_license$|canedit|^daolu|^prove_/,
