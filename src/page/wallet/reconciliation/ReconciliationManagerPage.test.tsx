@@ -84,6 +84,10 @@ test('the confirmed bills of a month, and what they come to', async () => {
   expect(bills()).toHaveLength(1);
   // The total of another month must not stand over these bills.
   screen.getByText('账单总计');
+  host.backEnd.reply(`${SERVICE}confirmQuerySum`, {AccountConfirmingSumDto: {settleMoneySum: '17,640.00'}});
+  await press('2025-5');
+  await press('确定');
+  screen.getByText('账单总计 17,640.00');
 
   await press(bills()[0]);
   expect(pageData()).toEqual({checkId: '7020250503', billType: '3', subsidiaryId: '2'});

@@ -77,11 +77,12 @@ const BillsToConfirm = ({page}: BillTabProps) => {
 };
 
 const ConfirmedBills = ({page}: BillTabProps) => {
-  const [period, setPeriod] = useState(() => monthOf(new Date()));
+  const [{period, choices}, setChosen] = useState(() => ({period: monthOf(new Date()), choices: 0}));
   const [isChoosing, setChoosing] = useState(false);
   const sum = useAnswer(
     new ReqConfirmQuerySum({generationTimeS: period.start, generationTimeE: period.end}),
     {
+      also: choices,
       refused: reply => page._showMsgDialog(reply.getMsg()),
     },
   );
@@ -98,7 +99,7 @@ const ConfirmedBills = ({page}: BillTabProps) => {
         </UITouchableOpacity>
       </UIImageBackGround>
       <UIFlatListViewV1
-        key={period.label}
+        key={choices}
         autoRefresh
         emptyComponentView={noBills}
         params={paramsOf(BILL_TYPE_2, period)}
@@ -109,7 +110,7 @@ const ConfirmedBills = ({page}: BillTabProps) => {
         showMark={isChoosing}
         onChoose={chosen => {
           setChoosing(false);
-          setPeriod(chosen);
+          setChosen({period: chosen, choices: choices + 1});
         }}
         onClose={() => setChoosing(false)}
       />

@@ -91,6 +91,7 @@ test('of two orders that were paid for together, each payment is closed', async 
 test.each([
   ['a refusal tells that it is paid', refuse('1111', '已支付'), '系统查询您的订单现已支付成功'],
   ['another failure tells nothing of the kind', new Failure('MI1001', '系统维护中'), '系统维护中'],
+  ['one without a reason is told all the same', new Failure('MI1001', ''), '操作失败，请稍后重试'],
   ['a lost answer neither', new Failure('502', 'Bad Gateway'), '请先查看相关记录'],
 ])('on the way to an order %s', async (_, reply, told) => {
   const onPaid = jest.fn();

@@ -1,7 +1,7 @@
 import {isHandled} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {leave} from '../../widget/page/exchange';
+import {leave, tellRefusal} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {type PaymentRecord, ReqEarnestPaymentClose} from './earnestRequests';
 
@@ -34,7 +34,7 @@ const close: Step<Closing> = async run => {
       onPaid,
     );
   } else {
-    Method.showDialogToast(reply.getMsg());
+    tellRefusal(run.page, reply, 'host');
   }
   return false;
 };
