@@ -127,6 +127,6 @@ const drawCard = (card: {coupon: EPickUserCoupon}) => <PickCouponItemView {...ca
 
 const styles = StyleSheet.create({
   tip: {...look.text, padding: 14},
-  rules: {gap: 8, paddingHorizontal: 15, paddingBottom: 15},
+  rules: {gap: 8},
   rule: {...look.hint, lineHeight: 18, color: colour.action},
 });

@@ -248,7 +248,7 @@ const styles = StyleSheet.create({
   content: {gap: 8, paddingBottom: 20},
   card: {gap: 12, padding: 14, backgroundColor: colour.card},
   success: {...look.heading, color: colour.action, textAlign: 'center'},
-  question: {...look.text, paddingHorizontal: 15, paddingBottom: 15, lineHeight: 20},
+  question: {...look.text, lineHeight: 20},
   text: {...look.text, lineHeight: 20},
   bold: {fontWeight: 'bold'},
   waiting: {color: colour.waiting},

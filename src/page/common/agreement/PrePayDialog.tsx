@@ -69,7 +69,7 @@ export const PrePayDialog = ({
 );
 
 const styles = StyleSheet.create({
-  content: {gap: 6, paddingHorizontal: 15, paddingBottom: 15},
+  content: {gap: 6},
   lead: {...look.text, marginBottom: 4, textAlign: 'center'},
   ratio: {...look.heading, color: colour.waiting},
   rule: {...look.label, lineHeight: 20},

@@ -25,6 +25,6 @@ export const AddressMismatchDialog = ({onFinish}: {onFinish?: () => void}) => (
 );
 
 const styles = StyleSheet.create({
-  text: {paddingHorizontal: 15, paddingBottom: 15, fontSize: 17, lineHeight: 25, color: '#4A4A4A'},
+  text: {fontSize: 17, lineHeight: 25, color: '#4A4A4A'},
   link: {color: colour.action},
 });

@@ -43,7 +43,7 @@ export const confirmChanges = async (run: Run, changes: WeightChange[], ok = 'ç¡
   });
 
 const styles = StyleSheet.create({
-  changes: {alignSelf: 'stretch', gap: 6, paddingHorizontal: 15, paddingBottom: 15},
+  changes: {alignSelf: 'stretch', gap: 6},
   change: {...look.text, fontWeight: 'bold', lineHeight: 20},
   now: {color: colour.waiting},
 });

@@ -79,6 +79,6 @@ export const weightsConfirmed: Step<ShipmentUI> = run => {
 };
 
 const styles = StyleSheet.create({
-  lines: {alignSelf: 'stretch', gap: 6, paddingHorizontal: 15, paddingBottom: 15},
+  lines: {alignSelf: 'stretch', gap: 6},
   warning: {...look.text, color: colour.waiting},
 });

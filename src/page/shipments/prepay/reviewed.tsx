@@ -80,6 +80,6 @@ const Marked = ({text, phrase}: MarkedProps) => (
 );
 
 const styles = StyleSheet.create({
-  text: {...look.text, paddingHorizontal: 15, paddingBottom: 15, lineHeight: 20},
+  text: {...look.text, lineHeight: 20},
   marked: {color: colour.action},
 });

@@ -157,6 +157,6 @@ export const ShipmentPersonalProtectionView = ({
 };
 
 const styles = StyleSheet.create({
-  question: {...look.text, paddingHorizontal: 15, lineHeight: 20},
-  consent: {alignSelf: 'stretch', paddingHorizontal: 15, paddingBottom: 15},
+  question: {...look.text, lineHeight: 20},
+  consent: {alignSelf: 'stretch'},
 });

@@ -104,7 +104,7 @@ const warn = (onClose: () => void) =>
     .setViews(
       <MarkedText
         markStyle={styles.waiting}
-        style={[styles.text, styles.warning]}
+        style={styles.text}
         text="建议通过平台核实后再卸货,*直接按货主口头地址卸货存在诈骗风险。若未在平台更新地址，货物丢失将无法追责或理赔*"
       />,
     )
@@ -129,5 +129,4 @@ const styles = StyleSheet.create({
   answer: {minHeight: 40, justifyContent: 'center', ...look.box},
   chosen: {backgroundColor: colour.action},
   white: {color: colour.card},
-  warning: {paddingHorizontal: 15, paddingBottom: 15},
 });

@@ -89,6 +89,6 @@ export const sent: ApplyStep<BreachStart> = async run => {
 };
 
 const styles = StyleSheet.create({
-  question: {gap: 10, paddingHorizontal: 15, paddingBottom: 15},
+  question: {gap: 10},
   tip: {...look.text, lineHeight: 20},
 });

@@ -29,7 +29,7 @@ export const SumsToConfirm = ({sums}: {sums: Sum[]}) => (
 );
 
 const styles = StyleSheet.create({
-  content: {alignSelf: 'stretch', gap: 10, paddingHorizontal: 15, paddingBottom: 15},
+  content: {alignSelf: 'stretch', gap: 10},
   sum: {gap: 6},
   text: {...look.text, lineHeight: 22},
   money: {color: colour.refused},

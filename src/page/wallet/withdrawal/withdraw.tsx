@@ -142,6 +142,6 @@ const showRecords = (page: BaseCommPage, {channelType, bookNo}: BookInfo) => {
 };
 
 const styles = StyleSheet.create({
-  question: {paddingHorizontal: 15, paddingBottom: 15, fontSize: 16, color: colour.text},
+  question: {fontSize: 16, color: colour.text},
   marked: {color: colour.waiting},
 });

@@ -182,6 +182,6 @@ const Prize = ({picture, text}: {picture: string; text: string}) => (
 
 const styles = StyleSheet.create({
   badge: {position: 'absolute', top: -18, right: 10, width: 40, height: 40},
-  prize: {alignItems: 'center', gap: 14, paddingHorizontal: 14, paddingBottom: 14},
+  prize: {alignItems: 'center', gap: 14},
   prizePicture: {width: 160, height: 160},
 });
