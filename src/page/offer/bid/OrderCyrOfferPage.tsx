@@ -23,6 +23,7 @@ import {OrderOfferMoneyWeightPacketView} from '../form/OrderOfferMoneyWeightPack
 import {OrderOfferPersonView} from '../form/OrderOfferPersonView';
 import {bidPageId, carrierBidUsage} from '../form/usage';
 import {OrderCyrOfferDto} from './OrderCyrOfferDto';
+import {ProtectionUsage} from './ProtectionUsage';
 
 const {INSURANCE, OIL, CONSIGNOR, PERSONAL, FREIGHT, LOCAL} = EAgreementType;
 const {ACTION_OFFER, ACTION_OFFER_AGAIN} = PickSourceTools;
@@ -57,6 +58,7 @@ const CarrierBid = ({page}: {page: BaseCommPage}) => {
       <OrderPickTime />
       {action !== ACTION_OFFER_AGAIN && <OrderPickOfferOilView />}
       <OrderExtras hasManyStops={false} />
+      <ProtectionUsage />
       <OrderPickCouponToast />
       <FactoryCheckView />
       <FormAgreements keys={[INSURANCE, OIL, CONSIGNOR, PERSONAL, FREIGHT, LOCAL]} />

@@ -205,6 +205,16 @@ test('with a loading date of the shipper the bid holds until its end, also when 
   ]);
 });
 
+test.each([
+  ['offer', 'yjy', 'yjy_rsaqbz'],
+  ['offer_cancle_again', 'zcbj', 'zcbj_xzrsaqbz'],
+])('it is recorded that a carrier protects himself with his bid: %s', async (action, pageId, tableId) => {
+  await open('OrderCyrOfferPage', 'offer', {action});
+  await press(screen.getByRole('checkbox', {name: '人身安全保障'}));
+  const record = expect.objectContaining({pageId, tableId});
+  expect(host.called('UITrackingPostAction.onEvent')).toContainEqual([record]);
+});
+
 test('a vehicle owner and an enterprise find who drove in their earlier bid', async () => {
   const again = {action: 'offer_cancle_again'};
   host.login = users.boss;
