@@ -64,11 +64,12 @@ export class AddVehicleCertificationData extends ProofPage<OwnershipAnswers> {
     const isMeant = !certified?.vehicleId || certified.vehicleId === this.params.vehicleId;
     const vehicle = isMeant ? certified : await pendingVehicle();
     if (!vehicle || !this.isUIWorking()) return;
-    this.setState(answers => ({
-      ownFlag: vehicle.ownFlag || answers.ownFlag,
-      ownRelation: vehicle.ownRelation ? relationOf(vehicle.ownRelation) : answers.ownRelation,
-      domesticRelationFlag: vehicle.domesticRelationFlag || answers.domesticRelationFlag,
-    }));
+    const {ownFlag, ownRelation, domesticRelationFlag} = this.state;
+    this.storeAnswers({
+      ownFlag: vehicle.ownFlag || ownFlag,
+      ownRelation: vehicle.ownRelation ? relationOf(vehicle.ownRelation) : ownRelation,
+      domesticRelationFlag: vehicle.domesticRelationFlag || domesticRelationFlag,
+    });
     this.storeImages(storedProofs(vehicle.proofPictureUrl1, vehicle));
   }
 
@@ -113,7 +114,7 @@ export class AddVehicleCertificationData extends ProofPage<OwnershipAnswers> {
               accessibilityRole="radio"
               accessibilityState={{checked: isChosen}}
               style={[styles.option, isChosen && styles.chosen]}
-              onPress={() => this.setState({[name]: value} as unknown as OwnershipAnswers)}
+              onPress={() => this.answer({[name]: value})}
             >
               <View style={styles.words}>
                 <Text style={[look.text, isChosen && {color: colour.action}]}>{label}</Text>

@@ -109,11 +109,12 @@ export class CarProofMaterial extends ProofPage<ProofMaterialState> {
     }
     const detail = await storedLicence(String(item.targetId ?? ''), String(item.licenseType ?? ''), quiet);
     if (!detail || !this.isUIWorking()) return;
-    this.setState(({ownFlag}) => ({
-      detail,
-      ownFlag: detail.ownFlag || ownFlag,
-      relation: this.relationFrom(detail.ownRelation, this.status === '2' && !isRejected(detail)),
-    }));
+    const ownFlag = detail.ownFlag || this.state.ownFlag;
+    const relation = this.relationFrom(detail.ownRelation, this.status === '2' && !isRejected(detail));
+    this.storeAnswers({ownFlag, relation});
+    // After a rejection it can't be chosen.
+    if (isRejected(detail)) this.setState({ownFlag});
+    this.setState({detail});
     this.storeImages(storedProofs(detail.licenseUrl, detail));
   }
 
@@ -132,7 +133,7 @@ export class CarProofMaterial extends ProofPage<ProofMaterialState> {
         onClose={give}
       />
     ));
-    if (relation) this.setState({relation});
+    if (relation) this.answer({relation});
   };
 
   private saved: Step = async run => {
@@ -200,7 +201,7 @@ export class CarProofMaterial extends ProofPage<ProofMaterialState> {
             isFirst={isOwn}
             options={['自有车辆', '非自有车辆']}
             title="车辆所属"
-            onChange={own => this.setState({ownFlag: own ? '1' : '0'})}
+            onChange={own => this.answer({ownFlag: own ? '1' : '0'})}
           />
           {isOwn ? (
             <FormRow label="是否为亲属关系" required="after">

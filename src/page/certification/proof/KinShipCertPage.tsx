@@ -37,6 +37,7 @@ export class KinShipCertPage extends ProofPage<KinshipState> {
   }
 
   send = async () => {
+    if (!this.hasUploaded([relation])) return;
     const picUrl = this.images.domesticRelationUrl ?? [];
     if (!picUrl.length) {
       this._showToast('请上传至少一张图片');

@@ -22,9 +22,21 @@ export class ProofPage<State extends object = object> extends BaseCommPage<State
   /** What other answers hide stays here: he may come back to them. */
   images: Partial<Record<CheckName, string[]>> = {};
   private readonly groups = new Map<CheckName, PictureGroupHandle<string> | null>();
-  private readonly touched = new Set<CheckName>();
+  /** The pictures and answers that the user has changed: what the back end says of them late, leaves them alone. */
+  private readonly touched = new Set<string>();
 
-  /** From the back end. What the user has changed meanwhile stays. */
+  /** The user's own answers. */
+  protected answer(answers: Partial<State>) {
+    Object.keys(answers).forEach(name => this.touched.add(name));
+    this.setState(answers as State);
+  }
+
+  /** Those that the back end has. */
+  protected storeAnswers(stored: Partial<State>) {
+    const open = Object.entries(stored).filter(([name]) => !this.touched.has(name));
+    this.setState(Object.fromEntries(open) as State);
+  }
+
   protected storeImages(stored: Partial<Record<CheckName, string | string[] | null>>) {
     for (const [name, value] of Object.entries(stored) as [CheckName, string | undefined][]) {
       const list = toImageList(value);
@@ -61,10 +73,15 @@ export class ProofPage<State extends object = object> extends BaseCommPage<State
     ));
   }
 
+  /** Whether no picture is on its way. Else the user has been told. */
+  protected hasUploaded(list: Proof[]) {
+    return list.every(({name}) => this.groups.get(name)?.check() ?? true);
+  }
+
   /** All of them have pictures. */
   protected complete(list: Proof[]): Step {
     return run => {
-      if (!list.every(({name}) => this.groups.get(name)?.check() ?? true)) return false;
+      if (!this.hasUploaded(list)) return false;
       const missing = list.find(({name}) => !this.images[name]?.length);
       return missing ? run.refuse(`${missing.title}不能为空`) : true;
     };

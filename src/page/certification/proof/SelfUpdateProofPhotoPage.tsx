@@ -47,7 +47,7 @@ export class SelfUpdateProofPhotoPage extends ProofPage<SelfUpdateState> {
     const {item, params} = this;
     const {ownFlag} = params;
     if (!item) return;
-    const licenseStatus = item.selfUpdateState === '3' ? 7 : 6;
+    const licenseStatus = String(item.selfUpdateState) === '3' ? 7 : 6;
     void showMaterialTipDialog(this, item, ownFlag, () =>
       this._openPageExit2('CarProofMaterial', {
         item: {...item, licenseStatus},

@@ -72,7 +72,7 @@ export class ProofMaterialsPage extends OwnerProofPage<{ownRelation: string}> {
   state = {ownRelation: AFFILIATION};
 
   protected takeVehicle({ownRelation}: VehicleDetailsBean) {
-    if (ownRelation) this.setState({ownRelation});
+    if (ownRelation) this.storeAnswers({ownRelation});
   }
 
   protected proofs() {
@@ -92,7 +92,7 @@ export class ProofMaterialsPage extends OwnerProofPage<{ownRelation: string}> {
             {label: '购买关系', value: PURCHASE},
           ]}
           selected={this.state.ownRelation === AFFILIATION ? AFFILIATION : PURCHASE}
-          onChange={ownRelation => this.setState({ownRelation})}
+          onChange={ownRelation => this.answer({ownRelation})}
         />
       </FormRow>
     );

@@ -1,0 +1,181 @@
+import {refuse} from '../../../../host/backEnd/reply';
+import {users} from '../../../../host/backEnd/story/people';
+import {
+  goBack,
+  host,
+  isWaiting,
+  openScreen,
+  pages,
+  press,
+  screen,
+  wait,
+} from '../../../../host/testing/openScreen';
+import {takePhoto} from '../../../../host/testing/photos';
+
+const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
+const UPLOAD = 'mms-app/member/uploadLicenseInfo';
+const RENEW = 'mms-app/member/uploadExpireDateLicense';
+const DETAIL = 'mms-app/member/queryUserExpireLicenseDetail';
+const PENDING = 'mms-app/vehicle/detail';
+const CERTIFIED = 'mms-app/mms/upgrade/queryUserLicense';
+
+const PHOTO = expect.stringMatching(/^[^,]*IMG_20250612[^,]*$/);
+const userId = users.carrier.userId;
+const proof = {licenseCode: '213', licenseType: '200015', licenseStatus: 1, targetId: 'V1'};
+const late =
+  <Reply,>(reply: Reply) =>
+  async () => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return reply;
+  };
+
+const opener = jest.fn();
+beforeEach(() => {
+  opener.mockClear();
+  host.backEnd.reply(DETAIL, {licenseUrl: ''});
+});
+
+/** The screen, what it is opened with, what is chosen there, how many proofs it needs, and what goes out. */
+test.each<[string, object, string[], number, string, object]>([
+  [
+    'ProofMaterialsPage',
+    {mode: 0, vehicleId: 'V1', ownFlag: '0'},
+    ['购买关系'],
+    2,
+    CHECK,
+    {
+      userId,
+      type: '12',
+      isNeedSave: '1',
+      vehicleId: 'V1',
+      ownFlag: '0',
+      ownRelation: '3',
+      carPurchaseProofPictureUrl: PHOTO,
+      paymentProofPictureUrl: PHOTO,
+    },
+  ],
+  [
+    'KindredMaterialsPage',
+    {mode: 0, vehicleId: 'V1', ownFlag: '1'},
+    [],
+    1,
+    CHECK,
+    {
+      userId,
+      type: '12',
+      isNeedSave: '1',
+      vehicleId: 'V1',
+      ownFlag: '1',
+      domesticRelationFlag: '1',
+      domesticRelationUrl: PHOTO,
+    },
+  ],
+  [
+    'AddVehicleCertificationData',
+    {vehicleId: 'V1', useDefault: true},
+    ['租赁关系'],
+    2,
+    CHECK,
+    {
+      userId,
+      type: '12',
+      isNeedSave: '1',
+      vehicleId: 'V1',
+      ownFlag: '0',
+      ownRelation: '2',
+      leaseProofPictureUrl: PHOTO,
+      paymentProofPictureUrl: PHOTO,
+    },
+  ],
+  [
+    'AddVehicleCertificationData',
+    {vehicleId: 'V1', useDefault: true},
+    ['自有车辆'],
+    0,
+    CHECK,
+    {userId, type: '12', isNeedSave: '1', vehicleId: 'V1', ownFlag: '1', domesticRelationFlag: '0'},
+  ],
+  [
+    'CarProofMaterial',
+    {item: proof, ownFlag: 0},
+    [],
+    3,
+    UPLOAD,
+    {
+      userId,
+      targetId: 'V1',
+      licenseType: 200015,
+      userType: '2',
+      memberName: '王建军',
+      ownRelation: '1',
+      licenseUrl: PHOTO,
+      licenseUrl1: PHOTO,
+      licenseUrl2: PHOTO,
+      ownFlag: '0',
+    },
+  ],
+  [
+    'KinShipCertPage',
+    {vehicleId: 'V1'},
+    [],
+    1,
+    RENEW,
+    {targetId: 'V1', picUrlList: [{type: '200013', picUrl: [PHOTO]}]},
+  ],
+])('%s with %j: after %j %i proofs go out, once', async (page, data, choices, count, path, body) => {
+  await openScreen(page, data, opener);
+  for (const choice of choices) await press(choice);
+  for (let place = 0; place < count; place += 1) {
+    await press(screen.getByText(/^提交/));
+    expect(host.sent(path)).toEqual([]);
+    if (screen.queryByText('确定')) await press('确定');
+    await takePhoto(place);
+  }
+  host.backEnd.reply(path, refuse('1111', '照片不清晰'));
+  await press(screen.getByText(/^提交/));
+  expect(pages()).toContain(page);
+  if (screen.queryByText('确定')) await press('确定');
+
+  host.backEnd.reply(path, late({resultMsg: '提交成功'}));
+  await press(screen.getByText(/^提交/));
+  await goBack();
+  await press(screen.getByText(/^提交/));
+  await wait(3000);
+  expect(host.sent(path)).toEqual([body, body]);
+  expect(host.toasts.at(-1)).toBe('提交成功');
+  expect(pages()).not.toContain(page);
+});
+
+/** The service whose answer is late, what it says, and what the user has chosen meanwhile. */
+test.each([
+  ['ProofMaterialsPage', {}, PENDING, {ownRelation: '1'}, '购买关系', '挂靠证明'],
+  ['AddVehicleCertificationData', {}, CERTIFIED, {vehicle: {ownRelation: '1'}}, '租赁关系', '挂靠证明'],
+  ['CarProofMaterial', {item: proof, ownFlag: '0'}, DETAIL, {ownFlag: '0'}, '自有车辆', '挂靠证明'],
+])(
+  '%s keeps what is chosen before the stored proofs are there',
+  async (page, data, path, stored, choice, gone) => {
+    host.backEnd.reply(path, late(stored));
+    await openScreen(page, data);
+    if (isWaiting()) await goBack();
+    await press(choice);
+    expect(screen.queryByText(gone)).toBeNull();
+    await wait(3000);
+    expect(screen.queryByText(gone)).toBeNull();
+  },
+);
+
+test('a proof of kinship waits for the photo that is on its way', async () => {
+  host.backEnd.reply(DETAIL, {licenseUrl: 'old.jpg'});
+  const upload = host.module.upFileNew;
+  host.module.upFileNew = async (...file) => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return upload(...file);
+  };
+  await openScreen('KinShipCertPage', {vehicleId: 'V1'});
+  await takePhoto();
+  await press('提交审核');
+  expect(host.sent(RENEW)).toEqual([]);
+  await wait(3000);
+  await press('提交审核');
+  expect(host.sent(RENEW)).toMatchObject([{picUrlList: [{picUrl: ['old.jpg', PHOTO]}]}]);
+});
