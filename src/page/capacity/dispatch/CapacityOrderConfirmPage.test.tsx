@@ -97,6 +97,12 @@ test.each<[string, string, string, ReplyData, number]>([
   screen.getByText(button);
 });
 
+test.each([{}, {data: null}])('an order that is no longer there is told of (%j)', async reply => {
+  host.backEnd.reply(LOAD, reply);
+  await openScreen('CapacityOrderConfirmPage', number);
+  screen.getByText('未查询到该派车单');
+});
+
 test('a lost answer is no refusal', async () => {
   await openOrder();
   host.backEnd.reply(AGREE, new Failure('502', '网关超时'));

@@ -69,8 +69,7 @@ const closed: DecisionStep = run => {
 export class CapacityOrderConfirmPage extends DispatchOrderPage {
   protected async findOrder() {
     const {dispatchOrderNumber} = this.params;
-    const reply = await load(this, new ReqQueryVipCapacityOrderNdDealDetail({dispatchOrderNumber}));
-    return reply?.data;
+    return this.orderIn(await load(this, new ReqQueryVipCapacityOrderNdDealDetail({dispatchOrderNumber})));
   }
 
   /** In the place of the order as it was loaded here. */

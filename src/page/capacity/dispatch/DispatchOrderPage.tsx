@@ -23,6 +23,12 @@ export abstract class DispatchOrderPage extends BaseCommPage<{order?: DispatchOr
   /** Undefined: the user has been told why there is none. */
   protected abstract findOrder(): Promise<DispatchOrder | undefined>;
 
+  /** A service may answer well and have no such order. */
+  protected orderIn<Order extends DispatchOrder>(reply?: {data?: Order}) {
+    if (reply && !reply.data) this._showMsgDialog('未查询到该派车单');
+    return reply?.data;
+  }
+
   async componentDidMount() {
     super.componentDidMount();
     const order = await this.findOrder();

@@ -12,8 +12,8 @@ declare module '../../../core/navigation/ScreenName' {
 export class WaybillCapacityOrderDetailPage extends DispatchOrderPage {
   protected async findOrder() {
     const {dispatchOrderNumber} = this.params;
-    const reply = await load(this, new ReqVipContractCapacityOrderService({dispatchOrderNumber}));
-    const order = reply?.data;
+    const question = new ReqVipContractCapacityOrderService({dispatchOrderNumber});
+    const order = this.orderIn(await load(this, question));
     if (!order) return undefined;
     return Object.assign(order, {
       departurePlace: order.despatchPlace,

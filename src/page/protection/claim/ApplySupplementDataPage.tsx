@@ -57,6 +57,7 @@ export class ApplySupplementDataPage extends ClaimFormPage {
         />
         <AppleSuppleDataVideoView
           files={videoList}
+          ref={this.videos}
           title="补充资料视频"
           onChange={videos => draft.put({videoList: videos})}
         />

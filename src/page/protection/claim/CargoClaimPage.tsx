@@ -93,6 +93,7 @@ export abstract class CargoClaimPage<State extends object = object> extends Clai
         />
         <AppleSuppleDataVideoView
           files={draft.values.videoList}
+          ref={this.videos}
           title="现场视频"
           onChange={this.takeVideos}
         />

@@ -1,4 +1,4 @@
-import {type Ref, useRef, useState} from 'react';
+import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {colour, look} from '../../widget/look';
@@ -28,8 +28,6 @@ const MOST_VIDEOS = 3;
 /** In seconds. */
 const LONGEST = 15;
 
-const sources = [camera(LONGEST, unlessTooLarge(uploadVideo)), album(unlessTooLarge(uploadVideo))];
-
 const addressOf = ({fileUrl, filePath}: PolicyExtendAttachmentsDto) => fileUrl || filePath || '';
 
 /** The photos of a claim. */
@@ -52,8 +50,29 @@ export const ApplyInsuranceImageSelectView = ({title, toast, asked, files, onCha
   </PictureGroup>
 );
 
+export interface VideosHandle {
+  isUploading: () => boolean;
+}
+
+class VideoUploads implements VideosHandle {
+  private underWay = 0;
+
+  isUploading = () => this.underWay > 0;
+
+  private upload = unlessTooLarge(file => {
+    this.underWay++;
+    return uploadVideo(file).finally(() => this.underWay--);
+  });
+
+  sources = [camera(LONGEST, this.upload), album(this.upload)];
+}
+
+interface VideosProps extends FilesProps {
+  ref?: Ref<VideosHandle>;
+}
+
 /** The videos of a claim. */
-export const AppleSuppleDataVideoView = ({title, files, onChange}: FilesProps) => {
+export const AppleSuppleDataVideoView = ({title, files, onChange, ref}: VideosProps) => {
   const [videos, setVideos] = useState(() => files.map(file => ({videoUrl: addressOf(file)})));
   // One may be added while another is still uploaded.
   const latest = useRef(videos);
@@ -64,6 +83,8 @@ export const AppleSuppleDataVideoView = ({title, files, onChange}: FilesProps) =
       latest.current.map(({videoUrl}) => ({fileName: videoUrl, fileUrl: videoUrl, filePath: videoUrl})),
     );
   };
+  const [uploads] = useState(() => new VideoUploads());
+  useImperativeHandle(ref, () => uploads);
   return (
     <View style={styles.group}>
       {title && (
@@ -77,7 +98,7 @@ export const AppleSuppleDataVideoView = ({title, files, onChange}: FilesProps) =
         change={change}
         edit={Boolean(onChange)}
         max={MOST_VIDEOS}
-        sources={sources}
+        sources={uploads.sources}
         videos={videos}
       />
     </View>

@@ -279,4 +279,22 @@ describe('further materials', () => {
     screen.getByText('1/3');
     picture('jz_play_normal');
   });
+
+  test('don’t leave behind a video that is still uploaded without a question', async () => {
+    await openScreen('ApplySupplementDataPage', claim('730041', '1'));
+    await takePhoto();
+    let uploaded = (_reply: string) => {};
+    host.module.upFileNew = () => new Promise(resolve => (uploaded = resolve));
+    host.module.startVideoRecordAction = async () => ({code: '200', data: '/a/VID.mp4', size: 1});
+    await press('添加视频');
+    await press('拍摄');
+    await goBack(); // closes the wait overlay
+    await press('确定');
+    await press('等待上传');
+    expect(host.sent(`${SERVICE}supplyInfo`)).toEqual([]);
+
+    await host.perform(() => uploaded('{"code":"200","url":"a.mp4"}'));
+    await press('确定');
+    expect(host.sent(`${SERVICE}supplyInfo`)).toMatchObject([{videoList: [{filePath: 'a.mp4'}]}]);
+  });
 });

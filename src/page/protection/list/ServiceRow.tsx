@@ -46,5 +46,6 @@ const styles = StyleSheet.create({
   name: {fontWeight: '500', color: colour.text},
   buyer: {width: 77, height: 20},
   rest: {flex: 1},
-  apply: {minWidth: 80},
+  // On a narrow phone it stands below, and still at the right.
+  apply: {minWidth: 80, marginLeft: 'auto'},
 });
