@@ -20,6 +20,7 @@ export type Step<Form = unknown, Page extends BaseCommPage = BaseCommPage> = (
 type Options<Answer> = Omit<ExchangeOptions<Answer>, 'indicator'>;
 
 const LOOK_FIRST = '请先查看相关记录，确认没有成功后再重新操作。';
+const REFUSED = '操作失败，请稍后重试！';
 const UNKNOWN = '网络异常，暂时无法确认操作是否成功。';
 
 /**
@@ -139,7 +140,9 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
 
   /** Tells why it ends here. */
   async refuse(question: Question | string) {
-    const told = typeof question === 'string' ? {msg: question} : question;
+    const told: Question = {...(typeof question === 'string' ? {msg: question} : question)};
+    // The back end may refuse without a reason.
+    if (!told.views) told.msg ||= REFUSED;
     if (this.isOver) this.tellWhoHasLeft(told.msg);
     else await this.ask(told);
     return false;
