@@ -54,7 +54,7 @@ export const checkPickSuccess =
     if (deal.paymentState === '4') return showGoToShipmentDialog(run, '支付中，前往我的运单查看');
     if (deal.dealState === '0') return showGoToShipmentDialog(run, BEING_TAKEN);
     // It is over: should the order be offered again, it has to be paid for again.
-    forgetPayment(form);
+    if (deal.dealState) forgetPayment(form);
     if (deal.dealState !== '1') return run.refuse({msg: deal.operationResultMsg});
     const outcome = {
       orderId,

@@ -122,6 +122,19 @@ test('the order went to somebody else: he hears it, also without a reason', asyn
   screen.getByText('操作失败，请稍后重试！');
 });
 
+test('as long as nobody says what became of the order, it is not paid for again', async () => {
+  host.backEnd.reply(DEAL, {paymentState: '2'});
+  for (const _times of [1, 2]) {
+    await open();
+    await pay();
+    if (!host.sent(PAY).length) await typePassword('2580');
+    await press('确定');
+    await goBack();
+  }
+  expect(host.sent(PAY)).toHaveLength(1);
+  expect(host.sent(TAKE)).toHaveLength(1);
+});
+
 test('without the payment app there is another way', async () => {
   host.lack('startPayWX');
   await open();
