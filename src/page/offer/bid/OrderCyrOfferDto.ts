@@ -54,5 +54,7 @@ export const OrderCyrOfferDto = (form: PickForm) => [
   queryCheckCarrierContract,
   signContract({page: 'driver', tellsWay: true}),
   queryCheckWeightIsOut,
+  // He may have signed long after the first look.
+  queryCheckCarrierContract,
   bid(carrierBid),
 ];

@@ -151,6 +151,17 @@ test('a changed bid keeps the vehicle of the earlier one, and without it nothing
   expect(host.sent('oms-app/order/bidding/queryWhetherExpectTimeConflict')).toEqual([]);
 });
 
+test('who no longer has a contract with his vehicle owner bids for nobody', async () => {
+  host.login = {...users.carrier, carrierBossId: users.boss.userId};
+  await open('OrderCyrOfferPage', 'offer', {action: 'offer_again'});
+  await fillIn('1980');
+  await press('提交期望运价');
+  host.backEnd.reply('oms-app/carrier/common/queryCheckCarrierContract', {carrierContractState: '1'});
+  await sign();
+  screen.getByText('成交失败');
+  expect(host.sent('oms-app/order/bossCarrier/bossCarrierDriverBidding')).toEqual([]);
+});
+
 test('a part of a batch order is bid for in tons', async () => {
   await open('OrderCyrOfferPage', 'batch');
   await chooseHimself();
