@@ -85,6 +85,16 @@ test('who drives for a vehicle owner bids in his name', async () => {
   expect(host.sent(BID)).toEqual([]);
 });
 
+test('a bid is changed in the role in which it was made, whatever other screens have made of the login', async () => {
+  host.login = {...users.carrier, carrierBossId: users.boss.userId};
+  await open('OrderCyrReferralOfferPage', 'offer', {action: 'offer_again'});
+  await typeInto('单价(不含税)', '1950');
+  host.login = users.carrier;
+  await bidAndSign();
+  expect(host.sent(BID_FOR_OWNER)).toEqual([expect.objectContaining({setId, carrierMoney: '1950'})]);
+  expect(host.sent(BID)).toEqual([]);
+});
+
 test('a price that the shipper will not take is told before anything is signed', async () => {
   host.backEnd.reply(EXPECTED, refuse('1111', '您的报价高于货主期望运价，请重新报价'));
   await open('OrderCyrReferralOfferPage', 'offer', {action: 'offer_again'});

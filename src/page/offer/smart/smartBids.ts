@@ -4,6 +4,7 @@ import {highValueRisk, tradeLimit} from '../../pick/check/money';
 import {bankCard, mobileLimit} from '../../pick/check/notices';
 import {certificate, usePickOfferPersonVehicleAttachment, vehicleSubject} from '../../pick/check/papers';
 import {type Pick, when} from '../../pick/check/Pick';
+import {role} from '../../pick/check/role';
 import {queryCheckWeightIsOut} from '../../pick/check/weight';
 import {bid, bidFields} from '../check/bid';
 import {bidCount, isChange, isNew} from '../check/notices';
@@ -30,7 +31,7 @@ const smartBid = (pick: Pick) =>
     expectValidatityTime: pick.record.expectValidityTime,
   });
 
-const start = [usePickOfferPersonVehicleAttachment, mobileLimit, bankCard, vehicleSubject, tradeLimit];
+const start = [role, usePickOfferPersonVehicleAttachment, mobileLimit, bankCard, vehicleSubject, tradeLimit];
 const end = [highValueRisk, queryCheckWeightIsOut, bid(smartBid, {isVoluntary: undefined})];
 
 /** A carrier says at what price he would take it. The notice for who bids again is here for who bids first. */

@@ -1,9 +1,12 @@
 import {createRef} from 'react';
+import {Method} from '../../../core/Method';
+import {UserType} from '../../common/login/UserType';
 import type {EBoss} from '../../common/pick/EBoss';
 import type {EDriverUser} from '../../common/pick/EDriverUser';
 import type {ELogisticsEnterprise} from '../../common/pick/ELogisticsEnterprise';
 import type {EVehicle} from '../../common/pick/EVehicle';
 import type {MoneyWeightEvent} from '../../common/pick/MoneyWeightEvent';
+import type {PickPayee} from '../../common/pick/pickRole';
 import type {UIPickData} from '../../common/pick/UIPickData';
 import type {FormHandle} from '../../widget/form/FormScroll';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
@@ -112,6 +115,10 @@ export class PickForm {
   readonly checks = new Map<SectionName, SectionCheck>();
   readonly scroll = createRef<FormHandle>();
   readonly openedAt = Date.now();
+  /** Whom the login of a carrier stood for: other screens may change that while the form is open. */
+  readonly openedFor: PickPayee = UserType.isCarrier()
+    ? {bossUserId: Method.getLogin().carrierBossId ?? ''}
+    : {};
 
   constructor(
     readonly page: BaseCommPage,
