@@ -7,7 +7,12 @@ import {CarItemCheckView} from './rows';
 import {ownerVehicle, ReqCarOwnerNewVehicle} from './savedVehicle';
 import {VehicleForm, type VehicleStep} from './VehicleForm';
 
-const proofData = ({vehicleId, ownFlag}: Vehicle) => ({vehicleId, mode: 0, isAdd: true, ownFlag});
+const proofData = ({vehicleId, ownFlag}: Vehicle) => ({
+  vehicleId,
+  mode: 0,
+  isAdd: true,
+  ownFlag: ownFlag || '0',
+});
 
 const kinship: Paper = {
   title: '亲属关系证明',
@@ -46,6 +51,7 @@ export class BossCarAddPage extends VehicleForm {
     'ownFlag',
     'domesticRelationFlag',
   ];
+  protected readonly unanswered = {vehicleFlag: '1', backup1: '0', backup2: '0', ownFlag: '0'};
   protected readonly papers = [...Object.values(papers), kinship, ownership];
 
   protected renderQuestions(vehicle: Vehicle) {

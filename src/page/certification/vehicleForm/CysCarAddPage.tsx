@@ -77,6 +77,7 @@ export class CysCarAddPage extends VehicleForm {
     'backup2',
     'isRefrigeratedTruck',
   ];
+  protected readonly unanswered = {vehicleFlag: '1', backup1: '0', backup2: '0', isRefrigeratedTruck: '0'};
   protected readonly papers = [
     coldMachine,
     afterColdMachine(shared.truckLicence),

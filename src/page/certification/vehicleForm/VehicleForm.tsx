@@ -43,6 +43,8 @@ export abstract class VehicleForm<
   protected abstract readonly papers: Paper[];
   protected abstract readonly save: VehicleStep[];
 
+  /** What holds as long as the back end has no answer. */
+  protected readonly unanswered: Partial<Vehicle> = {backup1: '0', backup2: '0'};
   /** Where the back end names nothing for these, what the form knows stays. */
   protected readonly kept: (keyof Vehicle)[] = [];
 
@@ -63,7 +65,10 @@ export abstract class VehicleForm<
   /** What the back end has of the vehicle. */
   protected async query(): Promise<Vehicle | undefined> {
     const vehicle = await pendingVehicle();
-    return vehicle && {...vehicle, emissionStandard: mapEmissionStandardFromDetails(vehicle) ?? ''};
+    if (!vehicle) return undefined;
+    const open = Object.entries(this.unanswered).filter(([name]) => !vehicle[name as keyof Vehicle]);
+    const emissionStandard = mapEmissionStandardFromDetails(vehicle) ?? '';
+    return {...vehicle, ...Object.fromEntries(open), emissionStandard};
   }
 
   protected loadFirst() {

@@ -43,8 +43,9 @@ export const vehiclePapers = ({addOrManage, alwaysNew = []}: PaperOptions) => {
     mode: alwaysNew.includes('driving') ? 0 : mode,
     addOrManage,
     vehicleId,
-    flag: vehicleFlag,
-    backup1,
+    // Without an answer the licence goes by its own.
+    flag: vehicleFlag || undefined,
+    backup1: backup1 || undefined,
     backup2,
   });
   const transport = ({vehicleId, plateNumber}: Vehicle, mode: number) => ({
