@@ -2,17 +2,17 @@ import {service, text} from '../../../core/http/service';
 
 /** One loading date of a batch order. */
 export class Plan {
-  planId?: string;
+  planId = '';
   /** 2: it counts vehicles of a fixed load; 3: a date and quantity of the user's own. May come as a text. */
   planType?: number | string;
   hugeOrderId?: string;
-  remainWeight?: string;
+  remainWeight = '';
   /** What each vehicle takes in a plan of type 2. */
-  unitWeight?: string;
+  unitWeight = '';
   planWeight?: string;
   planDay?: string;
   /** yyyy-MM-dd */
-  planDayStr?: string;
+  planDayStr = '';
   weekdayByDate?: string;
   /** Set by the screen that offers the plans. */
   selected?: boolean;

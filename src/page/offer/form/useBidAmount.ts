@@ -73,7 +73,7 @@ export const useBidAmount = ({arePreset, choose}: BidPlans) => {
     }
     if (arePreset && !plan && order.isPlanWanted) return run.refuse({msg: '请选择发货计划', ok: '我知道了'});
     if (isBatch) pick.bacthWeight = heavy;
-    pick.planId = plan?.planId;
+    pick.planId = plan?.planId || undefined;
     pick.orderPlanFlag = plan?.planId ? '2' : plan || arePreset ? '3' : '1';
     return true;
   });

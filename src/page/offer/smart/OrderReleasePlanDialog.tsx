@@ -67,7 +67,7 @@ export const OrderReleasePlanDialog = (props: OrderReleasePlanDialogProps) => {
     if (plan === chosen) return;
     setChosen(plan);
     // What was typed was meant for the other day.
-    setQuantity(countsVehicles(plan) ? String(plan.unitWeight ?? '') : '');
+    setQuantity(countsVehicles(plan) ? plan.unitWeight : '');
   };
   const confirm = () => {
     const refusal = problem() || (amount(quantity) > 0 ? '' : '请输入承载量');

@@ -38,7 +38,7 @@ const PlanItem = ({
   </View>
 );
 
-const dayOf = ({planDayStr = ''}: Plan) => `装货时间：${planDayStr.slice(0, 10)}`;
+const dayOf = ({planDayStr}: Plan) => `装货时间：${planDayStr.slice(0, 10)}`;
 
 /** A day of the shipper's, on which the user says how much he loads. */
 export const PlanItemOne = ({plan, unit, ...item}: PlanItemProps) => (

@@ -108,7 +108,11 @@ test('a vehicle owner chooses a loading day, and with it how much is loaded', as
 
 test('the loading days open once, however late they come', async () => {
   const late: (() => void)[] = [];
-  const plans = {cargoCategory: '1', totalRemainWeight: '60', plans: []};
+  const plans = {
+    cargoCategory: '1',
+    totalRemainWeight: 60,
+    plans: [{planId: 7719024, planType: 1, remainWeight: 60, planDayStr: null}],
+  };
   host.backEnd.reply(PLANS, () => new Promise(answer => late.push(() => answer(plans))));
   await open('OrderCyrMindOfferPage', 'batch');
   await press('预计承载吨位(吨)');

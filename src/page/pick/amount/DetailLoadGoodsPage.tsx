@@ -80,7 +80,7 @@ export class DetailLoadGoodsPage extends BaseCommPage<State> {
       return;
     }
     if (tab === PLANNED && countsVehicles(plan)) {
-      callBack?.(plan!, String(plan?.unitWeight ?? ''));
+      callBack?.(plan!, plan!.unitWeight);
       leave(this);
       return;
     }
@@ -126,13 +126,13 @@ export class DetailLoadGoodsPage extends BaseCommPage<State> {
     const {day} = this.state;
     const {plan, unit} = this;
     const marks = (info?.plans ?? []).map((each): [string, string] => [
-      each.planDayStr ?? '',
+      each.planDayStr,
       `${each.remainWeight ?? ''}${countsVehicles(each) ? '车' : unit}`,
     ]);
     const next =
       info &&
       this.openPlans(info)
-        .map(each => each.planDayStr ?? '')
+        .map(each => each.planDayStr)
         .sort();
     return (
       <>

@@ -90,7 +90,7 @@ export const OrderPickWeightPacketView = () => {
       return run.refuse({msg: '请选择发货计划', ok: '我知道了'});
     }
     pick.bacthWeight = isFree ? vehicleWeight : amount;
-    pick.planId = plan?.planId;
+    pick.planId = plan?.planId || undefined;
     pick.orderPlanFlag = plan?.planId ? '2' : plan || preset?.plans.length ? '3' : '1';
     return true;
   });

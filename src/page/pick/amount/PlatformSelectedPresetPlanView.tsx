@@ -12,7 +12,7 @@ interface PlatformSelectedPresetPlanViewProps {
 const MOST = 5;
 
 /** Month and day of a full date. */
-const dayOf = ({planDayStr = ''}: Plan) => (planDayStr.length < 10 ? planDayStr : planDayStr.slice(5, 10));
+const dayOf = ({planDayStr}: Plan) => (planDayStr.length < 10 ? planDayStr : planDayStr.slice(5, 10));
 
 /** The loading days that the platform offers, each for one vehicle. */
 export const PlatformSelectedPresetPlanView = ({
