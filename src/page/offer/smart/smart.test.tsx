@@ -34,7 +34,8 @@ test('a carrier is offered no red envelope, which the bid could not take along',
   expect(screen.queryByText('衡远红包')).toBeNull();
 });
 
-test('a carrier bids, and the time that the bid holds goes out by its key', async () => {
+test('a carrier bids for himself, and the time that the bid holds goes out by its key', async () => {
+  host.login = {...users.carrier, carrierBossId: users.boss.userId};
   host.backEnd.reply(VALIDITY, refuse('1111', '系统繁忙'));
   await open('OrderCyrMindOfferPage', 'offer');
   await press('承运车辆');
@@ -57,6 +58,7 @@ test('a carrier bids, and the time that the bid holds goes out by its key', asyn
       expectValidatityTime: '12',
     },
   ]);
+  expect(host.login.carrierBossId).toBe('');
   expect(pages().at(-1)).toBe('OrderOfferSuccessPage');
 });
 

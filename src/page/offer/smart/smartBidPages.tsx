@@ -10,19 +10,24 @@ import {OrderOfferHeadView} from '../form/OrderOfferHeadView';
 import {OrderOfferMindMoneyWeightPacketView} from './OrderOfferMindMoneyWeightPacketView';
 import {OrderBossOfferMindDto, OrderCyrMindOfferDto} from './smartBids';
 
-const CarrierBid = ({page}: {page: BaseCommPage}) => (
-  <PickFrame
-    foot={<BidFoot />}
-    form={useBidForm(page, {steps: OrderCyrMindOfferDto})}
-    opening={<PickAntiFraud bySet />}
-    title="我要报价"
-  >
-    <OrderMyBindBankToastView />
-    <OrderOfferHeadView />
-    <OrderPickOfferCarViewV1 />
-    <OrderOfferMindMoneyWeightPacketView />
-  </PickFrame>
-);
+/** No row names a payee: a first bid is for the carrier himself, whomever he picked for last. */
+const CarrierBid = ({page}: {page: BaseCommPage}) => {
+  const form = useBidForm(page, {steps: OrderCyrMindOfferDto});
+  return (
+    <PickFrame
+      asHimself={!form.record.actionAgain()}
+      foot={<BidFoot />}
+      form={form}
+      opening={<PickAntiFraud bySet />}
+      title="我要报价"
+    >
+      <OrderMyBindBankToastView />
+      <OrderOfferHeadView />
+      <OrderPickOfferCarViewV1 />
+      <OrderOfferMindMoneyWeightPacketView />
+    </PickFrame>
+  );
+};
 
 /** A carrier bids on an order that was recommended to him. */
 export class OrderCyrMindOfferPage extends BaseCommPage {

@@ -115,10 +115,11 @@ export class PickForm {
   readonly checks = new Map<SectionName, SectionCheck>();
   readonly scroll = createRef<FormHandle>();
   readonly openedAt = Date.now();
-  /** Whom the login of a carrier stood for: other screens may change that while the form is open. */
-  readonly openedFor: PickPayee = UserType.isCarrier()
-    ? {bossUserId: Method.getLogin().carrierBossId ?? ''}
-    : {};
+  /**
+   * Whom a carrier's bid is for where no row names the payee: himself, but who bids again stays in the role in which he
+   * opened the form. Other screens may change the login meanwhile.
+   */
+  readonly unnamedPayee: PickPayee;
 
   constructor(
     readonly page: BaseCommPage,
@@ -128,6 +129,8 @@ export class PickForm {
     this.source = plan.source ?? 0;
     this.order = new PickOrder(params);
     this.record = Object.assign(pickDataFrom(this.order, params), plan.seed);
+    const earlier = this.record.actionAgain() ? Method.getLogin().carrierBossId : undefined;
+    this.unnamedPayee = UserType.isCarrier() ? {bossUserId: earlier ?? ''} : {};
     const {bacthWeight: heavy, carrierBidingMoney} = this.record;
     if (heavy) this.choices.put({amount: {heavy, carrierBidingMoney}});
   }
