@@ -174,7 +174,10 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
     if (tab === CredentialsTab.Digital) return;
     const limit = this.limits[unreadable.dictKey] ?? unreadable.limit ?? Infinity;
     const mayContinue = this.failures > limit;
-    if (!mayContinue) this.deletePicture({...picture, clears: []}, tab);
+    // What else was uploaded and entered stays.
+    const empty = () => this.deletePicture({...picture, clears: []}, tab);
+    if (mayContinue) this.setState({unasked: []});
+    else empty();
 
     const {image, mainTip, pageId, canBack} = unreadable;
     onEvent({pageId, event: 'view'});
@@ -191,7 +194,7 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
     if (answer === 'continue') onEvent({pageId, tableId: `${pageId}_wzdlrytj`});
     if (answer !== 'again') return;
     onEvent({pageId, tableId: `${pageId}_cxsczj`});
-    this.deletePicture(picture, tab);
+    empty();
     // The dialog has to be gone before the camera opens.
     setTimeout(() => this.slots.get(slotName(picture.name, tab))?.triggerUpload(), 100);
   }

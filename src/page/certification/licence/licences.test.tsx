@@ -95,6 +95,33 @@ test('a paper that cannot be read has to be taken again, and is accepted after t
   expect(host.toasts).toEqual(['请上传年检页']);
 });
 
+test('after a main page that cannot be read, the annual page is kept, and asked for', async () => {
+  await openScreen('DrivingLicensePage', {mode: 0});
+  await take(1);
+  host.backEnd.reply(READ_MAIN, refuse('1111', '识别失败'));
+  await take();
+  await press('重新上传证件');
+  host.backEnd.reply(READ_MAIN, {data: {plateNumber: '苏E8M207', checkExpiryDate: later}});
+  await wait(100);
+  await host.surface('album').choose(1);
+  // The main page and the annual one.
+  expect(screen.getAllByLabelText('查看图片')).toHaveLength(2);
+
+  await press('删除图片', 1);
+  await press('删除图片');
+  await take();
+  expect(screen.queryByText('(年检页)')).toBeNull();
+  host.backEnd.reply(READ_MAIN, refuse('1111', '识别失败'));
+  await press('删除图片');
+  await take();
+  await press('重新上传证件');
+  await wait(100);
+  await host.surface('album').choose(1);
+  await press('我知道了，仍要提交');
+  await press('提交上传');
+  expect(host.toasts).toEqual(['请上传年检页']);
+});
+
 test('what the check refuses is told at its field, and all that was entered stays', async () => {
   host.backEnd.reply(CHECK, {
     ...refuse('1111', ''),
