@@ -148,7 +148,10 @@ const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
     top: -8,
-    paddingHorizontal: 2,
+    // Wider than a cell on a narrow phone.
+    left: -4,
+    right: -4,
+    textAlign: 'center',
     fontSize: 9,
     color: colour.done,
     backgroundColor: colour.card,

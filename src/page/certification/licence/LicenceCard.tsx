@@ -1,3 +1,4 @@
+import {gScreen_width} from '../../../core/device/screen';
 import {ComCertificationUploadImgView} from './ComCertificationUploadImgView';
 import {CommonCredentialsTabPannel} from './CommonCredentialsTabPannel';
 import type {LicenceScreen, Picture, PictureCard} from './licence';
@@ -16,6 +17,12 @@ interface LicenceCardProps {
   isFixed?: boolean;
 }
 
+/** On a narrow phone the corner with the delete button would else lie beside the screen. */
+const fitting = ({width, height}: {width: number; height: number}) => {
+  const scale = Math.min(1, (gScreen_width - 28) / width);
+  return {width: width * scale, height: height * scale};
+};
+
 /** The pictures of a licence, each uploaded into the form of its screen. */
 export const LicenceCard = ({card, form, page, reason, isFixed = false}: LicenceCardProps) => {
   const {title, subTitle, description, pictures, digital, onSample, isLocked} = card;
@@ -28,7 +35,7 @@ export const LicenceCard = ({card, form, page, reason, isFixed = false}: Licence
       defaultValue: template,
       errorValue: wrong,
       title: picture.caption,
-      imgStyle: size,
+      imgStyle: size && fitting(size),
       source: typeof picture.source === 'function' ? picture.source(page, form) : picture.source,
       edit: !isLocked?.(form),
       canDelete: !isFixed && !isLocked?.(form),
