@@ -1,6 +1,7 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {service} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
+import {NavigationRef} from '../../../core/navigation/NavigationRef';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {load} from '../../widget/page/exchange';
@@ -18,7 +19,10 @@ export class ReqCheckRefrigeratedTruckAuditing extends service(
 
 /** An enterprise keeps its permit as long as one of its refrigerated trucks is under review. */
 export const mayUpdatePermit = async () => {
+  const screen = NavigationRef.getCurrentRoute()?.key;
   const check = await load(undefined, new ReqCheckRefrigeratedTruckAuditing());
+  // The user may have gone elsewhere meanwhile.
+  if (NavigationRef.getCurrentRoute()?.key !== screen) return false;
   if (check?.data !== '1') return Boolean(check);
   Method.showDialog({
     title: '温馨提示',

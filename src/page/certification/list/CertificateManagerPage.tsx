@@ -37,7 +37,7 @@ const vehicleState = ({status, vehicleLicensePendingNum}: VehicleList): RowState
   if (status === '0') return {text: count ? `正常(${count}) >` : '正常 >', color: colour.action};
   if (status === '1') return {text: '报废 >', color: colour.label};
   const name = {'2': '冻结', '5': '不通过'}[status] ?? '异常';
-  return {text: `${name}(${count}) >`, color: colour.refused, isWarning: true};
+  return {text: `${name}(${count}) >`, color: colour.refused, sign: 'ic_warning'};
 };
 
 const openVehicle = ({vehicleId}: {vehicleId?: string}) => openPage('VehicleIdCardManagerPage', {vehicleId});

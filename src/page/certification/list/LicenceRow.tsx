@@ -8,7 +8,7 @@ import type {LicenseList} from '../licence/LicenseList';
 export interface RowState {
   text: string;
   color: string;
-  isWarning?: boolean;
+  sign?: 'ic_warning' | 'ic_waiting';
   /** Under it: what more is wanted. */
   more?: string;
 }
@@ -24,11 +24,11 @@ export const licenceState = (
     case '6':
       return {text: lookedAtFirst.includes(licenseCode) ? '查看 >' : '可更新 >', color: colour.action};
     case '7':
-      return {text: '审核中...', color: colour.action, more: '资料补充 >'};
+      return {text: '审核中...', color: colour.action, sign: 'ic_waiting', more: '资料补充 >'};
     case '5':
-      return {text: '不通过 >', color: colour.refused, isWarning: true};
+      return {text: '不通过 >', color: colour.refused, sign: 'ic_warning'};
     default:
-      return {text: `${licenseStatusText} >`, color: colour.refused, isWarning: true};
+      return {text: `${licenseStatusText} >`, color: colour.refused, sign: 'ic_warning'};
   }
 };
 
@@ -57,7 +57,7 @@ export const LicenceRow = ({icon, title, mark, subtitle, state, onPress, childre
       </View>
       <View style={styles.side}>
         <View style={styles.state}>
-          {state.isWarning && <UIImage source="ic_warning" style={styles.sign} />}
+          {state.sign && <UIImage source={state.sign} style={styles.sign} />}
           <Text style={[look.state, {color: state.color}]}>{state.text}</Text>
         </View>
         {state.more ? <Text style={look.link}>{state.more}</Text> : null}

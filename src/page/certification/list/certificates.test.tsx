@@ -1,5 +1,14 @@
 import {users} from '../../../../host/backEnd/story/people';
-import {goBack, host, openScreen, pageData, pages, press, screen} from '../../../../host/testing/openScreen';
+import {
+  goBack,
+  host,
+  openScreen,
+  pageData,
+  pages,
+  press,
+  screen,
+  wait,
+} from '../../../../host/testing/openScreen';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 
 const OWN = 'mms-app/member/queryMemberLicenseList';
@@ -116,6 +125,22 @@ test('a permit is not touched while a refrigerated truck is under review', async
   expect(pages()).toEqual(['CertificateManagerPage']);
   await press('去查看');
   expect(opened()).toEqual([RouterUrl.EnterPriseVehicleManagementRouter, {index: 1}]);
+});
+
+test('the permit does not open before a user who has gone elsewhere', async () => {
+  host.login = {...users.enterprise};
+  host.backEnd.reply(OWN, {licenseList: [licence('106', '2', permit)]});
+  host.backEnd.reply('mms-app/member/checkRefrigeratedTruckAuditing', async () => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return {data: '0'};
+  });
+  await openScreen('CertificateManagerPage', {}, () => {});
+  await openLicence();
+  // The first one closes the wait overlay.
+  await goBack();
+  await goBack();
+  await wait(3000);
+  expect(pages()).toHaveLength(1);
 });
 
 test('the vehicles tell what is wrong with their licences, and the tabs how many wait', async () => {
