@@ -7,7 +7,7 @@ export type LincenseTipInfo = Record<string, string | undefined>;
 
 export class ResLicenseInputAccuracyCheck extends ResultData {
   /** After a success the name as the back end has corrected it, after a refusal the hints. */
-  data?: LincenseTipInfo;
+  data: LincenseTipInfo = {};
 }
 
 /** All that the back end can check of a licence. Each licence sends its own few. */

@@ -122,6 +122,15 @@ test('after a main page that cannot be read, the annual page is kept, and asked 
   expect(host.toasts).toEqual(['请上传年检页']);
 });
 
+test('a check that has nothing to say but that it has saved is a success', async () => {
+  host.backEnd.reply(CHECK, {resultMsg: '保存成功', data: null});
+  await openScreen('QualificationCertificatePage', {mode: 0, isAdd: true}, opener);
+  await take();
+  await press('提交上传');
+  expect(host.toasts).toEqual(['保存成功']);
+  expect(opener).toHaveBeenCalledTimes(1);
+});
+
 test('what the check refuses is told at its field, and all that was entered stays', async () => {
   host.backEnd.reply(CHECK, {
     ...refuse('1111', ''),
