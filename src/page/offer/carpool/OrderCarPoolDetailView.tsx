@@ -54,7 +54,8 @@ class ReqCarrierOrderCarpooling extends service(
 /** The orders with which this one will share its vehicle. When there are any, that vehicle is the one for this order. */
 export const OrderCarPoolDetailView = () => {
   const {choices} = useForm();
-  const driverUserId = useChoice('driver')?.getCarrierId();
+  const driver = useChoice('driver');
+  const driverUserId = driver?.getCarrierId();
   const isKnown = Boolean(driverUserId) || UserType.isCarrier();
   const others = useAnswer(isKnown && new ReqCarrierOrderCarpooling({driverUserId}));
 
@@ -62,9 +63,9 @@ export const OrderCarPoolDetailView = () => {
     const vehicle = others?.getVehicle();
     if (!vehicle) return undefined;
     fire('event_order_lingdan_car', vehicle);
-    // It is not the vehicle of the driver who is chosen next.
+    // It is not the vehicle of the driver who is chosen next. If that is the same one, it comes back.
     return () => choices.put({sharedVehicle: undefined, vehicle: undefined});
-  }, [choices, others]);
+  }, [choices, driver, others]);
 
   if (!others?.vehicleId) return null;
   const {carrierOrderCarpoolingList: orders, carpoolingTitle} = others;

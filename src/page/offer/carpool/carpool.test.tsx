@@ -160,6 +160,36 @@ test('a vehicle owner takes it on the vehicle of the driver’s other orders, no
   ]);
 });
 
+describe('the vehicle of the other orders, which cannot be exchanged,', () => {
+  beforeEach(() => {
+    host.login = users.boss;
+  });
+
+  test('stays when the host has changed the list of vehicles', async () => {
+    await open('OrderBossZeroAssumePickingPage');
+    await chooseDriver('王建军');
+    await host.sendEvent({eventName: 'event_vehicle_management_refresh_list'});
+    await press('我已阅读');
+    await press('确认抢单');
+    expect(host.sent(PICK_FOR_OWNER)).toEqual([expect.objectContaining({vehicleId: '560017820341'})]);
+  });
+
+  test('comes back with its driver after the user has refused its risk', async () => {
+    host.backEnd.reply('oms-app/carrier/common/queryUserAndVehicleDelistRiskStates', {
+      userAndVehicleRiskStates: '1',
+      riskLimitationDelistFlag: '0',
+      resultMsg: '车辆存在风险',
+    });
+    await open('OrderBossZeroAssumePickingPage');
+    await chooseDriver('王建军');
+    await press('我知道了');
+    expect(screen.queryByText('苏E7K931')).toBeNull();
+    await chooseDriver('王建军');
+    await press('继续提交');
+    screen.getByText('苏E7K931');
+  });
+});
+
 test('the driver is the one chosen last, however late the answer about the one before', async () => {
   host.login = users.boss;
   const mayShare = {carrierCarpoolingState: '0'};

@@ -110,6 +110,7 @@ export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderP
   });
   useEvent('event_pick_change_car', () => void open());
   useEvent('event_vehicle_management_refresh_list', () => {
+    if (isLocked) return;
     forget();
     void open();
   });
