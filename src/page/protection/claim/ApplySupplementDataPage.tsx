@@ -5,7 +5,12 @@ import {gradient} from '../../widget/gradient';
 import {colour, look} from '../../widget/look';
 import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {type ClaimData, claimKey} from '../claims';
-import {AppleSuppleDataVideoView, ApplyInsuranceImageSelectView, MOST_PHOTOS} from './ClaimFiles';
+import {
+  AppleSuppleDataVideoView,
+  ApplyInsuranceImageSelectView,
+  MOST_PHOTOS,
+  type VideosHandle,
+} from './ClaimFiles';
 import {ClaimFormPage} from './ClaimFormPage';
 import {type PolicyExtendAttachmentsDto, supplyInfo} from './claimRequests';
 
@@ -22,13 +27,14 @@ export class ApplySupplementDataPage extends ClaimFormPage {
   protected saveText = '确定';
   protected key = claimKey(this.item.id);
   private photos = createRef<PictureGroupHandle<string>>();
+  private videos = createRef<VideosHandle>();
   private draft = new Draft(this, {
     imageList: [] as PolicyExtendAttachmentsDto[],
     videoList: [] as PolicyExtendAttachmentsDto[],
   });
 
   protected check() {
-    return this.photos.current?.check();
+    return this.photos.current?.check() && this.videos.current?.check();
   }
 
   protected claim = () => {

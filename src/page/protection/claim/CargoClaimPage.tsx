@@ -11,7 +11,7 @@ import {UIPicker} from '../../widget/form/UIPicker';
 import {colour, look} from '../../widget/look';
 import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {ApplicantRows} from './ApplicantRows';
-import {AppleSuppleDataVideoView, ApplyInsuranceImageSelectView} from './ClaimFiles';
+import {AppleSuppleDataVideoView, ApplyInsuranceImageSelectView, type VideosHandle} from './ClaimFiles';
 import {ClaimFormPage} from './ClaimFormPage';
 import {getApplyCode, getApplyType, type PolicyExtendAttachmentsDto} from './claimRequests';
 
@@ -19,6 +19,7 @@ import {getApplyCode, getApplyType, type PolicyExtendAttachmentsDto} from './cla
 export abstract class CargoClaimPage<State extends object = object> extends ClaimFormPage<State> {
   private login = Method.getLogin();
   private photos = createRef<PictureGroupHandle<string>>();
+  private videos = createRef<VideosHandle>();
   protected draft = new Draft(this, {
     applyType: '',
     applyName: this.login.memberName ?? '',
@@ -52,7 +53,7 @@ export abstract class CargoClaimPage<State extends object = object> extends Clai
     }
     const isComplete = this.photos.current?.check();
     if (!isComplete) this.form.current?.scrollTo('现场照片');
-    return isComplete;
+    return isComplete && this.videos.current?.check();
   }
 
   protected rows() {

@@ -5,7 +5,7 @@ import {colour, look} from '../../widget/look';
 import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {UIImage} from '../../widget/picture/UIImage';
 import {type PeopleVehicleVideoArr, VideoGroup} from '../../widget/video/VideoGroup';
-import {album, camera, unlessTooLarge, uploadVideo} from '../../widget/video/videos';
+import {album, camera, unlessTooLarge, uploadVideo, VideoUploads} from '../../widget/video/videos';
 import type {PolicyExtendAttachmentsDto} from './claimRequests';
 
 interface FilesProps {
@@ -50,22 +50,8 @@ export const ApplyInsuranceImageSelectView = ({title, toast, asked, files, onCha
   </PictureGroup>
 );
 
-export interface VideosHandle {
-  isUploading: () => boolean;
-}
-
-class VideoUploads implements VideosHandle {
-  private underWay = 0;
-
-  isUploading = () => this.underWay > 0;
-
-  private upload = unlessTooLarge(file => {
-    this.underWay++;
-    return uploadVideo(file).finally(() => this.underWay--);
-  });
-
-  sources = [camera(LONGEST, this.upload), album(this.upload)];
-}
+/** Whether the form may go: see `VideoUploads`. */
+export type VideosHandle = Pick<VideoUploads, 'check'>;
 
 interface VideosProps extends FilesProps {
   ref?: Ref<VideosHandle>;
@@ -83,7 +69,7 @@ export const AppleSuppleDataVideoView = ({title, files, onChange, ref}: VideosPr
       latest.current.map(({videoUrl}) => ({fileName: videoUrl, fileUrl: videoUrl, filePath: videoUrl})),
     );
   };
-  const [uploads] = useState(() => new VideoUploads());
+  const [uploads] = useState(() => new VideoUploads(unlessTooLarge(uploadVideo)));
   useImperativeHandle(ref, () => uploads);
   return (
     <View style={styles.group}>
@@ -98,7 +84,7 @@ export const AppleSuppleDataVideoView = ({title, files, onChange, ref}: VideosPr
         change={change}
         edit={Boolean(onChange)}
         max={MOST_VIDEOS}
-        sources={uploads.sources}
+        sources={[camera(LONGEST, uploads.start), album(uploads.start)]}
         videos={videos}
       />
     </View>

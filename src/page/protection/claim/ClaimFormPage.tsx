@@ -10,19 +10,11 @@ import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {submit} from '../../widget/page/Run';
 import {CLAIMS_CHANGED} from '../claims';
-import type {VideosHandle} from './ClaimFiles';
 import type {StoredClaim} from './StoredClaim';
-
-const WITHOUT_VIDEO = {
-  msg: '视频还在上传，现在提交将不包含该视频。',
-  cancel: '等待上传',
-  ok: '继续提交',
-};
 
 /** A form that files a claim or changes one. */
 export abstract class ClaimFormPage<State extends object = object> extends BaseCommPage<State> {
   protected form = createRef<FormHandle>();
-  protected videos = createRef<VideosHandle>();
   protected abstract title: string;
   protected saveText = '保存';
   /** What must not be sent twice. */
@@ -45,15 +37,9 @@ export abstract class ClaimFormPage<State extends object = object> extends BaseC
   private save = async () => {
     const {stored} = this;
     // Else an empty claim would be written over the stored one.
-    if (stored && !stored.isLoaded) {
-      await stored.load();
-      return;
-    }
-    if (!this.check()) return;
-    // It may take minutes, in which the user goes on with the form.
-    if (this.videos.current?.isUploading() && !(await this.ask(WITHOUT_VIDEO))) return;
+    if (stored && !stored.isLoaded) await stored.load();
     // After a refusal: somebody may have taken it meanwhile.
-    if (!(await this.send())) await stored?.look(quiet);
+    else if (this.check() && !(await this.send())) await stored?.look(quiet);
   };
 
   private async send() {

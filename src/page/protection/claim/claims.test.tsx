@@ -280,7 +280,7 @@ describe('further materials', () => {
     picture('jz_play_normal');
   });
 
-  test('don’t leave behind a video that is still uploaded without a question', async () => {
+  test('wait for a video that is still uploaded', async () => {
     await openScreen('ApplySupplementDataPage', claim('730041', '1'));
     await takePhoto();
     let uploaded = (_reply: string) => {};
@@ -290,7 +290,7 @@ describe('further materials', () => {
     await press('拍摄');
     await goBack(); // closes the wait overlay
     await press('确定');
-    await press('等待上传');
+    expect(host.toasts).toEqual(['视频正在上传，请稍候再提交']);
     expect(host.sent(`${SERVICE}supplyInfo`)).toEqual([]);
 
     await host.perform(() => uploaded('{"code":"200","url":"a.mp4"}'));

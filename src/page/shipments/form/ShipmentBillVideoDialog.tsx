@@ -5,7 +5,7 @@ import {look} from '../../widget/look';
 import {UIButton} from '../../widget/UIButton';
 import {UIPopup} from '../../widget/UIPopup';
 import {type PeopleVehicleVideoArr, VideoGroup} from '../../widget/video/VideoGroup';
-import {album, camera, uploadEvidence} from '../../widget/video/videos';
+import {album, camera, uploadEvidence, VideoUploads} from '../../widget/video/videos';
 
 interface ShipmentBillVideoDialogProps {
   data: PeopleVehicleVideoArr[];
@@ -19,8 +19,6 @@ interface ShipmentBillVideoDialogProps {
 /** The longest recording, in seconds. */
 const LONGEST = 30;
 
-const sources = [camera(LONGEST, uploadEvidence), album(uploadEvidence)];
-
 /** The sheet in which the carrier writes a remark and adds videos to it. */
 export const ShipmentBillVideoDialog = ({
   data,
@@ -31,6 +29,10 @@ export const ShipmentBillVideoDialog = ({
 }: ShipmentBillVideoDialogProps) => {
   const [text, setText] = useState(remark ?? '');
   const [videos, setVideos] = useState(data);
+  const [uploads] = useState(() => new VideoUploads(uploadEvidence));
+  const save = () => {
+    if (uploads.check()) onCallback(text, videos);
+  };
 
   return (
     <UIPopup title="备注说明" onClose={onClose}>
@@ -40,8 +42,13 @@ export const ShipmentBillVideoDialog = ({
           补充视频佐证 <Text style={look.hint}>{`最多上传${max}个`}</Text>
         </Text>
       </View>
-      <VideoGroup change={setVideos} max={max} sources={sources} videos={videos} />
-      <UIButton style={styles.save} text="保存" onPress={() => onCallback(text, videos)} />
+      <VideoGroup
+        change={setVideos}
+        max={max}
+        sources={[camera(LONGEST, uploads.start), album(uploads.start)]}
+        videos={videos}
+      />
+      <UIButton style={styles.save} text="保存" onPress={save} />
     </UIPopup>
   );
 };

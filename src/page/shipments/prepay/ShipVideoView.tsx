@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Method} from '../../../core/Method';
 import {colour, look} from '../../widget/look';
 import {type PeopleVehicleVideoArr, VideoGroup} from '../../widget/video/VideoGroup';
-import {camera, uploadVideo} from '../../widget/video/videos';
+import {camera, uploadVideo, VideoUploads} from '../../widget/video/videos';
 import type {Section} from '../form/FormPage';
 import type {ShipmentsImgObj} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
@@ -21,10 +21,12 @@ const LONGEST = 60;
 /** Videos of driver, vehicle and goods. */
 export const ShipVideoView = ({rule, data, ref}: ShipVideoViewProps) => {
   const [videos, setVideos] = useState(data);
+  const [uploads] = useState(() => new VideoUploads(uploadVideo));
   const title = rule.title || '人车货视频';
 
   useImperativeHandle(ref, () => ({
     check: form => {
+      if (!uploads.check()) return false;
       if (rule.uploadFlag === '1' && !videos.length) {
         Method.showToast(`请选择上传${title}!`);
         return false;
@@ -44,7 +46,7 @@ export const ShipVideoView = ({rule, data, ref}: ShipVideoViewProps) => {
       <VideoGroup
         change={setVideos}
         max={Number(rule.limitCount) || 1}
-        sources={[camera(LONGEST, uploadVideo)]}
+        sources={[camera(LONGEST, uploads.start)]}
         videos={videos}
       />
     </View>

@@ -1,4 +1,4 @@
-import {host, openScreen, pages, press, screen} from '../../../../host/testing/openScreen';
+import {goBack, host, openScreen, pages, press, screen} from '../../../../host/testing/openScreen';
 
 const ORDER = {orderId: '102506111994499', detailId: '10250611199449901', advanceState: '2'};
 const SHIP = 'oms-app/order/deliver/doConfirmDeliver';
@@ -25,6 +25,18 @@ test('a refused prepayment needs the photos renewed that it was refused for', as
   ]);
   expect(pages()).toEqual(['ShipmentsSuccessPage']);
   screen.getByText('预付申请成功');
+});
+
+test('nothing goes out without a video that is still uploaded', async () => {
+  await openScreen('ReapplyTerracePayPage', ORDER);
+  await press('我已阅读');
+  host.module.upFileNew = () => new Promise(() => {});
+  await press('添加视频');
+  await host.surface('screen').press('完成录制');
+  await goBack(); // closes the wait overlay
+  await press('重新申请预付');
+  expect(host.toasts.at(-1)).toBe('视频正在上传，请稍候再提交');
+  expect(host.sent(SHIP)).toEqual([]);
 });
 
 test('for an order on its way only the prepayment is applied for, with the weights that stand', async () => {

@@ -44,6 +44,24 @@ export const unlessTooLarge =
     return undefined;
   };
 
+/** The uploads of one group. The user may close the wait overlay and go on with the form, for minutes. */
+export class VideoUploads {
+  private underWay = 0;
+
+  constructor(private readonly upload: Upload) {}
+
+  start: Upload = (file, bytes) => {
+    this.underWay++;
+    return this.upload(file, bytes).finally(() => this.underWay--);
+  };
+
+  /** Whether a form may go. Without such a video it must not: then the user has been told. */
+  check = () => {
+    if (this.underWay) Method.showToast('视频正在上传，请稍候再提交');
+    return !this.underWay;
+  };
+}
+
 /** The user may change his mind: then there is none. */
 export const camera = (seconds: number, upload: Upload): VideoSource => ({
   label: '拍摄',
