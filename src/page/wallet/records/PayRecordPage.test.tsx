@@ -17,7 +17,7 @@ const asked = () => host.sent(LIST);
 const closed = () => host.sent(CLOSE);
 
 test('each list has its own filters, which go out by the codes of the service', async () => {
-  await openScreen('PayRecordPage');
+  await openScreen('PayRecordPage', {orderId: null});
   expect(JSON.stringify(asked()[0])).toBe(
     '{"nowPage":1,"pageSize":10,"orderId":"","startTime":"2025-05-13","endTime":"2025-06-12","listType":1}',
   );

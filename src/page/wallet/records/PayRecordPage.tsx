@@ -29,7 +29,7 @@ export class PayRecordPage extends BaseCommPage {
   params = this.getParams<PayRecordParams>();
 
   render() {
-    const {orderId = '', source} = this.params;
+    const {orderId, source} = this.params;
     return (
       <PageFrame page={this} title="支付记录">
         <TabView
@@ -40,7 +40,7 @@ export class PayRecordPage extends BaseCommPage {
                 <PayRecordPageView
                   callBack={this.getCallBack<void>()}
                   listType="1"
-                  orderId={orderId}
+                  orderId={orderId ?? ''}
                   page={this}
                   source={source}
                 />
@@ -48,7 +48,7 @@ export class PayRecordPage extends BaseCommPage {
             },
             {
               title: '已支付/已退款',
-              page: <PayRecordPageView listType="2" orderId={orderId} page={this} />,
+              page: <PayRecordPageView listType="2" orderId={orderId ?? ''} page={this} />,
             },
           ]}
         />

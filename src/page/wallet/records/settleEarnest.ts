@@ -37,7 +37,7 @@ const settle: Step<Settling> = async run => {
   const {payment, reload} = run.form;
   const reply = await run.send(checkConfirmDingFeeSettle(payment));
   if (reply?.isSuccess()) return run.accept('结算成功', [tellSettled]);
-  if (reply) return run.refuse({msg: reply.getMsg() || '操作失败，请稍后重试！', ok: '我知道了'});
+  if (reply) return run.refuse({msg: reply.getMsg(), ok: '我知道了'});
   // The list knows what has become of it.
   reload();
   return false;
