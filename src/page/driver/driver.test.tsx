@@ -67,6 +67,14 @@ describe('a vehicle owner', () => {
     ]);
   });
 
+  test('sees how many drivers wait for him, also after he has refused one', async () => {
+    await openScreen('DriverManagementActivity');
+    screen.getByText('1');
+    await press('待确认雇佣');
+    await press('拒绝');
+    expect(screen.queryByText('1')).toBeNull();
+  });
+
   test('releases a driver only after a yes, and the list follows', async () => {
     await openScreen('DriverManagementActivity');
     screen.getByText('王建军');

@@ -12,6 +12,7 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step, submit} from '../../widget/page/Run';
+import {whenBack} from '../../widget/page/whenBack';
 import {UIImage} from '../../widget/picture/UIImage';
 import {TabView} from '../../widget/TabView';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
@@ -45,11 +46,15 @@ class DriverList {
   constructor(
     private readonly page: BaseCommPage,
     private readonly state: RelationState,
+    private readonly onChange?: () => void,
   ) {}
 
   private change = async (driver: DriverListBean, request: Parameters<typeof submit>[2]) => {
     const done = await submit(this.page, `relation ${driver.relationId}`, request, {refused: 'toast'});
-    if (done) await this.list.current?.refresh();
+    if (done) {
+      this.onChange?.();
+      await this.list.current?.refresh();
+    }
     return done;
   };
 
@@ -175,12 +180,17 @@ class DriverList {
 /** The drivers of a vehicle owner, by how far his relation with them is. */
 export class DriverManagementActivity extends BaseCommPage<{counts?: AllRealtionNumber}> {
   state: {counts?: AllRealtionNumber} = {};
-  private lists = states.map(({state}) => new DriverList(this, state));
-
-  async componentDidMount() {
-    super.componentDidMount();
+  private count = async () => {
     const counts = await load(undefined, new ReqQueryRelationNumber(), quiet);
     if (counts && this.isUIWorking()) this.setState({counts});
+  };
+
+  private lists = states.map(({state}) => new DriverList(this, state, this.count));
+
+  componentDidMount() {
+    super.componentDidMount();
+    this.whenLeft(whenBack(this.props.navigation, this.count));
+    void this.count();
   }
 
   private add = () => {

@@ -122,7 +122,10 @@ export class RegisterAddCarOwnerActivity extends BaseCommPage {
   };
 
   submit = () => {
-    if (!['1', '2'].includes(String(this.params.flag))) return;
+    if (!['1', '2'].includes(String(this.params.flag))) {
+      this._showMsgDialog('车老板信息有误，请返回后重新选择');
+      return;
+    }
     const rest = [this.contracted, this.faceShown];
     const steps = this.relationId ? rest : [locationShared, this.complete, this.linked, ...rest];
     void Run.start(this as BaseCommPage, `owner ${this.params.mobile}`, steps, this.draft.values);
