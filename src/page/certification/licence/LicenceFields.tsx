@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
 import {dateFormat, dateOf} from '../../../core/utils/DateUtils';
 import {WheelPicker} from '../../../core/wheel/WheelPicker';
 import {FormPlace} from '../../widget/form/FormPlace';
@@ -26,7 +27,11 @@ export const LicenceFields = ({fields, page, tips}: LicenceFieldsProps) => {
   };
   const openChoices = async (field: Field) => {
     const entries = (await field.choices?.()) ?? [];
-    if (!entries.length || !page.isUIWorking()) return;
+    if (!page.isUIWorking()) return;
+    if (!entries.length) {
+      Method.showToast(`${field.label}加载失败，请重试`);
+      return;
+    }
     WheelPicker.show({
       title: field.title,
       columns: [entries],

@@ -73,8 +73,13 @@ export class LicenceForm {
     return Object.fromEntries([...names].map(name => [name, this.value(name)]));
   }
 
+  /** Whether each tab has a value of its own. */
+  isTwofold(name: CheckName) {
+    return this.twofold.includes(name);
+  }
+
   private key(name: CheckName, tab: CredentialsTab) {
-    return tab === CredentialsTab.Digital && this.twofold.includes(name) ? `${name} digital` : name;
+    return tab === CredentialsTab.Digital && this.isTwofold(name) ? `${name} digital` : name;
   }
 }
 

@@ -164,7 +164,10 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
 
   deletePicture = ({name, clears = []}: Picture, tab: CredentialsTab) => {
     this.form.type(name, '', tab);
-    if (tab === CredentialsTab.Paper) clears.forEach(each => this.form.type(each, '', tab));
+    // What both forms share stays with an electronic one.
+    clears
+      .filter(each => tab === CredentialsTab.Paper || this.form.isTwofold(each))
+      .forEach(each => this.form.type(each, '', tab));
     this.forceUpdate();
   };
 

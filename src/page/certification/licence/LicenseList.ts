@@ -11,7 +11,10 @@ export interface LicenseList {
   licenseStatusText?: string;
   /** The vehicle that it belongs to. */
   targetId?: string;
+  /** The same, where the host opens the licence. */
+  vehicleId?: string;
   licensePlateNumber?: string;
+  plateNumber?: string;
   urlList?: string[];
   /** "1" under review, "3" not passed. */
   selfUpdateState?: string;

@@ -46,7 +46,7 @@ export const openingOf = (given: LicenceParams) => {
         : isFrom(1) || isAdd === false
           ? ('certification' as const)
           : ('list' as const),
-    vehicleId: String(given.vehicleId ?? record.targetId ?? ''),
+    vehicleId: String(given.vehicleId ?? record.vehicleId ?? record.targetId ?? ''),
     /** The licence in the list that it was opened from. */
     record,
   };

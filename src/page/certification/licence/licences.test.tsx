@@ -1,4 +1,5 @@
 import {refuse} from '../../../../host/backEnd/reply';
+import {users} from '../../../../host/backEnd/story/people';
 import {host, openScreen, pages, press, screen, type, wait} from '../../../../host/testing/openScreen';
 
 const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
@@ -164,6 +165,36 @@ test('the paper and the electronic licence of a driver keep their own picture an
       driverLicense: {isElectronic: '1', driverLicNo: '32058219880614391X', quasiVehicleType: 'A2'},
     },
   ]);
+});
+
+test('an electronic licence that is deleted takes along what was read from it', async () => {
+  await openScreen('DriverLicenseAuthPage', {mode: 0});
+  await press('电子版');
+  await take();
+  screen.getByDisplayValue('32058219880614391X');
+  await press('删除图片');
+  host.backEnd.reply('mms-app/whiteUrl/member/driverLicenseOcrCheck', refuse('1111', '识别失败'));
+  await take();
+  screen.getByText('驾驶证证号');
+  expect(screen.queryByDisplayValue('32058219880614391X')).toBeNull();
+});
+
+test('a driver hears why he can’t choose his class', async () => {
+  await openScreen('DriverLicenseAuthPage', {mode: 0});
+  await take();
+  jest.spyOn(host.module, 'getSseDict').mockResolvedValueOnce('');
+  host.backEnd.reply('mms-app/dictConfig/queryDictConfig', refuse('1111', '系统繁忙'));
+  await press('A2');
+  expect(host.toasts).toEqual(['准驾车型加载失败，请重试']);
+});
+
+test('a licence of an enterprise that the host opens is renewed for the vehicle that it names', async () => {
+  host.login = {...users.enterprise};
+  const licence = {licenseType: '200006', vehicleId: VEHICLE, plateNumber: '苏E8M207'};
+  await openScreen('CysExpiredCertificateUpdateActivity', {rspQueryUserExpireLicenseB: licence}, opener);
+  screen.getByText('苏E8M207');
+  await press('提交上传');
+  expect(host.sent(RENEW)).toMatchObject([{targetId: VEHICLE, picUrlList: [{type: '200006'}]}]);
 });
 
 test('a driver who is too old for his class is told so, and his licence is not saved', async () => {

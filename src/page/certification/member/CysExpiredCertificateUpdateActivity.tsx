@@ -111,7 +111,7 @@ const enterpriseLicence = (opening: Opening, stored: Stored): Licence => {
     title: isMissing || ['0', '5', '6'].includes(state) ? '证件更新上传' : '证件过期上传',
     kind: `enterprise ${type}`,
     notice: noticeOf(opening, state),
-    plateNumber: targetName || record.licensePlateNumber,
+    plateNumber: targetName || record.plateNumber || record.licensePlateNumber,
     button: UserType.isCys() ? '提交上传' : null,
     cards: [
       {title: record.licenseName ?? '证件照片', pictures: mainPictures(type)},

@@ -134,6 +134,8 @@ export class CyrCarAddPage extends VehicleForm<CarrierFormState> {
   private takeVerification = (outcome: {finishPage?: string; code?: string; msg?: string}) => {
     Method.postException(`添加车辆短信验证监听数据=${loggedParams(outcome)}`);
     if (String(outcome.finishPage) === '1') {
+      // The form stays, but its vehicle has gone out.
+      this.outdate();
       void RouterUtils.skipRouter(RouterUrl.CarrierVehicleManagementRouter, {});
     } else {
       void this.explain(outcome.code, outcome.msg);
@@ -141,7 +143,7 @@ export class CyrCarAddPage extends VehicleForm<CarrierFormState> {
   };
 
   private explain = async (code?: string | number, message?: string) => {
-    if (code === 'MP300177') {
+    if (code === 'MP300177' && this.isUIWorking()) {
       await this.ask({msg: message, ok: '我知道了'});
       await this.reload();
     } else if (code === 'MV100068') {

@@ -97,15 +97,21 @@ export abstract class VehicleForm<
     return merged;
   };
 
-  private paperSaved = () => {
+  /** What is shown has been changed elsewhere. */
+  protected outdate() {
     this.saved += 1;
+  }
+
+  private paperSaved = () => {
+    this.outdate();
     void this.reload();
   };
 
   private withAnswersOf(vehicle: Vehicle, stored: Vehicle): Vehicle {
     // As long as no vehicle could be loaded, an answer that is missing was not taken back: it was never known.
     const answered = this.loaded < 0 ? this.answers.filter(name => vehicle[name]) : this.answers;
-    const names = [...answered, ...this.kept.filter(name => !stored[name])];
+    const kept = vehicle.vehicleId === stored.vehicleId ? this.kept.filter(name => !stored[name]) : [];
+    const names = [...answered, ...kept];
     return {...stored, ...Object.fromEntries(names.map(name => [name, vehicle[name]]))};
   }
 

@@ -1,3 +1,5 @@
+import {Constant} from '../../../core/Constant';
+import {EventBus} from '../../../core/EventBus';
 import {act} from '@testing-library/react-native';
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
@@ -150,7 +152,14 @@ test('with the code by message the host adds the vehicle', async () => {
   await openScreen('CyrCarAddPage');
   await press('提交上传');
   expect(host.sent(ADD)).toEqual([]);
-  expect(host.surfaces.length).toBeGreaterThan(0);
+  await host.surface('screen').close();
+
+  host.backEnd.reply(PENDING, {vehicleId: 'V2'});
+  await act(async () => EventBus.getInstance().fireEvent(Constant.event_cyr_car_add_page, {finishPage: '1'}));
+  await host.surface('screen').close();
+  await press('提交上传');
+  screen.getByText('请先完善车辆信息');
+  expect(host.surfaces).toEqual([]);
 });
 
 test.each([

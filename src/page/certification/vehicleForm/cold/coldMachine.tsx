@@ -23,7 +23,9 @@ const temperatures = Array.from({length: 56}, (_entry, place) => `${place - 35}�
 const OTHER = '其他';
 
 const brandsOf = async () => {
-  const config = await load(undefined, new ReqQueryDictConfig({dictCode: 'DICT_COLD_MACHINE_BRAND'}), quiet);
+  const request = new ReqQueryDictConfig({dictCode: 'DICT_COLD_MACHINE_BRAND'});
+  // The user waits for them, and hears below why there are none.
+  const config = await load(undefined, request, {...quiet, indicator: 'overlay'});
   return (config?.records ?? []).filter(({id, value}) => id && value.trim()).map(({value}) => value);
 };
 
