@@ -130,6 +130,9 @@ describe('an enterprise', () => {
     await press('确认添加');
     screen.getByText('司机添加失败');
     await press('我知道了');
+    host.backEnd.reply(ADD, refuse('1111', ''));
+    await press('确认添加');
+    expect(host.toasts.at(-1)).toBe('操作失败，请稍后重试！');
     host.backEnd.reply(ADD, {});
     await press('确认添加');
     expect(host.sent(ADD).at(-1)).toMatchObject({

@@ -6,6 +6,7 @@ import {Draft} from '../../widget/form/Draft';
 import {FormInput, FormRow} from '../../widget/form/FormRow';
 import {FormScroll} from '../../widget/form/FormScroll';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {tellRefusal} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
@@ -49,7 +50,7 @@ export class EnterPriseAddDriverActivity extends BaseCommPage {
       return true;
     }
     if (reply.getCode() !== UNKNOWN_DRIVER) {
-      Method.showToast(reply.getMsg());
+      tellRefusal(this, reply, 'toast');
       return false;
     }
     const title = '司机添加失败';

@@ -2,6 +2,7 @@ import type {PaymentAnswer} from '../../../core/host/OpenNativeModule';
 import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {tellRefusal} from '../../widget/page/exchange';
 import {PasswordModal} from './PasswordModal';
 import {
   askForResult,
@@ -81,7 +82,7 @@ const payPasswordAccount: Way = async (run, applyBatchNo) => {
   if (!reply) return false;
   if (!reply.isSuccess()) {
     forgetPayment(run.form);
-    Method.showToast(reply.getMsg());
+    tellRefusal(run.page, reply, 'toast');
     return payPasswordAccount(run, applyBatchNo);
   }
   return run.accept('支付成功', [

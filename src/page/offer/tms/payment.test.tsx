@@ -114,6 +114,14 @@ test('what a payment app says counts for nothing: the back end is asked', async 
   expect(host.sent(DEAL)).toEqual([]);
 });
 
+test('a payment that is refused without a reason is told all the same', async () => {
+  host.backEnd.reply(PAY, refuse('1111', ''));
+  await open();
+  await pay();
+  await typePassword('2580');
+  expect(host.toasts.at(-1)).toBe('操作失败，请稍后重试！');
+});
+
 test('the order went to somebody else: he hears it, also without a reason', async () => {
   host.backEnd.reply(DEAL, {paymentState: '2', dealState: '2'});
   await open();
