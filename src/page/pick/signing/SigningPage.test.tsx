@@ -1,14 +1,24 @@
-import {openScreen, pageData, pages} from '../../../../host/testing/openScreen';
+import {openScreen, pageData, pages, press, screen} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
+
+const url = 'https://web.carrier.example/form_h5/contract/index.html#/driver';
 
 test('only the page of the contract leads to giving the order back, not another site', async () => {
   const order = {sourceId: '20250612083112', consignorUserId: '100200300'};
-  await openScreen('OrderPickSignContractPage', {
-    url: 'https://web.carrier.example/form_h5/contract/index.html#/driver',
-  });
+  await openScreen('OrderPickSignContractPage', {url});
   await webPage.say('waiverCarriage', order, 'https://web.carrier.example.org/form_h5/');
   expect(pages()).toEqual(['OrderPickSignContractPage']);
   await webPage.say('waiverCarriage', order);
   expect(pages()).toEqual(['BreachStartAfter30Mins']);
   expect(pageData()).toEqual(order);
+});
+
+test('a contract that does not load can be loaded again, or left', async () => {
+  await openScreen('OrderPickSignContractPage', {url}, () => {});
+  await webPage.fail();
+  await press('重新加载');
+  expect(screen.queryByText('页面加载失败，请检查网络后重试')).toBeNull();
+  await webPage.fail();
+  await press('返回');
+  expect(pages()).toEqual(['UnknownPage']);
 });

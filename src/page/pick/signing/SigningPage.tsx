@@ -61,7 +61,7 @@ abstract class SigningPage extends BaseCommPage {
   render() {
     return (
       <SafeAreaView style={{flex: 1}}>
-        <WebPage ref={this.web} url={this.url} onMessage={this.hear} />
+        <WebPage ref={this.web} url={this.url} onBack={this.leave} onMessage={this.hear} />
         {this.initCommView()}
       </SafeAreaView>
     );

@@ -1,7 +1,9 @@
 import {type Ref, useImperativeHandle, useRef} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {WebView} from 'react-native-webview';
 import {gLog} from '../../../core/gLog';
+import {ButtonRow} from '../Card';
+import {colour, look} from '../look';
 
 export interface WebPageHandle {
   /** Posts the text to the page, exactly as it is. */
@@ -12,11 +14,13 @@ export interface WebPageProps {
   url: string;
   /** What the page says, as it came, and the address from which it does. */
   onMessage: (text: string, from: string) => void;
+  /** Leaves the screen: a page that did not load has no way back of its own. */
+  onBack: () => void;
   ref?: Ref<WebPageHandle>;
 }
 
 /** One of the platform's own web pages, which draws the whole screen and talks with the app. */
-export const WebPage = ({url, onMessage, ref}: WebPageProps) => {
+export const WebPage = ({url, onMessage, onBack, ref}: WebPageProps) => {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({
     answer: text => {
@@ -34,6 +38,17 @@ export const WebPage = ({url, onMessage, ref}: WebPageProps) => {
       mixedContentMode="always"
       originWhitelist={['*']}
       ref={view}
+      renderError={() => (
+        <View style={styles.failed}>
+          <Text style={[look.text, styles.reason]}>页面加载失败，请检查网络后重试</Text>
+          <ButtonRow
+            actions={[
+              {text: '返回', outlined: true, onPress: onBack},
+              {text: '重新加载', onPress: () => view.current?.reload()},
+            ]}
+          />
+        </View>
+      )}
       scalesPageToFit
       source={{uri: url}}
       style={styles.page}
@@ -43,4 +58,13 @@ export const WebPage = ({url, onMessage, ref}: WebPageProps) => {
   );
 };
 
-const styles = StyleSheet.create({page: {flex: 1}});
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  failed: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    gap: 20,
+    backgroundColor: colour.card,
+  },
+  reason: {textAlign: 'center'},
+});
