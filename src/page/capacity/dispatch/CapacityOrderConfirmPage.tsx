@@ -3,6 +3,7 @@ import {Method} from '../../../core/Method';
 import {ButtonRow} from '../../widget/Card';
 import {leave, load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
+import {tellListsIfLeft} from '../lateAnswer';
 import {CHANGED, type DispatchOrder, isEmptyTrip, isLoadedTrip, NEW} from './dispatchOrder';
 import {type DispatchOrderData, DispatchOrderPage} from './DispatchOrderPage';
 import {
@@ -49,6 +50,7 @@ const decided =
     const {dispatchOrderNumber} = run.page.params;
     const {id, lastUptTime, version} = run.form;
     const reply = await run.send(new Request({dispatchOrderNumber, id, lastUptTime, version}));
+    tellListsIfLeft(run.page);
     if (!reply || reply.isSuccess()) Method.refreshOrderList();
     if (!reply) return false;
     if (reply.isSuccess()) return run.accept(done, [closed]);

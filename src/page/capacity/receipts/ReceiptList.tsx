@@ -1,5 +1,6 @@
 import {type ReactElement, useState} from 'react';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
+import {ANSWERED_LATE} from '../lateAnswer';
 import {signedReceiptTabs, useSignedReceiptTabs} from './signedReceiptTabs';
 import {TabTags} from './TabTags';
 
@@ -42,6 +43,7 @@ export const ReceiptList = <Row extends object>({
         key={`${state} ${presses}`}
         autoRefresh
         reloadOnFocus
+        reloadOn={ANSWERED_LATE}
         params={{...params, ...tabs[state]?.filter}}
         path={path}
         renderItemView={renderItemView}

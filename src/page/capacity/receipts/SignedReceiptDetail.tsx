@@ -8,6 +8,7 @@ import {leave, load, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
 import {Section} from '../../widget/Section';
+import {tellListsIfLeft} from '../lateAnswer';
 import {loadAnyway} from '../loadAnyway';
 import {awaitsAnswer, type ExaminationOrderInfo, examinationStates} from './examinationOrder';
 import {
@@ -38,6 +39,7 @@ const answered =
   (answer: typeof agreeVipCapacityOrderKaohe, then = () => {}): AnswerStep =>
   async run => {
     const done = await run.submit(() => answer(run.form), {refused: 'toast'});
+    tellListsIfLeft(run.page);
     if (!done) {
       // The dispatcher may have changed or withdrawn it meanwhile.
       void run.page.refresh();

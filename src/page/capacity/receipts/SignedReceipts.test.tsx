@@ -1,5 +1,5 @@
 import {within} from '@testing-library/react-native';
-import {refuse} from '../../../../host/backEnd/reply';
+import {refuse, type ReplyData} from '../../../../host/backEnd/reply';
 import {
   goBack,
   host,
@@ -29,6 +29,23 @@ test('a carrier finds a trip under his contract and agrees to it', async () => {
   await press('确认无误');
   expect(pages()).toEqual(['ContractCapacityPage', 'SignedReceipts']);
   expect(screen.getAllByText('已同意')).toHaveLength(3); // the tab, this trip and an earlier one
+});
+
+test.each([
+  ['派车单', 0, 'oms-app/carrier/vipContract/agreeVipCapacityOrder', '确认无误', TRIPS],
+  ['考核单', 1, CONFIRM, '确定', EXAMINATIONS],
+])('a carrier who went back before his answer to a %s was taken finds it in the list', async (...paper) => {
+  const [, tabIndex, path, button, list] = paper;
+  await openScreen('SignedReceipts', {...contract, tabIndex});
+  await press('去确认', 0);
+  let answer = (_reply: ReplyData) => {};
+  host.backEnd.reply(path, () => new Promise(resolve => (answer = resolve)));
+  await press(button);
+  await goBack(); // closes the wait overlay
+  await goBack();
+  host.backEnd.reply(list, {rootArray: []});
+  await host.perform(() => answer({}));
+  expect(numbers()).toEqual([]);
 });
 
 test('a refused examination order stands among the refused when the carrier comes back', async () => {
