@@ -11,6 +11,7 @@ interface ComCertificationMultipleImageViewProps {
   edit?: boolean;
   /** The audit has found fault with it. */
   isMarked?: boolean;
+  isHidden?: boolean;
   /** For a user who doesn't know what to upload. */
   onHelp?: () => void;
   /** Beside the help. */
@@ -26,6 +27,7 @@ export const ComCertificationMultipleImageView = ({
   imgs = [],
   edit = true,
   isMarked = false,
+  isHidden = false,
   onHelp,
   children,
   onChange,
@@ -40,7 +42,7 @@ export const ComCertificationMultipleImageView = ({
     messages={{none: ''}}
     ref={ref}
     required="after"
-    style={[styles.block, isMarked && styles.marked]}
+    style={[styles.block, isMarked && styles.marked, isHidden && styles.hidden]}
     title={title}
     toast={`(≤${max}张照片)`}
     transformData={({url}) => url}
@@ -71,5 +73,6 @@ export const ComCertificationMultipleImageView = ({
 const styles = StyleSheet.create({
   block: {padding: 7, backgroundColor: colour.card},
   marked: {backgroundColor: colour.warned},
+  hidden: {display: 'none'},
   help: {flexDirection: 'row', flexWrap: 'wrap', gap: 14, margin: 7, marginBottom: 0},
 });

@@ -22,6 +22,8 @@ export class ProofPage<State extends object = object> extends BaseCommPage<State
   /** What other answers hide stays here: he may come back to them. */
   images: Partial<Record<CheckName, string[]>> = {};
   private readonly groups = new Map<CheckName, PictureGroupHandle<string> | null>();
+  /** All proofs that the user has seen. */
+  private readonly seen = new Map<CheckName, Proof>();
   /** The pictures and answers that the user has changed: what the back end says of them late, leaves them alone. */
   private readonly touched = new Set<string>();
 
@@ -46,10 +48,15 @@ export class ProofPage<State extends object = object> extends BaseCommPage<State
   }
 
   protected renderProofs(list: Proof[], {edit = true, marked = [], links = {}}: ProofOptions = {}) {
-    return list.map(({name, title, max, help}) => (
+    list.forEach(proof => this.seen.set(proof.name, proof));
+    // Those that other answers have hidden stay there, too: a picture may still be on its way to them.
+    const shown = new Set(list.map(({name}) => name));
+    const hidden = [...this.seen.values()].filter(({name}) => !shown.has(name));
+    return [...list, ...hidden].map(({name, title, max, help}) => (
       <ComCertificationMultipleImageView
         key={name}
         edit={edit}
+        isHidden={!shown.has(name)}
         imgs={this.images[name]}
         isMarked={marked.includes(name)}
         max={max}

@@ -164,13 +164,18 @@ test.each([
   },
 );
 
-test('a proof of kinship waits for the photo that is on its way', async () => {
-  host.backEnd.reply(DETAIL, {licenseUrl: 'old.jpg'});
+/** Each upload takes three seconds. */
+const uploadSlowly = () => {
   const upload = host.module.upFileNew;
   host.module.upFileNew = async (...file) => {
     await new Promise(resolve => setTimeout(resolve, 3000));
     return upload(...file);
   };
+};
+
+test('a proof of kinship waits for the photo that is on its way', async () => {
+  host.backEnd.reply(DETAIL, {licenseUrl: 'old.jpg'});
+  uploadSlowly();
   await openScreen('KinShipCertPage', {vehicleId: 'V1'});
   await takePhoto();
   await press('提交审核');
@@ -178,4 +183,16 @@ test('a proof of kinship waits for the photo that is on its way', async () => {
   await wait(3000);
   await press('提交审核');
   expect(host.sent(RENEW)).toMatchObject([{picUrlList: [{picUrl: ['old.jpg', PHOTO]}]}]);
+});
+
+test('a photo that is on its way arrives although the driver looks at another relation meanwhile', async () => {
+  uploadSlowly();
+  await openScreen('AddVehicleCertificationData', {vehicleId: 'V1', useDefault: true});
+  await takePhoto();
+  await press('租赁关系');
+  expect(screen.queryByText('挂靠证明')).toBeNull();
+  await wait(3000);
+  await press('挂靠关系');
+  await press('提交上传');
+  screen.getByText('购车证明不能为空');
 });
