@@ -69,7 +69,8 @@ export const CarPlateNumberView = ({
   const toggle = () => {
     const next = cellsOf(cells.join(''), cells.length === USUAL ? NEW_ENERGY : USUAL);
     setCells(next);
-    onComplete(next.join(''));
+    // Most plates stay as they are, and an empty one is still to be read from the picture.
+    if (next.join('') !== plateNumber) onComplete(next.join(''));
   };
 
   const hasNewEnergyCell = !isTrailer && cells.length === NEW_ENERGY;

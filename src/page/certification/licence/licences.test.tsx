@@ -79,6 +79,18 @@ test('a reading that comes late changes nothing that the user has typed, nor ano
   ]);
 });
 
+test('a driver who says early that his truck has no new-energy plate still gets the plate that is read', async () => {
+  host.backEnd.reply(READ_MAIN, async () => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return {data: {plateNumber: '苏E8M207', checkExpiryDate: later}};
+  });
+  await openScreen('DrivingLicensePage', {mode: 0, addOrManage: 2});
+  await take();
+  await press('切换为非新能源车');
+  await wait(3000);
+  expect(cells()).toBe('苏E8M207');
+});
+
 test('a paper that cannot be read has to be taken again, and is accepted after the third failure', async () => {
   host.backEnd.reply(READ_MAIN, refuse('1111', '识别失败'));
   await openScreen('DrivingLicensePage', {mode: 0, addOrManage: 2});
