@@ -39,7 +39,7 @@ const answersOf = (vehicle: Vehicle) => {
 
 const addressesOf = (list: ProofEntry[], joined: string) =>
   list
-    .map(entry => (typeof entry === 'string' ? entry : entry.url))
+    .map(entry => (typeof entry === 'string' ? entry : entry?.url))
     .filter(Boolean)
     .join(',') || joined;
 
