@@ -203,6 +203,7 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
   }
 
   chooseTab = (tab: CredentialsTab) => {
+    this.licence.cards.forEach(({digital}) => digital?.onTab?.(tab));
     this.form.tab = tab;
     this.setState({tips: {}});
     this.forceUpdate();

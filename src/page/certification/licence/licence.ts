@@ -133,7 +133,11 @@ export interface PictureCard {
   description?: ReactNode;
   pictures: Picture[];
   /** It has an electronic form, too, in a tab of its own. `flag` tells the back end which one it gets. */
-  digital?: {flag: CheckName; footer: ReactNode} & Pick<Picture, 'template' | 'wrong' | 'size'>;
+  digital?: {
+    flag: CheckName;
+    footer: ReactNode;
+    onTab?: (tab: CredentialsTab) => void;
+  } & Pick<Picture, 'template' | 'wrong' | 'size'>;
   /** Fields that the electronic form has for itself, too. */
   twofold?: CheckName[];
   /** Opens samples of the licence. */

@@ -171,6 +171,15 @@ test('the paper and the electronic licence of a driver keep their own picture an
   await take();
   await press('提交上传');
   expect(host.toasts).toEqual(['请上传电子驾驶证', '上传驾驶证成功']);
+  const counted = host.called('UITrackingPostAction.onEvent') as {tableId: string}[][];
+  expect(counted.map(([{tableId}]) => tableId)).toEqual([
+    'jszscy',
+    'jszscy_djscan',
+    'jszscy_dzbtab',
+    'jszscy_bcan',
+    'jszscy_djscan',
+    'jszscy_bcan',
+  ]);
   expect(host.sent(UPGRADE)).toMatchObject([
     {
       type: '2',

@@ -1,5 +1,6 @@
 import {StyleSheet, Text} from 'react-native';
 import {Method} from '../../../core/Method';
+import {onEvent} from '../../../core/tracking/Tracking';
 import {SafeJson} from '../../../core/utils/SafeJson';
 import {ReqQueryDictConfig} from '../../common/dictConfig';
 import {hotline} from '../../common/hotline';
@@ -10,6 +11,7 @@ import {ElectronicHelp} from '../licence/ElectronicHelp';
 import {ReqQueryUserLicense} from '../licence/EUserLicense';
 import type {Licence, Opening, Stored} from '../licence/licence';
 import type {CheckValues} from '../licence/licenceCheck';
+import {CredentialsTab} from '../licence/LicenceForm';
 import {licencePage} from '../licence/LicencePage';
 import {
   ReqUpdateMemberLicense,
@@ -21,6 +23,9 @@ import {endOf} from '../licence/validity';
 import {ReqDriverLicenseOcrCheck} from './qualificationRequests';
 
 const KIND = '200004';
+
+const PAGE = 'jszscy';
+const count = (element: string) => onEvent({pageId: PAGE, tableId: `${PAGE}_${element}`});
 
 /** Who is older than this may no longer drive with a licence of class C3. */
 const AGE_LIMIT = 63;
@@ -61,7 +66,7 @@ const driverLicence = (opening: Opening): Licence => {
     kind: KIND,
     scope: '2',
     isGuided: mode !== 2,
-    pageId: 'jszscy',
+    pageId: PAGE,
     notice: '驾驶证姓名需与身份认证为同一人',
     cards: [
       {
@@ -82,6 +87,7 @@ const driverLicence = (opening: Opening): Licence => {
             missingDigital: '请上传电子驾驶证',
             clears: ['driverLicNo', 'quasiVehicleType', 'driverLicEffectDate'],
             read: async (url, tab) => {
+              count('djscan');
               const request = new ReqDriverLicenseOcrCheck({driverLicUrl: url, isElectronic: String(tab)});
               const read = await load(undefined, request, quiet);
               if (!read) return undefined;
@@ -102,6 +108,7 @@ const driverLicence = (opening: Opening): Licence => {
         twofold: ['driverLicNo', 'quasiVehicleType', 'driverLicEffectDate'],
         digital: {
           flag: 'isElectronic',
+          onTab: tab => count(tab === CredentialsTab.Digital ? 'dzbtab' : 'zzbtab'),
           template: 'certification_driver_license_template_diagram_25',
           wrong: 'driver_licence_digital_wrong.png',
           size: {width: 150, height: 225},
