@@ -2,7 +2,7 @@ import {useCallback, useEffect, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
-import {query, quiet} from '../../widget/page/exchange';
+import {query, quiet, tellRefusal} from '../../widget/page/exchange';
 import {submit} from '../../widget/page/Run';
 import {ImageFormat} from '../../widget/picture/ImageFormat';
 import {UIButton} from '../../widget/UIButton';
@@ -65,7 +65,7 @@ export const NPSResearchView = ({classification, researchLocation}: NPSResearchV
       setFollowUp(reply.data.treeList?.[0]);
     } else {
       setFollowUp(undefined);
-      if (reply) Method.showToast(reply.getMsg());
+      if (reply) tellRefusal(undefined, reply, 'toast');
     }
   };
 

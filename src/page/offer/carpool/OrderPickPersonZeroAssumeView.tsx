@@ -54,7 +54,7 @@ export const OrderPickPersonZeroAssumeView = ({pageId}: {pageId: string}) => {
   const vehicle = useChoice('sharedVehicle');
   const [announced] = useState(vehicle);
   const request = new ReqQueryVehicleCarrierRelation({plateNumber: vehicle?.plateNumber});
-  const relation = useAnswer(request, {refused: reply => Method.showToast(reply.getMsg())});
+  const relation = useAnswer(request, {refused: 'toast'});
   const isOnlyHis = relation?.carrierOwn === '1' && !relation.ownUserVehicleList.length;
 
   const beginOpening = useTurn();

@@ -33,7 +33,7 @@ export const OrderPickNumberOfBearingBoxesView = () => {
   const {orderId: hugeOrderId} = record;
   const [count, setCount] = useState(0);
   const [cargo, askForCargo] = useNeededAnswer(new ReqQueryContainerHugeOrderCargoData({hugeOrderId}), {
-    refused: reply => Method.showToast(reply.getMsg()),
+    refused: 'toast',
   });
   const left = amount(cargo?.remainWeight);
 

@@ -85,7 +85,7 @@ export const ExchangeOilPopupWindow = ({page, record, orderId, onClose}: Exchang
   const config = useAnswer(new ReqQueryOrderConfig({orderId: pickedId, heavy, setId}), {
     also,
     keeps: true,
-    refused: reply => Method.showToast(reply.getMsg()),
+    refused: 'toast',
   });
   const light = useAnswer(hasLightRules(config, vehicle) && new ReqQueryStrongOilFlag({orderId: pickedId}));
   const info = light ?? config;

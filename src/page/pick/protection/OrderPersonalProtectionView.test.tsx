@@ -1,3 +1,4 @@
+import {refuse} from '../../../../host/backEnd/reply';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
 import {host, openScreen, press, screen, type, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
@@ -28,4 +29,10 @@ test('the fee that goes out is that of the quantity picked, though its answer wa
   expect(host.sent('oms-app/order/carrier/carrierHugeOrderDelist')).toEqual([
     expect.objectContaining({personalAccidentPolicyFlag: '1', platformSecurityServiceFee: '5'}),
   ]);
+});
+
+test('a refused price is told, also when the service gives no reason', async () => {
+  host.backEnd.reply(PRICE, refuse('1111', ''));
+  await openScreen('OrderCyrPickingPage', {data: JSON.stringify(sampleSource('batch')), scene: 1}, () => {});
+  expect(host.toasts).toEqual(['操作失败，请稍后重试！']);
 });

@@ -1,7 +1,6 @@
 import {useEffect, useState} from 'react';
 import {Text} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
-import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {amount, NumUtil} from '../../../core/utils/NumUtil';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
@@ -60,7 +59,7 @@ export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: bo
 
   const request = new ReqCarrierPersonalAccidentPolicyMoney({orderId, heavy, carrierBidingMoney});
   const {latest, shown: price} = useCurrentAnswer(request, {
-    refused: reply => Method.showToast(reply.getMsg()),
+    refused: 'toast',
   });
   const isOffered = price?.isPersonalAccidentPolicy === '1';
   const isFixed = ['1', '2'].includes(price?.personalAccidentPolicyCompulsoryFlag ?? '');

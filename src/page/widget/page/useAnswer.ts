@@ -1,15 +1,15 @@
 import {useEffect, useState} from 'react';
 import type {BaseRequest} from '../../../core/http/BaseRequest';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
-import {query, quiet} from './exchange';
+import {query, quiet, tellRefusal} from './exchange';
 
 export type Asked<Data> = BaseRequest<object> & {request: () => Promise<BaseResponse<Data>>};
 
 export interface AnswerOptions<Data> {
   /** What else it depends on: a change of this asks again. */
   also?: unknown;
-  /** Told of a refusal; without it, that stays silent. */
-  refused?: (reply: BaseResponse<Data>) => void;
+  /** Without it, a refusal stays silent. */
+  refused?: 'toast' | ((reply: BaseResponse<Data>) => void);
   /** An earlier answer of the service stays until a new one is there, so that nothing flickers while the user types. */
   keeps?: boolean;
   /** Asks only once the inputs have stayed the same for so many milliseconds. */
@@ -37,7 +37,7 @@ export const useAnswer = <Data extends object>(
       const reply = await query(request, quiet);
       if (!isLatest || !reply) return;
       if (reply.isSuccess()) setAnswer({service, inputs, data: reply.data});
-      else refused?.(reply);
+      else if (refused) tellRefusal(undefined, reply, refused);
     };
     const waiting = after === undefined ? undefined : setTimeout(ask, after);
     if (after === undefined) void ask();
