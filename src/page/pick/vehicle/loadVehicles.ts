@@ -24,8 +24,8 @@ export interface VehicleQuery {
 export const vehicleRole = ({choices}: PickForm) => {
   const {payee} = choices.now;
   if (payee.enterprise || (!payee.boss && UserType.isCys())) return 'enterprise';
-  const isOwners = payee.boss ? payee.boss.carrierBossId : UserType.isBoss() || UserType.relevanceBoss();
-  return isOwners ? 'boss' : 'self';
+  const drivesForOwner = payee.boss ? payee.boss.carrierBossId : UserType.relevanceBoss();
+  return drivesForOwner || UserType.isBoss() ? 'boss' : 'self';
 };
 
 /** Who will drive. An enterprise for which the user picks stands for its owner. */

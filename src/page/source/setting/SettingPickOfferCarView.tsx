@@ -39,7 +39,7 @@ export const SettingPickOfferCarView = () => {
     return trade && {notice: trade.bossCarrierDelistState === '1' ? TRADED_TOO_MUCH : undefined};
   };
   const tellNone = (message: string) => {
-    if (!isOwners) Method.showToast(message);
+    if (!isOwners || UserType.isBoss()) Method.showToast(message);
     else {
       void page.askView(close => (
         <UIPopup title="选择我的车辆" onClose={close}>

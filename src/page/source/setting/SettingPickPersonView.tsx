@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
+import {UserType} from '../../common/login/UserType';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {load} from '../../widget/page/exchange';
 import {fire} from '../../pick/form/events';
@@ -49,7 +50,10 @@ export const SettingPickPersonView = ({copied, onCopied, onChange}: SettingPickP
   const begin = useEffectEvent((payee?: PayeeChoice) => {
     if (!payee || !form.page.isUIWorking()) return;
     setFirst(payee);
-    if (payee.boss?.carrierBossId) fire('event_order_boss_select', payee.boss);
+    // The row itself tells that a carrier begins as himself.
+    if (payee.boss && !(payee === HIMSELF && UserType.isCarrier())) {
+      fire('event_order_boss_select', payee.boss);
+    }
     if (copied) onCopied();
   });
   useEffect(() => {

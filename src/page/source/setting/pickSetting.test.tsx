@@ -11,6 +11,7 @@ const INFO = 'oms-app/order/source/querySourceInfoToDelistPage';
 const FEE = 'oms-app/order/platformSelected/queryPlatformDispatchFeeTrialCalculation';
 const OWNERS = 'mms-app/mms/login/queryCarrierBossInfo';
 const BOND = 'oms-app/carrier/common/queryCarrierBondMoney';
+const TRADE = 'oms-app/carrier/common/checkChengchuanOrderBossCarrierDelist';
 const SWITCH = 'oms-app/carrier/common/checkAutoDelistSettingTotalSwitch';
 
 const batch = sampleSource('batch');
@@ -79,6 +80,16 @@ test('a setting is made for one order, says what is missing, and stands in the l
   expect(host.toasts.at(-1)).toBe('摘单设置保存成功');
   expect(pages()).toEqual(['PickSettingMainPage']);
   expect(screen.getAllByText('停止')).toHaveLength(2);
+});
+
+test('a vehicle owner makes a setting for one of his own vehicles', async () => {
+  host.login = {...users.boss};
+  await openScreen('PickSettingPage');
+  await chooseOrder();
+  await fillIn();
+  await press('保存');
+  expect(host.sent(TRADE)).toHaveLength(1);
+  expect(host.sent(SAVE)).toMatchObject([{orderId: batch.orderId, plateNumber: '豫N58206'}]);
 });
 
 const copied = {state: '2', orderId: batch.orderId};
