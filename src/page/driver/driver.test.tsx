@@ -162,6 +162,16 @@ describe('an enterprise', () => {
     expect(pick().props.on).toBe(false);
   });
 
+  test('hears of a contact without a number, and what was typed stays', async () => {
+    await openScreen('EnterPriseAddDriverActivity');
+    await type('司机姓名', '刘洋');
+    const contact = JSON.stringify([{name: {fullName: '周海燕'}, phoneNumbers: []}]);
+    jest.spyOn(host.module, 'transferNativeMethod').mockResolvedValueOnce(contact);
+    await press('通讯录');
+    expect(host.toasts).toEqual(['该联系人缺少姓名或手机号，请手动输入']);
+    screen.getByDisplayValue('刘洋');
+  });
+
   test('removes a driver after a yes', async () => {
     await openScreen('DriverManagerEnterpriseSearchActivity');
     await press('删除', 0);

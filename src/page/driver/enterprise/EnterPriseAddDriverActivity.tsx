@@ -37,6 +37,7 @@ export class EnterPriseAddDriverActivity extends BaseCommPage {
     const name = contact?.name?.fullName;
     const mobile = contact?.phoneNumbers?.[0]?.phoneNumber;
     if (name && mobile) this.draft.put({name, mobile});
+    else if (contact) this._showToast('该联系人缺少姓名或手机号，请手动输入');
   };
 
   private added: Step<NewDriver> = async run => {
