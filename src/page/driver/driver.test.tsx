@@ -10,6 +10,7 @@ import {
   pullToRefresh,
   screen,
   type,
+  wait,
 } from '../../../host/testing/openScreen';
 
 const CONTRACT = 'mms-app/member/queryEmploymentContractInfo';
@@ -170,6 +171,20 @@ describe('an enterprise', () => {
     await press('通讯录');
     expect(host.toasts).toEqual(['该联系人缺少姓名或手机号，请手动输入']);
     screen.getByDisplayValue('刘洋');
+  });
+
+  test('switches a driver’s picks twice in a hurry: the refusal of the first one counts', async () => {
+    host.backEnd.reply('mms-app/driver/updateAllowAgentPickOrder', async () => {
+      await new Promise(resolve => setTimeout(resolve, 3000));
+      return refuse('1111', '暂不支持设置');
+    });
+    await openScreen('DriverManagerEnterpriseSearchActivity');
+    const pick = () => screen.getByLabelText('王建军代摘单');
+    await act(async () => fireEvent(pick(), 'valueChange', false));
+    await act(async () => fireEvent(pick(), 'valueChange', true));
+    await wait(3000);
+    expect(host.toasts.at(-1)).toBe('暂不支持设置');
+    expect(pick().props.on).toBe(true);
   });
 
   test('removes a driver after a yes', async () => {

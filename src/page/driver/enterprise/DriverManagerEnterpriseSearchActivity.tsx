@@ -26,8 +26,6 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
   state: DriversState = {switched: {}};
   protected mayPick = true;
   private list = createRef<ListHandle<EnterpriseDriver>>();
-  /** The last switch of each driver: an earlier one that fails late changes nothing. */
-  private latest = new Map<string, number>();
 
   private remove = async ({id: driverIds}: EnterpriseDriver) => {
     if (!(await this.ask({title: '温馨提示', msg: '确认删除吗？', cancel: '取消', ok: '确定'}))) return;
@@ -41,17 +39,15 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
       this._showToast('司机信息不完整，无法设置');
       return;
     }
-    const turn = (this.latest.get(userId) ?? 0) + 1;
-    this.latest.set(userId, turn);
     this.turn(userId, isAllowed);
     const request = new ReqUpdateAllowAgentPickOrder({
       driverUserId: userId,
       allowAgentPickOrder: isAllowed ? 1 : 0,
     });
     const done = await submit(this, `agent pick ${userId}`, request, {refused: 'toast'});
-    if (this.latest.get(userId) !== turn || !this.isUIWorking()) return;
+    if (!this.isUIWorking()) return;
     if (done) this._showToast('设置成功');
-    // The list may have loaded in between.
+    // The list may have loaded in between. A second switch goes back at once, as long as the first is being sent.
     this.turn(userId, done ? isAllowed : !isAllowed);
   };
 
