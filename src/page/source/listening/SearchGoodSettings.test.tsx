@@ -1,5 +1,5 @@
 import {refuse} from '../../../../host/backEnd/reply';
-import {host, openScreen, pages, press, screen} from '../../../../host/testing/openScreen';
+import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 
 const SETTINGS = 'oms-app/carrier/orderListen/queryOrderListenConfigInfo';
@@ -102,6 +102,19 @@ test('without stored settings both regions are asked for, and the switches are s
   expect(host.sent(SAVE)).toMatchObject([
     {returnSourceConfig: '0', nearbySourceConfig: '0', vehicleTypeConfig: []},
   ]);
+});
+
+test('stored settings that come late replace nothing that the user has chosen', async () => {
+  host.backEnd.reply(SETTINGS, async () => {
+    await new Promise(resolve => setTimeout(resolve, 5000));
+    return {deliverInfos: [{deliverPro: '安徽省', deliverProCode: '340000'}]};
+  });
+  await open();
+  await goBack(); // closes the wait overlay
+  expect(screen.queryByText('返程货源')).toBeNull();
+  await wait(5000);
+  screen.getByText('返程货源');
+  screen.getByText('安徽省');
 });
 
 test('an unknown state offers neither to start nor to stop', async () => {

@@ -32,7 +32,8 @@ import {ANY_TYPE, VehicleTypeSelectView} from './VehicleTypeSelectView';
 
 interface SettingsState {
   vehicleTypeList: VehicleTypeDict[];
-  /** Unknown until the stored settings have come, or have not. */
+  /** False until the stored settings have come, or have not: they would replace what the user has chosen meanwhile. */
+  isReady: boolean;
   listening?: OrderListenConfigInfo['listenOrderConfig'];
   desPatchInfos: CityInfo[];
   deliverInfos: CityInfo[];
@@ -54,6 +55,7 @@ const routeText = (regions: CityInfo[]) =>
 /** What cargo the platform is to watch out for, and whether it does. */
 export class SearchGoodSettings extends BaseCommPage<SettingsState> {
   state: SettingsState = {
+    isReady: false,
     vehicleTypeList: [],
     desPatchInfos: [],
     deliverInfos: [],
@@ -78,6 +80,7 @@ export class SearchGoodSettings extends BaseCommPage<SettingsState> {
     // Without the stored settings the user can make new ones.
     const config = (await load(this, new ReqQueryOrderListenConfigInfo())) ?? new OrderListenConfigInfo();
     this.setState({
+      isReady: true,
       listening: config.listenOrderConfig,
       desPatchInfos: config.despatchInfos.map(info => regionChoice('despatch', info)),
       deliverInfos: config.deliverInfos.map(info => regionChoice('deliver', info)),
@@ -138,8 +141,9 @@ export class SearchGoodSettings extends BaseCommPage<SettingsState> {
   };
 
   render() {
-    const {vehicleTypeList, desPatchInfos, deliverInfos, selectVehicleTypes} = this.state;
+    const {isReady, vehicleTypeList, desPatchInfos, deliverInfos, selectVehicleTypes} = this.state;
     const {returnGoodSource, peripheryGoodSource} = this.state;
+    if (!isReady) return <PageFrame page={this} title="找货设置" />;
     return (
       <PageFrame
         bottom={this.renderButton()}

@@ -110,7 +110,7 @@ export class SourceExclusivePage extends BaseCommPage<RouteState> {
   render() {
     const {cityList, start, end} = this.state;
     return (
-      <PageFrame page={this} pageId="wyzhy" title="专属货源">
+      <PageFrame page={this} pageId="wyzhy" title="专属货源推荐">
         <RouteSearch cityList={cityList} end={end} start={start} onChange={this.changeRoute} />
         <UIPagingListView
           ItemSeparatorComponent={Gap}
