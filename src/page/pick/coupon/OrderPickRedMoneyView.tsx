@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {openPage} from '../../../core/navigation/openPage';
 import {onEvent} from '../../../core/tracking/Tracking';
@@ -9,7 +8,7 @@ import type {MoneyWeightEvent} from '../../common/pick/MoneyWeightEvent';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour} from '../../widget/look';
 import {useEvent} from '../form/events';
-import {useCheck, useChoice, useForm, useFormAnswer} from '../form/FormContext';
+import {useCheck, useChoice, useDecision, useForm, useFormAnswer} from '../form/FormContext';
 import {CouponQuery, ReqQueryMyCoupon} from '../money/ECoupon';
 import type {PickOrder} from '../order/PickOrder';
 
@@ -31,7 +30,9 @@ export const OrderPickRedMoneyView = () => {
   const amount = useChoice('amount');
   const {heavy = order.weight, carrierBidingMoney = ''} = amount;
   // Another quantity or offer has other envelopes: the choice then begins anew.
-  const [choice, setChoice] = useState<{amount: MoneyWeightEvent; couponIds: string; money: string}>();
+  const [choice, setChoice] = useDecision<
+    {amount: MoneyWeightEvent; couponIds: string; money: string} | undefined
+  >(undefined);
   const isForOwner = UserType.relevanceBoss();
   const isPrepaid = useChoice('services')[EAgreementType.INTEGRITY];
 

@@ -1,6 +1,6 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
-import {users} from '../../../../host/backEnd/story/people';
+import {enterprises, users} from '../../../../host/backEnd/story/people';
 import {
   goBack,
   host,
@@ -99,6 +99,24 @@ test('envelopes that were chosen for one offer do not go with another', async ()
   screen.getByText('+25.50');
   await type('单价(不含税)', '900');
   screen.getByText('+15.00');
+});
+
+test('envelopes that the driver chose for himself do not go with a pick for an enterprise', async () => {
+  const order = {data: JSON.stringify(sampleSource('perTon')), scene: 1};
+  await openScreen('OrderCyrPickingPage', order, () => {});
+  await press('衡远红包');
+  await press('¥ 10.5');
+  await press('确定');
+  host.backEnd.reply(ENVELOPES, {applicable: 1, defaultCouponMoney: '7.00', defaultCouponList: ['E1']});
+  await press('摘牌人');
+  await press(enterprises[0].company);
+  await press('确定');
+  await press('选择我的车辆');
+  await press('豫N58206');
+  await press('确认抢单');
+  expect(host.sent('oms-app/order/bigCarrier/bigCarrierOrderDelist')).toEqual([
+    expect.objectContaining({userCouponIds: 'E1'}),
+  ]);
 });
 
 describe('on a pick form', () => {
