@@ -2,6 +2,7 @@ import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
 import {
+  goBack,
   host,
   openScreen,
   pageData,
@@ -160,6 +161,59 @@ test('who no longer has a contract with his vehicle owner bids for nobody', asyn
   await sign();
   screen.getByText('成交失败');
   expect(host.sent('oms-app/order/bossCarrier/bossCarrierDriverBidding')).toEqual([]);
+});
+
+test('what was filled in stays when the list of his vehicle owners comes late and empty', async () => {
+  host.backEnd.reply('mms-app/mms/login/queryCarrierBossInfo', async () => {
+    await new Promise(answer => setTimeout(answer, 5000));
+    return {rootArray: []};
+  });
+  await open('OrderCyrOfferPage', 'batch');
+  await press('承运车辆');
+  await press('豫N58206');
+  await fillIn('120');
+  await typeInto('预计承载吨位', '31.5');
+  await press(screen.getByRole('checkbox', {name: '货物安全保障'}));
+  await wait(6000);
+  screen.getByText(users.carrier.memberName!);
+  await choose('预计到厂需要时长');
+  await press('我已阅读', 0);
+  await press('我已阅读', 1);
+  await press('提交期望运价');
+  await sign();
+  expect(host.sent(BATCH_BID)).toEqual([
+    expect.objectContaining({heavy: '31.5', plateNumber: '豫N58206', carrierPolicyFlag: '1'}),
+  ]);
+});
+
+test('a price that is typed while the bid is checked does not go out with the fee of another', async () => {
+  const cap = 'oms-app/order/carrier/checkExclusiveVehicle';
+  host.login = users.boss;
+  host.backEnd.reply(cap, refuse('1111', '系统繁忙'));
+  host.backEnd.reply(
+    'oms-app/order/platformSelected/queryPlatformDispatchFeeTrialCalculation',
+    ({carrierBiddingMoney}) => ({
+      platformSelectedFlag: '2',
+      platformDispatchMoney: String(Number(carrierBiddingMoney) / 100),
+    }),
+  );
+  await open('OrderBossOfferPage', 'offer', {action: 'offer_again'});
+  await fillIn('2100');
+  host.backEnd.reply(cap, async () => {
+    await new Promise(answer => setTimeout(answer, 3000));
+    return {blockPrice: '2300'};
+  });
+  await press('提交期望运价');
+  await goBack(); // closes the wait overlay
+  await typeInto('单价(不含税)', '1500');
+  await wait(5000);
+  await press('确定');
+  await press('提交期望运价');
+  await wait(5000);
+  await sign();
+  expect(host.sent(OWNERS_BID)).toEqual([
+    expect.objectContaining({carrierMoney: '1500', platformDispatchMoney: '15'}),
+  ]);
 });
 
 test('a part of a batch order is bid for in tons', async () => {

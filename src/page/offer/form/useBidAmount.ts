@@ -8,7 +8,7 @@ import {
   ReqQueryPresetHugeOrderConfig,
 } from '../../pick/amount/amountRequests';
 import {excessOver} from '../../pick/amount/WeightRow';
-import {fire, useEvent} from '../../pick/form/events';
+import {fire, useOtherOwner} from '../../pick/form/events';
 import {useCheck, useChoice, useForm, useFormAnswer} from '../../pick/form/FormContext';
 
 /** Who types is asked about once he pauses. */
@@ -47,7 +47,7 @@ export const useBidAmount = ({arePreset, choose}: BidPlans) => {
     if (fixed) fire('event_order_heavy_change', {...choices.now.amount, heavy: fixed});
   }, [choices, fixed]);
   // Another payee has other limits.
-  useEvent('event_order_boss_select', () => {
+  useOtherOwner(() => {
     if (!isBatch || fixed) return;
     setPlan(undefined);
     change('');

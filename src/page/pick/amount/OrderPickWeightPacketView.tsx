@@ -4,7 +4,7 @@ import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {isOwnDate, type Plan} from '../../common/pick/presetPlans';
-import {fire, useEvent} from '../form/events';
+import {fire, useOtherOwner} from '../form/events';
 import {useCheck, useChoice, useFormAnswer, useForm} from '../form/FormContext';
 import {NO_LIMIT, ReqDepositInfoBatchGoods, ReqQueryPresetHugeOrderConfig} from './amountRequests';
 import {PlatformSelectedPresetPlanView} from './PlatformSelectedPresetPlanView';
@@ -42,7 +42,7 @@ export const OrderPickWeightPacketView = () => {
     }
   }, [plan, platform]);
   // Another payee has other limits.
-  useEvent('event_order_boss_select', () => {
+  useOtherOwner(() => {
     if (platform || fixed) return;
     if (!guideWeight) setPlan(undefined);
     setTyped('');

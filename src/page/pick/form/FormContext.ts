@@ -1,6 +1,6 @@
 import {createContext, useContext, useEffect, useEffectEvent, useState, useSyncExternalStore} from 'react';
 import {type AnswerOptions, type Asked, useAnswer} from '../../widget/page/useAnswer';
-import type {Choices, PickForm, SectionCheck, SectionName} from './PickForm';
+import {type Choices, payeeIdOf, type PickForm, type SectionCheck, type SectionName} from './PickForm';
 
 export const FormContext = createContext<PickForm | undefined>(undefined);
 
@@ -17,10 +17,11 @@ export const useChoice = <Name extends keyof Choices>(name: Name): Choices[Name]
   return useSyncExternalStore(choices.follow, () => choices.now[name]);
 };
 
-/** What the user has decided in a section. Whenever a payee is chosen, he decides anew. */
+/** What the user has decided in a section. For another payee he decides anew, also when he comes back to the first. */
 export const useDecision = <Value>(start: Value) => {
-  const payee = useChoice('payee');
+  const payee = payeeIdOf(useChoice('payee'));
   const [decision, setDecision] = useState({payee, value: start});
+  if (decision.payee !== payee) setDecision({payee, value: start});
   const decide = (value: Value) => setDecision({payee, value});
   return [decision.payee === payee ? decision.value : start, decide] as const;
 };
@@ -42,9 +43,8 @@ export const useFormAnswer = <Data extends object>(
   request: Asked<Data> | false | undefined | '',
   options?: AnswerOptions<Data>,
 ) => {
-  const {boss, enterprise} = useChoice('payee');
-  const payee = [boss?.carrierBossId ?? '', enterprise?.ownerUserId ?? ''];
-  return useAnswer(request, {...options, also: [...payee, options?.also]});
+  const payee = payeeIdOf(useChoice('payee'));
+  return useAnswer(request, {...options, also: [payee, options?.also]});
 };
 
 /** The same for what is read and sent: an earlier answer stays to be `shown` until there is the `latest`. */

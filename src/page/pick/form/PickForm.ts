@@ -78,6 +78,10 @@ export interface Choices {
   isPlanMissing?: boolean;
 }
 
+/** Whose role the form is in: '' is the user himself. */
+export const payeeIdOf = ({boss, enterprise}: Choices['payee']) =>
+  boss?.carrierBossId || enterprise?.ownerUserId || enterprise?.userId || '';
+
 /** What makes one form out of the common one. */
 export interface PickPlan {
   /** 0 a pick, 1 a bid, 2 the settings for automatic picks. It chooses texts and the names of usage records. */
@@ -206,6 +210,7 @@ export class PickForm {
   checked =
     (names: Iterable<SectionName> = new Set([...(this.plan.asksFirst ?? []), ...ASKED_AT_PRESS])): PickStep =>
     async run => {
+      const atPress = this.basis();
       for (const name of names) {
         const check = this.checks.get(name);
         if (check && !(await check(run.form.record, run))) {
@@ -214,6 +219,13 @@ export class PickForm {
           return false;
         }
       }
-      return true;
+      // A section may have had to ask the back end, and the user types on: price and fee would not belong together.
+      return this.basis() === atPress || run.refuse('您刚修改了订单信息，请确认后重新提交');
     };
+
+  /** What the sections go by when they work out what they send. */
+  private basis() {
+    const {payee, vehicle, amount} = this.choices.now;
+    return JSON.stringify([payeeIdOf(payee), vehicle?.vehicleId, amount]);
+  }
 }

@@ -9,7 +9,7 @@ import {PageFrame} from '../../widget/page/PageFrame';
 import {UITitleView} from '../../widget/page/UITitleView';
 import {useEvent} from './events';
 import {FormContext, useForm} from './FormContext';
-import type {Choices, PickForm} from './PickForm';
+import {type Choices, payeeIdOf, type PickForm} from './PickForm';
 import {orderOrigin} from '../../common/orderOrigin';
 
 interface PickFrameProps {
@@ -95,7 +95,12 @@ const FollowChoices = () => {
   const form = useForm();
   const {choices} = form;
   useLayoutEffect(() => form.open(), [form]);
-  const choosePayee = (payee: Choices['payee']) => choices.put({payee, vehicle: choices.now.sharedVehicle});
+  const choosePayee = (payee: Choices['payee']) => {
+    const {payee: earlier, vehicle, sharedVehicle} = choices.now;
+    // That the user has no owners may be known only after he has chosen his vehicle.
+    const isSame = payeeIdOf(payee) === payeeIdOf(earlier);
+    choices.put({payee, vehicle: isSame ? vehicle : sharedVehicle});
+  };
   useEvent('event_order_boss_select', boss => choosePayee({boss}));
   useEvent('event_order_logistics_enterprise_select', enterprise => choosePayee({enterprise}));
   useEvent('event_order_lingdan_car', sharedVehicle => choices.put({sharedVehicle, vehicle: sharedVehicle}));

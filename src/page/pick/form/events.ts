@@ -1,4 +1,4 @@
-import {useContext, useEffectEvent, useLayoutEffect} from 'react';
+import {useContext, useEffectEvent, useLayoutEffect, useRef} from 'react';
 import {Constant} from '../../../core/Constant';
 import {EventBus} from '../../../core/EventBus';
 import type {EBoss} from '../../common/pick/EBoss';
@@ -62,4 +62,14 @@ export const useEvent = <Name extends keyof PickEvents>(
     () => EventBus.getInstance().addListener(Constant[name], (payload: PickEvents[Name]) => hear(payload)),
     [name],
   );
+};
+
+/** Hears that the form is for another vehicle owner, or for the user himself again. It begins as his. */
+export const useOtherOwner = (handle: () => void) => {
+  const owner = useRef('');
+  useEvent('event_order_boss_select', ({carrierBossId}) => {
+    if ((carrierBossId || '') === owner.current) return;
+    owner.current = carrierBossId || '';
+    handle();
+  });
 };

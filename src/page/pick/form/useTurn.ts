@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 import {useForm} from './FormContext';
+import {payeeIdOf} from './PickForm';
 
 /**
  * Begins a choice that something has to be asked for. The answer tells whether it still counts: the user may have chosen
@@ -10,7 +11,7 @@ export const useTurn = () => {
   const latest = useRef(0);
   return () => {
     const turn = ++latest.current;
-    const {payee} = choices.now;
-    return () => page.isUIWorking() && turn === latest.current && payee === choices.now.payee;
+    const payee = payeeIdOf(choices.now.payee);
+    return () => page.isUIWorking() && turn === latest.current && payee === payeeIdOf(choices.now.payee);
   };
 };

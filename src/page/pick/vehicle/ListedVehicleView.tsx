@@ -49,6 +49,7 @@ export const ListedVehicleView = ({
   const [isMissing, setMissing] = useState(false);
   const beginTurn = useTurn();
   const beginOpening = useTurn();
+  const beginSearch = useTurn();
 
   const ask = (vehicles: EVehicle[], notice?: string) =>
     page.askView<EVehicle>(give => (
@@ -85,10 +86,10 @@ export const ListedVehicleView = ({
   /** Who has one vehicle need not choose. */
   const takeOnlyOne = async () => {
     if (!UserType.isCarrier() || UserType.relevanceBoss()) return;
-    const isLatest = beginTurn();
+    const isLatest = beginSearch();
     const reply = await query(request, quiet);
     const [only, another] = reply?.data?.rootArray ?? [];
-    if (only && !another && !only.isScrapOrFrozen() && isLatest()) {
+    if (only && !another && !only.isScrapOrFrozen() && isLatest() && !choices.now.vehicle) {
       fire('event_order_car_select', only);
     }
   };

@@ -45,6 +45,7 @@ export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderP
   const overload = overloadOf(vehicle, record, amount);
   const beginTurn = useTurn();
   const beginOpening = useTurn();
+  const beginSearch = useTurn();
 
   const forget = () => choices.put({vehicle: undefined});
   const take = (chosen: EVehicle) => {
@@ -92,10 +93,10 @@ export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderP
     const isNew = ([ACTION_PICK, ACTION_OFFER] as (string | undefined)[]).includes(record.action);
     if (!isNew || !UserType.isCarrier() || UserType.relevanceBoss()) return;
     const {specialOrderDelistType = ''} = record;
-    const isLatest = beginTurn();
+    const isLatest = beginSearch();
     const reply = await query(new ReqQueryVehicleV1({orderId, specialOrderDelistType}), quiet);
     const [only, another] = reply?.data?.rootArray1 ?? [];
-    if (!only || another || only.vehicleChooseState === '1' || !isLatest()) return;
+    if (!only || another || only.vehicleChooseState === '1' || !isLatest() || choices.now.vehicle) return;
     fire('event_order_car_select', only);
   };
 
