@@ -56,8 +56,7 @@ export const PickFrame = ({
         head={
           <UITitleView
             clickBack={goBack}
-            clickRight={callService}
-            rightText={form.source === 2 ? undefined : '客服'}
+            {...(form.source !== 2 && {clickRight: callService, rightText: '客服'})}
             title={LanguageType.getTxt(title)}
           />
         }

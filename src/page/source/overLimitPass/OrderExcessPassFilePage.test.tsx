@@ -23,10 +23,15 @@ test('the pass of the carrier is replaced, and the screens close', async () => {
   expect(pages()).toEqual([]);
 });
 
-test('what could not be loaded is not saved over', async () => {
+test('what could not be loaded is not saved over, but loaded at the next press', async () => {
   host.backEnd.reply(LOAD, refuse('1111', '运单不存在'));
   await openScreen('OrderExcessPassFile', orderId);
   await press('确认上传');
-  expect(host.toasts).toEqual(['运单不存在']);
+  expect(host.toasts).toEqual(['运单不存在', '运单不存在']);
   expect(host.sent(SAVE)).toEqual([]);
+
+  host.backEnd.reply(LOAD, {carrierPicUrlList: [{overlimitPicUrl: 'pass/1.jpg'}]});
+  await press('确认上传');
+  await press('确认上传');
+  expect(host.sent(SAVE)).toEqual([{orderId, picUrlList: ['pass/1.jpg']}]);
 });

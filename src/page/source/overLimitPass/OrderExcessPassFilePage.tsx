@@ -28,8 +28,12 @@ export class OrderExcessPassFilePage extends BaseCommPage<{overWeightOrder?: EOv
 
   private readonly refCarrierImgs = createRef<PictureGroupHandle<string>>();
 
-  async componentDidMount() {
+  componentDidMount() {
     super.componentDidMount();
+    void this.loadPictures();
+  }
+
+  private async loadPictures() {
     const {orderId} = this;
     const request = new ReqQueryOverWeightOrderPageData({orderId});
     const overWeightOrder = await load(this, request, {refused: 'toast'});
@@ -37,14 +41,17 @@ export class OrderExcessPassFilePage extends BaseCommPage<{overWeightOrder?: EOv
   }
 
   private postExcessPass = async () => {
+    // Without those sent earlier there is nothing to change yet.
+    if (!this.state.overWeightOrder) return this.loadPictures();
     const pictures = this.refCarrierImgs.current;
-    if (!pictures?.check()) return;
+    if (!pictures?.check()) return undefined;
     const {orderId} = this;
     const pass = new ReqSaveOverWeightPicture({orderId, picUrlList: pictures.getImages()});
     const done = await submit(this, `over-limit pass ${orderId}`, pass, {refused: 'toast'});
-    if (!done) return;
+    if (!done) return undefined;
     this._showToast(done.resultMsg || '上传成功');
     if (isShown(this)) this._finish();
+    return undefined;
   };
 
   render() {
