@@ -144,6 +144,20 @@ test('a check that has nothing to say but that it has saved is a success', async
   expect(opener).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['DrivingLicensePage', READ_MAIN, '年检有效期止'],
+  ['QualificationCertificatePage', 'mms-app/whiteUrl/vehicle/qualificationLicenseOcrCheck', '姓名'],
+  ['DriverLicenseAuthPage', 'mms-app/whiteUrl/member/driverLicenseOcrCheck', '驾驶证证号'],
+])('%s: a picture stays when no answer tells what it says', async (page, path, field) => {
+  host.backEnd.reply(path, () => {
+    throw new Error('no network');
+  });
+  await openScreen(page, {mode: 0, addOrManage: 2});
+  await take();
+  expect(host.toasts).toEqual(['网络异常，未能识别证件，请手动填写']);
+  screen.getByText(field);
+});
+
 test('what the check refuses is told at its field, and all that was entered stays', async () => {
   host.backEnd.reply(CHECK, {
     ...refuse('1111', ''),

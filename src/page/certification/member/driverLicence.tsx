@@ -18,6 +18,7 @@ import {
   ReqUploadExpireDateLicense,
   ReqUserUpgradeSaveLicense,
 } from '../licence/licenceRequests';
+import {readingOf} from '../licence/readingOf';
 import {storedLicence, tabOf} from '../licence/stored';
 import {endOf} from '../licence/validity';
 import {ReqDriverLicenseOcrCheck} from './qualificationRequests';
@@ -86,15 +87,15 @@ const driverLicence = (opening: Opening): Licence => {
             missing: '请上传纸质驾驶证',
             missingDigital: '请上传电子驾驶证',
             clears: ['driverLicNo', 'quasiVehicleType', 'driverLicEffectDate'],
-            read: async (url, tab) => {
+            read: (url, tab) => {
               count('djscan');
               const request = new ReqDriverLicenseOcrCheck({driverLicUrl: url, isElectronic: String(tab)});
-              const read = await load(undefined, request, quiet);
-              if (!read) return undefined;
-              const {driverLiceNo: driverLicNo, quasiVehicleType} = read.data;
-              return {
-                values: {driverLicNo, quasiVehicleType, driverLicEffectDate: endOf(read.data.expiryDate)},
-              };
+              return readingOf(
+                request,
+                ({data: {driverLiceNo: driverLicNo, quasiVehicleType, expiryDate}}) => ({
+                  values: {driverLicNo, quasiVehicleType, driverLicEffectDate: endOf(expiryDate)},
+                }),
+              );
             },
             unreadable: {
               image: 'icon_com_driver_licenseocrtip_dialog_bg',

@@ -12,6 +12,7 @@ import {
   ReqUploadExpireDateLicense,
   ReqUserUpgradeSaveLicense,
 } from '../licence/licenceRequests';
+import {readingOf} from '../licence/readingOf';
 import {certifiedVehicle, given, pendingVehicle, storedLicence, tabOf} from '../licence/stored';
 import {endOf, EXPIRED, UPDATABLE} from '../licence/validity';
 import {
@@ -40,21 +41,10 @@ export const certificateCard = (isFirstUpload: boolean, source?: Picture['source
       missing: '请上传从业资格证',
       source,
       clears: ['qualificationLicName', 'qualificationLicEffectDate'],
-      read: async url => {
-        const read = await load(
-          undefined,
-          new ReqQualificationLicenseOcrCheck({qualificationLicUrl: url}),
-          quiet,
-        );
-        return (
-          read && {
-            values: {
-              qualificationLicName: read.data.name,
-              qualificationLicEffectDate: endOf(read.data.expiryDate),
-            },
-          }
-        );
-      },
+      read: url =>
+        readingOf(new ReqQualificationLicenseOcrCheck({qualificationLicUrl: url}), ({data}) => ({
+          values: {qualificationLicName: data.name, qualificationLicEffectDate: endOf(data.expiryDate)},
+        })),
       unreadable: {
         image: 'certification_driver_license_template_diagram_17',
         mainTip: '从业资格证模糊或不完整，请重新上传',

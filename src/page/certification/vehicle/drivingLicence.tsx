@@ -3,7 +3,6 @@ import {ResultData} from '../../../core/http/ResultData';
 import {service, texts} from '../../../core/http/service';
 import {dateFormat} from '../../../core/utils/DateUtils';
 import {look} from '../../widget/look';
-import {load, quiet} from '../../widget/page/exchange';
 import {ElectronicHelp} from '../licence/ElectronicHelp';
 import type {EVehicle} from '../licence/EUserLicense';
 import type {Licence, Opening, Reading, Stored} from '../licence/licence';
@@ -11,6 +10,7 @@ import type {CheckName, CheckValues} from '../licence/licenceCheck';
 import {CredentialsTab, type LicenceForm} from '../licence/LicenceForm';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
+import {readingOf} from '../licence/readingOf';
 import {certifiedVehicle, given, pendingVehicle, storedLicence, tabOf} from '../licence/stored';
 import {endOf, EXPIRED} from '../licence/validity';
 import type {VehicleDetailsBean} from '../ReqVehicleDetails';
@@ -132,37 +132,23 @@ const drivingLicence = (kind: Kind, {given: opened, mode, from, vehicleId}: Open
   const isRenewal = mode === 2;
   const isTrailer = kind === trailer;
 
-  const readMain = async (
-    url: string,
-    _tab: CredentialsTab,
-    form: LicenceForm,
-  ): Promise<Reading | undefined> => {
-    const read = await load(
-      undefined,
-      new ReqVehicleLicenseOcrCheck({vehicleLicUrl: url, vehicleFlag: kind.read}),
-      quiet,
-    );
-    if (!read) return undefined;
-    const end = endOf(read.data.checkExpiryDate);
-    const values = {[plate]: read.data.plateNumber};
-    // The annual page says until when an older licence is valid.
-    const isValid = end > dateFormat(new Date(), 'yyyy-MM-dd');
-    if (!isValid) return {values, unasked: []};
-    const hasAnnualPage = form.value(annual, CredentialsTab.Paper);
-    return {values: {...values, [date]: end}, unasked: hasAnnualPage ? undefined : [annual]};
-  };
+  const readMain = (url: string, _tab: CredentialsTab, form: LicenceForm) =>
+    readingOf(new ReqVehicleLicenseOcrCheck({vehicleLicUrl: url, vehicleFlag: kind.read}), ({data}) => {
+      const end = endOf(data.checkExpiryDate);
+      const values = {[plate]: data.plateNumber};
+      // The annual page says until when an older licence is valid.
+      const isValid = end > dateFormat(new Date(), 'yyyy-MM-dd');
+      if (!isValid) return {values, unasked: []};
+      const hasAnnualPage = form.value(annual, CredentialsTab.Paper);
+      return {values: {...values, [date]: end}, unasked: hasAnnualPage ? undefined : [annual]};
+    });
 
   const readAnnual = async (url: string, tab: CredentialsTab): Promise<Reading | undefined> => {
     // Only that of a tractor can be read in its electronic form.
     if (tab === CredentialsTab.Digital && kind !== tractor) return {values: {[plate]: ''}};
-    const read = await load(
-      undefined,
-      new ReqVehicleLicenseOcrCheckExpire({annualVehicleLicenseUrl: url}),
-      quiet,
-    );
-    return (
-      read && {values: {[date]: endOf(read.data.checkExpiryDate), ...given({[plate]: read.data.plateNumber})}}
-    );
+    return readingOf(new ReqVehicleLicenseOcrCheckExpire({annualVehicleLicenseUrl: url}), ({data}) => ({
+      values: {[date]: endOf(data.checkExpiryDate), ...given({[plate]: data.plateNumber})},
+    }));
   };
 
   const entry = (body: CheckValues) => ({
