@@ -13,7 +13,7 @@ interface LicenceCardProps {
   form: LicenceForm;
   /** The tabs are only for a licence that has an electronic form, too. */
   page: LicenceScreen & Uploads & Partial<Pick<LicencePage, 'chooseTab'>>;
-  reason?: string;
+  reason?: string | string[];
   isFixed?: boolean;
 }
 

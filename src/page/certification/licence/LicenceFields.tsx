@@ -46,7 +46,7 @@ export const LicenceFields = ({fields, page, tips}: LicenceFieldsProps) => {
         const value = form.value(name);
         const error = tips[`${name}Text`];
         return kind === 'plate' ? (
-          <FormPlace key={name} name={label}>
+          <FormPlace key={name} name={LanguageType.getTxt(label)}>
             <CarPlateNumberView
               error={error}
               isTrailer={plate?.isTrailer}

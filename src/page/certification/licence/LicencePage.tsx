@@ -44,6 +44,7 @@ import {OcrFailTipDialog} from './OcrFailTipDialog';
 
 interface LicenceState extends HelpLinks {
   reason?: string;
+  findings: CheckValues;
   unasked: CheckName[];
   isFixed?: boolean;
   tips: LincenseTipInfo;
@@ -64,7 +65,7 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
   form = new LicenceForm(twofoldNames(this.licence));
   scroll = createRef<FormHandle>();
   slots = new Map<string, SlotHandle | null>();
-  state: LicenceState = {unasked: [], tips: {}, keyboard: 0};
+  state: LicenceState = {findings: {}, unasked: [], tips: {}, keyboard: 0};
 
   private guide?: BehaviorGuideHelper;
   private failures = 0;
@@ -94,8 +95,8 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
     const isFirst = !this.form.isTouched();
     this.form.store(stored.values ?? {}, stored.tab);
     if (isFirst) {
-      const {reason, unasked = [], isFixed} = stored;
-      this.setState({reason, unasked, isFixed});
+      const {reason, findings = {}, unasked = [], isFixed} = stored;
+      this.setState({reason, findings, unasked, isFixed});
     }
     this.forceUpdate();
   }
@@ -141,13 +142,21 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
 
   /** Whether none is on its way. Else the user has been told. */
   hasUploaded() {
-    const slots = this.askedPictures().map(({name}) => this.slots.get(slotName(name, this.form.tab)));
+    const slots = this.askedPictures().map(({name}) => {
+      const tab = this.form.isTwofold(name) ? this.form.tab : CredentialsTab.Paper;
+      return this.slots.get(slotName(name, tab));
+    });
     return slots.every(slot => slot?.check() ?? true);
   }
 
   takePicture = async (picture: Picture, tab: CredentialsTab, url: string) => {
     const since = this.form.type(picture.name, url, tab);
-    this.setState({reason: undefined, isFixed: false, tips: {}});
+    this.setState(({findings}) => ({
+      reason: undefined,
+      findings: {...findings, [picture.name]: ''},
+      isFixed: false,
+      tips: {},
+    }));
     this.guide?.recordUpload(picture.name);
     if (!picture.read) return;
     const reading = await picture.read(url, tab, this.form);
@@ -217,7 +226,7 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
   };
 
   makeRoom = (keyboard: number) =>
-    this.setState({keyboard}, () => keyboard && this.scroll.current?.scrollTo('车牌号'));
+    this.setState({keyboard}, () => keyboard && this.scroll.current?.scrollTo(LanguageType.getTxt('车牌号')));
 
   submit = () => {
     const {kind, scope} = this.licence;
@@ -234,7 +243,15 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
 
   render() {
     const {licence, form} = this;
-    const {reason, isFixed, tips, keyboard, showCustomerService, showOperationGuide} = this.state;
+    const {
+      reason = '',
+      findings,
+      isFixed,
+      tips,
+      keyboard,
+      showCustomerService,
+      showOperationGuide,
+    } = this.state;
     const {title, pageId, notice, plateNumber, scope, cards, footer, button = '提交上传', right} = licence;
     const asked = this.askedPictures();
     return (
@@ -259,7 +276,7 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
                 form={form}
                 isFixed={isFixed}
                 page={this}
-                reason={reason}
+                reason={[reason, ...pictures.map(({name}) => findings[name] ?? '')]}
               />
             ) : null;
           })}
@@ -310,7 +327,7 @@ const complete: Step<CheckValues, LicencePage> = run => {
   }
   const field = page.licence.fields?.find(({name, missing}) => missing && !form[name]?.trim());
   if (!field?.missing) return true;
-  return page.scroll.current?.refuse(field.label, field.missing) ?? tell(field.missing);
+  return page.scroll.current?.refuse(LanguageType.getTxt(field.label), field.missing) ?? tell(field.missing);
 };
 
 const checkedAndSaved: Step<CheckValues, LicencePage> = async run => {
@@ -332,9 +349,12 @@ const checkedAndSaved: Step<CheckValues, LicencePage> = async run => {
   if (!reply) return false;
   if (!reply.isSuccess()) {
     page.setState({tips: tips ?? {}});
-    const isTold = page.licence.fields?.some(({name}) => tips?.[`${name}Text`]);
-    if (isTold && wrongFields) Method.showToast(wrongFields);
-    return isTold ? false : run.refuse(reply.getMsg() || '操作失败，请稍后重试！');
+    const wrong = page.licence.fields?.find(({name}) => tips?.[`${name}Text`]);
+    if (!wrong) return run.refuse(reply.getMsg() || '操作失败，请稍后重试！');
+    if (wrongFields) Method.showToast(wrongFields);
+    // The user may be looking at the pictures above the fields.
+    page.scroll.current?.scrollTo(LanguageType.getTxt(wrong.label));
+    return false;
   }
   if (refusal) return run.refuse(refusal);
   if (next) return run.go(next);

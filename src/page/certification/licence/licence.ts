@@ -60,6 +60,8 @@ export interface Stored {
   tab?: CredentialsTab;
   /** Why it was rejected. */
   reason?: string;
+  /** The same of single pictures. */
+  findings?: CheckValues;
   /** How far it is. */
   state?: string;
   /** Pictures that are not needed. */
@@ -193,7 +195,7 @@ export interface Licence {
   /** Told beside what the check has found wrong in the fields. */
   wrongFields?: string;
   /** Under the fields. */
-  footer?: (page: LicenceScreen) => ReactNode;
+  footer?: (page: LicencePage) => ReactNode;
   button?: string | null;
   right?: {text: string; onPress: (page: LicenceScreen) => void};
   load?: () => Promise<Stored | undefined>;

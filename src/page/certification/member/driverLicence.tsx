@@ -1,4 +1,5 @@
 import {StyleSheet, Text} from 'react-native';
+import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {SafeJson} from '../../../core/utils/SafeJson';
@@ -68,7 +69,7 @@ const driverLicence = (opening: Opening): Licence => {
     scope: '2',
     isGuided: mode !== 2,
     pageId: PAGE,
-    notice: '驾驶证姓名需与身份认证为同一人',
+    notice: LanguageType.getTxt('驾驶证姓名需与身份认证为同一人'),
     cards: [
       {
         title: '驾驶证',

@@ -216,11 +216,11 @@ const drivingLicence = (kind: Kind, {given: opened, mode, from, vehicleId}: Open
       {name: plate, label: '车牌号', missing: '请输入车牌号', kind: 'plate', plate: {isTrailer}},
       {name: date, label: '年检有效期止', missing: '请选择年检有效期止', kind: 'date'},
     ],
-    footer: () => isTrailer && isRenewal && <TrailerChange vehicleId={vehicleId} />,
+    footer: page => isTrailer && isRenewal && <TrailerChange page={page} vehicleId={vehicleId} />,
 
     load: async (): Promise<Stored | undefined> => {
       if (isRenewal || from === 'list') {
-        return {reason: (await storedLicence(vehicleId, kind.type))?.licenseReason};
+        return {findings: {[annual]: (await storedLicence(vehicleId, kind.type))?.licenseReason}};
       }
       const record = from === 'form' ? await pendingVehicle() : await certifiedVehicle();
       if (!record) return undefined;

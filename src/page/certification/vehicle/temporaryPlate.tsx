@@ -14,7 +14,10 @@ const loadPlate = async ({mode, from, vehicleId}: Opening): Promise<Stored | und
     const {overloadPlateFrontUrl, overloadPlateBackUrl} = vehicle;
     return {
       values: given({overloadPlateFrontUrl, overloadPlateBackUrl}),
-      reason: reasonOf(vehicle.overloadPlateFrontAuditText, vehicle.overloadPlateBackAuditText),
+      findings: {
+        overloadPlateFrontUrl: reasonOf(vehicle.overloadPlateFrontAuditText),
+        overloadPlateBackUrl: reasonOf(vehicle.overloadPlateBackAuditText),
+      },
     };
   }
   const vehicle = await certifiedVehicle();
@@ -23,7 +26,10 @@ const loadPlate = async ({mode, from, vehicleId}: Opening): Promise<Stored | und
   const {overloadPlateFrontUrl, overloadPlateBackUrl} = vehicle;
   return {
     values: mode === 2 ? {} : given({overloadPlateFrontUrl, overloadPlateBackUrl}),
-    reason: reasonOf(vehicle.overloadFrontRiskAuditContent, vehicle.overloadBackRiskAuditContent),
+    findings: {
+      overloadPlateFrontUrl: reasonOf(vehicle.overloadFrontRiskAuditContent),
+      overloadPlateBackUrl: reasonOf(vehicle.overloadBackRiskAuditContent),
+    },
   };
 };
 
@@ -62,7 +68,7 @@ const temporaryPlate = (opening: Opening): Licence => {
     footer: page =>
       isRenewal &&
       Number(opened.vehicleFlag ?? 2) === 2 && (
-        <TrailerChange vehicleId={vehicleId} onOpened={() => page._goBack()} />
+        <TrailerChange page={page} vehicleId={vehicleId} onOpened={() => page._goBack()} />
       ),
     load: () => loadPlate(opening),
     check: body => ({type: '10', isNeedSave: isRenewal ? '0' : '1', vehicleId, backup1: '1', ...body}),

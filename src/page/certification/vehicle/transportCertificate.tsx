@@ -179,7 +179,6 @@ const transportCertificate = (kind: Kind, opening: Opening, stored: Stored): Lic
       {
         name: plate,
         label: '车牌号',
-        missing: '请输入车牌号',
         kind: 'plate',
         plate: {
           isTrailer,

@@ -6,7 +6,7 @@ import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {colour, look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
 import type {Licence, Opening, Stored, StoredVehicle} from '../licence/licence';
-import type {CheckName} from '../licence/licenceCheck';
+import type {CheckName, CheckValues} from '../licence/licenceCheck';
 import {licencePage} from '../licence/LicencePage';
 import {openSamples} from '../licence/openSamples';
 import {ReqQueryMemberVehicleLicense} from '../licence/ReqQueryMemberVehicleLicense';
@@ -33,6 +33,13 @@ const RETAKE = 3;
 
 const isMarked = (audit: string) => ['-1', '1', '3'].includes(audit);
 
+type Audited = Record<'personCarUrl1AuditContent' | 'personCarUrl2AuditContent', string>;
+
+const findingsOf = ({personCarUrl1AuditContent, personCarUrl2AuditContent}: Audited): CheckValues => ({
+  personCarUrl1: reasonOf(personCarUrl1AuditContent),
+  personCarUrl2: reasonOf(personCarUrl2AuditContent),
+});
+
 const loadPhotos = async ({mode, from, vehicleId, given: opened}: Opening): Promise<Stored | undefined> => {
   if (mode === RETAKE) {
     const vehicle = await load(undefined, new ReqVehicleDetailsForRefuse({vehicleId}), {refused: 'toast'});
@@ -46,7 +53,7 @@ const loadPhotos = async ({mode, from, vehicleId, given: opened}: Opening): Prom
     return {
       values: Object.fromEntries(kept.map(({name, url}) => [name, url])),
       unasked: kept.map(({name}) => name),
-      reason: reasonOf(vehicle.personCarUrl1AuditContent, vehicle.personCarUrl2AuditContent),
+      findings: findingsOf(vehicle),
       vehicle,
     };
   }
@@ -59,10 +66,10 @@ const loadPhotos = async ({mode, from, vehicleId, given: opened}: Opening): Prom
       ? await load(undefined, new ReqVehicleDetails({vehicleId}), {refused: 'toast'})
       : await certifiedVehicle();
   if (!vehicle) return undefined;
-  const {personCarUrl1, personCarUrl2, personCarUrl1AuditContent, personCarUrl2AuditContent} = vehicle;
+  const {personCarUrl1, personCarUrl2} = vehicle;
   return {
     values: given({personCarUrl1, personCarUrl2}),
-    reason: reasonOf(personCarUrl1AuditContent, personCarUrl2AuditContent),
+    findings: findingsOf(vehicle),
     vehicle: {...vehicle, backup1: opened.backup1},
   };
 };
@@ -155,6 +162,7 @@ const vehiclePhotos = (opening: Opening, {vehicle = {}}: Stored): Licence => {
       mode === RETAKE &&
       vehicle.vehicleFlag === '2' && (
         <TrailerChange
+          page={page}
           vehicleId={vehicleId}
           onOpened={() => {
             page._goBack();

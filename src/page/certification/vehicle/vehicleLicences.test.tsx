@@ -1,0 +1,67 @@
+import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
+
+const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
+const VEHICLE = '560017820341';
+
+const take = async (place: number) => {
+  await press('添加图片', place);
+  await host.surface('album').choose(1);
+};
+
+test('a rejected photo alone says why, and until it has been taken anew', async () => {
+  host.backEnd.reply('mms-app/vehicle/detail', {vehicleFlag: '1', personCarUrl2AuditContent: '车身不完整'});
+  await openScreen('PersonPhotoGroupPage', {mode: 0, isAdd: true, vehicleId: VEHICLE});
+  screen.getByText('车身不完整');
+  await take(0);
+  screen.getByText('车身不完整');
+  await take(0);
+  expect(screen.queryByText('车身不完整')).toBeNull();
+});
+
+test('what an audit says of the annual page stands there alone', async () => {
+  host.backEnd.reply('mms-app/member/queryUserExpireLicenseDetail', {licenseReason: '年检已过期'});
+  await openScreen('DrivingLicensePage', {mode: 1, vehicleId: VEHICLE});
+  screen.getByText('年检已过期');
+});
+
+test('who goes back before the change of the trailer has been checked stays where he is', async () => {
+  host.backEnd.reply('mms-app/vehicle/checkExpireChangeVehicleTrailer', async () => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return {vehicleId: VEHICLE, trailerVehicleId: '1', plateNumber: '豫N2716挂'};
+  });
+  host.backEnd.reply('mms-app/vehicle/queryPersonCarDetail', {vehicleFlag: '2', personCarUrl1RiskAudit: '1'});
+  await openScreen('PersonPhotoGroupPage', {mode: 3, vehicleId: VEHICLE}, () => {});
+  await press('已更换挂车，点这里去更新挂车证件 >');
+  // The first press of the key closes the wait overlay.
+  await goBack();
+  await goBack();
+  const left = pages();
+  expect(left).toHaveLength(1);
+  await wait(3000);
+  expect(pages()).toEqual(left);
+});
+
+test('a main page that is on its way is waited for, whichever annual page is chosen', async () => {
+  await openScreen('DrivingLicensePage', {mode: 0});
+  await press('电子版');
+  const {upFileNew} = host.module;
+  host.module.upFileNew = async path => {
+    await new Promise(resolve => setTimeout(resolve, 2000));
+    return upFileNew(path);
+  };
+  await take(0);
+  await press('提交上传');
+  expect(host.toasts).toEqual(['图片正在上传，请稍候再提交']);
+});
+
+test('a certificate without a readable plate is for the check to judge', async () => {
+  const record = {targetId: VEHICLE, licensePlateNumber: '苏E8M207', licenseStatus: '3'};
+  host.backEnd.reply(CHECK, {
+    resultCode: '1111',
+    data: {transportLicensePlateNumberText: '车牌号与行驶证不一致'},
+  });
+  await openScreen('ExpiredTransportUpdatePage', {mode: 2, rspQueryUserExpireLicenseB: record});
+  await press('确认提交');
+  screen.getByText('车牌号与行驶证不一致');
+  expect(host.sent(CHECK)).toMatchObject([{type: '7', isNeedSave: '0', vehicleId: VEHICLE}]);
+});
