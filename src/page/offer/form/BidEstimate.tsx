@@ -2,6 +2,7 @@ import {useEffect} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {amount} from '../../../core/utils/NumUtil';
 import {colour, look} from '../../widget/look';
+import {quiet} from '../../widget/page/exchange';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
 import {calcPremiumFreight, QueryPlatformDispatchFeeTrialCalculation} from '../../pick/money/premium';
@@ -24,8 +25,8 @@ export const BidEstimate = () => {
 
   useCheck('fee', async (pick, run) => {
     // Who presses right after typing has no answer for his price yet.
-    const known = trial ?? (await run.query(request, {lost: () => {}}))?.data;
-    pick.platformDispatchMoney = known?.getDispatchMoney?.() ?? '';
+    const now = trial ?? (await run.load(request, quiet));
+    pick.platformDispatchMoney = now?.getDispatchMoney() ?? '';
     return true;
   });
 

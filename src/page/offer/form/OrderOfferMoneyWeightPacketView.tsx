@@ -5,6 +5,7 @@ import {openPage} from '../../../core/navigation/openPage';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {UIPicker} from '../../widget/form/UIPicker';
 import {Notice} from '../../widget/Notice';
+import {quiet} from '../../widget/page/exchange';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {usePresetPlans} from '../../pick/amount/useAmountPlans';
 import {WeightRow} from '../../pick/amount/WeightRow';
@@ -50,13 +51,12 @@ export const OrderOfferMoneyWeightPacketView = ({
   const {isBatch, unit, isPricedByUnit} = order;
   const plateNumber = useChoice('vehicle')?.plateNumber;
   const bids = useAnswer(new ReqBiddingCount({orderId}));
-  const exclusiveRequest = plateNumber ? new ReqCheckExclusiveVehicle({orderId, plateNumber}) : undefined;
-  const exclusive = useAnswer(exclusiveRequest);
+  const request = plateNumber ? new ReqCheckExclusiveVehicle({orderId, plateNumber}) : undefined;
+  const exclusive = useAnswer(request);
   const cap = exclusive ? exclusive.blockPrice : order.blockMoney;
   const askForCap = async (run: PickRun) => {
-    if (exclusive || !exclusiveRequest) return cap;
-    const reply = await run.query(exclusiveRequest, {lost: () => {}});
-    return reply?.isSuccess() ? reply.data.blockPrice : cap;
+    const now = exclusive ?? (request && (await run.load(request, quiet)));
+    return now ? now.blockPrice : cap;
   };
   const isIntegerOnly = useIntegerOnly();
   const plans = usePlans();

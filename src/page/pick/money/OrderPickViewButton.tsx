@@ -41,9 +41,9 @@ export const useEstimate = (atFirst?: string) => {
   const fee = trial?.getDispatchMoney() ?? '';
   useEffect(() => choices.put({dispatchFee: fee}), [choices, fee]);
   const askFee = async (run: PickRun) => {
-    if (latest || (order.isBatch && !heavy)) return fee;
-    const reply = await run.query(request, quiet);
-    return reply?.isSuccess() ? reply.data.getDispatchMoney() : fee;
+    if (order.isBatch && !heavy) return fee;
+    const now = latest ?? (await run.load(request, quiet));
+    return now ? now.getDispatchMoney() : fee;
   };
   return {
     price,
