@@ -4,7 +4,6 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {amount as numberOf} from '../../../core/utils/NumUtil';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {UserType} from '../../common/login/UserType';
-import type {MoneyWeightEvent} from '../../common/pick/MoneyWeightEvent';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour} from '../../widget/look';
 import {useEvent} from '../form/events';
@@ -29,10 +28,8 @@ export const OrderPickRedMoneyView = () => {
   const orderId = (isBid && batchId) || record.orderId;
   const amount = useChoice('amount');
   const {heavy = order.weight, carrierBidingMoney = ''} = amount;
-  // Another quantity or offer has other envelopes: the choice then begins anew.
-  const [choice, setChoice] = useDecision<
-    {amount: MoneyWeightEvent; couponIds: string; money: string} | undefined
-  >(undefined);
+  // Another quantity or offer has other envelopes.
+  const [choice, choose] = useDecision<{couponIds: string; money: string} | undefined>(undefined, amount);
   const isForOwner = UserType.relevanceBoss();
   const isPrepaid = useChoice('services')[EAgreementType.INTEGRITY];
 
@@ -51,9 +48,9 @@ export const OrderPickRedMoneyView = () => {
     couponIds: envelopes?.defaultCouponMoney ? envelopes.defaultCouponList.join(',') : '',
     money: envelopes?.defaultCouponMoney ?? '',
   };
-  const {couponIds, money} = choice?.amount === amount ? choice : proposed;
+  const {couponIds, money} = choice ?? proposed;
 
-  useEvent('event_red_envelope_select', chosen => setChoice({amount, ...chosen}));
+  useEvent('event_red_envelope_select', choose);
   useCheck('redMoney', pick => {
     // Who gets a part of the freight in advance gets nothing on top.
     pick.userCouponIds = isForOwner || pick.isAdvance === '1' ? '' : couponIds;

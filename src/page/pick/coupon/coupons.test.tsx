@@ -119,6 +119,46 @@ test('envelopes that the driver chose for himself do not go with a pick for an e
   ]);
 });
 
+test.each([
+  ['货物安全保障', '货物安全保障优惠券', 'policyCouponId'],
+  ['运费保障', '运费保障优惠券', 'serviceFeePolicyPolicyCouponId'],
+])('a coupon that was chosen for one price does not go with another: %s', async (service, row, field) => {
+  const plans = 'oms-app/order/carrier/queryPresetPlanByHugeOrderId';
+  host.backEnd.reply(plans, {plans: []});
+  const priceOf = ({heavy}: {heavy?: string}) => String(Number(heavy) * 2);
+  host.backEnd.reply('oms-app/carrier/common/queryCarrierPolicyMoney', body => ({
+    guaranteeFee: priceOf(body),
+    cargoMoney: '900000',
+  }));
+  host.backEnd.reply('oms-app/carrier/common/queryPolicyServiceFeeInfo', body => ({
+    existEffectiveProduct: '1',
+    actualPaymentMoney: priceOf(body),
+  }));
+  const coupon = {couponTypeId: '2', discountType: '1', couponUnitMoney: '4', useThreshold: '50'};
+  const coupons = ({guaranteeFee}: {guaranteeFee?: string}) =>
+    Number(guaranteeFee) < 50 ? {size: '0'} : {size: '1', rootArray: [{userCouponId: 'Y1', ...coupon}]};
+  host.backEnd.reply(CARGO, coupons);
+  host.backEnd.reply('oms-app/carrier/common/queryMyServiceFeePolicyCouponApp', coupons);
+
+  const order = {data: JSON.stringify(sampleSource('batch')), scene: 1};
+  await openScreen('OrderCyrPickingPage', order, () => {});
+  await press('选择我的车辆');
+  await press('豫N58206');
+  await type('预计承载吨位(吨)', '30');
+  await press(screen.getByRole('checkbox', {name: service}));
+  await press(row);
+  await press('¥ 4');
+  await press('确定');
+  await type('预计承载吨位(吨)', '10');
+  for (const place of screen.getAllByText('我已阅读').keys()) await press('我已阅读', place);
+  await press('确认抢单');
+  await webPage.say('signContract');
+  await wait(600);
+  expect(host.sent('oms-app/order/carrier/carrierHugeOrderDelist')).toEqual([
+    expect.objectContaining({heavy: '10', [field]: ''}),
+  ]);
+});
+
 describe('on a pick form', () => {
   const tick = (service: string) => press(screen.getByRole('checkbox', {name: service}));
   const open = async () => {

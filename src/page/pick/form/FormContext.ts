@@ -17,13 +17,17 @@ export const useChoice = <Name extends keyof Choices>(name: Name): Choices[Name]
   return useSyncExternalStore(choices.follow, () => choices.now[name]);
 };
 
-/** What the user has decided in a section. For another payee he decides anew, also when he comes back to the first. */
-export const useDecision = <Value>(start: Value) => {
-  const payee = payeeIdOf(useChoice('payee'));
-  const [decision, setDecision] = useState({payee, value: start});
-  if (decision.payee !== payee) setDecision({payee, value: start});
-  const decide = (value: Value) => setDecision({payee, value});
-  return [decision.payee === payee ? decision.value : start, decide] as const;
+/**
+ * What the user has decided in a section. For another payee he decides anew, also when he comes back to the first; so he
+ * does when `basis` changes, such as the price to which a coupon belongs.
+ */
+export const useDecision = <Value>(start: Value, basis?: unknown) => {
+  const key = JSON.stringify([payeeIdOf(useChoice('payee')), basis]);
+  const [decision, setDecision] = useState({key, value: start});
+  if (decision.key !== key) setDecision({key, value: start});
+  // It may be called late, when what it was about is gone.
+  const decide = (value: Value) => setDecision(now => (now.key === key ? {key, value} : now));
+  return [decision.key === key ? decision.value : start, decide] as const;
 };
 
 /** The section's part in the press: it writes into the record, or says what is wrong and answers false. It may ask. */

@@ -51,8 +51,6 @@ export const OrderFreightInsuranceView = ({withCoupons = false}: {withCoupons?: 
   const {heavy, carrierBidingMoney} = useChoice('amount');
   const {boss} = useChoice('payee');
   const [isTicked, tick] = useDecision(false);
-  /** Without a coupon, the user wants none of those proposed. */
-  const [picked, setPicked] = useDecision<{coupon?: EPickUserCoupon} | undefined>(undefined);
 
   const info = useFormAnswer(
     vehicleId && new ReqQueryPolicyServiceFeeInfo({orderId, heavy, carrierBidingMoney, vehicleId}),
@@ -62,6 +60,8 @@ export const OrderFreightInsuranceView = ({withCoupons = false}: {withCoupons?: 
   const isBought = isOffered && isTicked;
   const mayUseCoupons = withCoupons && !boss?.carrierBossId;
   const guaranteeFee = info?.actualPaymentMoney;
+  /** Without a coupon, the user wants none of those proposed. */
+  const [picked, setPicked] = useDecision<{coupon?: EPickUserCoupon} | undefined>(undefined, guaranteeFee);
   const coupons = useFormAnswer(
     mayUseCoupons && isOffered && new ReqQueryMyServiceFeePolicyCouponApp({orderId, guaranteeFee}),
     {keeps: true},

@@ -11,7 +11,6 @@ import {OfferRow} from '../../common/protection/OfferRow';
 import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
 import {quiet} from '../../widget/page/exchange';
-import type {PickRun} from '../check/Pick';
 import {ReqMyPersonalAccidentPolicyCouponApp} from '../coupon/couponRequests';
 import {useCouponOffer} from '../coupon/useCouponOffer';
 import {useEvent} from '../form/events';
@@ -54,8 +53,6 @@ export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: bo
   const {heavy = '', carrierBidingMoney} = useChoice('amount');
   const {boss} = useChoice('payee');
   const [isTicked, setTicked] = useState(false);
-  /** Without a coupon, the user wants none of those proposed. */
-  const [picked, setPicked] = useDecision<{coupon?: EPickUserCoupon} | undefined>(undefined);
 
   const request = new ReqCarrierPersonalAccidentPolicyMoney({orderId, heavy, carrierBidingMoney});
   const {latest, shown: price} = useCurrentAnswer(request, {
@@ -67,6 +64,8 @@ export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: bo
   const isCarrier = UserType.isCarrier();
   const hasDiscounts = !isClaimed && isCarrier && source === 0 && isOffered && !boss?.carrierBossId;
   const guaranteeFee = price?.actualPolicyFee;
+  /** Without a coupon, the user wants none of those proposed. */
+  const [picked, setPicked] = useDecision<{coupon?: EPickUserCoupon} | undefined>(undefined, guaranteeFee);
   const equity = useFormAnswer(
     hasDiscounts && new ReqQueryCarrierOrderEnquity({orderId, heavy, guaranteeFee}),
     {keeps: true},
@@ -111,11 +110,6 @@ export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: bo
       : undefined,
   );
 
-  /** Who presses right after typing a quantity has no price for it yet. */
-  const askFee = async (run: PickRun) => {
-    const reply = latest ? undefined : await run.query(request, quiet);
-    return reply?.isSuccess() ? reply.data.actualPolicyFee : guaranteeFee;
-  };
   useCheck('personal', async (pick, run) => {
     pick.personalAccidentPolicyFlag = isBought ? '1' : '0';
     pick.personalAccidentPolicyCouponId = (isBought && discount.couponId) || '';
@@ -123,7 +117,9 @@ export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: bo
     if (!isCarrier) return true;
     const givesCoupon = isBought && isGift;
     pick.ruleId = (isBought && discount.ruleId) || '';
-    pick.platformSecurityServiceFee = isBought ? await askFee(run) : '';
+    // Who presses right after typing a quantity has no price for it yet.
+    const now = isBought ? (latest ?? (await run.load(request, quiet)) ?? price) : undefined;
+    pick.platformSecurityServiceFee = now?.actualPolicyFee ?? '';
     pick.pAReductionActivityCouponId = (givesCoupon && coupons?.advanceCouponId) || '';
     pick.pAReductionActivityRuleFlag = (givesCoupon && coupons?.ruleFlag) || '';
     return true;

@@ -36,8 +36,6 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: b
   const {heavy = '', carrierBidingMoney} = useChoice('amount');
   const {boss} = useChoice('payee');
   const card = useChoice('card');
-  /** It goes as soon as the user chooses another card. */
-  const [choice, setChoice] = useDecision<{coupon?: EPickUserCoupon; card?: DiscountCard}>({});
   const isForOwner = Boolean(boss?.carrierBossId);
   const isOwnCarrier = hasDiscounts && UserType.isCarrier() && !UserType.relevanceBoss();
 
@@ -57,6 +55,8 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: b
   const isBought = isOffered && (isFixed || isTicked);
   const mayUseCoupons = hasDiscounts && source === 0 && !isForOwner && state?.carrierCompulsoryFlag !== '1';
   const guaranteeFee = price?.guaranteeFee;
+  /** It goes as soon as the user chooses another card. */
+  const [choice, setChoice] = useDecision<{coupon?: EPickUserCoupon; card?: DiscountCard}>({}, guaranteeFee);
   const coupons = useFormAnswer(
     mayUseCoupons &&
       isOffered &&
@@ -111,8 +111,7 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: b
 
   /** What he pays for what he picks at this press, and for which cargo. */
   const askPrice = async (run: PickRun) => {
-    const reply = latestPrice ? undefined : await run.query(priceRequest, quiet);
-    const now = reply?.isSuccess() ? reply.data : price;
+    const now = latestPrice ?? (await run.load(priceRequest, quiet)) ?? price;
     return {fee: choose(amount(now?.guaranteeFee)).fee, cargoMoney: now?.cargoMoney ?? ''};
   };
 
