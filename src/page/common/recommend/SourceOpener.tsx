@@ -3,7 +3,7 @@ import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {query, quiet} from '../../widget/page/exchange';
+import {query, tellLoss, tellRefusal} from '../../widget/page/exchange';
 import {UserType} from '../login/UserType';
 import {OrderPickReactExtension} from '../pick/OrderPickReactExtension';
 import {FlyingSingleDialog} from './FlyingSingleDialog';
@@ -56,10 +56,16 @@ export const SourceOpener = ({ref, onOpen, forEveryone = false}: SourceOpenerPro
     // While the back end answers, the user may tap again, tap another order, or leave.
     const tap = {};
     latestTap.current = tap;
-    const reply = await query(new ReqQueryFlyingOrderControl(), quiet);
-    if (tap !== latestTap.current || !reply?.isSuccess()) return;
+    const isLatest = () => tap === latestTap.current;
+    const lost = () => {
+      if (isLatest()) tellLoss();
+    };
+    const reply = await query(new ReqQueryFlyingOrderControl(), {indicator: 'none', lost});
+    if (!reply || !isLatest()) return;
 
-    if (TextUtils.equals(reply.data.flyingOrderState, '0')) {
+    if (!reply.isSuccess()) {
+      tellRefusal(undefined, reply, 'toast');
+    } else if (TextUtils.equals(reply.data.flyingOrderState, '0')) {
       show(item);
     } else {
       setWarning({item, control: reply.data});

@@ -1,5 +1,6 @@
 import {createRef} from 'react';
 import {ScrollView} from 'react-native';
+import {refuse} from '../../../../host/backEnd/reply';
 import {goBack, host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
 import {users} from '../../../../host/backEnd/story/people';
 import {mapTo} from '../../../core/utils/objectMapper';
@@ -241,12 +242,16 @@ test('hurried taps open one order, and none once the user has left', async () =>
   expect(opened()).toHaveLength(1);
 });
 
-test('a failed check leaves the order closed, and another tap asks again', async () => {
+test('a failed check leaves the order closed and says so, and another tap asks again', async () => {
   host.faults.network = 'rejects';
   await show({});
   await go();
-  expect([...opened(), ...host.toasts]).toEqual([]);
   host.faults.network = 'up';
+  host.backEnd.reply(CHECK, refuse('1111', '账号异常'));
+  await go();
+  expect(host.toasts).toEqual(['网络异常，请稍后重试！', '账号异常']);
+  expect(opened()).toEqual([]);
+  host.backEnd.reply(CHECK, {flyingOrderState: '0'});
   await go();
   expect(opened()).toHaveLength(1);
 });
