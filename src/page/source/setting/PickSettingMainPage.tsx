@@ -4,7 +4,7 @@ import {openPage} from '../../../core/navigation/openPage';
 import {Empty} from '../../widget/list/Empty';
 import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {load} from '../../widget/page/exchange';
+import {isShown, load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {PickSettingItemView} from './PickSettingItemView';
 import {
@@ -21,7 +21,8 @@ export class PickSettingMainPage extends BaseCommPage {
   private readonly list = createRef<ListHandle<AutoDelistSetting>>();
 
   private checkAutoDelistSettingTotalSwitch = async () => {
-    if (await load(this, new ReqCheckAutoDelistSettingTotalSwitch())) openPage('PickSettingPage');
+    const mayAdd = await load(this, new ReqCheckAutoDelistSettingTotalSwitch());
+    if (mayAdd && isShown(this)) openPage('PickSettingPage');
   };
 
   private refresh = () => void this.list.current?.refresh();

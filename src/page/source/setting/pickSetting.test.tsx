@@ -1,7 +1,7 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
-import {goBack, host, openScreen, pages, press, screen} from '../../../../host/testing/openScreen';
+import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
 
 const STOP = 'oms-app/carrier/common/stopAutoDelistSetting';
 const SAVE = 'oms-app/carrier/common/saveAutoDelistSetting';
@@ -39,6 +39,19 @@ test('a new setting opens only if the platform lets the user have one', async ()
   await press('摘单设置');
   screen.getByText('自动摘单暂未开放');
   expect(pages()).toEqual(['PickSettingMainPage']);
+});
+
+test.each([
+  ['摘单设置', 'PickSettingPage'],
+  ['复制', 'PickSettingCopyPage'],
+])('whoever does not wait for a new setting, and presses %s, gets one form', async (next, form) => {
+  await openScreen('PickSettingMainPage');
+  host.faults.late = 2000;
+  await press('摘单设置');
+  await goBack(); // closes the wait overlay
+  await press(next);
+  await wait(5000);
+  expect(pages()).toEqual(['PickSettingMainPage', form]);
 });
 
 const chooseOrder = async () => {
