@@ -40,7 +40,9 @@ export class SourceReservationInfoPage extends BaseCommPage<PlanState> {
 
   private onClickReservation = async () => {
     const {dataList = [], select} = this.state;
-    if (!select) {
+    // After a lost answer, the list may tell by now that he has it.
+    const isDone = dataList.some(plan => isTaken(plan) && plan.planId === select?.planId);
+    if (!select || isDone) {
       this._showToast(dataList.some(isTaken) ? '当天已预约，可预约其他时间。' : '请选择预约时间');
       return;
     }

@@ -1,7 +1,17 @@
 import {refuse} from '../../../../host/backEnd/reply';
-import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
+import {
+  goBack,
+  host,
+  openScreen,
+  pages,
+  press,
+  pullToRefresh,
+  screen,
+  wait,
+} from '../../../../host/testing/openScreen';
 
 const RESERVE = 'oms-app/carrier/common/addPlanSub';
+const PLANS = 'oms-app/carrier/common/queryCanSubGoodsList';
 const CANCEL = 'oms-app/carrier/common/cancelPlanSub';
 const LIST = 'oms-app/carrier/reserve/queryCarrierReserveOrderList';
 const orderId = '102506120831031';
@@ -51,6 +61,19 @@ test('a lost answer is no failure, and goes out once', async () => {
   expect(host.sent(RESERVE)).toHaveLength(1);
   expect(pages()).toEqual(['SourceReservationInfoPage']);
   expect(host.surface('dialog').content.text).toContain('请先查看相关记录');
+});
+
+test('a reservation whose answer was lost is not made again once the list shows it', async () => {
+  await open();
+  await press('预约装货时间：2025-06-16');
+  host.backEnd.reply(RESERVE, () => Promise.reject(new Error('lost')));
+  await press('确认预约');
+  await press('确定');
+  host.backEnd.reply(PLANS, {data: [{planId: '44002', planDay: '2025-06-16', recevedFlag: '1'}]});
+  await pullToRefresh();
+  await press('确认预约');
+  expect(host.sent(RESERVE)).toHaveLength(1);
+  expect(host.toasts).toEqual(['当天已预约，可预约其他时间。']);
 });
 
 test('what can be picked leads to the order in the host, and its count stands at the tab', async () => {
