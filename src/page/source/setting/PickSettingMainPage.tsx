@@ -45,6 +45,8 @@ export class PickSettingMainPage extends BaseCommPage {
           }
           load={nowPage => new ReqQueryAutoDelistSettingList({nowPage})}
           ref={this.list}
+          // After a lost answer the user comes back to see whether his setting was saved.
+          reloadOnFocus
           reloadOn={SETTINGS_CHANGED}
           renderItemView={this.renderItem}
         />

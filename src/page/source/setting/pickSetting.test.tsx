@@ -5,6 +5,7 @@ import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../
 
 const STOP = 'oms-app/carrier/common/stopAutoDelistSetting';
 const SAVE = 'oms-app/carrier/common/saveAutoDelistSetting';
+const LIST = 'oms-app/carrier/common/queryAutoDelistSettingList';
 const FENCE = 'oms-app/carrier/common/checkOrderFence';
 const USABLE = 'oms-app/carrier/common/queryUserableBondMoneyOrder';
 const INFO = 'oms-app/order/source/querySourceInfoToDelistPage';
@@ -172,6 +173,18 @@ test('a vehicle of another setting is taken only if the user wants it', async ()
   await press('苏E7K931');
   await press('确认无误');
   screen.getByText('苏E7K931');
+});
+
+test('after a lost answer the list shows whether the setting was saved', async () => {
+  await openScreen('PickSettingMainPage');
+  await press('复制', 0);
+  await fillIn();
+  host.backEnd.reply(SAVE, () => Promise.reject(new Error('lost')));
+  await press('保存');
+  await press('确定');
+  host.backEnd.reply(LIST, {nowPage: 1, totalPage: 1, rootArray: [{state: '1', plateNumber: '苏A00001'}]});
+  await goBack();
+  screen.getByText('苏A00001');
 });
 
 test('a lost answer is not taken for a failure, and a second press meanwhile sends nothing', async () => {
