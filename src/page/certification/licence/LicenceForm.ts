@@ -20,6 +20,7 @@ export class LicenceForm {
   /** When the user chose the pictures that are on their way. */
   private readonly chosenAt = new Map<string, number>();
   private moment = 0;
+  private isTurned = false;
 
   /** These have a value for each tab: as a rule the picture alone. */
   constructor(private readonly twofold: readonly CheckName[] = []) {}
@@ -53,9 +54,16 @@ export class LicenceForm {
     }
   }
 
+  /** The user has turned to that tab, and stays there. */
+  turnTo(tab: CredentialsTab) {
+    this.tab = tab;
+    this.isTurned = true;
+  }
+
   /** From the back end, as the screen opens. */
   store(values: CheckValues, tab: CredentialsTab = this.tab) {
-    if (!this.isTouched()) this.tab = tab;
+    const isInUse = this.isTurned || this.isTouched() || this.chosenAt.size > 0;
+    if (!isInUse) this.tab = tab;
     for (const [name, value] of Object.entries(values) as [CheckName, string][]) {
       const key = this.key(name, tab);
       if (!this.entries.has(key)) this.entries.set(key, {value, typedAt: 0});

@@ -181,9 +181,10 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
   };
 
   private async refusePicture(picture: Picture, unreadable: Unreadable, tab: CredentialsTab) {
-    this.failures += 1;
+    const isDigital = tab === CredentialsTab.Digital;
+    if (!isDigital || unreadable.countsDigital) this.failures += 1;
     // The user enters by hand what an electronic licence says.
-    if (tab === CredentialsTab.Digital) return;
+    if (isDigital) return;
     const limit = this.limits[unreadable.dictKey] ?? unreadable.limit ?? Infinity;
     const mayContinue = this.failures > limit;
     // What else was uploaded and entered stays.
@@ -213,7 +214,7 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
 
   chooseTab = (tab: CredentialsTab) => {
     this.licence.cards.forEach(({digital}) => digital?.onTab?.(tab));
-    this.form.tab = tab;
+    this.form.turnTo(tab);
     this.setState({tips: {}});
     this.forceUpdate();
   };
@@ -351,6 +352,7 @@ const checkedAndSaved: Step<CheckValues, LicencePage> = async run => {
     page.setState({tips: tips ?? {}});
     const wrong = page.licence.fields?.find(({name}) => tips?.[`${name}Text`]);
     if (!wrong) return run.refuse(reply.getMsg() || '操作失败，请稍后重试！');
+    run.tellWhoHasLeft(tips?.[`${wrong.name}Text`]);
     if (wrongFields) Method.showToast(wrongFields);
     // The user may be looking at the pictures above the fields.
     page.scroll.current?.scrollTo(LanguageType.getTxt(wrong.label));

@@ -122,6 +122,8 @@ export interface Unreadable {
   dictKey: string;
   /** Until it has said so. */
   limit?: number;
+  /** Those of the electronic form count, too. */
+  countsDigital?: boolean;
   /** Under this name the host counts the dialog. */
   pageId: string;
   /** The back key closes the dialog. */

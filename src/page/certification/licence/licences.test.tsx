@@ -338,6 +338,13 @@ test('a certificate goes to those who verify it only with the consent of the dri
 
   await openScreen('DriverEmploymentRiskPage', {type: '1'});
   await take();
+  await type('姓名', '王健军');
+  await press('删除图片');
+  host.backEnd.reply('mms-app/whiteUrl/vehicle/qualificationLicenseOcrCheck', () => {
+    throw new Error('no network');
+  });
+  await take();
+  screen.getByDisplayValue('王健军');
   await press('提交上传');
   expect(host.sent(RENEW)).toMatchObject([{picUrlList: [{type: '100011'}]}]);
 });

@@ -80,7 +80,7 @@ const employmentRisk = ({given: opened}: Opening, {state}: Stored): Licence => {
   return {
     title: titleOf(isRenewal, state),
     kind: QUALIFICATION,
-    cards: [certificateCard(true, cameraWithConsent)],
+    cards: [certificateCard(true, {source: cameraWithConsent, clears: []})],
     fields: certificateFields,
     load: () => loadState(isRenewal),
     check: body => ({...checkedCertificate(body), isNeedSave: '1'}),

@@ -24,7 +24,7 @@ import {
 export const QUALIFICATION = '100011';
 
 /** The pictures and fields of a qualification certificate. */
-export const certificateCard = (isFirstUpload: boolean, source?: Picture['source']): PictureCard => ({
+export const certificateCard = (isFirstUpload: boolean, own?: Partial<Picture>): PictureCard => ({
   title: '从业资格证',
   description: (
     <Text style={look.label}>
@@ -39,7 +39,6 @@ export const certificateCard = (isFirstUpload: boolean, source?: Picture['source
       wrong: 'qualification_wrong.png',
       size: {width: 295, height: 188},
       missing: '请上传从业资格证',
-      source,
       clears: ['qualificationLicName', 'qualificationLicEffectDate'],
       read: url =>
         readingOf(new ReqQualificationLicenseOcrCheck({qualificationLicUrl: url}), ({data}) => ({
@@ -50,9 +49,11 @@ export const certificateCard = (isFirstUpload: boolean, source?: Picture['source
         mainTip: '从业资格证模糊或不完整，请重新上传',
         dictKey: 'QUALIFICATION',
         limit: 3,
+        countsDigital: true,
         pageId: isFirstUpload ? 'cyzgzscy_ocryctc' : 'cyzgzgxy_ocryctc',
         canBack: true,
       },
+      ...own,
     },
   ],
   digital: {

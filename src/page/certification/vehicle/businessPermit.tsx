@@ -49,7 +49,7 @@ const titleOf = ({mode, from}: Opening, {state}: Stored, isLookedAt: boolean) =>
 };
 
 const Hint = ({mode}: {mode: number}) => {
-  if (mode === RENEWAL || UserType.isCys()) return null;
+  if (mode === RENEWAL || (UserType.isCys() && (mode === 1 || mode === UPDATE))) return null;
   if (mode === UPDATE) {
     return <Text style={look.label}>如果您已更换证件可上传最新证件，如果证件未过期或未更换则无需上传</Text>;
   }

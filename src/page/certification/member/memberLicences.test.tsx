@@ -1,0 +1,51 @@
+import {refuse} from '../../../../host/backEnd/reply';
+import {goBack, host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
+
+const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
+
+const take = async () => {
+  await press(screen.getAllByLabelText('添加图片')[0]);
+  await host.surface('album').choose(1);
+};
+
+test('who has turned to the electronic certificate stays there when the stored one comes late', async () => {
+  host.backEnd.reply('mms-app/mms/selfCenter/queryQualificateLicense', async () => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return {isElectronicQualification: '0'};
+  });
+  await openScreen('QualificationCertificatePage', {mode: 3});
+  await press('电子版');
+  await wait(3000);
+  await take();
+  await press('提交上传');
+  expect(host.sent(CHECK)).toMatchObject([{isElectronicQualification: '1'}]);
+});
+
+test('who goes back while his licence is checked still hears what is wrong with it', async () => {
+  host.backEnd.reply(CHECK, async () => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return {...refuse('1111', ''), data: {qualificationLicNameText: '姓名与身份证不一致'}};
+  });
+  await openScreen('QualificationCertificatePage', {mode: 0}, () => {});
+  await take();
+  await press('提交上传');
+  // The first press of the key closes the wait overlay.
+  await goBack();
+  await goBack();
+  await wait(3000);
+  expect(host.toasts).toEqual(['姓名与身份证不一致']);
+});
+
+test('an electronic driving licence that cannot be read does not count against the one on paper', async () => {
+  host.backEnd.reply('mms-app/whiteUrl/member/driverLicenseOcrCheck', refuse('1111', '识别失败'));
+  host.backEnd.reply('mms-app/dictConfig/queryDictConfig', {
+    records: [{dictKey: 'DRIVER_LICENSE', value: '1'}],
+  });
+  await openScreen('DriverLicenseAuthPage', {mode: 0});
+  await press('电子版');
+  await take();
+  await press('纸质版');
+  await take();
+  screen.getByText('重新上传证件');
+  expect(screen.queryByText('我知道了，仍要提交')).toBeNull();
+});
