@@ -33,7 +33,8 @@ export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderP
   const source = asForPick ? 0 : form.source;
   const {orderId} = record;
   const vehicle = useChoice('vehicle');
-  useChoice('driver');
+  const driver = useChoice('driver');
+  const payee = useChoice('payee');
   const amount = useChoice('amount');
   const isLocked = Boolean(useChoice('sharedVehicle'));
   const [isMissing, setMissing] = useState(false);
@@ -117,7 +118,7 @@ export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderP
   });
 
   const role = vehicleRole(form);
-  const driverUserId = role === 'self' ? Method.getLogin().userId : driverIdOf(form);
+  const driverUserId = role === 'self' ? Method.getLogin().userId : driverIdOf({driver, payee});
   const vehicleId = vehicle?.vehicleId;
   const note = useEffectEvent(() => {
     if (!vehicleId) fire('event_get_vehicle_info', undefined);

@@ -3,7 +3,7 @@ import {Method} from '../../../core/Method';
 import {UserType} from '../../common/login/UserType';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load} from '../../widget/page/exchange';
-import type {PickForm} from '../form/PickForm';
+import type {Choices, PickForm} from '../form/PickForm';
 import {
   EResList,
   ReqCheckChengchuanOrderBossCarrierDeList,
@@ -29,10 +29,8 @@ export const vehicleRole = ({choices}: PickForm) => {
 };
 
 /** Who will drive. An enterprise for which the user picks stands for its owner. */
-export const driverIdOf = ({choices}: PickForm) => {
-  const {driver, payee} = choices.now;
-  return driver?.getCarrierId() ?? payee.enterprise?.ownerUserId;
-};
+export const driverIdOf = ({driver, payee}: Pick<Choices, 'driver' | 'payee'>) =>
+  driver?.getCarrierId() ?? payee.enterprise?.ownerUserId;
 
 /** How much a vehicle owner has traded this month. Undefined: too much to pick, and the user has been told. */
 export const ownersTrade = async (page: BaseCommPage) => {
@@ -49,7 +47,7 @@ export const loadVehicles = async (
 ): Promise<EResList | undefined> => {
   const {page, record} = form;
   const hasZero = hasZeroAssume ? '1' : '';
-  const driverUserId = driverIdOf(form) ?? '';
+  const driverUserId = driverIdOf(form.choices.now) ?? '';
   const role = vehicleRole(form);
 
   if (role === 'self') {
