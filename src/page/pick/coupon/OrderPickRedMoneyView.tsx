@@ -6,9 +6,10 @@ import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {UserType} from '../../common/login/UserType';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour} from '../../widget/look';
+import {quiet} from '../../widget/page/exchange';
 import {useEvent} from '../form/events';
-import {useCheck, useChoice, useDecision, useForm, useFormAnswer} from '../form/FormContext';
-import {CouponQuery, ReqQueryMyCoupon} from '../money/ECoupon';
+import {useCheck, useChoice, useCurrentAnswer, useDecision, useForm} from '../form/FormContext';
+import {CouponQuery, type ECoupon, ReqQueryMyCoupon} from '../money/ECoupon';
 import type {PickOrder} from '../order/PickOrder';
 
 /** What the order pays the user's kind. */
@@ -18,6 +19,11 @@ const ownPrice = ({goods, isCharter, price}: PickOrder) => {
     : [goods?.pbCarrierMoney, goods?.pbCarrierUnitMoney];
   return (isCharter ? whole : unit) || price;
 };
+
+const proposedBy = (envelopes?: ECoupon) => ({
+  couponIds: envelopes?.defaultCouponMoney ? envelopes.defaultCouponList.join(',') : '',
+  money: envelopes?.defaultCouponMoney ?? '',
+});
 
 /** The platform's red envelopes, which add to the freight. */
 export const OrderPickRedMoneyView = () => {
@@ -33,27 +39,26 @@ export const OrderPickRedMoneyView = () => {
   const isForOwner = UserType.relevanceBoss();
   const isPrepaid = useChoice('services')[EAgreementType.INTEGRITY];
 
-  const envelopes = useFormAnswer(
+  const request =
     !isForOwner &&
-      (amount.heavy !== undefined || order.weight !== '') &&
-      new ReqQueryMyCoupon({
-        orderId,
-        heavy,
-        type: CouponQuery.TYPE_A,
-        ...(isBid && {setId, carrierBidingMoney}),
-      }),
-    {keeps: true},
-  );
-  const proposed = {
-    couponIds: envelopes?.defaultCouponMoney ? envelopes.defaultCouponList.join(',') : '',
-    money: envelopes?.defaultCouponMoney ?? '',
-  };
-  const {couponIds, money} = choice ?? proposed;
+    (amount.heavy !== undefined || order.weight !== '') &&
+    new ReqQueryMyCoupon({
+      orderId,
+      heavy,
+      type: CouponQuery.TYPE_A,
+      ...(isBid && {setId, carrierBidingMoney}),
+    });
+  const {latest, shown: envelopes} = useCurrentAnswer(request);
+  const {couponIds, money} = choice ?? proposedBy(envelopes);
 
   useEvent('event_red_envelope_select', choose);
-  useCheck('redMoney', pick => {
+  useCheck('redMoney', async (pick, run) => {
+    pick.userCouponIds = '';
     // Who gets a part of the freight in advance gets nothing on top.
-    pick.userCouponIds = isForOwner || pick.isAdvance === '1' ? '' : couponIds;
+    if (!request || pick.isAdvance === '1') return true;
+    // Who presses right after typing a quantity does not know the envelopes for it yet.
+    const fitting = choice ?? proposedBy(latest ?? (await run.load(request, quiet)) ?? envelopes);
+    pick.userCouponIds = fitting.couponIds;
     return true;
   });
 

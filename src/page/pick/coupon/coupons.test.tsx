@@ -20,6 +20,9 @@ import {EventBus} from '../../../core/EventBus';
 const {orderId} = sampleSource('perTon');
 const ENVELOPES = 'oms-app/carrier/common/queryMyCoupon';
 const CARGO = 'oms-app/carrier/common/queryMyPolicyCouponApp';
+const PLANS = 'oms-app/order/carrier/queryPresetPlanByHugeOrderId';
+const PICK_PART = 'oms-app/order/carrier/carrierHugeOrderDelist';
+const QUANTITY = '预计承载吨位(吨)';
 
 /** What a picker answers to whoever opened it. */
 const heard = (event: string) => {
@@ -119,12 +122,31 @@ test('envelopes that the driver chose for himself do not go with a pick for an e
   ]);
 });
 
+test('the envelopes that go out are those for the quantity that was typed last', async () => {
+  host.backEnd.reply(PLANS, {plans: []});
+  host.backEnd.reply(ENVELOPES, async ({heavy}) => {
+    if (heavy === '10') await new Promise(answer => setTimeout(answer, 1500));
+    return {applicable: 1, defaultCouponMoney: '7.00', defaultCouponList: [`for ${heavy}`]};
+  });
+  const order = {data: JSON.stringify(sampleSource('batch')), scene: 1};
+  await openScreen('OrderCyrPickingPage', order, () => {});
+  await press('选择我的车辆');
+  await press('豫N58206');
+  await press('我已阅读');
+  await type(QUANTITY, '30');
+  await type(QUANTITY, '10');
+  await press('确认抢单');
+  await wait(2000);
+  await webPage.say('signContract');
+  await wait(600);
+  expect(host.sent(PICK_PART)).toEqual([expect.objectContaining({heavy: '10', userCouponIds: 'for 10'})]);
+});
+
 test.each([
   ['货物安全保障', '货物安全保障优惠券', 'policyCouponId'],
   ['运费保障', '运费保障优惠券', 'serviceFeePolicyPolicyCouponId'],
 ])('a coupon that was chosen for one price does not go with another: %s', async (service, row, field) => {
-  const plans = 'oms-app/order/carrier/queryPresetPlanByHugeOrderId';
-  host.backEnd.reply(plans, {plans: []});
+  host.backEnd.reply(PLANS, {plans: []});
   const priceOf = ({heavy}: {heavy?: string}) => String(Number(heavy) * 2);
   host.backEnd.reply('oms-app/carrier/common/queryCarrierPolicyMoney', body => ({
     guaranteeFee: priceOf(body),
@@ -144,19 +166,17 @@ test.each([
   await openScreen('OrderCyrPickingPage', order, () => {});
   await press('选择我的车辆');
   await press('豫N58206');
-  await type('预计承载吨位(吨)', '30');
+  await type(QUANTITY, '30');
   await press(screen.getByRole('checkbox', {name: service}));
   await press(row);
   await press('¥ 4');
   await press('确定');
-  await type('预计承载吨位(吨)', '10');
+  await type(QUANTITY, '10');
   for (const place of screen.getAllByText('我已阅读').keys()) await press('我已阅读', place);
   await press('确认抢单');
   await webPage.say('signContract');
   await wait(600);
-  expect(host.sent('oms-app/order/carrier/carrierHugeOrderDelist')).toEqual([
-    expect.objectContaining({heavy: '10', [field]: ''}),
-  ]);
+  expect(host.sent(PICK_PART)).toEqual([expect.objectContaining({heavy: '10', [field]: ''})]);
 });
 
 describe('on a pick form', () => {
