@@ -33,7 +33,8 @@ export const UIAddressBookView = ({
   emptyView,
 }: UIAddressBookViewProps) => {
   const list = useRef<FlatList<Entry>>(null);
-  const groups = useGroups(friendsData);
+  const {groups, isGrouping} = useGroups(friendsData);
+  const isBusy = refreshing || isGrouping;
   const entries = useMemo(() => entriesOf(groups ?? []), [groups]);
 
   const renderEntry = ({item: {letter, friend}}: {item: Entry}) =>
@@ -60,7 +61,7 @@ export const UIAddressBookView = ({
   return (
     <View style={styles.book}>
       <RowList
-        ListEmptyComponent={failed ? <LoadFailed /> : groups && !refreshing ? emptyView : null}
+        ListEmptyComponent={failed ? <LoadFailed /> : groups && !isBusy ? emptyView : null}
         data={entries}
         // So that it finds a letter that it has not drawn yet.
         getItemLayout={(_entries, index) => ({
@@ -69,7 +70,7 @@ export const UIAddressBookView = ({
           offset: entries[index]?.offset ?? 0,
         })}
         ref={list}
-        refreshing={refreshing}
+        refreshing={isBusy}
         renderItem={renderEntry}
         onRefresh={onRefresh}
       />
@@ -94,16 +95,16 @@ export const UIAddressBookView = ({
 
 /** Those of the newest friends. Until they are found the earlier ones stay. */
 const useGroups = (friends?: FriendInfo[]) => {
-  const [groups, setGroups] = useState<FriendGroup[]>();
+  const [grouped, setGrouped] = useState<{friends?: FriendInfo[]; groups?: FriendGroup[]}>({});
   useEffect(() => {
     if (!friends) return undefined;
     let isNewest = true;
-    void groupFriends(friends).then(found => isNewest && setGroups(found));
+    void groupFriends(friends).then(found => isNewest && setGrouped({friends, groups: found}));
     return () => {
       isNewest = false;
     };
   }, [friends]);
-  return groups;
+  return {groups: grouped.groups, isGrouping: grouped.friends !== friends};
 };
 
 /** A heading, or a friend under it. */

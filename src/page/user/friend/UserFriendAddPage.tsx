@@ -13,13 +13,17 @@ import {Nobody, SearchRow} from './SearchRow';
 export class UserFriendAddPage extends BaseCommPage<{found?: FriendInfo[]}> {
   state: {found?: FriendInfo[]} = {};
   searchText = '';
+  private newest?: ReqQueryFriendSearch;
 
   search = async () => {
     const {searchText} = this;
     if (!searchText) return this._showToast('请输入搜索关键词');
     Keyboard.dismiss();
-    const reply = await load(this, new ReqQueryFriendSearch({searchText}));
-    if (!reply) return undefined;
+    const request = new ReqQueryFriendSearch({searchText});
+    this.newest = request;
+    const reply = await load(this, request);
+    // He may have looked for somebody else meanwhile.
+    if (!reply || request !== this.newest) return undefined;
     if (!reply.rootArray.length) this._showToast('查询结果为空！');
     return this.setState({found: reply.rootArray});
   };

@@ -63,6 +63,8 @@ export class UserFriendDetailPage extends BaseCommPage<{friend: RspFriendDetail}
     const request = new ReqAddOrEditorFriend({friendUserId: this.userId});
     const done = await submit(this, `add friend ${this.userId}`, request, {refused: 'host'});
     if (!done) return;
+    // Even if his page does not load anew, the button must not ask him again.
+    this.setState(({friend}) => ({friend: {...friend, state: '0'}}));
     Method.showDialogToast('已添加，等待好友认证通过...');
     EventBus.getInstance().fireEvent(Constant.event_friend_list_refresh, 'refresh');
     await this.loadFriend();

@@ -26,6 +26,7 @@ interface FriendListState {
 /** The user's friends on the platform, and who wants to be one. */
 export class UserFriendListPage extends BaseCommPage<FriendListState> {
   state: FriendListState = {isLoading: true, hasSearch: false};
+  private newest?: ReqGoodFriends;
 
   componentDidMount() {
     super.componentDidMount();
@@ -39,8 +40,12 @@ export class UserFriendListPage extends BaseCommPage<FriendListState> {
   }
 
   queryGoodFriends = async () => {
+    const request = new ReqGoodFriends();
+    this.newest = request;
     this.setState({isLoading: true});
-    const page = await load(this, new ReqGoodFriends(), {indicator: 'none'});
+    const page = await load(this, request, {indicator: 'none'});
+    // What he has just answered must not ask again.
+    if (request !== this.newest) return;
     this.setState({isLoading: false});
     if (!page) return;
     const friends = page.rootArray ?? [];
@@ -57,9 +62,8 @@ export class UserFriendListPage extends BaseCommPage<FriendListState> {
     await this.queryGoodFriends();
   };
 
-  answer = async ({handleId}: FriendInfo, dealState: '1' | '2') => {
-    if (await answerFriend(this, handleId, dealState, 'toast')) await this.queryGoodFriends();
-  };
+  answer = (friend: FriendInfo, dealState: '1' | '2') =>
+    answerFriend(this, {friend, dealState, refused: 'toast', reload: this.queryGoodFriends});
 
   render() {
     const {friends, isLoading, hasSearch} = this.state;

@@ -24,6 +24,7 @@ interface NewFriendState {
 /** Who wants to be the user's friend, and whom he has answered. */
 export class UserNewFriendPage extends BaseCommPage<NewFriendState> {
   state: NewFriendState = {isLoading: true};
+  private newest?: ReqNewFriendList;
 
   componentDidMount() {
     super.componentDidMount();
@@ -31,8 +32,12 @@ export class UserNewFriendPage extends BaseCommPage<NewFriendState> {
   }
 
   loadRequests = async () => {
+    const request = new ReqNewFriendList();
+    this.newest = request;
     this.setState({isLoading: true});
-    const reply = await load(this, new ReqNewFriendList(), {indicator: 'none'});
+    const reply = await load(this, request, {indicator: 'none'});
+    // What he has just answered must not ask again.
+    if (request !== this.newest) return;
     this.setState({isLoading: false});
     if (!reply) return;
     const {unSolvedData, solvedData} = reply;
@@ -42,10 +47,6 @@ export class UserNewFriendPage extends BaseCommPage<NewFriendState> {
         ...solvedData.map((each, place) => ({...each, isAnswered: true, isFirstAnswered: place === 0})),
       ],
     });
-  };
-
-  answer = async ({handleId}: FriendInfo, dealState: '1' | '2') => {
-    if (await answerFriend(this, handleId, dealState)) await this.loadRequests();
   };
 
   render() {
@@ -78,7 +79,11 @@ export class UserNewFriendPage extends BaseCommPage<NewFriendState> {
           {!isAnswered && state === '0' && (
             <View style={styles.question}>
               <Text style={styles.words}>请求添加您为好友</Text>
-              <FriendAnswer onAnswer={dealState => void this.answer(item, dealState)} />
+              <FriendAnswer
+                onAnswer={dealState =>
+                  void answerFriend(this, {friend: item, dealState, reload: this.loadRequests})
+                }
+              />
             </View>
           )}
         </FriendRow>

@@ -2,8 +2,8 @@ import {CardActions, CardButton} from '../../widget/Card';
 import {colour} from '../../widget/look';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import type {ExchangeOptions} from '../../widget/page/exchange';
-import {submit} from '../../widget/page/Run';
-import {ReqHandleInform} from './friendRequests';
+import {Run, type Step} from '../../widget/page/Run';
+import {type FriendInfo, ReqHandleInform} from './friendRequests';
 
 interface FriendAnswerProps {
   onAnswer: (dealState: '1' | '2') => void;
@@ -26,9 +26,30 @@ export const FriendAnswer = ({onAnswer}: FriendAnswerProps) => (
 /** Of the buttons. */
 export const ANSWER_HEIGHT = 54;
 
-export const answerFriend = (
-  page: BaseCommPage,
-  handleId: string,
-  dealState: '1' | '2',
-  refused?: Extract<ExchangeOptions['refused'], string>,
-) => submit(page, `friend request ${handleId}`, new ReqHandleInform({handleId, dealState}), {refused});
+interface Answering {
+  /** Who asks, as he stands in the list. */
+  friend: FriendInfo;
+  dealState: '1' | '2';
+  refused?: Extract<ExchangeOptions['refused'], string>;
+  /** Loads the list anew. */
+  reload: () => void;
+}
+
+/** He is answered once, also while the list has not loaded anew and still shows his request. */
+export const answerFriend = (page: BaseCommPage, answering: Answering) =>
+  Run.start(page, `friend request ${answering.friend.handleId}`, [answer], answering, answering.friend);
+
+const answer: Step<Answering> = async run => {
+  const {friend, dealState, refused, reload} = run.form;
+  const request = new ReqHandleInform({handleId: friend.handleId, dealState});
+  if (await run.submit(request, {refused}))
+    return run.accept(dealState === '1' ? '已添加' : '已拒绝', [showRest]);
+  // The answer may have been lost: the list tells what holds.
+  reload();
+  return false;
+};
+
+const showRest: Step<Answering> = ({form}) => {
+  form.reload();
+  return true;
+};

@@ -1,6 +1,8 @@
 import {fireEvent} from '@testing-library/react-native';
-import {refuse} from '../../../../host/backEnd/reply';
+import {RefreshControl} from 'react-native';
+import {refuse, type ReplyData} from '../../../../host/backEnd/reply';
 import {
+  goBack,
   host,
   openScreen,
   pageData,
@@ -16,6 +18,9 @@ const LIST = 'mms-app/friends/goodFriends';
 const DELETE = 'mms-app/friends/deleteFriend';
 const ANSWER = 'mms-app/tips/handleInformNew';
 const ADD = 'mms-app/friends/addOrEditorFriend';
+const DETAIL = 'mms-app/friends/friendDetail';
+const REQUESTS = 'mms-app/friends/newFriendList';
+const SEARCH = 'mms-app/friends/queryFriendSearch';
 const HISTORY = 'SP_SEARCH_FRIEND_HISTORY';
 
 const headings = () => screen.getAllByText(/^[A-Z#]$/, {exact: true}).map(({children}) => children[0]);
@@ -108,7 +113,7 @@ test.each([
   [{isSearch4Add: true}, 2, ['添加为好友']],
   [{isSearch4Add: true}, '4', []],
 ])('opened with %p, somebody of state %p can be %p', async (way, state, offered) => {
-  host.backEnd.reply('mms-app/friends/friendDetail', {
+  host.backEnd.reply(DETAIL, {
     userId: '1',
     state,
     vehicleInfo: {vehicleFlag: '1', vehicleLoad: 30},
@@ -156,4 +161,67 @@ test('the search among friends keeps its last five texts', async () => {
   expect(JSON.parse(host.module.getStringExtra(HISTORY)!)).toEqual(['1234', 'C', 'B', 'D']);
   await press('清除');
   expect(screen.queryByText('搜索历史')).toBeNull();
+});
+
+test('somebody is asked once, also when his page fails to load anew', async () => {
+  await openScreen('UserFriendDetailPage', {friendData: {userId: '102938475688'}, isSearch4Add: true});
+  host.backEnd.reply(DETAIL, refuse('1111', '系统繁忙'));
+  await press('添加为好友');
+  await press('确定');
+  await press('确定');
+  expect(screen.queryByText('添加为好友')).toBeNull();
+  screen.getByText('待好友验证通过...');
+});
+
+/** Answers that come when the test wants them to. */
+const answersOf = (path: string) => {
+  const answers: ((reply: ReplyData) => void)[] = [];
+  host.backEnd.reply(path, () => new Promise(resolve => answers.push(resolve)));
+  return async (place: number, userName: string) => {
+    const found = [friend({userName, customerName: userName})];
+    answers[place]({rootArray: found, unSolvedData: found});
+    await wait(0);
+  };
+};
+
+test('who was looked for last is shown, whatever answer comes last', async () => {
+  const answer = answersOf(SEARCH);
+  await openScreen('UserFriendAddPage');
+  for (const mobile of ['13812345678', '13912345678']) {
+    await type('请输入11位手机号', mobile);
+    await press('搜索');
+    await goBack();
+  }
+  await answer(1, 'second');
+  await answer(0, 'first');
+  screen.getByText('second');
+});
+
+test.each([
+  ['UserFriendListPage', LIST],
+  ['UserNewFriendPage', REQUESTS],
+])(
+  '%s: while the list loads anew a request is not answered again, and the newest list stays',
+  async (page, list) => {
+    await openScreen(page);
+    const answer = answersOf(list);
+    await press('接受');
+    await press('拒绝');
+    expect(host.sent(ANSWER)).toHaveLength(1);
+    await answer(1, 'second');
+    await answer(0, 'first');
+    screen.getByText('second');
+  },
+);
+
+test('the list shows that it is busy until the friends have their letters', async () => {
+  const isBusy = () => screen.UNSAFE_getByType(RefreshControl).props.refreshing;
+  host.faults.late = 1000;
+  await openScreen('UserFriendListPage');
+  await wait(1500);
+  expect(screen.queryByText('陈大勇')).toBeNull();
+  expect(isBusy()).toBe(true);
+  await wait(10000);
+  screen.getByText('陈大勇');
+  expect(isBusy()).toBe(false);
 });
