@@ -1,4 +1,5 @@
 import {EAgreementType} from '../../common/agreement/EAgreementType';
+import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {OrderPickTime} from '../../pick/amount/OrderPickTime';
 import {OrderExtras} from '../../pick/direct/OrderExtras';
@@ -24,7 +25,8 @@ const EnterpriseBid = ({page}: {page: BaseCommPage}) => {
   const form = useBidForm(page, {steps: OrderCysOfferDto});
   const validity = useValidity(form);
   useEarlierChoice(form, validity);
-  const preview = useContractPreview(form.record.orderId);
+  const {action, batchType, orderId} = form.record;
+  const preview = useContractPreview(orderId);
   return (
     <PickFrame
       foot={<BidButton />}
@@ -43,7 +45,7 @@ const EnterpriseBid = ({page}: {page: BaseCommPage}) => {
       <OrderPickOfferCarViewV1 />
       <OrderOfferMoneyWeightPacketView validity={validity} />
       <OrderPickTime />
-      <OrderExtras hasManyStops={false} />
+      <OrderExtras hasFreight={!batchType || action !== PickSourceTools.ACTION_OFFER} hasManyStops={false} />
       <OrderPickCouponToast />
       <FactoryCheckView />
       <FormAgreements extraContentIds={preview} keys={[INSURANCE, CONSIGNOR, PERSONAL, FREIGHT, LOCAL]} />

@@ -280,6 +280,26 @@ test.each([
   expect(host.called('UITrackingPostAction.onEvent')).toContainEqual([record]);
 });
 
+test.each([
+  ['offer', ENTERPRISES_BID],
+  ['batch', 'oms-app/order/bigCarrier/bigCarrierBatchOrderBidding'],
+] as const)('an enterprise is offered the protections that its bid can carry: %s', async (kind, service) => {
+  host.login = users.enterprise;
+  await open('OrderCysOfferPage', kind);
+  await press('选择司机');
+  await press('李志明');
+  await fillIn('120');
+  await choose('预计到厂需要时长');
+  if (kind === 'batch') await typeInto('预计承载吨位', '31.5');
+  const protections = screen.getAllByRole('checkbox', {name: /保障$/});
+  for (const protection of protections) await press(protection);
+  for (const place of screen.getAllByText('我已阅读').keys()) await press('我已阅读', place);
+  await press('提交期望运价');
+  const [bid] = host.sent(service);
+  const flags = [bid?.carrierPolicyFlag, bid?.personalAccidentPolicyFlag, bid?.serviceFeePolicyFlag];
+  expect(flags.filter(flag => flag === '1')).toHaveLength(protections.length);
+});
+
 test('a vehicle owner and an enterprise find who drove in their earlier bid', async () => {
   const again = {action: 'offer_cancle_again'};
   host.login = users.boss;

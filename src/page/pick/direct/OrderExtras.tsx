@@ -13,6 +13,8 @@ import {ShowPaySelectCardView} from '../protection/ShowPaySelectCardView';
 interface OrderExtrasProps {
   /** Orders with several stops have no protection of the cargo. */
   hasManyStops: boolean;
+  /** False: with such a pick or bid no protection of the freight can be bought. */
+  hasFreight?: boolean;
   /** The coupons for the protection of the freight are a carrier's. */
   withFreightCoupons?: boolean;
   /** Vehicle owners read of the protection of their driver before that of the freight. */
@@ -24,6 +26,7 @@ interface OrderExtrasProps {
 /** What can be bought and used with an order: protections, earnest money and coupons. */
 export const OrderExtras = ({
   hasManyStops,
+  hasFreight = true,
   withFreightCoupons = false,
   beginsWithDriver = false,
   bySet = false,
@@ -36,7 +39,7 @@ export const OrderExtras = ({
       </>
     )}
     {beginsWithDriver && <OrderPersonalProtectionView />}
-    <OrderFreightInsuranceView withCoupons={withFreightCoupons} />
+    {hasFreight && <OrderFreightInsuranceView withCoupons={withFreightCoupons} />}
     {!beginsWithDriver && <OrderPersonalProtectionView />}
     <OrderPickOfferBondMoneyView />
     <OrderPickRedMoneyView />
