@@ -1,7 +1,7 @@
 import {fireEvent} from '@testing-library/react-native';
 import {idCards} from '../../../../host/backEnd/story/people';
-import {refuse} from '../../../../host/backEnd/reply';
-import {host, openScreen, pages, press, screen, type} from '../../../../host/testing/openScreen';
+import {refuse, type ReplyData} from '../../../../host/backEnd/reply';
+import {host, openScreen, pages, press, screen, type, wait} from '../../../../host/testing/openScreen';
 
 const SAVE = 'mms-app/privacyPhone/addPrivacyPhone';
 const FACE = 'mms-app/mms/upgrade/faceRecognitionVerifyV2';
@@ -69,6 +69,18 @@ test('a picture whose name and number do not go together is taken away', async (
   await scan();
   expect(host.toasts).toEqual(['请上传正确的身份证照片']);
   expect(screen.queryByText('姓名')).toBeNull();
+});
+
+test('what the user has corrected meanwhile is not taken away by the check of what was read', async () => {
+  let answer!: (reply: ReplyData) => void;
+  host.backEnd.reply('mms-app/member/idCardVerification', () => new Promise(resolve => (answer = resolve)));
+  await openScreen('PrivatePhoneCertifyUploaded');
+  await scan();
+  await type('姓名', '王建君');
+  answer(refuse('1111', '不一致'));
+  await wait(0);
+  screen.getByDisplayValue('王建君');
+  expect(host.toasts).toEqual([]);
 });
 
 test.each([

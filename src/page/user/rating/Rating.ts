@@ -38,7 +38,7 @@ export interface Rating {
 export interface RatingWords {
   /** Stands beside the stars before one is chosen. */
   unrated?: string;
-  comment: {label?: string; placeholder: string};
+  comment: {label?: string; placeholder?: string};
   pictures: {title: string; toast?: string; max: number};
 }
 

@@ -26,7 +26,7 @@ interface RatingCardProps {
 export const RatingCard = memo(
   ({question, rating = {}, words, onChange, place = 0, pictures}: RatingCardProps) => {
     const {score, comment, tags: chosen = [], isPraised = false} = rating;
-    const {label, ...commentBox} = words.comment;
+    const {label, placeholder} = words.comment;
     const change = onChange && ((changed: Rating) => onChange(changed, place));
 
     const tags = question.tags.filter(
@@ -39,11 +39,11 @@ export const RatingCard = memo(
         <>
           {label && <Text style={look.label}>{label}</Text>}
           <TextBox
-            {...commentBox}
             accessibilityLabel={`${question.name}评价`}
             editable={Boolean(change)}
             lines={change ? 4 : 1}
             maxLength={200}
+            placeholder={change && placeholder}
             text={comment}
             onChangeText={text => change?.({comment: text})}
           />

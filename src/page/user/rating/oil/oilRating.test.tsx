@@ -147,3 +147,10 @@ test('a stored rating whose items have been renamed since shows by their places'
   screen.getByDisplayValue('还行');
   screen.getByText('2/200');
 });
+
+test('a stored rating without a comment asks for none', async () => {
+  host.backEnd.reply('ims-app/activity/getAppraiseDetail', {appraiseInfo: {itemList: [{starLevel: 3}]}});
+  await openScreen('EvaluateOilDetail', {...data, evaluationState: 2});
+  screen.getByText('0/200');
+  expect(screen.queryByPlaceholderText('对本次服务满意吗？油品质量如何？')).toBeNull();
+});

@@ -14,7 +14,7 @@ declare module '../../../../core/navigation/ScreenName' {
   }
 }
 
-const words: RatingWords = {comment: {placeholder: ''}, pictures: {title: '附件', max: 0}};
+const words: RatingWords = {comment: {}, pictures: {title: '附件', max: 0}};
 
 /** How the carrier has rated the platform's service on one waybill. */
 export class EvaluateDetailPage extends BaseCommPage<{items: BusinessEvaluationItemList[]}> {
