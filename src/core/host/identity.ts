@@ -2,6 +2,7 @@ import {PermissionType, PermissionUtil} from '../device/PermissionUtil';
 import {reportError} from '../errorReport';
 import type {BaseResponse} from '../http/BaseResponse';
 import {ReqFaceInfo, ReqInitOcr} from '../http/identityRequests';
+import {waitSwitch} from '../overlay/waitOverlay';
 import {gOpenNativeModule} from './gOpenNativeModule';
 import {messages} from './messages';
 import {transport} from './transport';
@@ -15,9 +16,15 @@ export interface FaceRecognitionParams {
   callBack?: (answer: string, orderNo: string) => void;
 }
 
-/** Has the back end prepare a check. When it does not, the user is told, and the answer is absent. */
+/**
+ * Has the back end prepare a check, under the wait overlay: who sees nothing happen taps again, and gets two checks. When
+ * it does not, the user is told, and the answer is absent.
+ */
 const prepare = async <T>(request: {request(): Promise<BaseResponse<T>>}) => {
+  const wait = waitSwitch();
+  wait.on();
   const reply = await request.request().catch((failure): undefined => void reportError(failure));
+  wait.off();
   if (reply?.isSuccess()) {
     return reply.data;
   }

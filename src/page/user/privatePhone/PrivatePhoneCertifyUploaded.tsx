@@ -16,7 +16,7 @@ import {FormInput, FormRow} from '../../widget/form/FormRow';
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {isShown, load, query, quiet} from '../../widget/page/exchange';
+import {isShown, leave, load, query, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {submit} from '../../widget/page/Run';
 import {UIImage} from '../../widget/picture/UIImage';
@@ -141,6 +141,7 @@ export class PrivatePhoneCertifyUploaded extends BaseCommPage<PrivatePhoneFormSt
     this._showToast('提交成功');
     // In place of the form, which could only send the same again.
     if (isShown(this)) this._openPageExit('PrivatePhoneCertifyMsgList');
+    else leave(this);
   };
 
   render() {

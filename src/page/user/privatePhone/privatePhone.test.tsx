@@ -1,7 +1,16 @@
 import {fireEvent} from '@testing-library/react-native';
 import {idCards} from '../../../../host/backEnd/story/people';
 import {refuse, type ReplyData} from '../../../../host/backEnd/reply';
-import {host, openScreen, pages, press, screen, type, wait} from '../../../../host/testing/openScreen';
+import {
+  host,
+  isWaiting,
+  openScreen,
+  pages,
+  press,
+  screen,
+  type,
+  wait,
+} from '../../../../host/testing/openScreen';
 
 const SAVE = 'mms-app/privacyPhone/addPrivacyPhone';
 const FACE = 'mms-app/mms/upgrade/faceRecognitionVerifyV2';
@@ -81,6 +90,29 @@ test('what the user has corrected meanwhile is not taken away by the check of wh
   await wait(0);
   screen.getByDisplayValue('王建君');
   expect(host.toasts).toEqual([]);
+});
+
+test('the user sees that his face check is being prepared', async () => {
+  await openScreen('PrivatePhoneCertifyUploaded');
+  await scanBoth();
+  host.backEnd.reply('mms-app/mms/upgrade/initFaceRecognition', () => new Promise(() => {}));
+  await press('人脸识别');
+  expect(isWaiting()).toBe(true);
+});
+
+test('a registered number leaves no form behind, whatever lies over it at that moment', async () => {
+  let answer!: (reply: ReplyData) => void;
+  host.backEnd.reply(SAVE, () => new Promise(resolve => (answer = resolve)));
+  await openScreen('PrivatePhoneCertifyUploaded', {mobile: '15037062418'}, () => {});
+  await scanBoth();
+  await showFace();
+  await press('提交上传');
+  await host.sendEvent({eventName: 'pageToJumpKey', page: 'HomeClockPage'});
+  answer({});
+  await wait(500);
+  expect(host.toasts).toEqual(['提交成功']);
+  expect(pages().at(-1)).toBe('HomeClockPage');
+  expect(pages()).not.toContain('PrivatePhoneCertifyUploaded');
 });
 
 test.each([
