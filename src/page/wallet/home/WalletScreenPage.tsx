@@ -8,7 +8,7 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 import {gradient} from '../../widget/gradient';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {load} from '../../widget/page/exchange';
+import {isShown, load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
 import {UITitleWhiteView} from '../../widget/page/UITitleWhiteView';
@@ -70,7 +70,8 @@ export class WalletScreenPage extends BaseCommPage<{wallet: Wallet}> {
 
   private onOpenBankOnlinePress = async () => {
     const mayOpen = await load(this, new ReqGetCurrentOpenRecord(), {refused: 'toast'});
-    if (mayOpen) Method.openWeb('农行电子二类户开户', webPage('h5_mobile', 'applyABCBankOnline'));
+    if (mayOpen && isShown(this))
+      Method.openWeb('农行电子二类户开户', webPage('h5_mobile', 'applyABCBankOnline'));
   };
 
   private openSettings = () => {

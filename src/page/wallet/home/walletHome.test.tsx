@@ -256,3 +256,13 @@ describe('closing the account', () => {
     expect(shown()).toBe('WalletSetting');
   });
 });
+
+test('the bank does not open before a user who has gone elsewhere', async () => {
+  await open();
+  host.faults.late = 2000;
+  await press('农行电子二类户开户');
+  await goBack(); // closes the wait overlay
+  await press('收支明细');
+  await wait(2000);
+  expect(host.surfaces.some(({kind}) => kind === 'web')).toBe(false);
+});
