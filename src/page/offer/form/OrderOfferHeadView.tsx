@@ -2,7 +2,7 @@ import {UserType} from '../../common/login/UserType';
 import {Notice} from '../../widget/Notice';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {useChoice, useForm} from '../../pick/form/FormContext';
-import {termOf} from '../../pick/money/OrderPickViewButton';
+import {termOf} from '../../pick/money/EBondMoney';
 import {ReqQueryBidAccountRiskNoticeFlag, type ValidityTimeList} from './bidRequests';
 
 interface OrderOfferHeadViewProps {

@@ -38,3 +38,7 @@ export class ReqCarrierBondMoney extends service(
   },
   EBondMoney,
 ) {}
+
+/** In how many days the freight is paid. */
+export const termOf = ({isCycle, cycle}: Partial<EBondMoney> = {}) =>
+  isCycle === '2' || (isCycle === '1' && cycle) ? `${cycle}天内` : '';

@@ -1,65 +1,13 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {useEffect} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {amount as numberOf, NumUtil} from '../../../core/utils/NumUtil';
 import {gradient} from '../../widget/gradient';
 import {colour, look} from '../../widget/look';
-import {quiet} from '../../widget/page/exchange';
 import {UIButton} from '../../widget/UIButton';
-import type {PickRun} from '../check/Pick';
-import {useCheck, useChoice, useCurrentAnswer, useForm, useFormAnswer} from '../form/FormContext';
-import {ReqQueryOrderInfoToDelistPage} from '../amount/amountRequests';
-import type {EBondMoney} from './EBondMoney';
+import {useCheck, useChoice} from '../form/FormContext';
+import {termOf} from './EBondMoney';
 import {OfferGuaranteeRatioTips} from './GuaranteeRatioTips';
-import {calcPremiumFreight, QueryPlatformDispatchFeeTrialCalculation} from './premium';
-
-/** In how many days the freight is paid. */
-export const termOf = ({isCycle, cycle}: Partial<EBondMoney> = {}) =>
-  isCycle === '2' || (isCycle === '1' && cycle) ? `${cycle}天内` : '';
-
-/** What the user will earn, as far as it is known. `atFirst` is the quantity before one is chosen. */
-export const useEstimate = (atFirst?: string) => {
-  const {choices, order, record} = useForm();
-  const {orderId} = record;
-  const {heavy = atFirst} = useChoice('amount');
-  const {enterprise} = useChoice('payee');
-  const isEnterprise = Boolean(enterprise);
-  const info = useFormAnswer(
-    new ReqQueryOrderInfoToDelistPage({
-      orderId,
-      driverReplaceBigCarrierDelistFlag: isEnterprise ? '1' : '',
-    }),
-    {keeps: true},
-  );
-  // The fee for a part of a batch order depends on how much that is.
-  const isAsked = order.isBatch ? heavy : info;
-  const request = new QueryPlatformDispatchFeeTrialCalculation({orderId, heavy});
-  const {latest, shown: trial} = useCurrentAnswer(isAsked && request);
-  const price = info ? info.priceForSelected : order.price;
-  const quantity = numberOf(heavy || order.weight);
-  const freightType = record.freightType || info?.freightType || '';
-  const fee = trial?.getDispatchMoney() ?? '';
-  useEffect(() => choices.put({dispatchFee: fee}), [choices, fee]);
-  const askFee = async (run: PickRun) => {
-    if (order.isBatch && !heavy) return fee;
-    const now = latest ?? (await run.load(request, quiet));
-    return now ? now.getDispatchMoney() : fee;
-  };
-  return {
-    price,
-    fee,
-    /** The fee for what is picked at this press. */
-    askFee,
-    freightType,
-    quantity: quantity > 0 ? quantity : 1,
-    isEnterprise,
-    isKnown: Boolean(trial),
-    platformSelectedFlag: trial?.platformSelectedFlag,
-    total: price && calcPremiumFreight(price, '0', freightType, quantity > 0 ? quantity : 1, fee),
-  };
-};
-
-export type Estimate = ReturnType<typeof useEstimate>;
+import type {Estimate} from './useEstimate';
 
 interface OrderPickViewButtonProps {
   estimate: Estimate;

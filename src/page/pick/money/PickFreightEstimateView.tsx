@@ -3,7 +3,7 @@ import {amount} from '../../../core/utils/NumUtil';
 import {colour, look} from '../../widget/look';
 import {UIButton} from '../../widget/UIButton';
 import {useCheck, useForm} from '../form/FormContext';
-import {type Estimate, useEstimate} from './OrderPickViewButton';
+import {type Estimate, useEstimate} from './useEstimate';
 
 interface PickFreightEstimateViewProps {
   /** For orders by the box: tells what one earns before any is chosen. */

@@ -13,7 +13,7 @@ import {UIImage} from '../../widget/picture/UIImage';
 import {UIButton} from '../../widget/UIButton';
 import {UIPopup} from '../../widget/UIPopup';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import type {Estimate} from './OrderPickViewButton';
+import type {Estimate} from './useEstimate';
 import {
   calcPremiumFreight,
   getPremiumPriceUnit,

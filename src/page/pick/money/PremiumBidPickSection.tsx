@@ -1,8 +1,9 @@
 import type {SectionName} from '../form/PickForm';
 import type {Premium} from '../check/Pick';
 import {useForm} from '../form/FormContext';
-import {OrderPickViewButton, useEstimate} from './OrderPickViewButton';
+import {OrderPickViewButton} from './OrderPickViewButton';
 import {PremiumBidDialog} from './PremiumBidDialog';
+import {useEstimate} from './useEstimate';
 
 /** What has to be right before the user thinks about a price. */
 const ASKED_FIRST: SectionName[] = ['payee', 'driver', 'vehicle', 'amount', 'time', 'prepay', 'agreements'];

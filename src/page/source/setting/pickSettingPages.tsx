@@ -7,7 +7,7 @@ import {OrderPickOfferOilView} from '../../pick/energy/OrderPickOfferOilView';
 import {PickForm} from '../../pick/form/PickForm';
 import {PickFrame} from '../../pick/form/PickFrame';
 import {OrderPickOfferBondMoneyView} from '../../pick/money/OrderPickOfferBondMoneyView';
-import type {Estimate} from '../../pick/money/OrderPickViewButton';
+import type {Estimate} from '../../pick/money/useEstimate';
 import {PickFreightBar} from '../../pick/money/PickFreightEstimateView';
 import {useContractPreview} from '../../pick/order/contractPreview';
 import {FactoryCheckView} from '../../pick/order/FactoryCheckView';
