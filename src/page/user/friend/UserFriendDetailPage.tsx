@@ -62,10 +62,12 @@ export class UserFriendDetailPage extends BaseCommPage<{friend: RspFriendDetail}
   add = async () => {
     const request = new ReqAddOrEditorFriend({friendUserId: this.userId});
     const done = await submit(this, `add friend ${this.userId}`, request, {refused: 'host'});
-    if (!done) return;
-    // Even if his page does not load anew, the button must not ask him again.
-    this.setState(({friend}) => ({friend: {...friend, state: '0'}}));
-    Method.showDialogToast('已添加，等待好友认证通过...');
+    if (done) {
+      // Even if his page does not load anew, the button must not ask him again.
+      this.setState(({friend}) => ({friend: {...friend, state: '0'}}));
+      Method.showDialogToast('已添加，等待好友认证通过...');
+    }
+    // Also when no answer came: only his state then tells whether he has been asked.
     EventBus.getInstance().fireEvent(Constant.event_friend_list_refresh, 'refresh');
     await this.loadFriend();
   };

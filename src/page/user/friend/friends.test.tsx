@@ -173,6 +173,16 @@ test('somebody is asked once, also when his page fails to load anew', async () =
   screen.getByText('待好友验证通过...');
 });
 
+test('when no answer came, his page tells whether he has been asked', async () => {
+  await openScreen('UserFriendDetailPage', {friendData: {userId: '102938475688'}, isSearch4Add: true});
+  host.backEnd.reply(ADD, () => Promise.reject(new Error('lost')));
+  host.backEnd.reply(DETAIL, {userId: '102938475688', state: '0'});
+  await press('添加为好友');
+  expect(host.surface('dialog').content.text).toContain('请先查看相关记录');
+  await press('确定');
+  screen.getByText('待好友验证通过...');
+});
+
 /** Answers that come when the test wants them to. */
 const answersOf = (path: string) => {
   const answers: ((reply: ReplyData) => void)[] = [];
