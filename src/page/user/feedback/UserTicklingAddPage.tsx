@@ -79,7 +79,9 @@ export class UserTicklingAddPage extends BaseCommPage {
     const done = await submit(this, 'file feedback', ticket);
     // Also when no answer came: only the list then tells whether it was filed.
     EventBus.getInstance().fireEvent(FEEDBACK_CHANGED, {key: 'refresh'});
-    return done && finish(this);
+    if (!done) return undefined;
+    // Who has left meanwhile doesn't see the form close.
+    return finish(this, {say: this.isUIWorking() ? undefined : '提交成功'});
   };
 
   render() {

@@ -1,4 +1,4 @@
-import {refuse} from '../../../../host/backEnd/reply';
+import {refuse, type ReplyData} from '../../../../host/backEnd/reply';
 import {takePhoto} from '../../../../host/testing/photos';
 import {
   goBack,
@@ -9,6 +9,7 @@ import {
   press,
   screen,
   type,
+  wait,
 } from '../../../../host/testing/openScreen';
 
 const ADD = 'wo-app/problemFeedback/addProblemFeedback';
@@ -63,6 +64,21 @@ test('a refused suggestion keeps what was typed; without waybill and photos it n
       problemTag: '2',
     },
   ]);
+});
+
+test('who leaves while his ticket is being filed still hears that it was', async () => {
+  let answer!: (reply: ReplyData) => void;
+  host.backEnd.reply(ADD, () => new Promise(resolve => (answer = resolve)));
+  await openScreen('UserTicklingAddPage', {}, () => {});
+  await press('请选择投诉或建议');
+  await press('投诉');
+  await type('问题描述', '装货地址不对');
+  await press('确认保存');
+  await goBack();
+  await goBack();
+  answer({});
+  await wait(0);
+  expect(host.toasts).toEqual(['提交成功']);
 });
 
 test('each tab asks for its own tickets, and a change reloads the one shown', async () => {
