@@ -106,3 +106,10 @@ test.each([
   await press(button);
   expect(pages().at(-1)).toBe(leadsTo);
 });
+
+test('a warning without a reason still says what it is about', async () => {
+  await fill('perTon');
+  host.backEnd.reply('oms-app/carrier/common/vehicleTransportCheck', refuse('1111', ''));
+  await press('确认抢单');
+  screen.getByText(/道路运输信息校验未通过/);
+});

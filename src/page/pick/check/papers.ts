@@ -190,7 +190,7 @@ export const transport =
     track();
     const goesOn = await run.ask({
       title,
-      msg: reply.getMsg(),
+      msg: reply.getMsg() || '该车辆的道路运输信息校验未通过，请确认是否继续',
       cancel: '重新选择',
       onCancel: () => track('qdy_qdtstc_cxcl'),
       ok,
