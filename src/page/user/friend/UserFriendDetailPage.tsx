@@ -74,12 +74,7 @@ export class UserFriendDetailPage extends BaseCommPage<{friend: RspFriendDetail}
 
   delete = async () => {
     const done = await deleteFriend(this, this.userId);
-    if (!done) return;
-    finish(this, {
-      say: done.resultMsg,
-      event: Constant.event_friend_list_refresh,
-      payload: 'refresh',
-    });
+    if (done) finish(this, {say: done.resultMsg});
   };
 
   render() {

@@ -173,6 +173,19 @@ test('somebody is asked once, also when his page fails to load anew', async () =
   screen.getByText('待好友验证通过...');
 });
 
+test('when no answer came, the list tells whether somebody is still a friend', async () => {
+  await openScreen('UserFriendListPage');
+  await press('陈大勇');
+  host.backEnd.reply(DELETE, () => Promise.reject(new Error('lost')));
+  host.backEnd.reply(LIST, {rootArray: [friend({customerName: '王二'})]});
+  await press('删除');
+  await press('确定');
+  await press('确定');
+  await goBack();
+  screen.getByText('王二');
+  expect(screen.queryByText('陈大勇')).toBeNull();
+});
+
 test('when no answer came, his page tells whether he has been asked', async () => {
   await openScreen('UserFriendDetailPage', {friendData: {userId: '102938475688'}, isSearch4Add: true});
   host.backEnd.reply(ADD, () => Promise.reject(new Error('lost')));
