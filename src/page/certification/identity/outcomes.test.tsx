@@ -1,6 +1,6 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
-import {goBack, host, openScreen, pages, press, screen} from '../../../../host/testing/openScreen';
+import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
 
 const SIGN_BY_PHONE = 'mms-app/member/eSignAuthentication';
 
@@ -50,4 +50,15 @@ test('who cannot sign with his face signs with his phone', async () => {
   await host.surface('web').close();
   await press('重新人脸识别');
   expect(pages()).toEqual([]);
+});
+
+test('who has left does not get the page to sign on', async () => {
+  await openScreen('LoginFaceRecognitionFailureElectorPage', {}, () => {});
+  host.faults.late = 2000;
+  await press('切换本人手机号认证');
+  await goBack(); // closes the wait overlay
+  await goBack();
+  await wait(2000);
+  expect(host.sent(SIGN_BY_PHONE)).toHaveLength(1);
+  expect(host.surfaces.some(({kind}) => kind === 'web')).toBe(false);
 });

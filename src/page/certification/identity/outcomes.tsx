@@ -9,7 +9,7 @@ import {UserType} from '../../common/login/UserType';
 import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {load} from '../../widget/page/exchange';
+import {isShown, load} from '../../widget/page/exchange';
 import {ResultScreen} from '../../widget/ResultScreen';
 import {ReqQueryMemberSilentSignState} from './authRequests';
 import {UIServerAndHelpView} from './notes';
@@ -131,7 +131,8 @@ export class ReqESignAuthentication extends service(
 export class LoginFaceRecognitionFailureElectorPage extends BaseCommPage {
   private verifyByPhone = async () => {
     const page = await load(this, new ReqESignAuthentication(), {refused: 'host'});
-    if (page) void RouterUtils.skipRouter(RouterUrl.WebViewPage, {uri: page.verifyUrl});
+    if (!page || !isShown(this)) return;
+    void RouterUtils.skipRouter(RouterUrl.WebViewPage, {uri: page.verifyUrl});
   };
 
   render() {
@@ -145,7 +146,7 @@ export class LoginFaceRecognitionFailureElectorPage extends BaseCommPage {
         picture="certification_carowner_failure_faild"
         title="账号电签认证"
       >
-        <Text accessibilityRole="link" style={styles.link} onPress={this.verifyByPhone}>
+        <Text accessibilityRole="link" style={styles.link} onPress={() => void this.verifyByPhone()}>
           切换本人手机号认证
         </Text>
         <Text style={look.hint}>手机三要素认证：姓名、手机号、身份证</Text>
