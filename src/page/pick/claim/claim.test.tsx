@@ -198,3 +198,24 @@ test('a refused claim keeps the form', async () => {
   await press('关闭');
   screen.getByText('豫N58206');
 });
+
+test('a claim does not go out without the agreed share because that could not be loaded', async () => {
+  const CONFIG = 'oms-app/carrier/common/queryOrderConfig';
+  const config = {sdOilCardFlag: '1', oilStatus: '', oilPercents: [{value: '20'}]};
+  host.backEnd.reply(DATA, {...claimed, claimOilCardRatio: 10});
+  host.backEnd.reply(CONFIG, () => Promise.reject(new Error('The connection breaks')));
+  await open();
+  await press('确认认领');
+  expect(host.toasts.at(-1)).toBe('网络异常，请稍后重试！');
+
+  host.backEnd.reply(CONFIG, config);
+  await press('确认认领');
+  await press('确定');
+  screen.getByText('10%');
+  expect(host.sent(CLAIM)).toEqual([]);
+  await press('确认认领');
+  await press('我知道了');
+  expect(host.sent(CLAIM)).toEqual([
+    expect.objectContaining({sdOilCardRatio: '10', haveSupportSdOilCard: '1'}),
+  ]);
+});

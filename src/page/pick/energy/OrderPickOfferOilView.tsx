@@ -19,6 +19,7 @@ import {
   ReqQueryExpectVehicle,
   ReqQueryFuelTypeOilGasControl,
   ReqQueryOrderCardConfig,
+  ReqQueryOrderConfig,
   ReqQueryStrongOilFlag,
 } from './energyRequests';
 import {FillOilConfigPopover, usePickOfferOil} from './FillOilConfigPopover';
@@ -128,7 +129,18 @@ export const OrderPickOfferOilView = ({claim, asRatio = false}: OrderPickOfferOi
     return isConfirmed.current;
   };
 
+  /** What was agreed must not be left out because it could not be loaded: he sees it first, and presses again. */
+  const showAgreed = async (run: PickRun) => {
+    const {setId} = record;
+    const found = await run.load(new ReqQueryOrderConfig({orderId, heavy, setId}));
+    if (!found) return false;
+    form.choices.put({config: found});
+    return run.refuse('优惠加油/气信息已更新，请确认后重新提交');
+  };
+  const hasAgreed = claim && !enterprise && (isAgreedFor(claim, 'oil') || isAgreedFor(claim, 'gas'));
+
   useCheck('energy', async (pick, run) => {
+    if (hasAgreed && !config) return showAgreed(run);
     pick.clearOil();
     if (card) {
       pick.clearOilData();
