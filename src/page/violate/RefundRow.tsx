@@ -36,18 +36,16 @@ export const RefundRow = ({label = '违约人身安全保障服务', money, chos
       <Text style={look.label}>
         人身安全保障保费需要<Text style={styles.bearer}>承运方</Text>承担，请确认是否需要退保？
       </Text>
-      <View style={[styles.line, styles.options]}>
-        <FormOptions
-          chosenIcon="carriage_check_select"
-          options={[
-            {label: '退保', value: '1'},
-            {label: '不退保', value: '0'},
-          ]}
-          otherIcon="carriage_check_unselect"
-          selected={chosen}
-          onChange={onChoose}
-        />
-      </View>
+      <FormOptions
+        chosenIcon="carriage_check_select"
+        options={[
+          {label: '退保', value: '1'},
+          {label: '不退保', value: '0'},
+        ]}
+        otherIcon="carriage_check_unselect"
+        selected={chosen}
+        onChange={onChoose}
+      />
       {isRefused && <Text style={styles.message}>{message}</Text>}
     </FormPlace>
   );
@@ -60,5 +58,4 @@ const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'center'},
   grows: {flex: 1},
   bearer: {color: look.star.color},
-  options: {minHeight: 40, justifyContent: 'flex-end'},
 });

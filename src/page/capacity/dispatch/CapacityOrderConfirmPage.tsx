@@ -56,7 +56,7 @@ const decided =
     if (reply.isSuccess()) return run.accept(done, [closed]);
 
     const code = String(reply.getCode());
-    const told = {title: '温馨提示', msg: reply.getMsg() || '操作失败，请稍后重试！'};
+    const told = {title: '温馨提示', msg: reply.getMsg()};
     if (code === OUTDATED) return run.refuse({...told, ok: '刷新', onOk: run.page.showLatest});
     if (outdatesList(code)) Method.refreshOrderList();
     return run.refuse({...told, ok: '我知道了'});

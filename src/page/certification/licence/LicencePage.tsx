@@ -351,7 +351,7 @@ const checkedAndSaved: Step<CheckValues, LicencePage> = async run => {
   if (!reply.isSuccess()) {
     page.setState({tips: tips ?? {}});
     const wrong = page.licence.fields?.find(({name}) => tips?.[`${name}Text`]);
-    if (!wrong) return run.refuse(reply.getMsg() || '操作失败，请稍后重试！');
+    if (!wrong) return run.refuse({msg: reply.getMsg()});
     run.tellWhoHasLeft(tips?.[`${wrong.name}Text`]);
     if (wrongFields) Method.showToast(wrongFields);
     // The user may be looking at the pictures above the fields.

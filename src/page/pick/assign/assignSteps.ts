@@ -1,28 +1,16 @@
 import {Constant} from '../../../core/Constant';
 import {EventBus} from '../../../core/EventBus';
 import {ResultData} from '../../../core/http/ResultData';
-import {service, text, texts} from '../../../core/http/service';
+import {service} from '../../../core/http/service';
 import {webPage} from '../../../core/http/webPage';
 import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {leave} from '../../widget/page/exchange';
-import {RspPreAssignCheck} from '../check/location';
+import {ReqPreAssignCheck} from '../check/location';
 import {ReqCheckColdChainTransportation, ReqCheckVehicleAffiliatedCompany} from '../check/papers';
 import type {PickStep} from '../check/Pick';
 import {ReqQueryCheckCarrierETC, ReqQueryDelistUserElectronicSignState} from '../check/signing';
-
-class ReqPreAssignCheck extends service(
-  'oms-app/carrier/common/queryCarrierDelistLimitRadius',
-  {
-    ...texts('setId'),
-    orderId: text,
-    vehicleId: text,
-    plateNumber: text,
-    ...texts('appLongitude', 'appLatitude'),
-  },
-  RspPreAssignCheck,
-) {}
 
 /** Tells how far the vehicle is from the loading place. It holds nobody back. */
 export const tellDistance: PickStep = async run => {

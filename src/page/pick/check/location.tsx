@@ -1,7 +1,7 @@
 import {mayLocate} from '../../../core/device/locationGate';
 import {findPosition} from '../../../core/host/location';
 import {ResultData} from '../../../core/http/ResultData';
-import {number, optional, service, text, texts} from '../../../core/http/service';
+import {optional, service, text, texts} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {load, quiet} from '../../widget/page/exchange';
@@ -18,15 +18,16 @@ export const position: PickStep = async run => {
   return true;
 };
 
-export class RspPreAssignCheck extends ResultData {
+class RspPreAssignCheck extends ResultData {
   delistLimitRadiusState = '';
   plateColor = '';
 }
 
-class ReqPreAssignCheck extends service(
+export class ReqPreAssignCheck extends service(
   'oms-app/carrier/common/queryCarrierDelistLimitRadius',
   {
-    setId: optional(number),
+    // Picks send it as a number, an assignment as it came.
+    setId: optional<number | string>(text),
     orderId: text,
     vehicleId: text,
     plateNumber: text,

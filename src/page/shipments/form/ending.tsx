@@ -21,7 +21,7 @@ export const refuseBy = <Form, Page extends BaseCommPage, Data extends object>(
   refusals: Record<string, RefusalOf<Form, Page, Data>> = {},
 ) => {
   const refusal = refusals[String(reply.getCode())];
-  return refusal ? refusal(run, reply) : run.refuse(reply.getMsg() || '操作失败，请稍后重试！');
+  return refusal ? refusal(run, reply) : run.refuse({msg: reply.getMsg()});
 };
 
 /** For a vehicle that carries too much. `what` is overloaded, such as "卸货"; else the waybill. */

@@ -42,16 +42,18 @@ export class OrderExcessPassFilePage extends BaseCommPage<{overWeightOrder?: EOv
 
   private postExcessPass = async () => {
     // Without those sent earlier there is nothing to change yet.
-    if (!this.state.overWeightOrder) return this.loadPictures();
+    if (!this.state.overWeightOrder) {
+      void this.loadPictures();
+      return;
+    }
     const pictures = this.refCarrierImgs.current;
-    if (!pictures?.check()) return undefined;
+    if (!pictures?.check()) return;
     const {orderId} = this;
     const pass = new ReqSaveOverWeightPicture({orderId, picUrlList: pictures.getImages()});
     const done = await submit(this, `over-limit pass ${orderId}`, pass, {refused: 'toast'});
-    if (!done) return undefined;
+    if (!done) return;
     this._showToast(done.resultMsg || '上传成功');
     if (isShown(this)) this._finish();
-    return undefined;
   };
 
   render() {

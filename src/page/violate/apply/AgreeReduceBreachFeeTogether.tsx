@@ -12,23 +12,20 @@ interface AgreeProps {
 export const AgreeReduceBreachFeeTogether = ({chosen, onChoose}: AgreeProps) => (
   <View style={styles.section}>
     <Text style={styles.label}>双方协商一致减免违约金</Text>
-    <View style={styles.options}>
-      <FormOptions
-        chosenIcon="radio_true"
-        options={[
-          {label: '使用', value: '1'},
-          {label: '不使用', value: '0'},
-        ]}
-        otherIcon="radio_false"
-        selected={chosen}
-        onChange={onChoose}
-      />
-    </View>
+    <FormOptions
+      chosenIcon="radio_true"
+      options={[
+        {label: '使用', value: '1'},
+        {label: '不使用', value: '0'},
+      ]}
+      otherIcon="radio_false"
+      selected={chosen}
+      onChange={onChoose}
+    />
   </View>
 );
 
 const styles = StyleSheet.create({
   section: {paddingHorizontal: 14, paddingTop: 14, backgroundColor: colour.card},
   label: {fontSize: 16, color: colour.text},
-  options: {minHeight: 44, flexDirection: 'row', justifyContent: 'flex-end'},
 });

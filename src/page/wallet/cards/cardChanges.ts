@@ -3,8 +3,7 @@ import {ResultData} from '../../../core/http/ResultData';
 import {optional, service, text} from '../../../core/http/service';
 import {ReqGetPassportAccount} from '../../common/account/accountRequests';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
-import type {ExchangeOptions} from '../../widget/page/exchange';
-import {Run, type Step} from '../../widget/page/Run';
+import {type Step, submit, type SubmitOptions} from '../../widget/page/Run';
 
 /**
  * What changes a card. The requests stay in this file, so that whatever screen asks for a change, it goes out once for
@@ -43,29 +42,19 @@ export interface Binding extends SupervisionAccount {
   accMobile?: string;
 }
 
-interface Asking extends Pick<ExchangeOptions, 'refused'> {
-  /** What the user is asked first. While an earlier change is on its way, a press does not even ask. */
-  asked?: Step;
-}
-
 /** What must not happen twice to a card. */
 export const cardKey = ({cid = ''}: Card) => `card ${cid}`;
 
-const change = async (
+/** Binds it to the supervision account, which alone pays out to it. What is asked first may complete the `binding`. */
+export const bindCard = (
   page: BaseCommPage,
   card: Card,
-  exchange: () => Promise<BaseResponse<ResultData>>,
-  {asked, refused}: Asking = {},
+  binding: Binding,
+  options: SubmitOptions<ResultData>,
 ) => {
-  let done: ResultData | undefined;
-  const send: Step = async run => Boolean((done = await run.submit(exchange, {refused})));
-  await Run.start(page, cardKey(card), asked ? [asked, send] : [send]);
-  return done;
+  const bind = () => new ReqBindBankPassport({cardId: card.cid, ...binding}).request();
+  return submit(page, cardKey(card), bind, options);
 };
-
-/** Binds it to the supervision account, which alone pays out to it. What is asked first may complete the `binding`. */
-export const bindCard = (page: BaseCommPage, card: Card, binding: Binding, asking: Asking) =>
-  change(page, card, () => new ReqBindBankPassport({cardId: card.cid, ...binding}).request(), asking);
 
 /** The same where no screen has loaded the account yet: that is part of the one exchange. */
 export const bindCardToOwnAccount = (page: BaseCommPage, card: Card) => {
@@ -75,15 +64,13 @@ export const bindCardToOwnAccount = (page: BaseCommPage, card: Card) => {
     const {subsidiaryId} = account.data.bookInfo ?? {};
     return new ReqBindBankPassport({cardId: card.cid, subsidiaryId}).request();
   };
-  return change(page, card, bind, {refused: 'host'});
+  return submit(page, cardKey(card), bind, {refused: 'host'});
 };
 
 export const unbindCard = (page: BaseCommPage, card: Card, account: SupervisionAccount) =>
-  change(page, card, () => new ReqRemoveBankPassport({cardId: card.cid, ...account}).request(), {
-    refused: 'host',
-  });
+  submit(page, cardKey(card), new ReqRemoveBankPassport({cardId: card.cid, ...account}), {refused: 'host'});
 
 const DELETED = '3';
 
 export const deleteCard = (page: BaseCommPage, card: Card, asked: Step) =>
-  change(page, card, () => new ReqChangeBankCardState({cardId: card.cid, state: DELETED}).request(), {asked});
+  submit(page, cardKey(card), new ReqChangeBankCardState({cardId: card.cid, state: DELETED}), {asked});

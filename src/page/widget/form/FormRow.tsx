@@ -281,6 +281,6 @@ const styles = StyleSheet.create({
     alignContent: 'stretch',
     justifyContent: 'flex-end',
   },
-  option: {flexDirection: 'row', alignItems: 'center', minHeight: 36, marginLeft: 16},
+  option: {flexDirection: 'row', alignItems: 'center', minHeight: 40, marginLeft: 16},
   optionIcon: {width: 16, height: 16, marginRight: 6},
 });

@@ -11,6 +11,7 @@ import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import type {DataOf, ScreenName} from '../../../core/navigation/ScreenName';
 import {SafeJson} from '../../../core/utils/SafeJson';
 import {DialogBuilder, dialogOf, type PageDialogParams, type Question} from './DialogBuilder';
+import {REFUSED} from './exchange';
 import {DialogViewBuilder} from './DialogViewBuilder';
 import {PassageNotice} from './PassageNotice';
 import {UICustomViewsDialog} from './UICustomViewsDialog';
@@ -137,7 +138,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
    * and its dialogs with it, is told by a toast.
    */
   _showMsgDialog(text?: string | null) {
-    const msg = text || '操作失败，请稍后重试！';
+    const msg = text || REFUSED;
     if (this.onUIWorking) this.showDialogFromParams({msg, mode: 1});
     else this._showToast(msg);
   }

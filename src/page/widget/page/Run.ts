@@ -9,7 +9,7 @@ import {waitSwitch} from '../../../core/overlay/waitOverlay';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import type {BaseCommPage} from './BaseCommPage';
 import type {Question} from './DialogBuilder';
-import {dataOf, type Exchange, type ExchangeOptions, query, tellLoss, tellRefusal} from './exchange';
+import {dataOf, type Exchange, type ExchangeOptions, query, REFUSED, tellLoss, tellRefusal} from './exchange';
 import {Guard} from './Guard';
 
 /** True: go on. False: it ends here, and the user knows why. */
@@ -20,7 +20,6 @@ export type Step<Form = unknown, Page extends BaseCommPage = BaseCommPage> = (
 type Options<Answer> = Omit<ExchangeOptions<Answer>, 'indicator'>;
 
 const LOOK_FIRST = '请先查看相关记录，确认没有成功后再重新操作。';
-const REFUSED = '操作失败，请稍后重试！';
 const UNKNOWN = '网络异常，暂时无法确认操作是否成功。';
 
 /**
@@ -249,6 +248,11 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   }
 }
 
+export interface SubmitOptions<Data> extends Options<BaseResponse<Data>> {
+  /** What the user is asked first. While an earlier change is on its way, a press does not even ask. */
+  asked?: Step;
+}
+
 /**
  * One request that changes something, guarded as a whole run. Undefined: the user has been told why it did not succeed.
  *
@@ -259,7 +263,7 @@ export const submit = async <Data>(
   page: BaseCommPage | undefined,
   key: string,
   exchange: Exchange<BaseResponse<Data>>,
-  options?: Options<BaseResponse<Data>>,
+  {asked, ...options}: SubmitOptions<Data> = {},
 ) => {
   let done: Data | undefined;
   const send: Step = async run => {
@@ -267,7 +271,7 @@ export const submit = async <Data>(
     return Boolean(done);
   };
   // Without a screen nothing is asked, and a toast tells of a refusal.
-  await Run.start(page as BaseCommPage, key, [send]);
+  await Run.start(page as BaseCommPage, key, asked ? [asked, send] : [send]);
   return done;
 };
 

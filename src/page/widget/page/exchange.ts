@@ -81,6 +81,9 @@ export const dataOf = <Data>(
   return undefined;
 };
 
+/** For a refusal without a reason. */
+export const REFUSED = '操作失败，请稍后重试！';
+
 export const tellRefusal = <Data>(
   page: BaseCommPage | undefined,
   reply: BaseResponse<Data>,
@@ -89,8 +92,8 @@ export const tellRefusal = <Data>(
   const message = reply.getMsg();
   if (typeof refused === 'function') refused(reply);
   else if (refused === 'dialog' && page) page._showMsgDialog(message);
-  else if (refused === 'dialog' || refused === 'toast') Method.showToast(message || '操作失败，请稍后重试！');
-  else if (refused === 'host') Method.showDialogToast(message || '操作失败，请稍后重试！');
+  else if (refused === 'dialog' || refused === 'toast') Method.showToast(message || REFUSED);
+  else if (refused === 'host') Method.showDialogToast(message || REFUSED);
 };
 
 async function answerOf<Answer>(exchange: Exchange<Answer>) {
