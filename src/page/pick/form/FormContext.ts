@@ -47,8 +47,9 @@ export const useFormAnswer = <Data extends object>(
   request: Asked<Data> | false | undefined | '',
   options?: AnswerOptions<Data>,
 ) => {
+  const {underWay} = useForm();
   const payee = payeeIdOf(useChoice('payee'));
-  return useAnswer(request, {...options, also: [payee, options?.also]});
+  return useAnswer(request, {...options, also: [payee, options?.also], underWay});
 };
 
 /** The same for what is read and sent: an earlier answer stays to be `shown` until there is the `latest`. */

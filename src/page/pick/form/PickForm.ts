@@ -45,6 +45,10 @@ const SECTIONS = {
   energySave: undefined,
 } as const;
 
+const CALM_MS = 100;
+/** An answer that never comes must not cost the driver his order. */
+const PATIENCE_MS = 3000;
+
 const ASKED_AT_PRESS = (Object.keys(SECTIONS) as SectionName[]).filter(name => name !== 'energySave');
 
 export type SectionName = keyof typeof SECTIONS;
@@ -117,6 +121,8 @@ export class PickForm {
   readonly record: UIPickData;
   readonly choices = new ChoiceStore<Choices>({payee: {}, amount: {}, services: {}, coupons: {}});
   readonly checks = new Map<SectionName, SectionCheck>();
+  /** What the sections are asking the back end. */
+  readonly underWay = new Set<unknown>();
   readonly scroll = createRef<FormHandle>();
   readonly openedAt = Date.now();
   /**
@@ -212,6 +218,8 @@ export class PickForm {
     async run => {
       const atPress = this.basis();
       for (const name of names) {
+        // The protections and what follows them go by prices.
+        if (name === 'cargo') await this.settle();
         const check = this.checks.get(name);
         if (check && !(await check(run.form.record, run))) {
           const place = SECTIONS[name];
@@ -222,6 +230,21 @@ export class PickForm {
       // A section may have had to ask the back end, and the user types on: price and fee would not belong together.
       return this.basis() === atPress || run.refuse('您刚修改了订单信息，请确认后重新提交');
     };
+
+  /**
+   * Who presses right after typing an amount would send the coupons proposed for the earlier one. The answer to one
+   * question may lead a section to the next, so it has to stay calm for a moment.
+   */
+  private async settle() {
+    const end = Date.now() + PATIENCE_MS;
+    for (
+      let lastBusy = this.underWay.size ? Date.now() : 0;
+      Date.now() < Math.min(end, lastBusy + CALM_MS);
+    ) {
+      await new Promise(resolve => setTimeout(resolve, CALM_MS / 4));
+      if (this.underWay.size) lastBusy = Date.now();
+    }
+  }
 
   /** What the sections go by when they work out what they send. */
   private basis() {

@@ -5,30 +5,56 @@ import {webPage} from '../../../../host/testing/webPage';
 
 const PRICE = 'oms-app/carrier/common/queryCarrierPersonalAccidentPolicyMoney';
 
+const COUPONS = 'oms-app/carrier/common/queryMyPersonalAccidentPolicyCouponApp';
+const PICK = 'oms-app/order/carrier/carrierHugeOrderDelist';
+
+const offer = (actualPolicyFee: string) => ({isPersonalAccidentPolicy: '1', actualPolicyFee});
+
+/** With the protection, and as far as typing how much of the order he takes. */
+const fillIn = async () => {
+  await openScreen('OrderCyrPickingPage', {data: JSON.stringify(sampleSource('batch')), scene: 1}, () => {});
+  await press('选择我的车辆');
+  await press('豫N58206');
+  await press(screen.getByRole('checkbox', {name: '人身安全保障'}));
+  await press('我已阅读', 0);
+  await press('我已阅读', 1);
+  await press('预计承载吨位(吨)');
+  await press('2025-06-13');
+  await type('承载吨位', '31.5');
+  await press('确认承载吨位');
+};
+
+const pickAndSign = async () => {
+  await press('确认抢单');
+  // An answer that never comes holds him up no longer than this.
+  await wait(3000);
+  await webPage.say('signContract');
+  await wait(600);
+};
+
 test('the fee that goes out is that of the quantity picked, though its answer was late', async () => {
-  const offer = (actualPolicyFee: string) => ({isPersonalAccidentPolicy: '1', actualPolicyFee});
   let isLate = true;
   host.backEnd.reply(PRICE, ({heavy}) => {
     if (!heavy) return offer('3');
     return isLate ? new Promise(() => {}) : offer('5');
   });
-  await openScreen('OrderCyrPickingPage', {data: JSON.stringify(sampleSource('batch')), scene: 1}, () => {});
-  await press('选择我的车辆');
-  await press('豫N58206');
-  await press(screen.getByRole('checkbox', {name: '人身安全保障'}));
-  await press('预计承载吨位(吨)');
-  await press('2025-06-13');
-  await type('承载吨位', '31.5');
-  await press('确认承载吨位');
-  await press('我已阅读', 0);
-  await press('我已阅读', 1);
+  await fillIn();
   isLate = false;
-  await press('确认抢单');
-  await webPage.say('signContract');
-  await wait(600);
-  expect(host.sent('oms-app/order/carrier/carrierHugeOrderDelist')).toEqual([
+  await pickAndSign();
+  expect(host.sent(PICK)).toEqual([
     expect.objectContaining({personalAccidentPolicyFlag: '1', platformSecurityServiceFee: '5'}),
   ]);
+});
+
+test('the coupon that goes out is the one proposed for the quantity picked, though its answer was late', async () => {
+  host.backEnd.reply(PRICE, ({heavy}) => offer(heavy ? '5' : '3'));
+  host.backEnd.reply(COUPONS, async ({guaranteeFee}) => {
+    await new Promise(resolve => setTimeout(resolve, 1500));
+    return {userCouponId: `for ${guaranteeFee}`, couponMoney: '1', discountType: '1'};
+  });
+  await fillIn();
+  await pickAndSign();
+  expect(host.sent(PICK)).toEqual([expect.objectContaining({personalAccidentPolicyCouponId: 'for 5'})]);
 });
 
 test('a refused price is told, also when the service gives no reason', async () => {

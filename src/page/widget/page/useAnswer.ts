@@ -14,6 +14,8 @@ export interface AnswerOptions<Data> {
   keeps?: boolean;
   /** Asks only once the inputs have stayed the same for so many milliseconds. */
   after?: number;
+  /** Holds an entry for as long as the answer is awaited. */
+  underWay?: Set<unknown>;
 }
 
 /**
@@ -24,7 +26,7 @@ export interface AnswerOptions<Data> {
  */
 export const useAnswer = <Data extends object>(
   request: Asked<Data> | false | '' | null | undefined,
-  {also, refused, keeps = false, after}: AnswerOptions<Data> = {},
+  {also, refused, keeps = false, after, underWay}: AnswerOptions<Data> = {},
 ) => {
   const service = request ? request.constructor : undefined;
   const inputs = request ? JSON.stringify([request.params, also]) : undefined;
@@ -33,8 +35,11 @@ export const useAnswer = <Data extends object>(
   useEffect(() => {
     if (!request) return;
     let isLatest = true;
+    const exchange = {};
+    underWay?.add(exchange);
     const ask = async () => {
       const reply = await query(request, quiet);
+      underWay?.delete(exchange);
       if (!isLatest || !reply) return;
       if (reply.isSuccess()) setAnswer({service, inputs, data: reply.data});
       else if (refused) tellRefusal(undefined, reply, refused);
@@ -44,6 +49,7 @@ export const useAnswer = <Data extends object>(
     return () => {
       isLatest = false;
       clearTimeout(waiting);
+      underWay?.delete(exchange);
     };
     // oxlint-disable-next-line react/exhaustive-deps -- the request is made anew at each drawing: service and inputs tell
   }, [service, inputs]);
