@@ -123,6 +123,7 @@ export const pickFormReplies = (story: Story): Replies => {
       bankCardType: '1',
       resultMsg: '您绑定的是亲属银行卡，运费将转入该卡',
     },
+    'oms-app/carrier/common/checkHasOtherBankcard': {},
     'oms-app/carrier/common/queryCheckOrderConsignorRole': {isLunmarConsignor: '0'},
     'oms-app/carrier/common/addSupplementaryProtocolOperationRecord': {},
     'oms-app/carrier/common/queryCheckOrderConsignorMoneyPlay': {isConsignorMoneyPlay: '0'},

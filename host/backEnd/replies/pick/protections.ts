@@ -56,6 +56,7 @@ export const protectionOfferReplies = (): Replies => ({
     compulsoryCarrierPolicy: '0',
     isStandardRate: '1',
   },
+  'oms-app/carrier/common/queryPolicyyActivityCouponMoney': {},
   'oms-app/carrier/common/queryMyPolicyActivity': {isPolicyActivity: '0', activityId: '66120'},
   'oms-app/carrier/common/queryPeloraCard': {
     discountCardInfo: {

@@ -40,6 +40,7 @@ const receiptCoupon = {
 export const prepayReplies = (): Replies => ({
   'oms-app/order/deliver/checkAdvanceEnable': {isAdvance: '1'},
   'oms-app/order/deliver/queryAdvanceInfo': offer,
+  'oms-app/order/deliver/queryCarrierDiscounts': {},
   'oms-app/order/deliver/queryNewAdvanceServiceMoney': {realAdvanceServiceMoney: '28.4'},
   'oms-app/order/deliver/queryAdvanceCashOilServiceMoney': ({dlOilCardRatio}) => ({
     realAdvanceServiceMoney: String(40 - Number(dlOilCardRatio)),

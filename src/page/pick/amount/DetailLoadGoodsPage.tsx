@@ -59,10 +59,15 @@ export class DetailLoadGoodsPage extends BaseCommPage<State> {
     plans.filter(({remainWeight}) => amount(remainWeight) > 0);
 
   /** A day without a plan has none, whatever was tapped before. Of several the last one counts, as in the calendar. */
-  private get plan() {
+  private get planOfDay() {
     const {info, day} = this.state;
-    const last = info?.plans.filter(({planDayStr}) => planDayStr === day).at(-1);
-    return amount(last?.remainWeight) > 0 ? last : undefined;
+    return info?.plans.filter(({planDayStr}) => planDayStr === day).at(-1);
+  }
+
+  /** The same, as long as there is something left of it. */
+  private get plan() {
+    const {planOfDay} = this;
+    return amount(planOfDay?.remainWeight) > 0 ? planOfDay : undefined;
   }
 
   private get unit() {
@@ -85,7 +90,11 @@ export class DetailLoadGoodsPage extends BaseCommPage<State> {
       return;
     }
     if (tab === PLANNED && !plan) {
-      this._showMsgDialog('请选择一个有发货计划的日期,然后继续填写');
+      this._showMsgDialog(
+        countsVehicles(this.planOfDay)
+          ? '此装货日期已无车辆需求，请刷新后重新选择其他日期'
+          : '请选择一个有发货计划的日期,然后继续填写',
+      );
       return;
     }
     const left = tab === PLANNED ? plan?.remainWeight : info.totalRemainWeight;

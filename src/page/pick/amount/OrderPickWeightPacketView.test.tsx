@@ -114,6 +114,25 @@ describe('with loading dates of the shipper’s', () => {
   });
 });
 
+test('a day for which all vehicles are found says so', async () => {
+  const choose = jest.fn();
+  const plan = {planType: '2', unitWeight: '32'};
+  host.backEnd.reply(PLANS, {
+    plans: [
+      {...plan, planDayStr: '2025-06-13', remainWeight: '0'},
+      {...plan, planDayStr: '2025-06-14', remainWeight: '3'},
+    ],
+  });
+  await openScreen('DetailLoadGoodsPage', {hugeOrderId: '1'}, choose);
+  await press('2025-06-13');
+  await press('确认承载吨位');
+  screen.getByText('此装货日期已无车辆需求，请刷新后重新选择其他日期');
+  await press('确定');
+  await press('2025-06-14');
+  await press('确认承载吨位');
+  expect(choose).toHaveBeenCalledWith(expect.objectContaining({planDayStr: '2025-06-14'}), '32');
+});
+
 test('an order without loading dates can still be given one', async () => {
   const choose = jest.fn();
   host.backEnd.reply(PLANS, {cargoCategory: 1, totalRemainWeight: 90, plans: null});

@@ -47,6 +47,12 @@ test('a vehicle owner assigns an order once, with the vehicle that he chose', as
   expect(pages()).toEqual(['UnknownPage']);
 });
 
+test('without an order he hears it before he chooses anyone', async () => {
+  host.login = users.boss;
+  await openScreen('SpecifiedVehicleDriverActivity', {exreaData: '{"orderId'});
+  expect(host.toasts).toEqual(['未找到页面参数']);
+});
+
 test('what stands against it is told, and holds him back only where it must', async () => {
   const checks = {
     'oms-app/carrier/common/queryCarrierDelistLimitRadius': {

@@ -44,6 +44,11 @@ export class SpecifiedVehicleDriverActivity extends BaseCommPage {
     {data: this.order, scene: PickSourceTools.SCENE_SOURCE},
   );
 
+  componentDidMount() {
+    super.componentDidMount();
+    if (!this.order.orderId) this._showToast('未找到页面参数');
+  }
+
   /** The host wraps it once more than other start data. */
   private readOrder(): Assigned {
     const {exreaData, ...plain} = this.getParams<{exreaData?: unknown} & Assigned>();

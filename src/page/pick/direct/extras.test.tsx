@@ -1,3 +1,4 @@
+import {refuse} from '../../../../host/backEnd/reply';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
 import {host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
@@ -58,6 +59,18 @@ test('a payment goes on with the pick that was left for its earnest money, and w
   await webPage.say('signContract');
   await wait(600);
   expect(host.sent(PICK)).toHaveLength(1);
+});
+
+test('who has accepted the notice against fraud hears what his bank card costs him', async () => {
+  const CARD = 'oms-app/carrier/common/checkHasOtherBankcard';
+  host.backEnd.reply(CARD, refuse('2222', '您绑定的银行卡将收取手续费'));
+  host.backEnd.reply('oms-app/order/common/antiFraudNotice', {alertFlag: '1'});
+  await openScreen('OrderCyrPickingPage', {data: JSON.stringify(sampleSource('perTon')), scene: 1});
+  await wait(6000);
+  expect(host.sent(CARD)).toEqual([]);
+  await press('我已知晓');
+  expect(host.sent(CARD)).toEqual([{orderId: sampleSource('perTon').orderId}]);
+  screen.getByText('您绑定的银行卡将收取手续费');
 });
 
 test('a protection that costs much is asked for once more', async () => {

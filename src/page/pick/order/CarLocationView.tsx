@@ -1,8 +1,9 @@
 import {useEffect, useRef, useState} from 'react';
-import {ScrollView, StyleSheet} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {SafeJson} from '../../../core/utils/SafeJson';
+import {colour} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 
@@ -67,27 +68,51 @@ const UIBanner = ({items}: {items: BannerItem[]}) => {
   }, [items.length, place, width]);
   if (!items.length) return null;
   return (
-    <ScrollView
-      horizontal
-      pagingEnabled
-      ref={pager}
-      showsHorizontalScrollIndicator={false}
-      style={styles.banner}
-      onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
-      onMomentumScrollEnd={({nativeEvent}) => setPlace(Math.round(nativeEvent.contentOffset.x / width))}
-    >
-      {items.map(({bannerImgNm = '', bannerLink}, index) => (
-        <UITouchableOpacity
-          key={index}
-          disabled={!bannerLink}
-          style={{width}}
-          onPress={() => bannerLink && Method.openWebView(bannerLink)}
-        >
-          <UIImage source={http.imagUrl(bannerImgNm)} style={styles.picture} />
-        </UITouchableOpacity>
-      ))}
-    </ScrollView>
+    <View>
+      <ScrollView
+        horizontal
+        pagingEnabled
+        ref={pager}
+        showsHorizontalScrollIndicator={false}
+        style={styles.banner}
+        onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
+        onMomentumScrollEnd={({nativeEvent}) => setPlace(Math.round(nativeEvent.contentOffset.x / width))}
+      >
+        {items.map(({bannerImgNm = '', bannerLink}, index) => (
+          <UITouchableOpacity
+            key={index}
+            disabled={!bannerLink}
+            style={{width}}
+            onPress={() => bannerLink && Method.openWebView(bannerLink)}
+          >
+            <UIImage source={http.imagUrl(bannerImgNm)} style={styles.picture} />
+          </UITouchableOpacity>
+        ))}
+      </ScrollView>
+      {items.length > 1 && (
+        <View pointerEvents="none" style={styles.dots}>
+          {items.map((_item, index) => (
+            <View key={index} style={[styles.dot, index === place && styles.current]} />
+          ))}
+        </View>
+      )}
+    </View>
   );
 };
 
-const styles = StyleSheet.create({banner: {height: 80}, picture: {flex: 1}});
+const styles = StyleSheet.create({
+  banner: {height: 80},
+  picture: {flex: 1},
+  dots: {
+    position: 'absolute',
+    bottom: 8,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    gap: 4,
+    padding: 3,
+    borderRadius: 6,
+    backgroundColor: 'rgba(0,0,0,0.3)',
+  },
+  dot: {width: 5, height: 5, borderRadius: 3, backgroundColor: 'rgba(255,255,255,0.6)'},
+  current: {width: 14, backgroundColor: colour.card},
+});

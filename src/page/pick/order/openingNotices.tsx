@@ -11,8 +11,15 @@ import {ReqQueryCheckFranchiseesBlack} from '../vehicle/vehicleRequests';
 import {CysElectSignContractView} from './CysElectSignContractView';
 import {SupplementaryAgreement} from './SupplementaryAgreementDialog';
 
-/** The notice against fraud that is due before the pick or bid. `bySet`: the order goes by its set, too. */
-export const PickAntiFraud = ({bySet = false}: {bySet?: boolean}) => {
+interface FraudNoticeProps {
+  /** The order goes by its set, too. */
+  bySet?: boolean;
+  /** Runs once the user has accepted the notice, so never when none was due. */
+  onClose?: () => void;
+}
+
+/** The notice against fraud that is due before the pick or bid. */
+const FraudNotice = ({bySet = false, onClose}: FraudNoticeProps) => {
   const {record, source} = useForm();
   const {orderId, setId, goodsSource} = record;
   return (
@@ -21,7 +28,40 @@ export const PickAntiFraud = ({bySet = false}: {bySet?: boolean}) => {
       orderId={orderId}
       selectNode={source === 1 ? '2' : '1'}
       setId={bySet ? setId : undefined}
+      onClose={onClose}
     />
+  );
+};
+
+class ReqCheckHasOtherBankcard extends service(
+  'oms-app/carrier/common/checkHasOtherBankcard',
+  {orderId: text},
+  ResultData,
+) {}
+
+const IS_CHARGED = '2222';
+
+/** Who is paid to a card of another bank may be charged for it. */
+const ServiceCharge = () => {
+  const {orderId} = useForm().record;
+  const [charge, setCharge] = useState<string>();
+  useAnswer(new ReqCheckHasOtherBankcard({orderId}), {
+    refused: reply => {
+      if (reply.data?.resultCode === IS_CHARGED) setCharge(reply.getMsg());
+    },
+  });
+  return <Notice closable text={charge} />;
+};
+
+/** The same for a carrier or vehicle owner, who hears of a charge before he picks. */
+export const PickAntiFraud = ({bySet}: Pick<FraudNoticeProps, 'bySet'>) => {
+  const {source} = useForm();
+  const [isAccepted, setAccepted] = useState(false);
+  return (
+    <>
+      <FraudNotice bySet={bySet} onClose={() => setAccepted(true)} />
+      {isAccepted && source === 0 && <ServiceCharge />}
+    </>
   );
 };
 
@@ -54,7 +94,7 @@ export const EnterpriseOpeningNotices = () => {
   return (
     <>
       <CysElectSignContractView callback={() => setUnderContract(true)} />
-      {isUnderContract && <PickAntiFraud />}
+      {isUnderContract && <FraudNotice />}
     </>
   );
 };

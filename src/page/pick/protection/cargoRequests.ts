@@ -75,6 +75,13 @@ export class ReqQueryPeloraCard extends service(
   EDiscountCardInfo,
 ) {}
 
+/** The coupon that comes with the protection. */
+export class ReqQueryPolicyActivityCouponMoney extends service(
+  'oms-app/carrier/common/queryPolicyyActivityCouponMoney',
+  {orderId: text, heavy: text},
+  ResultData,
+) {}
+
 class PolicyActivity extends ResultData {
   isPolicyActivity = '';
   advertName = '';

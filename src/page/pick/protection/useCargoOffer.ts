@@ -17,6 +17,7 @@ import {
   ReqQueryCarrierPolicyState,
   ReqQueryMyPolicyActivity,
   ReqQueryPeloraCard,
+  ReqQueryPolicyActivityCouponMoney,
 } from './cargoRequests';
 import {byCard, byCoupon, byDefaultCoupon, byReduction, type Discount, withoutDiscount} from './discount';
 
@@ -42,6 +43,8 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: b
   const state = useFormAnswer(new ReqQueryCarrierPolicyState({orderId, setId}), {keeps: true});
   const priceRequest = new ReqQueryCarrierPolicyMoney({orderId, setId, heavy, carrierBidingMoney});
   const {latest: latestPrice, shown: price} = useCurrentAnswer(priceRequest);
+  // The back end expects this with each price, though nothing shows the answer.
+  useFormAnswer(price && !setId && new ReqQueryPolicyActivityCouponMoney({orderId, heavy}));
   const isDemanded = state?.compulsoryCarrierPolicy === '1';
   const hasExceptions = isDemanded && state?.consignorChoosesCarrierPolicy !== '1';
   const exceptions = useAnswer(

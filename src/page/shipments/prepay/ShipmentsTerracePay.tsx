@@ -16,8 +16,12 @@ import type {Section} from '../form/FormPage';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import type {AdvanceInfoRsp, EAdvanceType} from './AdvanceInfoRsp';
-import {ReqAdvanceCashOilServiceMoney, ReqNewAdvanceServiceMoney} from './feeRequests';
-import {type CouponInfo, couponFields, feesOf} from './fees';
+import {
+  ReqAdvanceCashOilServiceMoney,
+  ReqNewAdvanceServiceMoney,
+  ReqQueryCarrierDiscounts,
+} from './feeRequests';
+import {type CouponInfo, couponFields, feesOf, wholeFee} from './fees';
 import {NotPrepayable} from './NotPrepayable';
 import {ShowUserCouponView} from './ShowUserCouponView';
 import {startOf} from './startOf';
@@ -81,6 +85,9 @@ export const ShipmentsTerracePay = ({
 
   const answer = useAnswer(isPossible && hasWays && feeRequest(order, offer, way, oilRatio));
   const fees = feesOf(offer, way, answer, coupon);
+  // The back end expects this with each fee, though nothing shows the answer.
+  const feeShown = {advanceServiceMoney: wholeFee(fees.fee), advanceType: way?.type ?? '1'};
+  useAnswer(isPossible && new ReqQueryCarrierDiscounts({orderId, ...feeShown}));
   const track = (tableId: string) => onEvent({pageId: 'qrfh', tableId, requestParam: {orderid: orderId}});
 
   const onSelectPrepay = (next: boolean) => {

@@ -26,6 +26,13 @@ export class ReqAdvanceCashOilServiceMoney extends service(
   AdvanceServiceMoney,
 ) {}
 
+/** What else there is off the fee. */
+export class ReqQueryCarrierDiscounts extends service(
+  'oms-app/order/deliver/queryCarrierDiscounts',
+  {orderId: text, advanceServiceMoney: text, advanceType: text},
+  ResultData,
+) {}
+
 export class ReqAdvanceApplyConsult extends service(
   'oms-app/order/deliver/advanceApplyConsult',
   {orderId: text},

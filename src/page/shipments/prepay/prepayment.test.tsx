@@ -42,6 +42,9 @@ test('nothing goes out without a video that is still uploaded', async () => {
 test('for an order on its way only the prepayment is applied for, with the weights that stand', async () => {
   await openScreen('PrepaidApplyPage', ORDER);
   expect(screen.queryByText('需要预付')).toBeNull();
+  expect(host.sent('oms-app/order/deliver/queryCarrierDiscounts')).toEqual([
+    expect.objectContaining({orderId: ORDER.orderId, advanceType: '1'}),
+  ]);
   await press('我已阅读');
   await press('重新预付申请');
   await press('确定');
