@@ -11,7 +11,7 @@ import {FormPlace} from '../../widget/form/FormPlace';
 import {FormTextBox} from '../../widget/form/FormRow';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
-import {filed, onReceiveSuccsss, showOutcome} from '../form/BillDto';
+import {filed, LOST, onReceiveSuccsss, RECEIVED, showOutcome} from '../form/BillDto';
 import {BillPage, paidByLedger, placed, SETTLEMENT} from '../form/BillPage';
 import {outcomeOf} from '../form/EBillDetail';
 import {fieldsOf} from '../form/fieldsOf';
@@ -79,13 +79,13 @@ const doConfirmReceiveZero: ZeroStep = async run => {
   const {orderCarpoolingId: carpoolingId, topOrderArray, ltlCargoArray} = form;
   const done = await run.submit(
     new ReqDoConfirmLTLListReceive({...fieldsOf(run), carpoolingId, topOrderArray, ltlCargoArray}),
-    {lost: '收货提交异常,请重试！'},
+    LOST,
   );
   if (!done) return false;
   onReceiveSuccsss(form);
   const {isLoadPay, totalWeightOfUnit1, totalWeightOfUnit2, successList, failList} = done;
   const {detail} = run.page.state;
-  return run.accept('确认卸货成功！', [
+  return run.accept(RECEIVED, [
     showOutcome({
       ...(detail && outcomeOf(detail)),
       isLoadPay: isLoadPay === '1',

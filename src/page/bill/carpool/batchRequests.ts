@@ -10,7 +10,7 @@ import {EBillSuccess, EMoneyIsEnough, goodsReceipt} from '../form/receiveRequest
 
 /** One of the orders that share a vehicle, as it is unloaded. */
 export class ReceivedZeroOrder extends BacthZeroGoodInfo {
-  /** "1" tons, else cubic metres. */
+  /** "1" tons, "2" cubic metres. */
   cargoCategory = '';
   deliverWeight = '';
 

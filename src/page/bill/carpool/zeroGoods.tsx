@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {EventBus} from '../../../core/EventBus';
 import {Method} from '../../../core/Method';
 import {MarkedText} from '../../common/antiFraud/MarkedText';
+import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {FormCard} from '../../shipments/form/FormCard';
 import type {Section} from '../../shipments/form/FormPage';
 import {placeOf} from '../../shipments/form/GoodsInfoView';
@@ -11,7 +12,6 @@ import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
 import {BillNewGoodInfoView} from '../form/BillNewGoodInfoView';
 import {CHANGED, CLEAR_ACCOUNT} from '../form/BillNewGoodsView';
-import {unitOf} from '../form/EBillDetail';
 import {EMPTIED, isEntered, weightList} from '../form/receivedWeights';
 import type {EBillDetailZeroAssume, ReceivedZeroOrder, ZeroBillUI} from './batchRequests';
 
@@ -120,7 +120,7 @@ const BillEditGoodsInfoView = ({detail, order, title}: BillEditGoodsInfoViewProp
 
   const {showQuantityShippedNumsFlag, calcTypeTxt} = weighingOf(order);
   const isGross = isGrossOf(detail);
-  const unit = unitOf(order);
+  const unit = cargoUnit(order.cargoCategory);
   const total = (label: string, value: string, isChanged: boolean) => (
     <FormRow label={label} note={isChanged ? CHANGED : undefined} noteStyle={styles.marked}>
       <FormValue icon={null} placeholder="" value={value && `${value}  ${unit}`} />

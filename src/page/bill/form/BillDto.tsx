@@ -27,8 +27,9 @@ import {photosWanted, type ReceiptPage, type ReceiptRun, type ReceiptStep, tonna
 type Reply = BaseResponse<EBillSuccess>;
 type Refusal = RefusalOf<BillUI, ReceiptPage, EBillSuccess>;
 
-const LOST = {lost: '收货提交异常,请重试！'};
-const RECEIVED = '确认卸货成功！';
+/** What a receipt says when no answer came. */
+export const LOST = {lost: '收货提交异常,请重试！'};
+export const RECEIVED = '确认卸货成功！';
 
 // ---- After an accepted receipt ----
 

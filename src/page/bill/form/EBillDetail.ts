@@ -1,4 +1,5 @@
 import {ResultData} from '../../../core/http/ResultData';
+import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
 import {EGoodInfo} from '../../shipments/form/EGoodInfo';
 import {ESDKInfoObj, EWater, ShipmentsImgObj} from '../../shipments/form/ShipmentsEGoodInfoRsp';
@@ -61,7 +62,7 @@ export class EBillDetail extends ResultData implements OutcomeFields {
   receivePicConfig = '';
   haveOpenSdk = '';
   sdkInfoObj?: ESDKInfoObj;
-  /** "1" tons, else cubic metres. */
+  /** "1" tons, "2" cubic metres. */
   cargoCategory = '';
   /** "1" net weights, "2" theoretical ones. */
   calcType = '';
@@ -153,7 +154,7 @@ export class EBillDetail extends ResultData implements OutcomeFields {
   };
 
   getCargoCategoryUI() {
-    return unitOf(this);
+    return cargoUnit(this.cargoCategory);
   }
 
   /** Nobody checks the documents of the shipment. */
@@ -186,6 +187,3 @@ export class EBillDetail extends ResultData implements OutcomeFields {
     }
   }
 }
-
-/** The unit of an order's totals. */
-export const unitOf = ({cargoCategory}: {cargoCategory: string}) => (cargoCategory === '1' ? '吨' : '方');

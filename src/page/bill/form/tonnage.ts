@@ -23,6 +23,9 @@ export const photosWanted = async (run: ReceiptRun, reply: BaseResponse<object>)
   return false;
 };
 
+/** What a check before the receipt says when no answer came. */
+export const CHECK_LOST = {lost: '收货异常,请重试！'};
+
 /** Compares what was unloaded with what was loaded. Where they differ, the carrier decides. */
 export const tonnageRight =
   (refused: 'toast' | 'dialog'): ReceiptStep =>
@@ -33,7 +36,7 @@ export const tonnageRight =
       receiveWeight: form.receiveWeight,
       deliverDataObj: correctedShipment(form),
     });
-    const reply = await run.query(check, {lost: '收货异常,请重试！'});
+    const reply = await run.query(check, CHECK_LOST);
     if (!reply || reply.isSuccess()) return Boolean(reply);
     const msg = reply.getMsg() || '操作失败，请稍后重试！';
     if (reply.getCode() === '300') {

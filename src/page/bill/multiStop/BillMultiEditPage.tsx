@@ -1,9 +1,10 @@
 import {toldAndLeft} from '../../shipments/form/ending';
+import {LOST} from '../form/BillDto';
 import {BillMultiPage, lineOf, type LineStep} from './BillMultiPage';
 import {ReqUpdateMultiReceive} from './multiReceipt';
 
 const changed: LineStep = async run => {
-  const done = await run.submit(new ReqUpdateMultiReceive(lineOf(run)), {lost: '收货提交异常,请重试！'});
+  const done = await run.submit(new ReqUpdateMultiReceive(lineOf(run)), LOST);
   return Boolean(done) && toldAndLeft(run, done?.resultMsg);
 };
 

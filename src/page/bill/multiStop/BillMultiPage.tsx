@@ -9,7 +9,7 @@ import {located} from '../../shipments/form/steps';
 import {toldAndLeft} from '../../shipments/form/ending';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
-import {showOutcome} from '../form/BillDto';
+import {LOST, RECEIVED, showOutcome} from '../form/BillDto';
 import {BillNewGoodInfoView} from '../form/BillNewGoodInfoView';
 import {BillPage, paidByLedger, SETTLEMENT} from '../form/BillPage';
 import {BillUI} from '../form/BillUI';
@@ -44,14 +44,14 @@ const received: LineStep = async run => {
   const line = {...lineOf(run), longitude, latitude, payType: Number(run.form.payType)};
   if (!(await run.load(new ReqCheckBeforeMultiReceive(line), {refused: tellOfAccount(run.page)})))
     return false;
-  const done = await run.submit(new ReqConfirmMultiReceive(line), {lost: '收货提交异常,请重试！'});
+  const done = await run.submit(new ReqConfirmMultiReceive(line), LOST);
   if (!done) return false;
   if (!done.lastReceiveLineFlag) return toldAndLeft(run, done.resultMsg);
 
   Method.onEventShipmentsBillSuccess(1);
   const {orderId, lineId} = line;
   Method.onReceiveSuccsss(JSON.stringify({orderId, lineId}));
-  return run.accept('确认卸货成功！', [showOutcome({lineId})]);
+  return run.accept(RECEIVED, [showOutcome({lineId})]);
 };
 
 /** Confirms that an order with several stops was unloaded at one of them. */

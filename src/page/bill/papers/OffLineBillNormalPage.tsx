@@ -1,6 +1,7 @@
 import {createRef} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
+import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {FormCard, OrderNumber} from '../../shipments/form/FormCard';
 import {WeightRow} from '../../shipments/form/GoodsInfoView';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
@@ -53,7 +54,7 @@ export class OffLineBillNormalPage extends BillPage<EBillDetailOffLine> {
   render() {
     const {detail} = this.state;
     const {orderId = ''} = this.params;
-    const unit = detail && detail.unit !== '1' ? '方' : '吨';
+    const unit = cargoUnit(detail?.unit);
     return this.frame({
       title: LanguageType.getTxt('确认卸货'),
       plain: true,

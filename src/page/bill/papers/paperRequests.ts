@@ -6,7 +6,7 @@ import {EWater, ShipmentsImgObj} from '../../shipments/form/ShipmentsEGoodInfoRs
 
 export class EBillDetailOffLine extends ResultData {
   deliverWeight = '';
-  /** "1" tons, else cubic metres. */
+  /** "1" tons, "2" cubic metres. */
   unit = '';
   /** The addresses of its photos. */
   deliverPicList: string[] = [];

@@ -7,6 +7,7 @@ import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {amount, NumUtil} from '../../../core/utils/NumUtil';
 import {AgreementRow} from '../../common/agreement/AgreementRow';
+import {partOff} from '../../common/coupon/EPickUserCoupon';
 import {ButtonRow} from '../../widget/Card';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
@@ -14,7 +15,7 @@ import {submit} from '../../widget/page/Run';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {UIPopup} from '../../widget/UIPopup';
 import type {EBillSuccess} from '../form/receiveRequests';
-import {partOff, ReqQueryCouponListDataService, ReqSettleApplyQuickPay} from './quickPayRequests';
+import {ReqQueryCouponListDataService, ReqSettleApplyQuickPay} from './quickPayRequests';
 
 /** What the coupon screen tells. */
 export interface CouponChoice {

@@ -1,7 +1,7 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {number, pagedService, service, text} from '../../../core/http/service';
-import {amount, NumUtil} from '../../../core/utils/NumUtil';
-import {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
+import {amount} from '../../../core/utils/NumUtil';
+import {EPickUserCoupon, partOff} from '../../common/coupon/EPickUserCoupon';
 
 /** A part of the freight is paid at once. */
 export class ReqSettleApplyQuickPay extends service(
@@ -17,18 +17,8 @@ export class ReqQueryCouponListDataService extends pagedService(
   EPickUserCoupon,
 ) {}
 
-/** What is left to pay, in tenths. Both forms of a whole mean that nothing is. */
-const partLeft = (ratio: string) => {
-  const tenths = amount(ratio);
-  return tenths === 10 || tenths === 100 ? 0 : tenths / 10;
-};
-
-/** What a part takes off the fee. */
-export const partOff = (fee: number, ratio: string) => NumUtil.halfup(fee * (1 - partLeft(ratio)));
-
 /** What a coupon takes off the fee. */
-export const computeMoneyBill = (coupon: EPickUserCoupon, fee: number) => {
-  if (coupon.couponTypeId !== '7' || coupon.discountType !== '0') return amount(coupon.couponUnitMoney);
-  const off = partOff(fee, coupon.discountRatio);
-  return coupon.discountMoneyTop ? Math.min(off, amount(coupon.discountMoneyTop)) : off;
-};
+export const computeMoneyBill = (coupon: EPickUserCoupon, fee: number) =>
+  coupon.couponTypeId === '7' && coupon.discountType === '0'
+    ? partOff(fee, coupon.discountRatio, coupon.discountMoneyTop)
+    : amount(coupon.couponUnitMoney);

@@ -10,6 +10,7 @@ import {ReqCheckMoneyIsEnough} from '../form/receiveRequests';
 import type {ReceiptPage, ReceiptRun} from '../form/tonnage';
 import type {Run} from '../../widget/page/Run';
 import type {BillUI} from '../form/BillUI';
+import {CHECK_LOST} from '../form/tonnage';
 import {ShipAccountAbnormalMessageText} from './ShipAccountAbnormalMessageText';
 
 interface FarawayPage extends ReceiptPage {
@@ -36,7 +37,7 @@ const mayStore = (run: ReceiptRun, msg: string) => {
 export const moneyEnough = async (run: Run<BillUI, FarawayPage>) => {
   const {page, form} = run;
   if (page.hasSubmittedFarawayReason) return true;
-  const reply = await run.query(new ReqCheckMoneyIsEnough(fieldsOf(run)), {lost: '收货异常,请重试！'});
+  const reply = await run.query(new ReqCheckMoneyIsEnough(fieldsOf(run)), CHECK_LOST);
   if (!reply) return false;
   if (!reply.isSuccess()) {
     const msg = reply.getMsg() ?? '';

@@ -1,10 +1,13 @@
-import {amount} from '../../../core/utils/NumUtil';
+import {amount, NumUtil} from '../../../core/utils/NumUtil';
 
-/** The whole amount. */
-const ALL = '10.0';
-
-/** What is left to pay, in tenths. */
-const paidTenths = (ratio: string) => (ratio === ALL ? 0 : amount(ratio));
+/** What a coupon for a part of a price takes off, at most `most`. `ratio` is what is left to pay, in tenths. */
+export const partOff = (price: number, ratio: string, most = '') => {
+  const tenths = amount(ratio);
+  // Both forms of a whole mean that nothing is left to pay.
+  const left = tenths === 10 || tenths === 100 ? 0 : tenths / 10;
+  const off = NumUtil.halfup(price * (1 - left));
+  return most ? Math.min(off, amount(most)) : off;
+};
 
 /** A coupon of the user, or a reduction that the platform grants. */
 export class EPickUserCoupon {
@@ -44,15 +47,12 @@ export class EPickUserCoupon {
   pickMoney(price: number) {
     if (this.couponTypeId !== '2') return 0;
     if (this.discountType === '1') return amount(this.couponUnitMoney);
-    if (this.discountType !== '0') return 0;
-    const off = price * (1 - paidTenths(this.discountRatio) / 10);
-    return this.discountMoneyTop ? Math.min(off, amount(this.discountMoneyTop)) : off;
+    return this.discountType === '0' ? partOff(price, this.discountRatio, this.discountMoneyTop) : 0;
   }
 
   /** What the platform's reduction takes off. */
   pickMoney2(price: number) {
     if (['1', '3'].includes(this.advancePolicyType)) return amount(this.advancePolicyMoney);
-    if (!['2', '4'].includes(this.advancePolicyType)) return 0;
-    return price * (1 - paidTenths(this.advancePolicyDiscount) / 10);
+    return ['2', '4'].includes(this.advancePolicyType) ? partOff(price, this.advancePolicyDiscount) : 0;
   }
 }

@@ -24,7 +24,7 @@ export const isOwnDate = (plan?: Plan) => String(plan?.planType) === '3';
 
 export class RsqQueryPresetPlanInfo {
   static nested = {plans: Plan};
-  /** "1" tons, else cubic metres. */
+  /** "1" tons, "2" cubic metres. */
   cargoCategory = '';
   /** What remains of the whole order. */
   totalRemainWeight?: string;

@@ -13,6 +13,7 @@ import {SourceRoute} from './SourceRoute';
 import {SourceTags} from './SourceTags';
 import {useExposure} from './useExposure';
 import {colour, look} from '../../widget/look';
+import {cargoUnit} from '../waybill/cargoUnit';
 
 interface GoodSourceRecommendItemViewProps {
   itemData: RspRecommendSourceItem;
@@ -35,7 +36,7 @@ const noticeFor = ({examineType}: RspRecommendSourceItem, hideInfo: boolean) => 
 const unitOf = ({goodsSource, freightType, cargoCategory}: RspRecommendSourceItem) => {
   if (isOn(goodsSource)) return '箱';
   if (TextUtils.equals(freightType, '0')) return '车';
-  return isOn(cargoCategory) ? '吨' : '方';
+  return cargoUnit(cargoCategory);
 };
 
 /** A recommended order in short. */

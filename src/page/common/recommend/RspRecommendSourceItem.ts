@@ -1,4 +1,5 @@
 import {TextUtils} from '../../../core/utils/TextUtils';
+import {placeName} from '../waybill/placeName';
 
 /** An order that the platform suggests to the carrier. Times are milliseconds in digits. */
 export class RspRecommendSourceItem {
@@ -11,7 +12,7 @@ export class RspRecommendSourceItem {
   orderModel?: string;
   /** "0": the price is for the whole truck, else for a unit. */
   freightType?: string;
-  /** "1": counted in tonnes, else in cubic metres. */
+  /** "1": counted in tons, "2": in cubic metres. */
   cargoCategory?: string;
   /** "1": counted in boxes; "2": less than a truckload. */
   goodsSource?: string;
@@ -104,7 +105,3 @@ export class RspRecommendSourceItem {
 export const isOn = (flag?: string) => TextUtils.equals(flag, '1');
 
 const timeOf = (digits?: string) => Number.parseInt(String(digits), 10) || 0;
-
-/** The municipalities have no city of their own below them, only a "市辖区". */
-const placeName = (province?: string, city?: string, district?: string) =>
-  `${(city === '市辖区' ? '' : city) || province || ''} ${district ?? ''}`;

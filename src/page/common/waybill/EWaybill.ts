@@ -8,7 +8,7 @@ export class EWaybill extends ResultData {
   sourceId?: string;
   setId?: string;
   consignorUserId?: string;
-  /** "1" weighed in tons, else measured in cubic metres. */
+  /** "1" weighed in tons, "2" measured in cubic metres. */
   cargoCategory?: string;
   /** "1": the price is one per unit, else one for the whole vehicle. */
   freightType?: string;

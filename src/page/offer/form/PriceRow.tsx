@@ -78,7 +78,6 @@ export const PriceRow = ({label, cap, askForCap, mayBeFixed = false, isIntegerOn
   });
 
   const error = excessOver(cap) ?? refusal;
-  const perUnit = order.unit === '吨' ? '元/吨' : '元/方';
   return (
     <FormRow
       error={Boolean(error)}
@@ -97,7 +96,7 @@ export const PriceRow = ({label, cap, askForCap, mayBeFixed = false, isIntegerOn
           onChangeText={change}
         />
       )}
-      <Text style={[look.text, UNIT]}>{order.isPricedByUnit ? perUnit : '元'}</Text>
+      <Text style={[look.text, UNIT]}>{order.isPricedByUnit ? `元/${order.unit}` : '元'}</Text>
     </FormRow>
   );
 };

@@ -6,6 +6,7 @@ import {openPage} from '../../../core/navigation/openPage';
 import {UserType} from '../../common/login/UserType';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
+import {ARRIVAL_REASON} from '../../common/waybill/arrivalReason';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown} from '../../widget/page/exchange';
@@ -20,9 +21,6 @@ import {
   ReqBossCarrierTenders,
   ReqSeniorCarrierTenders,
 } from './zoneRequests';
-
-const LOCATION_REASON =
-  '栖木衡远需申请您的地址位置权限,以便为您确认实际到达收发货地点服务。拒绝或取消授权不影响使用其他服务';
 
 const bidScreen = () => {
   if (UserType.isCys()) return 'OrderOfflineCysOfferPage';
@@ -45,7 +43,7 @@ const openThere = async (
   screen: 'OffLineBillNormalPage' | 'OffLineShipmentsPage',
   {orderId, detailId}: OfflineZoneListRes,
 ) => {
-  const isLocated = await mayLocate({reason: LOCATION_REASON, refused: Method.showToast});
+  const isLocated = await mayLocate({reason: ARRIVAL_REASON, refused: Method.showToast});
   if (isLocated) openPage(screen, {orderId, detailId});
 };
 

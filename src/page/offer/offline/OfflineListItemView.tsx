@@ -4,6 +4,7 @@ import {LanguageType} from '../../../core/language/LanguageType';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
+import {cityName} from '../../common/waybill/placeName';
 import {Card, CardActions, CardButton} from '../../widget/Card';
 import {CopyLink} from '../../widget/CopyLink';
 import {look} from '../../widget/look';
@@ -38,9 +39,6 @@ const prices: Button[] = [
 ];
 const PRICE_COLOUR = '#EC8A5C';
 
-const placeOf = (province: string, city: string, district: string) =>
-  (city === '' || city.includes('市辖区') ? province : city) + district;
-
 const open = (url: string, orderId: string) => void RouterUtils.skipRouter(url, {orderId});
 
 interface OfflineListItemViewProps {
@@ -74,11 +72,11 @@ export const OfflineListItemView = ({order, isCarriers, act}: OfflineListItemVie
       </View>
       <View style={[styles.row, styles.route]}>
         <Text numberOfLines={1} style={[look.name, styles.place]}>
-          {placeOf(order.despatchPro, order.despatchCity, order.despatchDis)}
+          {cityName(order.despatchPro, order.despatchCity) + order.despatchDis}
         </Text>
         <UIImage source="order_list_comm_item_arrow" style={styles.arrow} />
         <Text numberOfLines={1} style={[look.name, styles.place]}>
-          {placeOf(order.deliverPro, order.deliverCity, order.deliverDis)}
+          {cityName(order.deliverPro, order.deliverCity) + order.deliverDis}
         </Text>
         <View style={styles.marks}>
           {order.tenderFlag === '1' && <UIImage source="ic_offline" style={styles.mark} />}

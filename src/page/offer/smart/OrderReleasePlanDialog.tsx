@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet, Text} from 'react-native';
 import {Method} from '../../../core/Method';
 import {amount, numberTyped} from '../../../core/utils/NumUtil';
 import {countsVehicles, isOwnDate, Plan, type RsqQueryPresetPlanInfo} from '../../common/pick/presetPlans';
+import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {ReqDepositInfoBatchGoods, ReqQueryPresetHugeOrderConfig} from '../../pick/amount/amountRequests';
 import {BottomButton} from '../../widget/BottomButton';
 import {FormInput, FormRow} from '../../widget/form/FormRow';
@@ -50,7 +51,7 @@ const useMost = (plan: Plan | undefined, cargoCategory: string | undefined, heav
 export const OrderReleasePlanDialog = (props: OrderReleasePlanDialogProps) => {
   const {planInfo, onClose, onSubmit} = props;
   const {cargoCategory} = planInfo;
-  const unit = cargoCategory === '1' ? '吨' : '方';
+  const unit = cargoUnit(cargoCategory);
   const [plans] = useState(() => openPlans(props));
   const [chosen, setChosen] = useState<Plan>();
   const [quantity, setQuantity] = useState('');

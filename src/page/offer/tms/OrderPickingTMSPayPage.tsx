@@ -9,6 +9,7 @@ import {AgreementView} from '../../common/agreement/AgreementView';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {orderOrigin} from '../../common/orderOrigin';
 import {UIPickData} from '../../common/pick/UIPickData';
+import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {BottomButton} from '../../widget/BottomButton';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
@@ -38,10 +39,8 @@ interface Params {
   mLatitude?: string;
 }
 
-const unitOf = ({freightType, cargoCategory}: Params) => {
-  if (String(freightType) === '0') return '趟';
-  return String(cargoCategory) === '2' ? '方' : '吨';
-};
+const unitOf = ({freightType, cargoCategory}: Params) =>
+  String(freightType) === '0' ? '趟' : cargoUnit(cargoCategory);
 
 /** An order of a shipper's own system is the user's once he has paid its deposit and the platform's fee. */
 export class OrderPickingTMSPayPage extends BaseCommPage {

@@ -2,7 +2,7 @@ import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import type {UIPickData} from '../../common/pick/UIPickData';
-import {openPendingDeals} from '../../common/waybill/openPendingDeals';
+import {openPendingDeals} from '../../common/waybill/openWaybills';
 import {isShown} from '../../widget/page/exchange';
 import type {Run, Step} from '../../widget/page/Run';
 import {ReqQueryOrdDelistAfterPaymentInfo, ReqQueryProcessOrderPayCashi} from './payRequests';

@@ -7,6 +7,7 @@ import {
   ReqQueryPresetPlanByHugeOrderId,
   type RsqQueryPresetPlanInfo,
 } from '../../common/pick/presetPlans';
+import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {BottomButton} from '../../widget/BottomButton';
 import {FormInput, FormRow} from '../../widget/form/FormRow';
 import {FormScroll} from '../../widget/form/FormScroll';
@@ -71,7 +72,7 @@ export class DetailLoadGoodsPage extends BaseCommPage<State> {
   }
 
   private get unit() {
-    return this.state.info?.cargoCategory === '1' ? '吨' : '方';
+    return cargoUnit(this.state.info?.cargoCategory);
   }
 
   private turn = (tab: number) => this.setState({tab, day: '', weight: ''});

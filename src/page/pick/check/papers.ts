@@ -5,6 +5,7 @@ import {openPage} from '../../../core/navigation/openPage';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {submit} from '../../widget/page/Run';
 import {fire} from '../form/events';
+import {RspLicenseTransitionPeriod} from '../vehicle/licenceNotice';
 import {type Pick, type PickRun, type PickStep, when} from './Pick';
 
 class RspCheckPersonVehiclePhoto extends ResultData {
@@ -64,13 +65,6 @@ const affiliation: PickStep = async run => {
 /** A photo of the driver with his vehicle, and the signed affiliation of the vehicle. */
 export const usePickOfferPersonVehicleAttachment: PickStep = run => run.go([personPhoto, affiliation]);
 
-class RspQueryCarrierVehicleSubjectSwitch extends ResultData {
-  nonferrousMetalsLimitationState = '';
-  vehicleAndCarrierLimitationState = '';
-  operationFlag = '';
-  isVehicleAndCarrier = '';
-}
-
 class ReqQueryCarrierVehicleSubjectSwitch extends service(
   'oms-app/carrier/common/queryCarrierStates',
   {
@@ -80,7 +74,7 @@ class ReqQueryCarrierVehicleSubjectSwitch extends service(
     plateNumber: text,
     checkDelistType: '0',
   },
-  RspQueryCarrierVehicleSubjectSwitch,
+  RspLicenseTransitionPeriod,
 ) {}
 
 class ReqAddMetalCarrierApply extends service(

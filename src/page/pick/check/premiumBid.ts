@@ -6,6 +6,7 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {orderOrigin} from '../../common/orderOrigin';
 import {UserType} from '../../common/login/UserType';
 import type {UIPickData} from '../../common/pick/UIPickData';
+import {openPremiumBids} from '../../common/waybill/openWaybills';
 import {
   formatPremiumExpireTime,
   isPremiumRepeatBid,
@@ -100,8 +101,7 @@ const refuseRepeated = (run: PickRun) => {
   const requestParam = {orderid: run.form.record.orderId, ...orderOrigin.get()};
   const openEarlier = () => {
     onEvent({pageId: 'qdy_jjbj', tableId: 'qdy_jjbj_qxylbj', requestParam});
-    Method.openHomeTab(1);
-    Method.onNativeToEvent('openPremiumFragmentTab', '', 800);
+    openPremiumBids();
   };
   return run.refuse({
     title: '说明',

@@ -5,11 +5,11 @@ import type {EDriverUser} from '../../common/pick/EDriverUser';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {isShown, leave, load} from '../../widget/page/exchange';
+import {isShown, leave} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {SearchedList} from '../../widget/SearchedList';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import {ReqQueryCheckFranchiseesBlack} from '../vehicle/vehicleRequests';
+import {isLetIn} from '../vehicle/franchisee';
 import {ReqQueryBigCarrierDriver, ReqQueryBossCarrierDriver} from './driverRequests';
 
 interface Params {
@@ -24,13 +24,9 @@ export class OrderDriverListPage extends BaseCommPage {
   private choose = async (driver: EDriverUser) => {
     const {orderId, callBack} = this.params;
     const {driverId: driverUserId, plateNumber} = driver;
-    const check = await load(this, new ReqQueryCheckFranchiseesBlack({orderId, plateNumber, driverUserId}));
+    const mayDrive = await isLetIn(this, {orderId, plateNumber, driverUserId});
     // A second driver tapped meanwhile must not follow the first one.
-    if (!check || !isShown(this)) return;
-    if (check.isFranchiseesBlack === '1') {
-      this._showMsgDialog('该车辆被加盟商限制承运，请选择其他车辆');
-      return;
-    }
+    if (!mayDrive || !isShown(this)) return;
     callBack?.(driver);
     leave(this);
   };

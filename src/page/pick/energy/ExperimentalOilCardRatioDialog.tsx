@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {amount as numberOf} from '../../../core/utils/NumUtil';
 import type {UIPickData} from '../../common/pick/UIPickData';
+import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {colour, look} from '../../widget/look';
 import {UIButton} from '../../widget/UIButton';
 import {UIPopup} from '../../widget/UIPopup';
@@ -29,10 +30,8 @@ const totalOf = (money: number, {freightType, bacthWeight, weight}: UIPickData) 
   return (money * units).toFixed(2);
 };
 
-const unitOf = ({freightType, cargoCategory}: UIPickData) => {
-  if (freightType === '0') return '车';
-  return cargoCategory === '2' ? '方' : '吨';
-};
+const unitOf = ({freightType, cargoCategory}: UIPickData) =>
+  freightType === '0' ? '车' : cargoUnit(cargoCategory);
 
 /** Offers the share by what each ratio earns. */
 export const ExperimentalOilCardRatioDialog = ({

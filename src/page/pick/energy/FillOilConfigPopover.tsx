@@ -2,13 +2,11 @@ import {shortToast} from '../../../core/device/shortToast';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import type {SupplementOilRate} from './EOilInfo';
-
-/** Vehicles and agreements name the energies by different codes. */
-const codes: Record<string, string> = {'1': '2', '2': '1', '3': '3', '4': '4'};
+import {cardTypeOf} from './shareOffer';
 
 /** What was agreed for the vehicle's energy beforehand. With it, the user cannot choose the ratio. */
 export const usePickOfferOil = (rates: SupplementOilRate[] | undefined, fuelType = '') => {
-  const agreed = rates?.find(({oilType}) => oilType === codes[fuelType]);
+  const agreed = rates?.find(({oilType}) => oilType === cardTypeOf(fuelType));
   return {isAgreed: Boolean(agreed), rate: agreed?.supplementFlag === '1' ? agreed.supplementRate : ''};
 };
 

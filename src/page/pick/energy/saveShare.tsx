@@ -9,9 +9,7 @@ import {
 } from './energyRequests';
 import {ExperimentalOilCardRatioDialog} from './ExperimentalOilCardRatioDialog';
 import {NoSelectOilToastDialogView} from './NoSelectOilToastDialogView';
-import {type EnergyKind, GAS_VEHICLE, OIL_VEHICLE} from './shareOffer';
-
-const REAL_TYPES: Record<string, number> = {'1': 2, '2': 1, '3': 3, '4': 4};
+import {cardTypeOf, type EnergyKind, GAS_VEHICLE, OIL_VEHICLE} from './shareOffer';
 
 /** Whether the back end takes the share, as a rule the one in the record; some he has to confirm. */
 export const shareAccepted = async (run: PickRun, share: Partial<UIPickData> = run.form.record) => {
@@ -85,7 +83,7 @@ const rebateRequest = ({vehicle, bacthWeight, platformDispatchMoney, ...order}: 
   new ReqQueryCarrierOilCardRewardInfo({
     ...order,
     heavy: bacthWeight,
-    oilCardRealType: REAL_TYPES[vehicle?.fuelType ?? ''] ?? 0,
+    oilCardRealType: Number(cardTypeOf(vehicle?.fuelType) ?? 0),
     dispatchMoney: platformDispatchMoney,
   });
 

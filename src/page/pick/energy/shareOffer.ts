@@ -25,6 +25,10 @@ export interface ShareOffer extends Share {
 export const GAS_VEHICLE = '1';
 export const OIL_VEHICLE = '2';
 
+/** Cards and agreements name the energies by codes of their own: "1" oil, "2" gas. */
+export const cardTypeOf = (fuelType = '') =>
+  ({[GAS_VEHICLE]: '2', [OIL_VEHICLE]: '1', '3': '3', '4': '4'})[fuelType];
+
 const isUsable = (value: string) => !['', '0'].includes(value);
 
 /** A vehicle decides by what it burns. Before it is chosen, and for others, oil comes first. */

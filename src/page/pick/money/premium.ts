@@ -3,6 +3,7 @@ import {service, text, texts} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
 import {dateFormat} from '../../../core/utils/DateUtils';
 import {TextUtils} from '../../../core/utils/TextUtils';
+import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {query, quiet} from '../../widget/page/exchange';
 
 /** What the platform keeps for its dispatching, for orders that it has chosen. */
@@ -38,10 +39,8 @@ const isCharter = (freightType?: string) => TextUtils.equals(freightType, '0');
 export const getPremiumQuickOptions = (freightType?: string) =>
   isCharter(freightType) ? PREMIUM_QUICK_OPTIONS_CHARTER : PREMIUM_QUICK_OPTIONS_UNIT;
 
-export const getPremiumPriceUnit = (freightType?: string, cargoCategory?: string) => {
-  if (isCharter(freightType)) return '元';
-  return TextUtils.equals(cargoCategory, '2') ? '元/方' : '元/吨';
-};
+export const getPremiumPriceUnit = (freightType?: string, cargoCategory?: string) =>
+  isCharter(freightType) ? '元' : `元/${cargoUnit(cargoCategory)}`;
 
 export const getPremiumTotalUnit = () => '元/车';
 

@@ -1,4 +1,4 @@
-import {TextUtils} from '../../../core/utils/TextUtils';
+import {cityName, placeName} from '../../common/waybill/placeName';
 
 /** An order as the cargo lists hand it on. */
 export class EGoods {
@@ -12,7 +12,7 @@ export class EGoods {
   sourceType = '';
   goodsSource = '';
   modeType = '';
-  /** "1" weighed in tons, else measured in cubic metres. */
+  /** "1" weighed in tons, "2" measured in cubic metres. */
   cargoCategory = '';
   /** The same from some lists. */
   cargoCateGory = '';
@@ -58,17 +58,14 @@ export class EGoods {
   }
 
   formatStartAddress() {
-    return `${cityOf(this.despatchCity, this.despatchPro)} ${this.despatchDis}`;
+    return placeName(this.despatchPro, this.despatchCity, this.despatchDis);
   }
 
   formatEndAddress() {
-    return `${cityOf(this.deliverCity, this.deliverPro)} ${this.deliverDis}`;
+    return placeName(this.deliverPro, this.deliverCity, this.deliverDis);
   }
 
   formatEndAddressInfo() {
-    return cityOf(this.deliverCity, this.deliverPro) + this.deliverDis + this.deliverPlace;
+    return cityName(this.deliverPro, this.deliverCity) + this.deliverDis + this.deliverPlace;
   }
 }
-
-/** The districts of a municipality have no city of their own. */
-const cityOf = (city: string, province: string) => (TextUtils.equals(city, '市辖区') ? province : city);

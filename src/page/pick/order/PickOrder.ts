@@ -2,6 +2,7 @@ import {recordFrom} from '../../../core/utils/objectMapper';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {UIPickData} from '../../common/pick/UIPickData';
+import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {EWaybill} from '../../common/waybill/EWaybill';
 import {EGoods} from './EGoods';
 
@@ -75,7 +76,7 @@ export class PickOrder {
   }
 
   get unit() {
-    return TextUtils.equals(this.cargoCategory, '1') ? '吨' : '方';
+    return cargoUnit(this.cargoCategory);
   }
 
   get setId() {

@@ -7,7 +7,7 @@ import {Notice} from '../../widget/Notice';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {ReqQueryOrderConfig} from '../energy/energyRequests';
 import {useChoice, useForm, useFormAnswer} from '../form/FormContext';
-import {ReqQueryCheckFranchiseesBlack} from '../vehicle/vehicleRequests';
+import {BARRED, ReqQueryCheckFranchiseesBlack} from '../vehicle/franchisee';
 import {CysElectSignContractView} from './CysElectSignContractView';
 import {SupplementaryAgreement} from './SupplementaryAgreementDialog';
 
@@ -73,7 +73,7 @@ const FranchiseeBlock = () => {
   const isBarred = answer?.isFranchiseesBlack === '1';
   useEffect(() => {
     if (!isBarred) return;
-    const told = page.ask({msg: '该车辆被加盟商限制承运，请选择其他车辆', canBack: false});
+    const told = page.ask({msg: BARRED, canBack: false});
     void told.then(() => closeScreen(page.props));
   }, [isBarred, page]);
   return null;

@@ -6,6 +6,7 @@ import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {UserType} from '../../common/login/UserType';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
+import {openShipments} from '../../common/waybill/openWaybills';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {query, quiet} from '../../widget/page/exchange';
@@ -48,10 +49,7 @@ export class OrderOfferSuccessPage extends BaseCommPage<{integral: string}> {
 
   private close = () => {
     const {orderId: orderid, delistFlag} = this.params;
-    if (delistFlag === '1') {
-      Method.openHomeTab(1);
-      Method.onNativeToEvent('openShipmentFragmentTab', '', 500);
-    }
+    if (delistFlag === '1') openShipments();
     onEvent({pageId: 'yjy_tjjg', tableId: 'yjy_tjjg_wzdl', requestParam: {orderid}});
     Method.finish();
   };

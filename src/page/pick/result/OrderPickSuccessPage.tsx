@@ -15,6 +15,7 @@ import {MarkedText} from '../../common/antiFraud/MarkedText';
 import {UserType} from '../../common/login/UserType';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {UIPickData} from '../../common/pick/UIPickData';
+import {ARRIVAL_REASON} from '../../common/waybill/arrivalReason';
 import {ButtonRow, CardButton} from '../../widget/Card';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
@@ -49,8 +50,6 @@ interface Params {
   priorSelectFlag?: string;
 }
 
-const LOCATION_REASON =
-  '栖木衡远需申请您的地址位置权限,以便为您确认实际到达收发货地点服务。拒绝或取消授权不影响使用其他服务';
 const VOLUNTARY_PICK = '123789';
 
 /** An order was taken: what comes next. */
@@ -82,7 +81,7 @@ export class OrderPickSuccessPage extends BaseCommPage<{licenceWarning: string}>
   /** Where the order was taken, whatever the user allows: the host knows by itself what it may tell. */
   private async tellPosition() {
     const {orderId} = this.params;
-    await isLocatingAllowed(LOCATION_REASON, () => {});
+    await isLocatingAllowed(ARRIVAL_REASON, () => {});
     const position = await findPositionOnce();
     if (!position) return;
     const [appLongitude, appLatitude] = [String(position.longitude), String(position.latitude)];

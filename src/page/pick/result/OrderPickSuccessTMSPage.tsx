@@ -10,7 +10,7 @@ import {openPage} from '../../../core/navigation/openPage';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {UserType} from '../../common/login/UserType';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
-import {openPendingDeals} from '../../common/waybill/openPendingDeals';
+import {openPendingDeals} from '../../common/waybill/openWaybills';
 import {ReqQueryOrderInfoForAppSkip} from '../../common/waybill/EWaybill';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown} from '../../widget/page/exchange';

@@ -1,12 +1,12 @@
 import {Method} from '../../../core/Method';
+import {openPremiumBids} from '../../common/waybill/openWaybills';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {ResultScreen} from '../../widget/ResultScreen';
 
 /** The shipper has the user's higher price, and decides. */
 export class PremiumBidSuccessPage extends BaseCommPage {
   private showBids = () => {
-    Method.openHomeTab(1);
-    Method.onNativeToEvent('openPremiumFragmentTab', '', 800);
+    openPremiumBids();
     Method.finish();
   };
 

@@ -12,12 +12,9 @@ import {useCheck, useChoice, useForm} from '../form/FormContext';
 import {driverIdOf, loadVehicles, type VehicleQuery, vehicleRole} from './loadVehicles';
 import {overloadOf} from './overload';
 import {useTurn} from '../form/useTurn';
+import {BARRED, ReqQueryCheckFranchiseesBlack} from './franchisee';
 import {noteDriving, noteVehicle} from './vehicleNotices';
-import {
-  ReqQueryCheckFranchiseesBlack,
-  ReqQueryVehicleV1,
-  ReqQueryVipContractCapacity,
-} from './vehicleRequests';
+import {ReqQueryVehicleV1, ReqQueryVipContractCapacity} from './vehicleRequests';
 import {VehicleRow} from './VehicleRow';
 import {VehicleSheet} from './VehicleSheet';
 
@@ -62,7 +59,7 @@ export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderP
     const reply = await query(new ReqQueryCheckFranchiseesBlack({orderId, plateNumber}), quiet);
     if (!isLatest() || choices.now.sharedVehicle) return;
     if (reply?.isSuccess() && reply.data.isFranchiseesBlack !== '1') take(chosen);
-    else if (reply?.isSuccess()) Method.showDialogToast('该车辆被加盟商限制承运，请选择其他车辆');
+    else if (reply?.isSuccess()) Method.showDialogToast(BARRED);
     else Method.showToast(reply?.getMsg() || '网络异常，请稍后重试！');
   };
 

@@ -12,21 +12,14 @@ import {leave, load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UISearchView} from '../../widget/UISearchView';
 import {fire} from '../form/events';
+import {isLetIn} from './franchisee';
 import {NO_VEHICLES} from './loadVehicles';
 import {VehicleGrid} from './VehicleGrid';
-import {ReqQueryBigCarrierVehicleV1, ReqQueryCheckFranchiseesBlack, ReqQueryVehicle} from './vehicleRequests';
+import {ReqQueryBigCarrierVehicleV1, ReqQueryVehicle} from './vehicleRequests';
 
 /** For an owner who has traded more than he may this month. */
 export const TRADED_TOO_MUCH =
   '您本月交易车辆已超出平台当前角色管控要求，请选择可选车辆，如有疑问可咨询平台客服。';
-
-/** A franchisee may bar the vehicle from the order. Then the user is told. */
-export const isLetIn = async (page: BaseCommPage, orderId?: string, plateNumber?: string) => {
-  const check = await load(page, new ReqQueryCheckFranchiseesBlack({orderId, plateNumber}));
-  const isBarred = check?.isFranchiseesBlack === '1';
-  if (isBarred) Method.showDialogToast('该车辆被加盟商限制承运，请选择其他车辆');
-  return Boolean(check) && !isBarred;
-};
 
 interface Params {
   vehicleList?: object[];
@@ -116,7 +109,7 @@ export class OrderCarListPage extends VehicleListPage {
   }
 
   protected override mayChoose({plateNumber}: EVehicle) {
-    return isLetIn(this, this.params.orderId, plateNumber);
+    return isLetIn(this, {orderId: this.params.orderId, plateNumber});
   }
 }
 

@@ -2,17 +2,6 @@ import {ResultData} from '../../../core/http/ResultData';
 import {number, optional, pagedService, service, text, texts} from '../../../core/http/service';
 import {EVehicle} from '../../common/pick/EVehicle';
 
-class RspQueryCheckFranchiseesBlack extends ResultData {
-  isFranchiseesBlack = '';
-}
-
-/** Whether a franchisee bars the vehicle or the driver from the order. */
-export class ReqQueryCheckFranchiseesBlack extends service(
-  'oms-app/carrier/common/queryCheckFranchiseesBlack',
-  {orderId: text, ...texts('plateNumber', 'driverUserId')},
-  RspQueryCheckFranchiseesBlack,
-) {}
-
 /** Vehicles that can be chosen, and those that can't. */
 export class EResList extends ResultData {
   static nested = {rootArray1: EVehicle, rootArray2: EVehicle};

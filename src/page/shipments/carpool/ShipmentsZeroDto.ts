@@ -6,7 +6,7 @@ import type {EShipmentsSuccess} from '../form/deliverRequests';
 import {fieldsOf} from '../form/fieldsOf';
 import type {FormPage} from '../form/FormPage';
 import {refuseBy, shows, tellRefusedToHost} from '../form/ending';
-import {commonRefusals, LOST, type ShipmentRun, tellHost} from '../form/outcome';
+import {commonRefusals, LOST, type ShipmentRun, SHIPPED, tellHost} from '../form/outcome';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import {
@@ -56,7 +56,7 @@ const onSuccess = (run: ShipmentRun, reply?: BaseResponse<EShipmentsSuccess>) =>
     highCargoMoneyFlag: order?.highCargoMoneyFlag ?? '',
     cargoMoney: order?.cargoMoney ?? '',
   };
-  return run.accept('确认发货成功！', [shows('ShipZeroSuccessPage', outcome)]);
+  return run.accept(SHIPPED, [shows('ShipZeroSuccessPage', outcome)]);
 };
 
 const confrimOrderDeliver: ShipmentStep = async run =>

@@ -16,7 +16,7 @@ import {
 import {fieldsOf} from '../form/fieldsOf';
 import type {FormPage} from '../form/FormPage';
 import {refuseBy, shows, tellRefusedToHost} from '../form/ending';
-import {commonRefusals, inDebt, LOST, type Refusal, tellHost, withService} from '../form/outcome';
+import {commonRefusals, inDebt, LOST, type Refusal, SHIPPED, tellHost, withService} from '../form/outcome';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {FloodSeasonDialog} from './FloodSeasonDialog';
@@ -71,7 +71,7 @@ const onSuccessNext = (run: Run<ShipmentUI, DeliverPage>, reply: Reply, ...first
   const {orderId, detailId, isPayMoneyInsuranceServer, shipmentsEGoodInfo} = run.form;
   if (isPayMoneyInsuranceServer) void query(new ReqDespatchBookFreightPolicy({orderId}), quiet);
   tellHost(run, shipmentsEGoodInfo, reply, {detailId, reqNo: reply.data?.reqNo});
-  return run.accept('确认发货成功！', [...first, guided, showOutcome]);
+  return run.accept(SHIPPED, [...first, guided, showOutcome]);
 };
 
 // ---- After a refused one ----
@@ -163,5 +163,5 @@ export const doTrnConfirmDeliver: Step<ShipmentUI, FormPage> = async run => {
   Method.onEventShipmentsBillSuccess(0);
   const {orderId, sourceId, shipmentsEGoodInfo} = run.form;
   const outcome = {orderId, sourceId, highCargoMoneyFlag: shipmentsEGoodInfo?.highCargoMoneyFlag};
-  return run.accept('确认发货成功！', [shows('ShipmentsTrnSuccessPage', outcome)]);
+  return run.accept(SHIPPED, [shows('ShipmentsTrnSuccessPage', outcome)]);
 };

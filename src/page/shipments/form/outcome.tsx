@@ -11,6 +11,8 @@ import type {ShipmentUI} from './ShipmentUI';
 
 /** What a shipment says when no answer came. */
 export const LOST = {lost: '提交失败，请稍后再试！'};
+/** And when it was accepted. */
+export const SHIPPED = '确认发货成功！';
 
 export type ShipmentRun<Page extends FormPage = FormPage> = Run<ShipmentUI, Page>;
 type Reply = BaseResponse<EShipmentsSuccess>;

@@ -1,13 +1,11 @@
 import {mayLocate} from '../../../core/device/locationGate';
 import {Method} from '../../../core/Method';
+import {ARRIVAL_REASON} from '../../common/waybill/arrivalReason';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import type {Run, Step} from '../../widget/page/Run';
 
-const REASON =
-  '栖木衡远需申请您的地址位置权限,以便为您确认实际到达收发货地点服务。拒绝或取消授权不影响使用其他服务';
-
 const locate = (run: Run<unknown, BaseCommPage>, refused: (message: string) => void) =>
-  run.pause(() => mayLocate({opensSettings: true, reason: REASON, refused})).then(Boolean);
+  run.pause(() => mayLocate({opensSettings: true, reason: ARRIVAL_REASON, refused})).then(Boolean);
 
 /** The phone may be located: a shipment counts only where the goods are. */
 export const located: Step = run => locate(run, Method.showToast);

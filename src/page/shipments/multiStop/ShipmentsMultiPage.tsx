@@ -9,7 +9,7 @@ import {fieldsOf} from '../form/fieldsOf';
 import {FormCard} from '../form/FormCard';
 import {FormPage, type Section} from '../form/FormPage';
 import {ShipmentsMultiOrderInfoView} from '../form/OrderHeader';
-import {LOST} from '../form/outcome';
+import {LOST, SHIPPED} from '../form/outcome';
 import {Requirements} from '../form/rows';
 import {ShowMultiIntegrityView} from '../form/ShipmentAgreements';
 import {ShipmentPhotos, type ShipmentPhotosHandle} from '../form/ShipmentPhotos';
@@ -38,7 +38,7 @@ const shipped: LineStep = async run => {
   Method.onEventShipmentsBillSuccess(0);
   const {orderId} = run.form;
   const {promptObj, cargoMoney = ''} = run.page.state.line ?? {};
-  return run.accept('确认发货成功！', [shows('ShipmentsMutliSuccessPage', {orderId, promptObj, cargoMoney})]);
+  return run.accept(SHIPPED, [shows('ShipmentsMutliSuccessPage', {orderId, promptObj, cargoMoney})]);
 };
 
 const weighing: Weighing = {

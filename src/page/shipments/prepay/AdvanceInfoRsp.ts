@@ -1,5 +1,6 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {amount, NumUtil} from '../../../core/utils/NumUtil';
+import {partOff} from '../../common/coupon/EPickUserCoupon';
 import {ShipmentsImgObj} from '../form/ShipmentsEGoodInfoRsp';
 
 /** One way in which freight is paid in advance. */
@@ -114,12 +115,7 @@ export class AdvanceInfoRsp extends ResultData {
   /** What the preselected coupon takes off the fee. */
   getDiscountMoney(fee: number) {
     if (this.discountType === '1') return amount(this.couponUnitMoney);
-    if (this.discountType !== '0') return 0;
-    const ratio = amount(this.discountRatio);
-    // A full price stands for none at all.
-    const share = ratio === 10 || ratio === 100 ? 0 : Number((ratio / 10).toFixed(2));
-    const discount = NumUtil.halfup(fee * (1 - share));
-    return this.discountMoneyTop ? Math.min(discount, amount(this.discountMoneyTop)) : discount;
+    return this.discountType === '0' ? partOff(fee, this.discountRatio, this.discountMoneyTop) : 0;
   }
 
   /** The platform lowers the fee, or gives a coupon for it. */

@@ -11,6 +11,7 @@ import {orderOrigin} from '../../common/orderOrigin';
 import {GoodSourceRecommendItemPriorView} from '../../common/recommend/GoodSourceRecommendItemPriorView';
 import {RspRecommendSourceItem} from '../../common/recommend/RspRecommendSourceItem';
 import {SourceOpener, type SourceOpenerHandle} from '../../common/recommend/SourceOpener';
+import {ARRIVAL_REASON} from '../../common/waybill/arrivalReason';
 import {type PagingListHandle, UIPagingListView} from '../../widget/list/UIPagingListView';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {query, quiet} from '../../widget/page/exchange';
@@ -32,9 +33,6 @@ class ReqQueryOrderSourceOfExclusive extends pagedService(
   },
   RspRecommendSourceItem,
 ) {}
-
-const REASON =
-  '栖木衡远需申请您的地址位置权限,以便为您确认实际到达收发货地点服务。拒绝或取消授权不影响使用其他服务';
 
 const getMultiAddressStr = (regions: CityInfo[]) =>
   regions.length
@@ -64,7 +62,7 @@ export class SourceExclusivePage extends BaseCommPage<RouteState> {
   componentDidMount() {
     super.componentDidMount();
     void this.loadRegions();
-    void PermissionUtil.applyPermission(REASON, () => void this.locate(), PermissionType.LOCATION);
+    void PermissionUtil.applyPermission(ARRIVAL_REASON, () => void this.locate(), PermissionType.LOCATION);
   }
 
   private async loadRegions() {

@@ -5,7 +5,8 @@ import type {EVehicle} from '../../common/pick/EVehicle';
 import {useForm} from '../../pick/form/FormContext';
 import {ListedVehicleView} from '../../pick/vehicle/ListedVehicleView';
 import {ownersTrade, vehicleRole} from '../../pick/vehicle/loadVehicles';
-import {isLetIn, TRADED_TOO_MUCH} from '../../pick/vehicle/vehicleListPages';
+import {isLetIn} from '../../pick/vehicle/franchisee';
+import {TRADED_TOO_MUCH} from '../../pick/vehicle/vehicleListPages';
 import {noteDriving, noteVehicle} from '../../pick/vehicle/vehicleNotices';
 import {ReqQueryVehicle} from '../../pick/vehicle/vehicleRequests';
 import {Empty} from '../../widget/list/Empty';
@@ -50,7 +51,7 @@ export const SettingPickOfferCarView = () => {
   };
 
   const mayTake = async ({plateNumber}: EVehicle) =>
-    (await isLetIn(page, orderId, plateNumber)) && checkVehicleUsed(page, plateNumber);
+    (await isLetIn(page, {orderId, plateNumber})) && checkVehicleUsed(page, plateNumber);
   const note = (vehicle: EVehicle) => {
     noteVehicle(vehicle, orderId);
     if (UserType.isCarrier()) void noteDriving(form, Method.getLogin().userId, vehicle.vehicleId);

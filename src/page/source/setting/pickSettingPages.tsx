@@ -3,6 +3,7 @@ import {StyleSheet, Text} from 'react-native';
 import {Method} from '../../../core/Method';
 import {recordFrom} from '../../../core/utils/objectMapper';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
+import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {OrderPickOfferOilView} from '../../pick/energy/OrderPickOfferOilView';
 import {PickForm} from '../../pick/form/PickForm';
 import {PickFrame} from '../../pick/form/PickFrame';
@@ -49,7 +50,7 @@ const useSettingOrder = (form: PickForm) => {
     if (!fence || form.record.orderId !== orderId) return;
     const {defaultWeight: weight, cargoCategory} = fence;
     form.setOrder({...chosen, bacthWeight: weight});
-    setOrder({orderId, weight, unit: cargoCategory === '1' ? '吨' : '方'});
+    setOrder({orderId, weight, unit: cargoUnit(cargoCategory)});
   };
   return {order, choose};
 };

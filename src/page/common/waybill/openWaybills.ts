@@ -1,0 +1,16 @@
+import {Method} from '../../../core/Method';
+
+const openTab = (event: string, after = 500) => {
+  Method.openHomeTab(1);
+  // The list has to be there before it can be told to show itself.
+  Method.onNativeToEvent(event, '', after);
+};
+
+/** The host's list of the orders that are about to become the user's. */
+export const openPendingDeals = () => openTab('openShipmentDealpendingFragmentTab');
+
+/** Those that are to be loaded. */
+export const openShipments = () => openTab('openShipmentFragmentTab');
+
+/** His offers above the shipper's price. */
+export const openPremiumBids = () => openTab('openPremiumFragmentTab', 800);
