@@ -99,7 +99,7 @@ export class BillCouponPage extends BaseCommPage {
               title: LanguageType.getTxt('可使用优惠券'),
               page: (
                 <CouponPicker
-                  drawCard={drawCard}
+                  Card={PickCouponItemView}
                   drawHead={this.drawChoice}
                   inUse={[this.params.userCouponIds ?? '']}
                   load={this.load('2')}
@@ -112,7 +112,7 @@ export class BillCouponPage extends BaseCommPage {
               page: (
                 <UIFlatListView
                   load={this.load('3')}
-                  renderItemView={(coupon: EPickUserCoupon) => drawCard({coupon})}
+                  renderItemView={(coupon: EPickUserCoupon) => <PickCouponItemView coupon={coupon} />}
                 />
               ),
             },
@@ -122,8 +122,6 @@ export class BillCouponPage extends BaseCommPage {
     );
   }
 }
-
-const drawCard = (card: {coupon: EPickUserCoupon}) => <PickCouponItemView {...card} />;
 
 const styles = StyleSheet.create({
   tip: {...look.text, padding: 14},

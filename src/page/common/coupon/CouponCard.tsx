@@ -72,14 +72,31 @@ export const CouponCard = ({
 
 const COMPENSATION = 'icon_coupn_bjyj_use';
 
+const GENERAL = 'coup_hw_cion';
+
 /** A coupon that made up for something says so in place of its kind. */
-export const badgeOf = ({createdBy}: EPickUserCoupon, usual = 'coup_hw_cion') =>
+const badgeOf = ({createdBy}: EPickUserCoupon, usual = GENERAL) =>
   createdBy === '200' ? COMPENSATION : usual;
 
 /** A red envelope, or a coupon for a bill. */
 export const PickCouponItemView = (props: CouponCardProps) => (
   <CouponCard badge={badgeOf(props.coupon)} {...props} />
 );
+
+interface InsuranceCouponItemViewProps extends CouponCardProps {
+  personalProtection: boolean;
+}
+
+/** For the protection of the cargo, or of the driver himself. */
+export const InsuranceCouponItemView = ({personalProtection, ...card}: InsuranceCouponItemViewProps) => (
+  <CouponCard badge={badgeOf(card.coupon, personalProtection ? 'icon_yiwai' : GENERAL)} {...card} />
+);
+
+/** For a fee of the platform's services. */
+export const TechServiceCouponItemView = (props: CouponCardProps) => <CouponCard tellsThreshold {...props} />;
+
+/** For the earnest money. */
+export const BoundMoneyCouponItemView = (props: CouponCardProps) => <CouponCard badge={GENERAL} {...props} />;
 
 const styles = StyleSheet.create({
   card: {

@@ -1,4 +1,4 @@
-import {type ReactElement, type ReactNode, useState} from 'react';
+import {type ComponentType, type ReactNode, useState} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
@@ -18,7 +18,7 @@ interface CouponPickerProps extends Pick<UIFlatListViewProps<EPickUserCoupon>, '
   inUse?: string[];
   /** Whether a further one can be used with those chosen. Without it, there is one at most. */
   mayAdd?: (chosen: EPickUserCoupon[], coupon: EPickUserCoupon) => boolean;
-  drawCard?: (props: CouponCardProps) => ReactElement;
+  Card?: ComponentType<CouponCardProps>;
   /** Stands above the list. */
   drawHead?: (chosen: EPickUserCoupon[]) => ReactNode;
   onConfirm: (chosen: EPickUserCoupon[]) => void;
@@ -29,7 +29,7 @@ export const CouponPicker = ({
   load,
   inUse = [],
   mayAdd,
-  drawCard = props => <CouponCard {...props} />,
+  Card = CouponCard,
   drawHead,
   onConfirm,
   ends,
@@ -66,9 +66,9 @@ export const CouponPicker = ({
         ends={ends}
         extraData={ids}
         load={loadAndRemember}
-        renderItemView={coupon =>
-          drawCard({coupon, isChosen: ids.includes(coupon.userCouponId), onPress: () => choose(coupon)})
-        }
+        renderItemView={coupon => (
+          <Card coupon={coupon} isChosen={ids.includes(coupon.userCouponId)} onPress={() => choose(coupon)} />
+        )}
       />
       <BottomButton
         // Before the list is there, the coupons in use would be given up unseen.

@@ -17,7 +17,7 @@ import {claimPhoto, coldChain, vehicleSubject} from '../check/papers';
 import type {PickStep} from '../check/Pick';
 import {role} from '../check/role';
 import {OrderPickOfferDriverView} from '../driver/OrderPickOfferDriverView';
-import {OrderPickOfferOilView} from '../energy/OrderPickOfferOilView';
+import {OrderScanPickOfferOilView} from '../energy/OrderPickOfferOilView';
 import {PickForm} from '../form/PickForm';
 import {PickFrame} from '../form/PickFrame';
 import {PickFreightBar} from '../money/PickFreightEstimateView';
@@ -25,8 +25,8 @@ import {FormAgreements} from '../order/FormAgreements';
 import {OrderConfig} from '../order/openingNotices';
 import {GoodsCard} from '../order/OrderGoodInfoView';
 import {OrderPickPersonView} from '../payee/OrderPickPersonView';
-import {OrderPersonalProtectionView} from '../protection/OrderPersonalProtectionView';
-import {OrderPickOfferInsuranceView} from '../protection/OrderPickOfferInsuranceView';
+import {OrderScanPersonalProtectionView} from '../protection/OrderPersonalProtectionView';
+import {OrderScanPickOfferInsuranceView} from '../protection/OrderPickOfferInsuranceView';
 import {OrderPickOfferCarViewV1} from '../vehicle/OrderPickOfferCarViewV1';
 import {claimRequest, ReqScanConfirmClarm, type RspScanConfirmClarm} from './claimRequests';
 
@@ -72,10 +72,31 @@ const sendClaim =
     return run.refuse(isKnownRefusal ? {title, msg, ok: '关闭'} : {msg});
   };
 
-interface ClaimFormProps {
+interface ClaimProps {
+  claim: RspScanConfirmClarm;
+}
+
+const OrderScanGoodInfoView = ({claim}: ClaimProps) => (
+  <>
+    <GoodsCard description={claim.goodsDescription}>
+      <Text style={look.label}>
+        {claim.expectFreightType === '0' ? '包车价' : '单价'}{' '}
+        <Text style={look.amount}>{claim.carrierMoney}</Text>
+      </Text>
+    </GoodsCard>
+    <Section rows={[{label: '货主', value1: claim.consignorCompany}]} />
+  </>
+);
+
+const OrderScanPickWeightPacketView = ({claim}: ClaimProps) => (
+  <FormRow label="预计承载吨位(吨)" note="最大承载力不得超过150吨">
+    <FormValue icon={null} value={claim.weight} />
+  </FormRow>
+);
+
+interface ClaimFormProps extends ClaimProps {
   page: BaseCommPage;
   qrCodeId: string;
-  claim: RspScanConfirmClarm;
 }
 
 const ClaimForm = ({page, qrCodeId, claim}: ClaimFormProps) => {
@@ -101,21 +122,13 @@ const ClaimForm = ({page, qrCodeId, claim}: ClaimFormProps) => {
   return (
     <PickFrame foot={<PickFreightBar text="确认认领" />} form={form} title="扫码确认认领">
       <OrderConfig />
-      <GoodsCard description={claim.goodsDescription}>
-        <Text style={look.label}>
-          {claim.expectFreightType === '0' ? '包车价' : '单价'}{' '}
-          <Text style={look.amount}>{claim.carrierMoney}</Text>
-        </Text>
-      </GoodsCard>
-      <Section rows={[{label: '货主', value1: claim.consignorCompany}]} />
+      <OrderScanGoodInfoView claim={claim} />
       {UserType.isBoss() ? <OrderPickOfferDriverView /> : <OrderPickPersonView />}
       <OrderPickOfferCarViewV1 />
-      <FormRow label="预计承载吨位(吨)" note="最大承载力不得超过150吨">
-        <FormValue icon={null} value={claim.weight} />
-      </FormRow>
-      <OrderPickOfferOilView claim={claim} />
-      <OrderPickOfferInsuranceView isClaimed />
-      <OrderPersonalProtectionView isClaimed />
+      <OrderScanPickWeightPacketView claim={claim} />
+      <OrderScanPickOfferOilView claim={claim} />
+      <OrderScanPickOfferInsuranceView />
+      <OrderScanPersonalProtectionView />
       <FormAgreements keys={claim.orderId ? [PERSONAL] : [INSURANCE, PERSONAL]} />
     </PickFrame>
   );

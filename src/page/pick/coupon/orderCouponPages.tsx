@@ -1,7 +1,11 @@
-import type {ReactElement} from 'react';
+import type {ComponentType} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {amount} from '../../../core/utils/NumUtil';
-import {CouponCard, PickCouponItemView} from '../../common/coupon/CouponCard';
+import {
+  BoundMoneyCouponItemView,
+  type CouponCardProps,
+  PickCouponItemView,
+} from '../../common/coupon/CouponCard';
 import {CouponPicker} from '../../common/coupon/CouponPicker';
 import type {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
@@ -19,12 +23,12 @@ interface OrderCouponsProps {
   ask: (type: string, nowPage?: number) => CouponRequest;
   inUse: string[];
   mayAdd?: (chosen: EPickUserCoupon[], coupon: EPickUserCoupon) => boolean;
-  drawCard: (props: {coupon: EPickUserCoupon}) => ReactElement;
+  Card: ComponentType<CouponCardProps>;
   onConfirm: (chosen: EPickUserCoupon[]) => void;
 }
 
 /** The coupons that fit an order, and those that don't. */
-const OrderCoupons = ({ask, drawCard, ...choice}: OrderCouponsProps) => {
+const OrderCoupons = ({ask, Card, ...choice}: OrderCouponsProps) => {
   const {TYPE_B, TYPE_C, TYPE_D} = CouponQuery;
   const counts = useAnswer(ask(TYPE_B));
   return (
@@ -35,7 +39,7 @@ const OrderCoupons = ({ask, drawCard, ...choice}: OrderCouponsProps) => {
           count: counts?.applicable,
           page: (
             <CouponPicker
-              drawCard={drawCard}
+              Card={Card}
               ends="uncountedShort"
               load={nowPage => ask(TYPE_C, nowPage)}
               {...choice}
@@ -49,7 +53,7 @@ const OrderCoupons = ({ask, drawCard, ...choice}: OrderCouponsProps) => {
             <UIFlatListView
               ends="uncountedShort"
               load={nowPage => ask(TYPE_D, nowPage)}
-              renderItemView={(coupon: EPickUserCoupon) => drawCard({coupon})}
+              renderItemView={(coupon: EPickUserCoupon) => <Card coupon={coupon} />}
             />
           ),
         },
@@ -57,9 +61,6 @@ const OrderCoupons = ({ask, drawCard, ...choice}: OrderCouponsProps) => {
     />
   );
 };
-
-const drawPlainCard = (card: {coupon: EPickUserCoupon}) => <CouponCard badge="coup_hw_cion" {...card} />;
-const drawRedEnvelope = (card: {coupon: EPickUserCoupon}) => <PickCouponItemView {...card} />;
 
 interface BondParams {
   orderId?: string;
@@ -87,7 +88,7 @@ export class BoundMoneyCouponPage extends BaseCommPage {
       <PageFrame page={this} title={LanguageType.getTxt('选择优惠券')}>
         <OrderCoupons
           ask={this.find}
-          drawCard={drawPlainCard}
+          Card={BoundMoneyCouponItemView}
           inUse={[this.params.bondMoneyCouponId ?? '']}
           onConfirm={this.confirm}
         />
@@ -139,7 +140,7 @@ export class UseCouponPage extends BaseCommPage {
       <PageFrame page={this} title={LanguageType.getTxt('选择优惠券')}>
         <OrderCoupons
           ask={this.find}
-          drawCard={drawRedEnvelope}
+          Card={PickCouponItemView}
           inUse={this.params.selectCouponList ?? []}
           mayAdd={this.mayAdd}
           onConfirm={this.confirm}

@@ -1,5 +1,10 @@
+import type {ComponentType} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
-import {badgeOf, CouponCard} from '../../common/coupon/CouponCard';
+import {
+  type CouponCardProps,
+  InsuranceCouponItemView,
+  TechServiceCouponItemView,
+} from '../../common/coupon/CouponCard';
 import {CouponPicker, type CouponQuery} from '../../common/coupon/CouponPicker';
 import {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
@@ -30,8 +35,7 @@ abstract class ServiceCouponPage extends BaseCommPage {
   protected abstract load: () => CouponQuery;
   /** Without a coupon, one without an id. */
   protected abstract answer: (coupon: EPickUserCoupon) => void;
-  protected readonly badge?: string;
-  protected readonly tellsThreshold: boolean = false;
+  protected abstract readonly Card: ComponentType<CouponCardProps>;
 
   private confirm = ([coupon = new EPickUserCoupon()]: EPickUserCoupon[]) => {
     this.answer(coupon);
@@ -42,13 +46,7 @@ abstract class ServiceCouponPage extends BaseCommPage {
     return (
       <PageFrame page={this} title={LanguageType.getTxt('选择优惠券')}>
         <CouponPicker
-          drawCard={card => (
-            <CouponCard
-              badge={this.badge && badgeOf(card.coupon, this.badge)}
-              tellsThreshold={this.tellsThreshold}
-              {...card}
-            />
-          )}
+          Card={this.Card}
           inUse={[this.params.userCouponId ?? '']}
           load={this.load}
           onConfirm={this.confirm}
@@ -61,7 +59,9 @@ abstract class ServiceCouponPage extends BaseCommPage {
 /** For the protection of the cargo, or of the driver himself. */
 export class InsuranceCouponPage extends ServiceCouponPage {
   private readonly isPersonal = !this.params.compulsoryPolicy;
-  protected readonly badge = this.isPersonal ? 'icon_yiwai' : 'coup_hw_cion';
+  protected readonly Card = (card: CouponCardProps) => (
+    <InsuranceCouponItemView personalProtection={this.isPersonal} {...card} />
+  );
 
   protected load = () => {
     const {orderId, heavy, guaranteeFee, compulsoryPolicy} = this.params;
@@ -75,7 +75,7 @@ export class InsuranceCouponPage extends ServiceCouponPage {
 
 /** For the service of an order from a shipper's own system. */
 export class TechServiceCouponPage extends ServiceCouponPage {
-  protected readonly tellsThreshold = true;
+  protected readonly Card = TechServiceCouponItemView;
   protected load = () => {
     const {orderId: sourceId, consignorUserId} = this.params;
     return new ReqQueryMyExtractCommissionCouponApp({sourceId, consignorUserId});
@@ -85,7 +85,7 @@ export class TechServiceCouponPage extends ServiceCouponPage {
 
 /** For the protection of the freight. */
 export class FreightCouponPage extends ServiceCouponPage {
-  protected readonly tellsThreshold = true;
+  protected readonly Card = TechServiceCouponItemView;
   protected load = () => new ReqQueryMyServiceFeePolicyCouponApp({orderId: this.params.orderId});
   protected answer = (value: EPickUserCoupon) =>
     fire('event_freight_insurance_coupon', {key: 'coupon', data: {type: 1, value}});

@@ -42,6 +42,9 @@ import {useShare} from './useShare';
 /** In the usage records. */
 const STATE_CODES = {left: '0', taken: '1', fixed: '2', offered: '3'};
 
+/** The usage records of a claim know fewer elements. */
+const CLAIM_ELEMENTS = ['agdeddhyp', 'dhypbl'];
+
 const titleFor = (claim: ClaimedShare | undefined, fuelType?: string) => {
   if (claim && fuelType === OIL_VEHICLE && isAgreedFor(claim, 'oil')) return '优惠加油';
   return claim && fuelType === GAS_VEHICLE && isAgreedFor(claim, 'gas') ? '优惠加气' : '优惠加油/气';
@@ -193,14 +196,22 @@ export const OrderPickOfferOilView = ({claim, asRatio = false}: OrderPickOfferOi
   }
 
   const pageId = source === 1 ? 'yjy' : 'qdy';
-  const track = (element: string, more?: TrackingParams) =>
-    onEvent({pageId, tableId: `${pageId}_${element}`, requestParam: {orderid: orderId, ...more}});
+  const track = (element: string, more?: TrackingParams) => {
+    const requestParam = {orderid: orderId, ...more};
+    if (!claim || CLAIM_ELEMENTS.includes(element)) {
+      onEvent({pageId, tableId: `${pageId}_${element}`, requestParam});
+    } else if (element === 'dhypblxz') {
+      onEvent({pageId: 'OrderPickOfferOilView', tableId: '#tv_onSelectRate_select', requestParam});
+    }
+  };
   const turn = () => {
-    onEvent({
-      pageId: 'OrderPickOfferOilView',
-      tableId: `cbOilRatio${source}`,
-      requestParam: {orderId, proActId: bonus?.policyId},
-    });
+    if (!claim) {
+      onEvent({
+        pageId: 'OrderPickOfferOilView',
+        tableId: `cbOilRatio${source}`,
+        requestParam: {orderId, proActId: bonus?.policyId},
+      });
+    }
     const usualRatio = info.force() ? '' : usual?.defaultOilCardRatio;
     change({
       state: isTaken ? 'left' : 'taken',
@@ -238,6 +249,11 @@ export const OrderPickOfferOilView = ({claim, asRatio = false}: OrderPickOfferOi
     </OfferRow>
   );
 };
+
+/** The same on a claim. */
+export const OrderScanPickOfferOilView = ({claim}: {claim: ClaimedShare}) => (
+  <OrderPickOfferOilView claim={claim} />
+);
 
 const styles = StyleSheet.create({
   tip: {...look.hint, color: colour.waiting, lineHeight: 18},

@@ -45,7 +45,7 @@ const coverOf = ({
     ? `${actualPolicyFee} يۈەنگە ${cover && Math.round(Number(cover) * 10_000)} يۈەنلىك جىسمانىي بىخەتەرلىك كاپالىتى سېتىۋالالايسىز`
     : `${actualPolicyFee}元购买${cover}万元人身安全保障`;
 
-/** The protection of the driver himself. A claim gets no discounts on it. */
+/** The protection of the driver himself. A claim gets no discounts on it, and its use is not recorded. */
 export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: boolean}) => {
   const form = useForm();
   const {record, source} = form;
@@ -128,6 +128,7 @@ export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: bo
   if (!price || !isOffered) return null;
   const turn = () => {
     setTicked(!isTicked);
+    if (isClaimed) return;
     onEvent({
       pageId: 'OrderPersonalProtectionView',
       tableId: `needService${source}`,
@@ -156,3 +157,6 @@ export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: bo
     </OfferRow>
   );
 };
+
+/** The same on a claim. */
+export const OrderScanPersonalProtectionView = () => <OrderPersonalProtectionView isClaimed />;

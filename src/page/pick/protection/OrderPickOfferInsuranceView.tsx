@@ -45,7 +45,7 @@ const coverOf = (fee: number, cargoMoney: string) =>
     : `仅需${shortest(fee)}元即可保障${NumUtil.round(amount(cargoMoney) / 10_000)}万元货值`;
 
 interface OrderPickOfferInsuranceViewProps {
-  /** A claim gets no discounts on it. */
+  /** A claim gets no discounts on it, and its use is not recorded. */
   isClaimed?: boolean;
   /** The order goes by its set, too. */
   bySet?: boolean;
@@ -91,6 +91,7 @@ export const OrderPickOfferInsuranceView = ({
     tick(!isTicked);
     const goesWhole = isClaimed && !batchType;
     if (!isTicked && heavy && !goesWhole) void checkCover();
+    if (isClaimed) return;
     onEvent({
       pageId: 'OrderPickOfferInsuranceView',
       tableId: `needService${source}`,
@@ -181,5 +182,8 @@ export const OrderPickOfferInsuranceView = ({
     </>
   );
 };
+
+/** The same on a claim. */
+export const OrderScanPickOfferInsuranceView = () => <OrderPickOfferInsuranceView isClaimed />;
 
 const styles = StyleSheet.create({warning: {...look.label, color: colour.refused}});
