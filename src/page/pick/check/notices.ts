@@ -49,7 +49,9 @@ class RspTmsExpectCarCorvelChec extends ResultData {
 
 class QueryTmsCarCorvelCheck extends service(
   ({expectValidityTime}) =>
-    `oms-app/order/exception/${expectValidityTime === undefined ? 'queryTmsDelistCarCorvelCheck' : 'queryTmsExpectCarCorvelCheck'}`,
+    expectValidityTime === undefined
+      ? 'oms-app/order/exception/queryTmsDelistCarCorvelCheck'
+      : 'oms-app/order/exception/queryTmsExpectCarCorvelCheck',
   {orderId: text, ...texts('vehicleId', 'carrierMoney', 'heavy', 'expectValidityTime')},
   RspTmsExpectCarCorvelChec,
 ) {}

@@ -38,10 +38,19 @@ class ReqCarrierPremiumBid extends BaseRequest {
 /** By whose right the bid is made. */
 export type PremiumChannel = 'cys' | 'boss' | 'carrier';
 
-const paths: Record<PremiumChannel, string> = {
-  cys: 'oms-app/order/bigCarrier/bigCarrierPremiumBid',
-  boss: 'oms-app/order/bossCarrier/bossCarrierPremiumBid',
-  carrier: 'oms-app/order/carrier/carrierPremiumBid',
+const paths: Record<PremiumChannel, {single: string; batch: string}> = {
+  cys: {
+    single: 'oms-app/order/bigCarrier/bigCarrierPremiumBid',
+    batch: 'oms-app/order/bigCarrier/bigCarrierPremiumBidHugeOrder',
+  },
+  boss: {
+    single: 'oms-app/order/bossCarrier/bossCarrierPremiumBid',
+    batch: 'oms-app/order/bossCarrier/bossCarrierPremiumBidHugeOrder',
+  },
+  carrier: {
+    single: 'oms-app/order/carrier/carrierPremiumBid',
+    batch: 'oms-app/order/carrier/carrierPremiumBidHugeOrder',
+  },
 };
 
 const channelOfLogin = (): PremiumChannel => {
@@ -77,7 +86,7 @@ const orderFields = ({batchType, orderId, bacthWeight, weight, orderPlanFlag, pl
     : {orderId, heavy: bacthWeight || weight};
 
 const requestOf = ({record, position: place}: Pick, premium: Premium, fee: string, channel: PremiumChannel) =>
-  new ReqCarrierPremiumBid(paths[channel] + (record.batchType ? 'HugeOrder' : ''), {
+  new ReqCarrierPremiumBid(paths[channel][record.batchType ? 'batch' : 'single'], {
     premiumAmount: premium.amount,
     premiumValidityHours: premium.hours,
     premiumSource: 0,
