@@ -1,4 +1,5 @@
 import {ResultData} from '../../core/http/ResultData';
+import {service, text, texts} from '../../core/http/service';
 import {TextUtils} from '../../core/utils/TextUtils';
 
 type Amount = string | number;
@@ -73,3 +74,9 @@ export class EBreachUserName extends ResultData {
     return TextUtils.equals(this.platformSelectedFlag, '1') && TextUtils.equals(this.deliverFlag, '0');
   }
 }
+
+export class ReqQueryBreachUserName extends service(
+  'wo-app/order/toBreachAddV2',
+  {orderId: text, ...texts('carpoolList')},
+  EBreachUserName,
+) {}

@@ -2,7 +2,6 @@ import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useReducer} fr
 import {StyleSheet, Text, View} from 'react-native';
 import {EventBus} from '../../../core/EventBus';
 import {Method} from '../../../core/Method';
-import {MarkedText} from '../../common/antiFraud/MarkedText';
 import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {FormCard} from '../../shipments/form/FormCard';
 import type {Section} from '../../shipments/form/FormPage';
@@ -10,6 +9,7 @@ import {placeOf} from '../../shipments/form/GoodsInfoView';
 import {mostOf, weighingOf} from '../../shipments/form/weights';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
+import {MarkedText} from '../../widget/MarkedText';
 import {BillNewGoodInfoView} from '../form/BillNewGoodInfoView';
 import {CHANGED, CLEAR_ACCOUNT} from '../form/BillNewGoodsView';
 import {EMPTIED, isEntered, weightList} from '../form/receivedWeights';

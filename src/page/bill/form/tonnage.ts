@@ -1,6 +1,7 @@
 import {EventBus} from '../../../core/EventBus';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
+import {REFUSED} from '../../widget/page/exchange';
 import type {Run, Step} from '../../widget/page/Run';
 import {CLEAR_ACCOUNT} from './BillNewGoodsView';
 import type {BillPage} from './BillPage';
@@ -38,7 +39,7 @@ export const tonnageRight =
     });
     const reply = await run.query(check, CHECK_LOST);
     if (!reply || reply.isSuccess()) return Boolean(reply);
-    const msg = reply.getMsg() || '操作失败，请稍后重试！';
+    const msg = reply.getMsg() || REFUSED;
     if (reply.getCode() === '300') {
       const startAnew = () => EventBus.getInstance().fireEvent(CLEAR_ACCOUNT, {});
       return run.ask({msg, cancel: '重新输入', onCancel: startAnew, ok: '确认无误'});

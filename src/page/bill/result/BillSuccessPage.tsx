@@ -1,7 +1,6 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
-import {MarkedText} from '../../common/antiFraud/MarkedText';
 import {UserType} from '../../common/login/UserType';
 import {NPSResearchView} from '../../common/nps/NPSResearchView';
 import {NearbySources} from '../../common/recommend/NearbySources';
@@ -10,6 +9,7 @@ import {SharedOrders} from '../../shipments/result/SharedOrders';
 import {PLATFORM_ACCOUNT, StageBar} from '../../shipments/result/tips';
 import {CardActions} from '../../widget/Card';
 import {colour, look} from '../../widget/look';
+import {MarkedText} from '../../widget/MarkedText';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave, load, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';

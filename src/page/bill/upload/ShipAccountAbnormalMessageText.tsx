@@ -1,7 +1,7 @@
-import {Fragment} from 'react';
-import {type StyleProp, Text, type TextStyle} from 'react-native';
+import type {StyleProp, TextStyle} from 'react-native';
 import {Method} from '../../../core/Method';
 import {look} from '../../widget/look';
+import {MarkedText} from '../../widget/MarkedText';
 
 const SERVICE = '在线客服';
 
@@ -23,18 +23,11 @@ export const ShipAccountAbnormalMessageText = ({
   textStyle,
   textAlign = 'center',
 }: ShipAccountAbnormalMessageTextProps) => (
-  <Text style={[look.text, textStyle, {textAlign}]}>
-    {formatDisplayMessage(msg ?? '')
-      .split(SERVICE)
-      .map((words, position) => (
-        <Fragment key={position}>
-          {position > 0 && (
-            <Text accessibilityRole="link" style={look.link} onPress={Method.openLineServer}>
-              {SERVICE}
-            </Text>
-          )}
-          {words}
-        </Fragment>
-      ))}
-  </Text>
+  <MarkedText
+    markStyle={look.link}
+    phrase={SERVICE}
+    style={[look.text, textStyle, {textAlign}]}
+    text={formatDisplayMessage(msg ?? '')}
+    onPressMark={Method.openLineServer}
+  />
 );

@@ -1,15 +1,11 @@
-import {UPDATE_NEEDED} from '../../../core/host/optional';
 import {http} from '../../../core/http/http';
 import {webPage} from '../../../core/http/webPage';
 import {Method} from '../../../core/Method';
-import {SafeJson} from '../../../core/utils/SafeJson';
-import {TextUtils} from '../../../core/utils/TextUtils';
+
 import {ReqFaceRecognitionV2} from '../../certification/identity/authRequests';
-import {faceOrderOf} from '../../certification/identity/showFace';
-import {takeFace} from '../../common/account/takeFace';
-import {ReqGetTempToken} from '../../common/account/accountRequests';
-import {companySigning} from '../../common/account/companySigning';
+import {openSigning, signAsCompany} from '../../common/account/companySigning';
 import {ReqQueryUserBriefInfo} from '../../common/account/ReqQueryUserBriefInfo';
+import {takeOwnFace} from '../../common/account/takeFace';
 import {UserType} from '../../common/login/UserType';
 import type {Run, Step} from '../../widget/page/Run';
 import {GetDocumentId, GetDocumentTime, type SignIntentionForUser} from './contractRequests';
@@ -37,7 +33,9 @@ export const signed =
     if (documentId === undefined) return false;
     const isInTime = contract.contractDocumentId || (await run.load(new GetDocumentTime({documentId})));
     if (!isInTime) return false;
-    return UserType.isCarrier() ? signAsCarrier(run, documentId) : signAsCompany(run, documentId);
+    return UserType.isCarrier()
+      ? signAsCarrier(run, documentId)
+      : signAsCompany(run, documentId, Method.openTencentQianWebView);
   };
 
 /** A driver signs for himself, so he shows his face first. */
@@ -45,27 +43,11 @@ const signAsCarrier = async (run: Run, documentId: string) => {
   const user = await run.load(new ReqQueryUserBriefInfo());
   if (!user) return false;
   const {memberName: idCardName = '', idCardNo = ''} = user;
-  const answer = await takeFace(run, {idCardName, idCardNo});
-  if (answer === undefined) return false;
-  const {code, msg} = SafeJson.parseObject<{code: string; msg: string}>(answer);
-  if (!TextUtils.equals(code, 200)) {
-    Method.showToast(msg || '人脸识别失败');
-    return false;
-  }
-  const check = new ReqFaceRecognitionV2({orderNo: faceOrderOf(answer), idCardName, idCardNo});
+  const face = await takeOwnFace(run, {idCardName, idCardNo});
+  if (!face) return false;
+  const check = new ReqFaceRecognitionV2({...face, idCardName, idCardNo});
   const reply = await run.query(check, {lost: '人脸验证请求失败'});
   if (!reply) return false;
   if (!reply.isSuccess()) return run.refuse(reply.getMsg() || '人脸验证未通过');
-  return openSigning(contractPage('contractedCapacity', documentId));
-};
-
-const signAsCompany = async (run: Run, documentId: string) => {
-  const access = await run.load(new ReqGetTempToken());
-  return access ? openSigning(companySigning(documentId, access.token)) : false;
-};
-
-const openSigning = (address?: string) => {
-  if (address) Method.openTencentQianWebView(address);
-  else Method.showToast(UPDATE_NEEDED);
-  return Boolean(address);
+  return openSigning(contractPage('contractedCapacity', documentId), Method.openTencentQianWebView);
 };

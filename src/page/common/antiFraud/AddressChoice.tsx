@@ -2,8 +2,8 @@ import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {gradient} from '../../widget/gradient';
 import type {RespAddress} from './antiFraudRequests';
-import {MarkedText} from './MarkedText';
 import {colour, look} from '../../widget/look';
+import {MarkedText} from '../../widget/MarkedText';
 
 interface AddressChoiceProps {
   title: string;

@@ -11,9 +11,9 @@ import {hotline} from '../hotline';
 import {AddressChoice} from './AddressChoice';
 import {AddressMismatchDialog} from './AddressMismatchDialog';
 import {ReqAddRiskDriverOperationHistory, type RespAddress} from './antiFraudRequests';
-import {MarkedText} from './MarkedText';
 import {useNoticeTracking} from './useNoticeTracking';
 import {colour, look} from '../../widget/look';
+import {MarkedText} from '../../widget/MarkedText';
 
 /** What the notice says. Words between asterisks are marked. */
 export interface AddressNoticeTexts {

@@ -6,8 +6,8 @@ import {UIImageBackGround} from '../../widget/picture/UIImageBackGround';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {useCountdown} from '../../widget/form/useCountdown';
 import {hotline} from '../hotline';
-import {MarkedText} from './MarkedText';
 import {colour, look} from '../../widget/look';
+import {MarkedText} from '../../widget/MarkedText';
 
 const warnings = [
   '栖木衡远平台货物信息是*唯一真实有效*，请您交易后运输*必须以平台APP上的卸货地信息为准*，不要轻信在其他渠道获取的运输信息，承诺给您高额运费为疑似诈骗，请及时与平台确认，*谨防货物被骗*。',

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {colour, look} from '../../widget/look';
+import {MarkedText} from '../../widget/MarkedText';
 import {hotline} from '../hotline';
-import {MarkedText} from './MarkedText';
 
 /** How a driver is cheated out of his load, and whom to call. */
 export const FraudTip = ({endAddress}: {endAddress?: string}) => (

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
+import {HelpMark} from '../../widget/HelpMark';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
@@ -41,11 +42,7 @@ export const OfferRow = ({
       <UITouchableOpacity accessible={false} disabled={isFixed || !onPress} onPress={onPress}>
         <Text style={look.name}>{LanguageType.getTxt(title)}</Text>
       </UITouchableOpacity>
-      {explain && (
-        <UITouchableOpacity accessibilityLabel={`${title}说明`} hitSlop={10} onPress={explain}>
-          <UIImage source="quarro_home_question_mark" style={styles.help} />
-        </UITouchableOpacity>
-      )}
+      {explain && <HelpMark about={title} onPress={explain} />}
       {tag ? <Text style={look.tag}>{tag}</Text> : null}
       {onPress && (
         <UITouchableOpacity
@@ -81,7 +78,6 @@ const styles = StyleSheet.create({
   offer: {gap: 6, padding: 14, backgroundColor: colour.card},
   // Beside long words in front of it, the price goes below them.
   row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6},
-  help: {width: 15, height: 15},
   price: {flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: 8},
   amounts: {...look.text, fontWeight: 'bold', textAlign: 'right'},
   old: {...look.hint, fontWeight: 'normal', textDecorationLine: 'line-through'},

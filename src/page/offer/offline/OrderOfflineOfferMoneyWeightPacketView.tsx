@@ -8,9 +8,8 @@ import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {UIDatePickerItemView} from '../../widget/form/UIDatePickerItemView';
 import {look} from '../../widget/look';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
-import {UIImage} from '../../widget/picture/UIImage';
-import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
+import {HelpMark} from '../../widget/HelpMark';
 import {PriceRow, useIntegerOnly} from '../form/PriceRow';
 import {ValidityPicker} from '../form/ValidityPicker';
 import {OfferTipsDialog} from './OfferTipsDialog';
@@ -57,9 +56,7 @@ export const OrderOfflineOfferMoneyWeightPacketView = () => {
       />
       {blockMoney !== '' && (
         <FormRow label="拦标价">
-          <UITouchableOpacity accessibilityLabel="拦标价说明" hitSlop={10} onPress={explainCap}>
-            <UIImage source="quarro_home_question_mark" style={HELP} />
-          </UITouchableOpacity>
+          <HelpMark about="拦标价" onPress={explainCap} />
           <FormValue icon={null} value={`${blockMoney}元`} />
         </FormRow>
       )}
@@ -89,5 +86,4 @@ export const OrderOfflineOfferMoneyWeightPacketView = () => {
   );
 };
 
-const HELP = {width: 15, height: 15, marginRight: 8};
 const UNIT = {marginLeft: 6};

@@ -2,7 +2,7 @@ import type {PaymentAnswer} from '../../../core/host/OpenNativeModule';
 import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
-import {tellRefusal} from '../../widget/page/exchange';
+import {REFUSED, tellRefusal} from '../../widget/page/exchange';
 import {PasswordModal} from './PasswordModal';
 import {
   askForResult,
@@ -26,7 +26,7 @@ const handOver = async (run: PayRun, applyBatchNo: string, start: () => Promise<
     const payment = startPayment(run.form, applyBatchNo);
     const answer = (await start()) as PaymentAnswer | undefined;
     payment.isHandedOver = !answer?.code || answer.code === '0000';
-    return payment.isHandedOver ? '' : answer?.msg || '操作失败，请稍后重试！';
+    return payment.isHandedOver ? '' : answer?.msg || REFUSED;
   });
   // Undefined: the user has left the screen, or pressed again.
   if (refusal === '') return askForResult(run, applyBatchNo);

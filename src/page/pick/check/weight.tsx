@@ -2,6 +2,7 @@ import {shortToast} from '../../../core/device/shortToast';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text, texts} from '../../../core/http/service';
 import {WeightIsOutModal} from '../../common/overweight/WeightIsOutModal';
+import {REFUSED} from '../../widget/page/exchange';
 import type {PickStep} from './Pick';
 
 class RspOverWeight extends ResultData {
@@ -25,6 +26,6 @@ export const queryCheckWeightIsOut: PickStep = async run => {
   if (data && String(reply.getCode()) === '2222') {
     return run.refuseView(reply.getMsg(), give => <WeightIsOutModal record={data} onClose={give} />);
   }
-  shortToast(reply.getMsg() || '操作失败，请稍后重试！');
+  shortToast(reply.getMsg() || REFUSED);
   return false;
 };

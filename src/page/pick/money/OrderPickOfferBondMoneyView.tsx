@@ -3,9 +3,8 @@ import {webPage} from '../../../core/http/webPage';
 import {Method} from '../../../core/Method';
 import {amount as numberOf} from '../../../core/utils/NumUtil';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {HelpMark} from '../../widget/HelpMark';
 import {colour} from '../../widget/look';
-import {UIImage} from '../../widget/picture/UIImage';
-import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {fire} from '../form/events';
 import {useChoice, useForm, useFormAnswer} from '../form/FormContext';
 import {type EBondMoney, ReqCarrierBondMoney} from './EBondMoney';
@@ -38,9 +37,7 @@ export const OrderPickOfferBondMoneyView = () => {
   const isDue = numberOf(money) > 0;
   return (
     <FormRow label="诚意金" note={due && hintOf(due)}>
-      <UITouchableOpacity accessibilityLabel="诚意金说明" hitSlop={10} onPress={explain}>
-        <UIImage source="base_blue_question" style={HELP} />
-      </UITouchableOpacity>
+      <HelpMark about="诚意金" onPress={explain} />
       <FormValue
         icon={null}
         textStyle={!isDue && {color: colour.refused}}
@@ -49,5 +46,3 @@ export const OrderPickOfferBondMoneyView = () => {
     </FormRow>
   );
 };
-
-const HELP = {width: 15, height: 15, marginRight: 8};

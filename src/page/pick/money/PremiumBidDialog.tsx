@@ -6,10 +6,10 @@ import type {Premium} from '../check/Pick';
 import {orderOrigin} from '../../common/orderOrigin';
 import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
 import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
+import {HelpMark} from '../../widget/HelpMark';
 import {colour, look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {Notice} from '../../widget/Notice';
-import {UIImage} from '../../widget/picture/UIImage';
 import {UIButton} from '../../widget/UIButton';
 import {UIPopup} from '../../widget/UIPopup';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
@@ -117,9 +117,7 @@ export const PremiumBidDialog = ({
         </View>
         <Notice text="平台建议您申请合理加价，价格越合理，货主同意率越高" />
         <FormRow label="加价有效时间" onPress={() => setChoosing(true)}>
-          <UITouchableOpacity accessibilityLabel="加价有效时间说明" hitSlop={10} onPress={explainValidity}>
-            <UIImage source="quarro_home_question_mark" style={styles.help} />
-          </UITouchableOpacity>
+          <HelpMark about="加价有效时间" onPress={explainValidity} />
           <FormValue value={validity?.label} />
         </FormRow>
         <FormRow label="运费差价（运营成本）">
@@ -165,6 +163,5 @@ const styles = StyleSheet.create({
   },
   chosen: {backgroundColor: colour.chosen},
   chosenText: {color: colour.action},
-  help: {width: 15, height: 15, marginRight: 6},
   rules: {gap: 6, paddingHorizontal: 14, paddingVertical: 10},
 });

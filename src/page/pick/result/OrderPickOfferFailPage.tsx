@@ -1,12 +1,10 @@
-import {Text} from 'react-native';
 import {Method} from '../../../core/Method';
 import {closeScreen} from '../../../core/navigation/closeScreen';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {look} from '../../widget/look';
+import {MarkedText} from '../../widget/MarkedText';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {ResultScreen} from '../../widget/ResultScreen';
-
-const SERVICE = '联系在线客服';
 
 /** Why a pick or an offer was refused. */
 export class OrderPickOfferFailPage extends BaseCommPage {
@@ -27,23 +25,20 @@ export class OrderPickOfferFailPage extends BaseCommPage {
   };
 
   render() {
-    const pieces = this.text.split(SERVICE);
     return (
       <ResultScreen
         buttons={[
           {text: '查看其它货源', outlined: true, onPress: this.lookAround},
           {text: this.lacksMoney ? '立即转入' : '重新提交', onPress: this.submitAgain},
         ]}
-        help={pieces.map((piece, position) => (
-          <Text key={position}>
-            {position > 0 && (
-              <Text accessibilityRole="link" style={look.link} onPress={() => Method.openLineServer()}>
-                {SERVICE}
-              </Text>
-            )}
-            {piece}
-          </Text>
-        ))}
+        help={
+          <MarkedText
+            markStyle={look.link}
+            phrase="联系在线客服"
+            text={this.text}
+            onPressMark={Method.openLineServer}
+          />
+        }
         page={this}
         picture="base_list_empty_ic_def"
         title="提交结果"

@@ -3,6 +3,7 @@ import {FlatList, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import type {EVehicle} from '../../common/pick/EVehicle';
+import {HelpMark} from '../../widget/HelpMark';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIButton} from '../../widget/UIButton';
@@ -114,9 +115,7 @@ export const VehicleSheet = ({vehicles, chosen, orderId, onClose, onChoose}: Veh
               </Text>
             )}
             <Group count={abnormal.length} title="异常车辆">
-              <UITouchableOpacity accessibilityLabel="异常车辆说明" onPress={() => setHelpOpen(!isHelpOpen)}>
-                <UIImage source="quarro_home_question_mark" style={styles.mark} />
-              </UITouchableOpacity>
+              <HelpMark about="异常车辆" onPress={() => setHelpOpen(!isHelpOpen)} />
               <Text accessibilityRole="link" style={look.link} onPress={manage}>
                 去查看
               </Text>
@@ -184,7 +183,6 @@ const styles = StyleSheet.create({
   groups: {flexGrow: 0, flexShrink: 1},
   head: {flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 14, paddingVertical: 10},
   title: {flex: 1},
-  mark: {width: 15, height: 15},
   grid: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 14},
   none: {alignItems: 'center', gap: 12, padding: 14},
   help: {marginHorizontal: 14},

@@ -1,7 +1,7 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {MarkedText} from '../../common/antiFraud/MarkedText';
 import {colour, look} from '../../widget/look';
+import {MarkedText} from '../../widget/MarkedText';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import type {EGoodInfo} from '../form/EGoodInfo';

@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {MarkedText} from '../../common/antiFraud/MarkedText';
 import {colour, look} from '../../widget/look';
+import {MarkedText} from '../../widget/MarkedText';
 import {TipCard} from '../form/TipCard';
 
 interface ShipmentsErrorDialogProps {

@@ -21,12 +21,6 @@ export class ReqUpdateContacterPhone extends service(
   ResultData,
 ) {}
 
-/** What the host's face check read. */
-export interface FaceInfo {
-  idCardNo?: string;
-  idCardName?: string;
-}
-
 /** Notes that a driver was recognised; "15" stands for a shipment. */
 export class ReqFaceRecognitionForUpgrade extends service(
   'mms-app/platform/authentication/faceRecognitionForUpgrade',

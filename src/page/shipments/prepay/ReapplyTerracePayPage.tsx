@@ -1,8 +1,8 @@
 import {createRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {MarkedText} from '../../common/antiFraud/MarkedText';
 import {UserType} from '../../common/login/UserType';
 import {colour, look} from '../../widget/look';
+import {MarkedText} from '../../widget/MarkedText';
 import type {Step} from '../../widget/page/Run';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import type {Section} from '../form/FormPage';

@@ -4,14 +4,13 @@ import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {ShowOilLineView} from '../../common/activity/ShowOilLineView';
-import {MarkedText} from '../../common/antiFraud/MarkedText';
 import {UserType} from '../../common/login/UserType';
 import {UICheckBox} from '../../widget/form/UICheckBox';
+import {HelpMark} from '../../widget/HelpMark';
 import {colour, look} from '../../widget/look';
+import {MarkedText} from '../../widget/MarkedText';
 import {Notice} from '../../widget/Notice';
 import {useAnswer} from '../../widget/page/useAnswer';
-import {UIImage} from '../../widget/picture/UIImage';
-import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import type {Section} from '../form/FormPage';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
@@ -160,13 +159,7 @@ export const ShipmentsTerracePay = ({
       {scene === 0 && (
         <View style={styles.head}>
           <Text style={look.name}>{LanguageType.getTxt('预付服务')}</Text>
-          <UITouchableOpacity
-            accessibilityLabel="预付服务说明"
-            hitSlop={10}
-            onPress={() => setGuideOpen(true)}
-          >
-            <UIImage source="quarro_home_question_mark" style={styles.help} />
-          </UITouchableOpacity>
+          <HelpMark about="预付服务" onPress={() => setGuideOpen(true)} />
           {!start.isForced && !isGivenUp && (
             <UICheckBox
               checked={isOn}
@@ -259,7 +252,6 @@ const Benefit = ({type = ''}) => (
 const styles = StyleSheet.create({
   block: {backgroundColor: colour.card},
   head: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, padding: 14},
-  help: {width: 15, height: 15},
   switch: {marginLeft: 'auto'},
   text: {paddingHorizontal: 14, paddingVertical: 6, lineHeight: 20},
   marked: {color: colour.waiting},

@@ -1,10 +1,11 @@
 import type {RefObject} from 'react';
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {onEvent} from '../../../core/tracking/Tracking';
 import type {FormPage} from '../form/FormPage';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import type {Run, Step} from '../../widget/page/Run';
 import {colour, look} from '../../widget/look';
+import {MarkedText} from '../../widget/MarkedText';
 import {ReqQueryAdvanceInfoBeforeCommit} from './feeRequests';
 import type {PrepaymentHandle} from './ShipmentsTerracePay';
 
@@ -46,7 +47,14 @@ const reviewedByBackEnd = async (run: Run<ShipmentUI, PrepaidPage>) => {
   const {totalMsg, tipFlag, attributeMsg, changRatioFlag, advanceRatio} = review;
   const answer = run.ask({
     title: TITLE,
-    views: <Marked phrase={tipFlag === '1' ? attributeMsg : ''} text={totalMsg} />,
+    views: (
+      <MarkedText
+        markStyle={styles.marked}
+        phrase={tipFlag === '1' ? attributeMsg : ''}
+        style={styles.text}
+        text={totalMsg}
+      />
+    ),
     cancel: '取消',
     // The next attempt goes out with the share that was proposed.
     onCancel: () => {
@@ -61,23 +69,6 @@ const counted = async ({page}: Run<ShipmentUI, PrepaidPage>, answer: Promise<boo
   if (page.reviewId) onEvent({pageId: page.reviewId, tableId: goesOn ? 'bt#onOkEvent' : 'bt#onCancelEvent'});
   return goesOn;
 };
-
-interface MarkedProps {
-  text: string;
-  /** Marked wherever it occurs. */
-  phrase: string;
-}
-
-const Marked = ({text, phrase}: MarkedProps) => (
-  <Text style={styles.text}>
-    {(phrase ? text.split(phrase) : [text]).map((words, index) => (
-      <Text key={index}>
-        {index > 0 && <Text style={styles.marked}>{phrase}</Text>}
-        {words}
-      </Text>
-    ))}
-  </Text>
-);
 
 const styles = StyleSheet.create({
   text: {...look.text, lineHeight: 20},

@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
-import {MarkedText} from '../../common/antiFraud/MarkedText';
 import {colour, look} from '../../widget/look';
+import {MarkedText} from '../../widget/MarkedText';
 import {TipCard} from '../form/TipCard';
 import type {AdvanceInfoRsp, NextCouponJson} from './AdvanceInfoRsp';
 import type {AdvanceServiceMoney} from './feeRequests';

@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {type Wheel, WheelPicker} from '../../../core/wheel/WheelPicker';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {HelpMark} from '../../widget/HelpMark';
 import {colour, look} from '../../widget/look';
 import {UIDialog} from '../../widget/page/UIDialog';
 import {UIImage} from '../../widget/picture/UIImage';
@@ -153,13 +154,7 @@ export const ShowPlayOilMoneyRadio = ({
           label={LanguageType.getTxt('申请油/气比例 （预计）')}
           onPress={hasChoice ? choose : undefined}
         >
-          <UITouchableOpacity
-            accessibilityLabel="油/气比例说明"
-            hitSlop={10}
-            onPress={() => setExplained(true)}
-          >
-            <UIImage source="base_blue_question" style={styles.help} />
-          </UITouchableOpacity>
+          <HelpMark about="油/气比例" onPress={() => setExplained(true)} />
           <FormValue icon={hasChoice ? undefined : null} value={`${energy}%`} />
         </FormRow>
       )}
@@ -195,5 +190,4 @@ const styles = StyleSheet.create({
   old: {textDecorationLine: 'line-through', color: colour.hint},
   now: {...look.text, color: colour.waiting},
   mark: {position: 'absolute', top: 0, right: 0, width: 24, height: 24},
-  help: {width: 15, height: 15},
 });

@@ -1,8 +1,8 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {mapTo} from '../../../core/utils/objectMapper';
-import {MarkedText} from '../../common/antiFraud/MarkedText';
 import {colour, look} from '../../widget/look';
+import {MarkedText} from '../../widget/MarkedText';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UIImage} from '../../widget/picture/UIImage';

@@ -17,7 +17,7 @@ import type {BreachForm} from './BreachForm';
 import {BreachFormPage, PAGE_ID} from './BreachFormPage';
 import type {ChosenReason} from './ChooseReasonModal';
 import {AgreeReduceBreachFeeTogether} from './AgreeReduceBreachFeeTogether';
-import {asksRefund, isValidNumber} from './fee';
+import {isValidNumber, mayRefund} from './fee';
 import {Payment} from './Payment';
 import {confirmed, sent, termsHold} from './startSteps';
 import {LiableSide} from './WhoseDuty';
@@ -55,7 +55,7 @@ export class BreachStart extends BreachFormPage {
 
   protected checkForm(form: BreachForm, config: EBreachUserName) {
     if (!form.breachTypeId) return this.form.current?.refuse('申请原因', '请选择申请原因');
-    if (asksRefund(config) && !form.cancelPersonalInsuranceFlag) {
+    if (mayRefund(config) && !form.cancelPersonalInsuranceFlag) {
       return refuseWithoutRefund(this.form.current);
     }
     if (form.consensusFlag !== '1' && !isValidNumber(form.breachMoney)) {

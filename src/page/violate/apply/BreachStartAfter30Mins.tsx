@@ -19,7 +19,8 @@ import {
 import type {BreachForm} from './BreachForm';
 import {BreachFormPage, PAGE_ID} from './BreachFormPage';
 import type {ChosenReason} from './ChooseReasonModal';
-import {hasDeposit, isFreeDingjin, isXJ, isSettled, mayRefund, mostOf} from './compensation';
+import {hasDeposit, isFreeDingjin, isXJ, isSettled, mostOf} from './compensation';
+import {mayRefund} from './fee';
 import {FormItemDownpayment} from './FormItemDownpayment';
 import {FormItemPayback} from './FormItemPayback';
 import {type GeneralStep, notBeingChanged, notHandledYet, protectionMayEnd, sent} from './generalSteps';

@@ -5,7 +5,8 @@ import {FormInput, FormOptions, FormRow} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
 import {RefundRow} from '../RefundRow';
-import {compensationOf, isXJ, isSettled, mayRefund, mostOf} from './compensation';
+import {compensationOf, isXJ, isSettled, mostOf} from './compensation';
+import {mayRefund} from './fee';
 import {Total} from './Payment';
 import {type ItemProps, marks} from './typeItems';
 
@@ -53,7 +54,7 @@ export const FormItemPayback = ({config, form, onChange, isCarpoolChild}: Paybac
       )}
       {form.isStop === '1' && (
         <Fees
-          mayRefund={mayRefund(config)}
+          asksRefund={mayRefund(config)}
           refund={form.cancelPersonalInsuranceFlag}
           sums={sums}
           onRefund={flag => onChange({cancelPersonalInsuranceFlag: flag})}
@@ -66,12 +67,12 @@ export const FormItemPayback = ({config, form, onChange, isCarpoolChild}: Paybac
 
 interface FeesProps {
   sums: ReturnType<typeof compensationOf>;
-  mayRefund: boolean;
+  asksRefund: boolean;
   refund?: string;
   onRefund: (flag: string) => void;
 }
 
-const Fees = ({sums, mayRefund: asksRefund, refund, onRefund}: FeesProps) => {
+const Fees = ({sums, asksRefund, refund, onRefund}: FeesProps) => {
   const {total, cargoFee, premium, freightFee, liable} = sums;
   if (!(total || cargoFee || premium || freightFee)) return null;
   return (

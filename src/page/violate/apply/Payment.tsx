@@ -6,7 +6,7 @@ import {UILabel} from '../../widget/UILabel';
 import type {EBreachUserName} from '../EBreachUserName';
 import {RefundRow} from '../RefundRow';
 import type {BreachForm} from './BreachForm';
-import {asksRefund, feeOf, hasPremium} from './fee';
+import {feeOf, hasPremium, mayRefund} from './fee';
 
 interface PaymentProps {
   config: EBreachUserName;
@@ -18,8 +18,8 @@ interface PaymentProps {
 export const Payment = ({config, form, onRefund}: PaymentProps) => {
   const {shown, struck, tip, isField} = feeOf(config, form);
   const premium = amount(config.person?.personalAccidentPolicyMoney);
-  const mayRefund = asksRefund(config);
-  const isKept = mayRefund ? form.cancelPersonalInsuranceFlag === '0' : true;
+  const asksRefund = mayRefund(config);
+  const isKept = asksRefund ? form.cancelPersonalInsuranceFlag === '0' : true;
   return (
     <View style={styles.section}>
       <UILabel style={styles.heading} title="责任方赔偿金额" />
@@ -40,7 +40,7 @@ export const Payment = ({config, form, onRefund}: PaymentProps) => {
       </FormRow>
       {hasPremium(config) ? (
         <>
-          {mayRefund ? (
+          {asksRefund ? (
             <RefundRow chosen={form.cancelPersonalInsuranceFlag} money={`${premium}元`} onChoose={onRefund} />
           ) : (
             <FormRow

@@ -1,14 +1,8 @@
 import {BaseRequest} from '../../../core/http/BaseRequest';
 import {ResultData} from '../../../core/http/ResultData';
-import {flag, number, service, text, texts} from '../../../core/http/service';
+import {flag, number, service, text} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
-import {EBreachUserName} from '../EBreachUserName';
-
-class ReqToBreachAdd extends service(
-  'wo-app/order/toBreachAddV2',
-  {orderId: text, ...texts('carpoolList')},
-  EBreachUserName,
-) {}
+import {EBreachUserName, ReqQueryBreachUserName} from '../EBreachUserName';
 
 class ReqToBreachAddFor extends service(
   'wo-app/order/toBreachAddFor',
@@ -16,7 +10,8 @@ class ReqToBreachAddFor extends service(
   EBreachUserName,
 ) {}
 
-export const beforeSubmitBreach = (order: ReqToBreachAdd['params']) => new ReqToBreachAdd(order);
+export const beforeSubmitBreach = (order: ReqQueryBreachUserName['params']) =>
+  new ReqQueryBreachUserName(order);
 /** For a TMS order. */
 export const toBreachAddFor = (order: ReqToBreachAddFor['params']) => new ReqToBreachAddFor(order);
 

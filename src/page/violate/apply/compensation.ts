@@ -24,12 +24,6 @@ export const isFreeDingjin = ({person}: EBreachUserName) =>
 
 export const hasDeposit = ({modeType}: EBreachUserName) => ['1', '2'].includes(String(modeType));
 
-/** Whether the carrier can say what becomes of his driver's protection. */
-export const mayRefund = (config: EBreachUserName) =>
-  amount(config.person?.personalAccidentPolicyMoney) > 0 &&
-  isNotShipped(config) &&
-  TextUtils.equals(config.person?.canRefundFlag, '1');
-
 /** What the breach costs, and whom. A carpool's child order has no protections of its own but the driver's. */
 export const compensationOf = (config: EBreachUserName, form: BreachForm, isCarpoolChild: boolean) => {
   const person = config.person ?? {};

@@ -46,5 +46,5 @@ export const hasPremium = ({person, deliverFlag}: EBreachUserName) =>
   amount(person?.personalAccidentPolicyMoney) > 0 && Number(deliverFlag ?? 0) === 0;
 
 /** The carrier must say whether he gives that protection back. */
-export const asksRefund = (config: EBreachUserName) =>
+export const mayRefund = (config: EBreachUserName) =>
   hasPremium(config) && TextUtils.equals(config.person?.canRefundFlag, '1');

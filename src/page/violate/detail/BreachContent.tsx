@@ -10,13 +10,14 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 import type {CommonItemE} from '../../widget/commonPage/CommonBody';
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {colour, look} from '../../widget/look';
+import {MarkedText} from '../../widget/MarkedText';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIImagePostItem} from '../../widget/picture/UIImagePostItem';
 import {Section} from '../../widget/Section';
 import {DetailLink} from '../DetailLink';
 import {RefundRow} from '../RefundRow';
 import {asksRefund, carrierTotal, paysPremium, yuan} from './liability';
-import type {RspQueryBreachApplyDetail} from './RspQueryBreachApplyDetail';
+import {BREACH_ONLINE_SERVICE_LABEL, type RspQueryBreachApplyDetail} from './RspQueryBreachApplyDetail';
 
 interface ContentProps {
   breach: RspQueryBreachApplyDetail;
@@ -35,10 +36,7 @@ export const BreachContent = ({breach, refund, onRefund, form}: ContentProps) =>
     <View style={styles.state}>
       <UIImage source="base_message_black_ic" style={styles.icon} />
       <View style={styles.grows}>
-        <BreachStateWithOnlineServiceText
-          fallback={breach.formatBreachState()}
-          segments={breach.getPlatformInterveneStateSegments()}
-        />
+        <BreachStateWithOnlineServiceText state={breach.formatBreachState()} />
         {breach.tipContent !== '' && <Text style={styles.notice}>{breach.tipContent}</Text>}
       </View>
     </View>
@@ -56,23 +54,15 @@ export const BreachContent = ({breach, refund, onRefund, form}: ContentProps) =>
   </FormScroll>
 );
 
-type Segments = ReturnType<RspQueryBreachApplyDetail['getPlatformInterveneStateSegments']>;
-
 /** The state, in which words may lead to the customer service. */
-const BreachStateWithOnlineServiceText = ({segments, fallback}: {segments: Segments; fallback: string}) => (
-  <Text style={look.name}>
-    {segments ? (
-      <>
-        {segments.before}
-        <Text accessibilityRole="link" style={styles.link} onPress={() => Method.openLineServer()}>
-          {segments.link}
-        </Text>
-        {segments.after}
-      </>
-    ) : (
-      fallback
-    )}
-  </Text>
+const BreachStateWithOnlineServiceText = ({state}: {state: string}) => (
+  <MarkedText
+    markStyle={styles.link}
+    phrase={BREACH_ONLINE_SERVICE_LABEL}
+    style={look.name}
+    text={state}
+    onPressMark={Method.openLineServer}
+  />
 );
 
 const Negotiation = ({breach}: Pick<ContentProps, 'breach'>) => {

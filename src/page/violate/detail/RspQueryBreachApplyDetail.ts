@@ -113,12 +113,6 @@ export class RspQueryBreachApplyDetail {
     return this.isStop === '1' ? '是' : '否';
   }
 
-  /** The state's text around the words that lead to the customer service, if it has them. */
-  getPlatformInterveneStateSegments() {
-    const [before, after] = this.formatBreachState().split(BREACH_ONLINE_SERVICE_LABEL);
-    return after === undefined ? undefined : {before, link: BREACH_ONLINE_SERVICE_LABEL, after};
-  }
-
   isHandel() {
     return this.state === '3';
   }

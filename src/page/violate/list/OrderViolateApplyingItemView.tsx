@@ -6,13 +6,11 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 import {CardActions} from '../../widget/Card';
 import {colour} from '../../widget/look';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {submit} from '../../widget/page/Run';
+
 import {Section} from '../../widget/Section';
-import {breachKey, fireRefreshEvent} from '../breachStates';
+import {fireRefreshEvent} from '../breachStates';
 import {DetailLink} from '../DetailLink';
-import {ReqRetractBreachApply, type Retraction} from '../retraction';
-import {RetractSheet} from '../RetractSheet';
-import {applyIntervention, openBreach} from './rowActions';
+import {applyIntervention, openBreach, retractBreach} from './rowActions';
 import type {RspQueryAllBreachApply} from './RspQueryAllBreachApply';
 
 interface ItemProps {
@@ -25,16 +23,8 @@ const intervene = async ({page, item}: ItemProps) => {
   fireRefreshEvent();
 };
 
-const retract = ({page, item: {orderId, breachApplyId}}: ItemProps) => {
-  const send = async (reason: Retraction) => {
-    const request = new ReqRetractBreachApply({orderId, breachApplyId, ...reason});
-    const done = await submit(page, breachKey(breachApplyId), request, {refused: 'toast'});
-    if (done) page._showToast('取消申请成功');
-    fireRefreshEvent();
-    return Boolean(done);
-  };
-  void page.askView(close => <RetractSheet onClose={() => close()} onConfirm={send} />);
-};
+const retract = ({page, item}: ItemProps) =>
+  retractBreach(page, item, {refused: 'toast', reload: fireRefreshEvent});
 
 /** An application among all those of the user. */
 export const OrderViolateApplyingItemView = (props: ItemProps) => {

@@ -10,14 +10,14 @@ import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView'
 import {colour} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {Run, type Step, submit} from '../../widget/page/Run';
+import {Run, type Step} from '../../widget/page/Run';
 import {Section} from '../../widget/Section';
-import {breachKey} from '../breachStates';
-import {Req11RetractBreachApply, type Retraction} from '../retraction';
+import {Req11RetractBreachApply} from '../retraction';
 import {DetailLink} from '../DetailLink';
-import {ReqCheckAddBreachApply, ReqQueryAllBreachApply, ReqQueryBreachUserName} from './listRequests';
+import {ReqQueryBreachUserName} from '../EBreachUserName';
+import {ReqCheckAddBreachApply, ReqQueryAllBreachApply} from './listRequests';
 import {RetractBreachApplyDialog} from './RetractBreachApplyDialog';
-import {applyIntervention, openBreach} from './rowActions';
+import {applyIntervention, openBreach, retractBreach} from './rowActions';
 import type {RspQueryAllBreachApply} from './RspQueryAllBreachApply';
 
 interface WaybillParams {
@@ -59,21 +59,20 @@ export class OrderViolateListPage extends BaseCommPage {
     void Run.start(this, `new breach ${orderId}`, [openForm], {orderId, sourceId, consignorUserId});
   };
 
+  private reload = () => void this.list.current?.refresh();
+
   private intervene = async (breach: RspQueryAllBreachApply) => {
     await applyIntervention(this, breach, 'host');
-    void this.list.current?.refresh();
+    this.reload();
   };
 
-  private retract = ({orderId, breachApplyId}: RspQueryAllBreachApply) => {
-    const send = async (reason: Retraction) => {
-      const request = new Req11RetractBreachApply({orderId, breachApplyId, ...reason});
-      const done = await submit(this, breachKey(breachApplyId), request, {refused: 'host'});
-      if (done) this._showToast('取消申请成功');
-      void this.list.current?.refresh();
-      return Boolean(done);
-    };
-    void this.askView(close => <RetractBreachApplyDialog onClose={() => close()} onConfirm={send} />);
-  };
+  private retract = (breach: RspQueryAllBreachApply) =>
+    retractBreach(this, breach, {
+      refused: 'host',
+      reload: this.reload,
+      Request: Req11RetractBreachApply,
+      Sheet: RetractBreachApplyDialog,
+    });
 
   render() {
     return (

@@ -1,6 +1,5 @@
 import {ResultData} from '../../../core/http/ResultData';
-import {number, optional, pagedService, service, text, texts} from '../../../core/http/service';
-import {EBreachUserName} from '../EBreachUserName';
+import {number, optional, pagedService, service, text} from '../../../core/http/service';
 import {RspQueryAllBreachApply} from './RspQueryAllBreachApply';
 
 export class ReqQueryAllBreachApply extends pagedService(
@@ -21,10 +20,4 @@ export class ReqCheckAddBreachApply extends service(
   'wo-app/order/breach/checkAddBreachApply',
   {orderId: text},
   ResultData,
-) {}
-
-export class ReqQueryBreachUserName extends service(
-  '/wo-app/order/toBreachAddV2',
-  {orderId: text, ...texts('carpoolList')},
-  EBreachUserName,
 ) {}

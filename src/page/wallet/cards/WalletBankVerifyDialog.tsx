@@ -6,6 +6,7 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 import {ReqQueryUserBriefInfo} from '../../common/account/ReqQueryUserBriefInfo';
 import {colour, look} from '../../widget/look';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {REFUSED} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIPopup} from '../../widget/UIPopup';
@@ -53,7 +54,7 @@ export const WalletBankVerifyDialog = ({
       callBack();
     } else {
       setWarning(resultMsg ?? '');
-      if (!resultMsg) Method.showDialogToast(reply.getMsg() || '操作失败，请稍后重试！');
+      if (!resultMsg) Method.showDialogToast(reply.getMsg() || REFUSED);
     }
     return reply.isSuccess();
   };

@@ -1,9 +1,8 @@
-import {StyleSheet, Text, View} from 'react-native';
-import {CommonItem} from '../../widget/commonPage/CommonItem';
-import {colour, look} from '../../widget/look';
+import {StyleSheet, Text} from 'react-native';
+import {colour} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {UIImage} from '../../widget/picture/UIImage';
 import {ResultScreen} from '../../widget/ResultScreen';
+import {RechargeNote} from '../RechargeNote';
 import {ServicePicture} from '../ServicePicture';
 import {addCard, ownerOfNewCard} from './addCard';
 import type {RsqBankList} from './bankCards';
@@ -96,24 +95,14 @@ export class WalletBankVerifySuccessPage extends BaseCommPage {
       <ResultScreen
         buttons={[{text: '关闭', onPress: () => this._goBack()}]}
         details={
-          <View style={styles.recharge}>
-            <View style={styles.head}>
-              <UIImage source="wallet_bank_icon_2" style={styles.icon} />
-              <Text style={look.name}>充值说明</Text>
-            </View>
-            <Text style={look.label}>
-              请使用企业网银或去银行柜台，使用您绑定的银行卡，通 过对公打款至
-              <Marked text="“招商银行第三方资金平台账户”" />
-              进行结算舟钱包充值，充值账号信息如下：
-            </Text>
-            <CommonItem
-              data={[
-                {label: '账户名称:', value1: '      招商银行第三方平台资金'},
-                {label: '充值账户:', value1: bankCardNo},
-                {label: '开户网点:', value1: bankName},
-              ]}
-            />
-          </View>
+          <RechargeNote
+            bank="招商"
+            recharge={{
+              accountName: '招商银行第三方平台资金',
+              accountNo: bankCardNo,
+              bankSubName: bankName,
+            }}
+          />
         }
         headline="银行卡已通过认证！"
         help={<BindNext />}
@@ -125,9 +114,4 @@ export class WalletBankVerifySuccessPage extends BaseCommPage {
   }
 }
 
-const styles = StyleSheet.create({
-  marked: {color: colour.waiting},
-  recharge: {alignSelf: 'stretch', gap: 8, marginBottom: 20, paddingHorizontal: 14},
-  head: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  icon: {width: 18, height: 18},
-});
+const styles = StyleSheet.create({marked: {color: colour.waiting}});

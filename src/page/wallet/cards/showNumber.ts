@@ -1,10 +1,9 @@
 import {copyAndTell} from '../../../core/copyAndTell';
 import {ReqFaceRecognitionVerifyV2} from '../../../core/http/identityRequests';
 import {Method} from '../../../core/Method';
-import {SafeJson} from '../../../core/utils/SafeJson';
-import {TextUtils} from '../../../core/utils/TextUtils';
+
 import {ReqQueryUserBriefInfo} from '../../common/account/ReqQueryUserBriefInfo';
-import {takeFace} from '../../common/account/takeFace';
+import {takeOwnFace} from '../../common/account/takeFace';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {Run, type Step} from '../../widget/page/Run';
 import type {RsqBankList} from './bankCards';
@@ -23,31 +22,11 @@ const faceRight: Step = async run => {
   });
   const user = isReady && (await run.load(new ReqQueryUserBriefInfo()));
   if (!user) return false;
-  const answer = await takeFace(run, {idCardName: user.customerNm ?? '', idCardNo: user.idCardNo ?? ''});
-  if (answer === undefined) return false;
-  const {orderNo, fault} = readFace(answer);
-  if (fault) {
-    Method.showToast(fault);
-    return false;
-  }
-  const check = await run.query(new ReqFaceRecognitionVerifyV2({orderNo}));
+  const face = await takeOwnFace(run, {idCardName: user.customerNm ?? '', idCardNo: user.idCardNo ?? ''});
+  if (!face) return false;
+  const check = await run.query(new ReqFaceRecognitionVerifyV2(face));
   if (!check || check.isSuccess()) return Boolean(check);
   return run.refuse({msg: check.getMsg() || '人脸识别失败', ok: '我知道了'});
-};
-
-interface FaceAnswer {
-  code?: string | number;
-  msg?: string;
-  /** A JSON text of its own. */
-  faceInfo?: string;
-}
-
-const readFace = (answer: string) => {
-  const face = SafeJson.parse<FaceAnswer>(answer);
-  if (!face) return {fault: '人脸识别数据解析失败'};
-  if (!TextUtils.equals(face.code, 200)) return {fault: face.msg || '人脸识别失败'};
-  const info = SafeJson.parse<{orderNo?: string}>(face.faceInfo ?? '');
-  return info ? {orderNo: info.orderNo} : {fault: '人脸识别信息解析失败'};
 };
 
 /** The screen's own dialog shows it: what goes to the host may be logged there. */

@@ -4,7 +4,7 @@ import {Method} from '../../../core/Method';
 import {UserType} from '../../common/login/UserType';
 import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {look} from '../../widget/look';
-import {load} from '../../widget/page/exchange';
+import {load, REFUSED} from '../../widget/page/exchange';
 import {submit} from '../../widget/page/Run';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIPopup} from '../../widget/UIPopup';
@@ -23,7 +23,7 @@ interface ABCSelectAddBankDialogProps {
 }
 
 const tell = (message?: string) =>
-  Method.showDialog({message: message || '操作失败，请稍后重试！', hideCancel: true, okText: '我知道了'});
+  Method.showDialog({message: message || REFUSED, hideCancel: true, okText: '我知道了'});
 
 /** The user binds one of his cards to the account, with the phone number that the bank knows. */
 export const ABCSelectAddBankDialog = ({onCancel, onSubmitForm}: ABCSelectAddBankDialogProps) => {

@@ -3,6 +3,8 @@ import {openPage} from '../../../core/navigation/openPage';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {submit} from '../../widget/page/Run';
 import {breachKey} from '../breachStates';
+import {ReqRetractBreachApply, type Retraction} from '../retraction';
+import {RetractSheet} from '../RetractSheet';
 import {ReqApplyPlatformIntervention} from './listRequests';
 import type {RspQueryAllBreachApply} from './RspQueryAllBreachApply';
 
@@ -10,6 +12,29 @@ export const openBreach = ({breachApplyId}: RspQueryAllBreachApply) =>
   openPage('OrderViolateDetailApplyingPage', {breachApplyId});
 
 const tellers = {host: Method.showDialogToast, toast: Method.showToast};
+
+interface RetractOptions {
+  refused: keyof typeof tellers;
+  reload: () => void;
+  Request?: new (application: Retraction & {orderId: string; breachApplyId: string}) => ReqRetractBreachApply;
+  Sheet?: typeof RetractSheet;
+}
+
+/** Asks why the application is taken back, and does so. */
+export const retractBreach = (
+  page: BaseCommPage,
+  {orderId, breachApplyId}: RspQueryAllBreachApply,
+  {refused, reload, Request = ReqRetractBreachApply, Sheet = RetractSheet}: RetractOptions,
+) => {
+  const send = async (reason: Retraction) => {
+    const request = new Request({orderId, breachApplyId, ...reason});
+    const done = await submit(page, breachKey(breachApplyId), request, {refused});
+    if (done) page._showToast('取消申请成功');
+    reload();
+    return Boolean(done);
+  };
+  void page.askView(close => <Sheet onClose={() => close()} onConfirm={send} />);
+};
 
 /** Hands the application to the platform, and tells by a dialog of the host or by a toast what came of it. */
 export const applyIntervention = async (

@@ -1,13 +1,13 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {copyAndTell} from '../../../core/copyAndTell';
-import {CommonItem} from '../../widget/commonPage/CommonItem';
-import {colour, look} from '../../widget/look';
-import {UIImage} from '../../widget/picture/UIImage';
-import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import type {RspRechargeAccountInfo} from './walletRequests';
+import {copyAndTell} from '../../core/copyAndTell';
+import {CommonItem} from '../widget/commonPage/CommonItem';
+import {colour, look} from '../widget/look';
+import {UIImage} from '../widget/picture/UIImage';
+import {UITouchableOpacity} from '../widget/UITouchableOpacity';
+import type {RspRechargeAccountInfo} from './home/walletRequests';
 
 interface RechargeNoteProps {
-  recharge: RspRechargeAccountInfo;
+  recharge: Partial<RspRechargeAccountInfo>;
   bank: string;
 }
 
@@ -50,8 +50,9 @@ export const RechargeNote = ({recharge, bank}: RechargeNoteProps) => {
 
 const styles = StyleSheet.create({
   card: {
+    alignSelf: 'stretch',
     marginHorizontal: 10,
-    marginTop: 8,
+    marginVertical: 8,
     paddingVertical: 14,
     borderRadius: 8,
     backgroundColor: colour.card,
