@@ -19,6 +19,7 @@ import {
   OpeningNotices,
   OrderConfig,
   OrderMyBindBankToastView,
+  OrderPickCouponToast,
   PreferSupplyRetainTagView,
 } from '../order/openingNotices';
 import {OrderGoodInfoView} from '../order/OrderGoodInfoView';
@@ -74,6 +75,7 @@ const CarrierPick = ({page, hasManyStops = false}: CarrierPickProps) => {
       <OrderPickTime />
       {!hasManyStops && <OrderPickOfferOilView />}
       <OrderExtras hasManyStops={hasManyStops} withFreightCoupons />
+      <OrderPickCouponToast isTold={false} />
       <FactoryCheckView />
       <FormAgreements
         keys={
