@@ -1,4 +1,4 @@
-import {openScreen, pageData, pages, press, screen} from '../../../../host/testing/openScreen';
+import {host, openScreen, pageData, pages, press, screen} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 
 const url = 'https://web.carrier.example/form_h5/contract/index.html#/driver';
@@ -21,4 +21,13 @@ test('a contract that does not load can be loaded again, or left', async () => {
   await webPage.fail();
   await press('返回');
   expect(pages()).toEqual(['UnknownPage']);
+});
+
+test('the log tells what the page and the app have said to each other, and not who the user is', async () => {
+  await openScreen('OrderPickSignContractPage', {url});
+  await webPage.say('getUserInfo');
+  expect(host.reports.slice(-2)).toEqual([
+    'OrderPickSignContractPage----接受消息:{"method":"getUserInfo"}',
+    'OrderPickSignContractPage----向H5消息:getUserInfo',
+  ]);
 });

@@ -1,5 +1,6 @@
 import {createRef} from 'react';
 import {SafeAreaView} from 'react-native-safe-area-context';
+import {gLog} from '../../../core/gLog';
 import {isPlatformPage, webPage} from '../../../core/http/webPage';
 import {Method} from '../../../core/Method';
 import {closeScreen} from '../../../core/navigation/closeScreen';
@@ -31,6 +32,8 @@ abstract class SigningPage extends BaseCommPage {
 
   private isOver = false;
 
+  private log = (line: string) => gLog(`${this.props.route.name}----${line}`);
+
   protected leave = () => {
     this.isOver = true;
     closeScreen(this.props);
@@ -47,6 +50,8 @@ abstract class SigningPage extends BaseCommPage {
     const {method = '', params} = SafeJson.parse<Message>(text) ?? {};
     if (method === 'getUserInfo') {
       this.web.current?.answer(JSON.stringify({method, params: Method.getLogin()}));
+      // Who he is stays out of the log.
+      this.log(`向H5消息:${method}`);
     } else if (method === 'goBack') {
       this.leave();
     } else if (this.signed.includes(method)) {
@@ -61,7 +66,7 @@ abstract class SigningPage extends BaseCommPage {
   render() {
     return (
       <SafeAreaView style={{flex: 1}}>
-        <WebPage ref={this.web} url={this.url} onBack={this.leave} onMessage={this.hear} />
+        <WebPage log={this.log} ref={this.web} url={this.url} onBack={this.leave} onMessage={this.hear} />
         {this.initCommView()}
       </SafeAreaView>
     );

@@ -1,7 +1,6 @@
 import {type Ref, useImperativeHandle, useRef} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {WebView} from 'react-native-webview';
-import {gLog} from '../../../core/gLog';
 import {ButtonRow} from '../Card';
 import {colour, look} from '../look';
 
@@ -16,11 +15,13 @@ export interface WebPageProps {
   onMessage: (text: string, from: string) => void;
   /** Leaves the screen: a page that did not load has no way back of its own. */
   onBack: () => void;
+  /** Takes a line on each thing that happens: what goes wrong in the page can't be seen otherwise. */
+  log: (line: string) => void;
   ref?: Ref<WebPageHandle>;
 }
 
 /** One of the platform's own web pages, which draws the whole screen and talks with the app. */
-export const WebPage = ({url, onMessage, onBack, ref}: WebPageProps) => {
+export const WebPage = ({url, onMessage, onBack, log, ref}: WebPageProps) => {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({
     answer: text => {
@@ -52,8 +53,14 @@ export const WebPage = ({url, onMessage, onBack, ref}: WebPageProps) => {
       scalesPageToFit
       source={{uri: url}}
       style={styles.page}
-      onError={({nativeEvent}) => gLog(`web加载异常:${JSON.stringify(nativeEvent)}`)}
-      onMessage={({nativeEvent}) => onMessage(nativeEvent.data, nativeEvent.url)}
+      onError={({nativeEvent}) => log(`web加载异常:${JSON.stringify(nativeEvent)}`)}
+      onLoadEnd={() => log('WebView加载结束')}
+      onLoadStart={() => log('WebView开始加载')}
+      onMessage={({nativeEvent: {data, url: from}}) => {
+        if (!data) return;
+        log(`接受消息:${data}`);
+        onMessage(data, from);
+      }}
     />
   );
 };
