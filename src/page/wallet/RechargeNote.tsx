@@ -1,9 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {copyAndTell} from '../../core/copyAndTell';
 import {CommonItem} from '../widget/commonPage/CommonItem';
+import {CopyLink} from '../widget/CopyLink';
 import {colour, look} from '../widget/look';
 import {UIImage} from '../widget/picture/UIImage';
-import {UITouchableOpacity} from '../widget/UITouchableOpacity';
 import type {RspRechargeAccountInfo} from './home/walletRequests';
 
 interface RechargeNoteProps {
@@ -31,15 +30,7 @@ export const RechargeNote = ({recharge, bank}: RechargeNoteProps) => {
           {
             label: '充值账户：',
             value1: accountNo,
-            uniqueComponent: (
-              <UITouchableOpacity
-                accessibilityLabel="复制"
-                hitSlop={12}
-                onPress={() => copyAndTell(accountNo)}
-              >
-                <UIImage source="ic_copy" style={styles.icon} />
-              </UITouchableOpacity>
-            ),
+            uniqueComponent: <CopyLink text={accountNo} />,
           },
           {label: '开户网点：', value1: bankSubName},
         ]}

@@ -1,6 +1,8 @@
 import {createRef, type Ref, useImperativeHandle} from 'react';
+import {type BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
 import {LanguageType} from '../../../core/language/LanguageType';
+import {tellOfAccount} from '../../common/account/tellOfAccount';
 import type {EGoodInfo} from '../../shipments/form/EGoodInfo';
 import {FormCard} from '../../shipments/form/FormCard';
 import type {Section} from '../../shipments/form/FormPage';
@@ -14,7 +16,6 @@ import {BillNewGoodInfoView} from '../form/BillNewGoodInfoView';
 import {BillPage, paidByLedger, SETTLEMENT} from '../form/BillPage';
 import {BillUI} from '../form/BillUI';
 import {fieldsOf} from '../form/fieldsOf';
-import {tellOfAccount} from '../form/notices';
 import {ReceiptPhotos, type ReceiptPhotosHandle} from '../form/ReceiptPhotos';
 import {PayTypes} from '../settlement/payRequests';
 import {
@@ -42,8 +43,8 @@ export const lineOf = (run: Run<BillUI, BillMultiPage>) => {
 const received: LineStep = async run => {
   const {longitude, latitude} = await Method.getLocation();
   const line = {...lineOf(run), longitude, latitude, payType: Number(run.form.payType)};
-  if (!(await run.load(new ReqCheckBeforeMultiReceive(line), {refused: tellOfAccount(run.page)})))
-    return false;
+  const refused = (reply: BaseResponse<object>) => tellOfAccount(run.page, reply.getMsg());
+  if (!(await run.load(new ReqCheckBeforeMultiReceive(line), {refused}))) return false;
   const done = await run.submit(new ReqConfirmMultiReceive(line), LOST);
   if (!done) return false;
   if (!done.lastReceiveLineFlag) return toldAndLeft(run, done.resultMsg);
@@ -71,7 +72,7 @@ export class BillMultiPage extends BillPage<RspMultiReceiveCargo> {
     super.componentDidMount();
     const {orderId, lineId} = this.params;
     const detail = await load(this, new ReqQueryMultiReceiveCargo({orderId, lineId}), {
-      refused: tellOfAccount(this),
+      refused: reply => tellOfAccount(this, reply.getMsg()),
     });
     if (!detail) return;
     this.setState({detail});

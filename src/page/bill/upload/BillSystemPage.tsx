@@ -1,4 +1,5 @@
 import {createRef} from 'react';
+import {tellOfAccount} from '../../common/account/tellOfAccount';
 import {FormCard, OrderNumber} from '../../shipments/form/FormCard';
 import {ShipmentTeaveFactoryTimeView} from '../../shipments/form/rows';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
@@ -10,7 +11,7 @@ import {CHANGED} from '../form/BillNewGoodsView';
 import {BillPage, placed, receiptTexts, RENEWED, SETTLEMENT} from '../form/BillPage';
 import {BillUI} from '../form/BillUI';
 import type {EBillDetail} from '../form/EBillDetail';
-import {CONSIGNEE_FIRST, RejectReason, tellOfAccount} from '../form/notices';
+import {CONSIGNEE_FIRST, RejectReason} from '../form/notices';
 import {
   PartnerPhotos,
   ReceiptPhotos,
@@ -34,7 +35,9 @@ export class BillSystemPage extends BillPage<EBillDetail> {
   async componentDidMount() {
     super.componentDidMount();
     void this.queryReceivePayTypeShowConfig(this.params.orderId, this.isRenewed ? '2' : '1');
-    const detail = await load(this, receiptQuery(this.params), {refused: tellOfAccount(this)});
+    const detail = await load(this, receiptQuery(this.params), {
+      refused: reply => tellOfAccount(this, reply.getMsg()),
+    });
     if (!detail) return;
     this.setState({detail});
     if (detail.deliverConfirmFlag === '1') this._showMsgDialog(CONSIGNEE_FIRST);

@@ -1,11 +1,11 @@
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
+import {tellOfAccount} from '../../common/account/tellOfAccount';
 import {LoadUnloadCargoModal} from '../../shipments/confirm/LoadUnloadCargoModal';
 import {tellRefusedToHost} from '../../shipments/form/ending';
 import {filed} from '../form/BillDto';
 import {RENEWED} from '../form/BillPage';
 import {fieldsOf} from '../form/fieldsOf';
-import {tellOfAccount} from '../form/notices';
 import {ReqCheckMoneyIsEnough} from '../form/receiveRequests';
 import type {ReceiptPage, ReceiptRun} from '../form/tonnage';
 import type {Run} from '../../widget/page/Run';
@@ -44,7 +44,7 @@ export const moneyEnough = async (run: Run<BillUI, FarawayPage>) => {
     if (reply.getCode() === '21173') return filed(run);
     if (reply.getCode() === '3999') return mayStore(run, msg);
     tellRefusedToHost(reply, form.detailId, '2');
-    tellOfAccount(page)(reply);
+    tellOfAccount(page, msg);
     return false;
   }
   if (reply.data.distanceWarningFlag !== '1' || page.params.tag === RENEWED) return true;

@@ -1,7 +1,6 @@
 import {http} from '../../../core/http/http';
 import {webPage} from '../../../core/http/webPage';
 import {Method} from '../../../core/Method';
-
 import {ReqFaceRecognitionV2} from '../../certification/identity/authRequests';
 import {openSigning, signAsCompany} from '../../common/account/companySigning';
 import {ReqQueryUserBriefInfo} from '../../common/account/ReqQueryUserBriefInfo';

@@ -5,7 +5,7 @@ import {SafeJson} from '../../../core/utils/SafeJson';
 import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
 import {UIImage} from '../../widget/picture/UIImage';
 import {type ExchangeOptions, load, quiet} from '../../widget/page/exchange';
-import {type PictureSource, severalPictures} from '../../widget/picture/cameraAndAlbum';
+import {CANCELLED, type PictureSource, severalPictures} from '../../widget/picture/cameraAndAlbum';
 import {ElectronicHelp} from '../licence/ElectronicHelp';
 import type {Field, LicenceScreen, Picture, PictureCard} from '../licence/licence';
 import type {CheckValues} from '../licence/licenceCheck';
@@ -30,9 +30,6 @@ const endOfValidity = (validDate: string) => {
   const end = validDate.slice(validDate.indexOf('-') + 1);
   return end.length === 8 ? `${end.slice(0, 4)}-${end.slice(4, 6)}-${end.slice(6)}` : '长期';
 };
-
-/** As the host answers when the user has taken no picture. */
-const CANCELLED = 0;
 
 /** Whether the back end wants an ID card photographed, not chosen from the album. */
 export const isIDCardTakePhote = () => Method.getStringExtra('AUTH_IDCARD_UPLOAD_SWITCH') === '1';

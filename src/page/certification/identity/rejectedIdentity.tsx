@@ -6,7 +6,7 @@ import type {CheckValues} from '../licence/licenceCheck';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
 import {given, reasonOf, storedLicence} from '../licence/stored';
-import {UPDATABLE} from '../licence/validity';
+import {EXPIRED, UPDATABLE} from '../licence/validity';
 import {ReqMemberUpdateIdCard, ReqUserPromote} from './authRequests';
 import {cardSaved} from './identityPages';
 import {CONFIRM, idCardCard, idCardFields, isIDCardTakePhote} from './idCardPictures';
@@ -157,11 +157,7 @@ const rejectedIdentity = (opening: Opening, stored: Stored): Licence => {
   return {
     title: titleOf(opening, stored),
     kind: 'identity',
-    notice: !isExpiring(opening)
-      ? undefined
-      : status === '6'
-        ? UPDATABLE
-        : '证件即将 / 已经过期，为保障您的业务不受影响，请及时更新',
+    notice: !isExpiring(opening) ? undefined : status === '6' ? UPDATABLE : EXPIRED,
     cards: [
       isEnterprise
         ? idCardCard('身份证', {takePhoto, reading: 'none'})

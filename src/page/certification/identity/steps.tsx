@@ -3,7 +3,6 @@ import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {onEvent} from '../../../core/tracking/Tracking';
-import {hotline} from '../../common/hotline';
 import {UserType} from '../../common/login/UserType';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import type {Question} from '../../widget/page/DialogBuilder';
@@ -18,7 +17,7 @@ import {
   ReqFaceRecognitionV2,
   ReqFaceRegoin,
 } from './authRequests';
-import {canRegister} from './canRegister';
+import {canRegister, HELP_BY_PHONE, tooOld} from './registrationAge';
 import {faceOrderOf, showFace} from './showFace';
 import {openPhoneScreen, ThreeElementsTipsDialog} from './ThreeElementsTipsDialog';
 
@@ -29,11 +28,8 @@ const AGE_LIMIT = 70;
 
 export const ageRight: IdentityStep = run => {
   if (canRegister(run.form.idCardNo, AGE_LIMIT)) return true;
-  const help = `如需帮助，请拨打栖木衡远客服热线${hotline.customerService}`;
   return run.refuse(
-    UserType.isBoss()
-      ? `您好，您已超出车老板认证年龄，会员认证失败！${help}`
-      : `您好，您认证的个体承运人已超出注册年龄（法定货运限制年龄为${AGE_LIMIT}周岁），会员认证失败！${help}.`,
+    UserType.isBoss() ? `您好，您已超出车老板认证年龄，会员认证失败！${HELP_BY_PHONE}` : tooOld(AGE_LIMIT),
   );
 };
 

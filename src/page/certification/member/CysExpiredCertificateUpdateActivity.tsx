@@ -7,7 +7,7 @@ import type {Licence, Opening, Picture, PictureCard, Stored} from '../licence/li
 import {licencePage} from '../licence/LicencePage';
 import {ReqUploadExpireDateLicense} from '../licence/licenceRequests';
 import {given, storedLicence} from '../licence/stored';
-import {UPDATABLE} from '../licence/validity';
+import {EXPIRED, UPDATABLE} from '../licence/validity';
 
 export class ReqQueryIsEntrustRegisterResult extends ResultData {
   /** "0": the enterprise has registered itself. */
@@ -97,7 +97,7 @@ const loadLicence = async ({vehicleId, record}: Opening): Promise<Stored | undef
 };
 
 const noticeOf = ({record}: Opening, state = '') => {
-  if (['2', '3'].includes(state)) return '证件即将 / 已经过期，为保障您的业务不受影响，请及时更新';
+  if (['2', '3'].includes(state)) return EXPIRED;
   return record.licenseCode === '204' && ['0', '5', '6'].includes(state) ? UPDATABLE : undefined;
 };
 

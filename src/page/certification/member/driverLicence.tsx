@@ -4,10 +4,9 @@ import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {SafeJson} from '../../../core/utils/SafeJson';
 import {ReqQueryDictConfig} from '../../common/dictConfig';
-import {hotline} from '../../common/hotline';
 import {colour, look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
-import {canRegister} from '../identity/canRegister';
+import {canRegister, tooOld} from '../identity/registrationAge';
 import {ElectronicHelp} from '../licence/ElectronicHelp';
 import {ReqQueryUserLicense} from '../licence/EUserLicense';
 import type {Licence, Opening, Stored} from '../licence/licence';
@@ -21,7 +20,7 @@ import {
 } from '../licence/licenceRequests';
 import {readingOf} from '../licence/readingOf';
 import {storedLicence, tabOf} from '../licence/stored';
-import {endOf} from '../licence/validity';
+import {endOf, titleIn} from '../licence/validity';
 import {ReqDriverLicenseOcrCheck} from './qualificationRequests';
 
 const KIND = '200004';
@@ -31,10 +30,6 @@ const count = (element: string) => onEvent({pageId: PAGE, tableId: `${PAGE}_${el
 
 /** Who is older than this may no longer drive with a licence of class C3. */
 const AGE_LIMIT = 63;
-
-const tooOld =
-  `您好，您认证的个体承运人已超出注册年龄（法定货运限制年龄为${AGE_LIMIT}周岁），会员认证失败！` +
-  `如需帮助，请拨打栖木衡远客服热线${hotline.customerService}.`;
 
 const isTooOld = ({quasiVehicleType, driverLicNo}: CheckValues) =>
   quasiVehicleType === 'C3' && !canRegister(driverLicNo, AGE_LIMIT);
@@ -64,7 +59,7 @@ const loadLicence = async ({mode}: Opening): Promise<Stored | undefined> => {
 const driverLicence = (opening: Opening): Licence => {
   const {mode} = opening;
   return {
-    title: ['司机认证', '证件更新上传', '证件过期上传'][mode] ?? '司机认证',
+    title: titleIn(mode, '司机认证'),
     kind: KIND,
     scope: '2',
     isGuided: mode !== 2,
@@ -138,7 +133,7 @@ const driverLicence = (opening: Opening): Licence => {
       },
     ],
     load: () => loadLicence(opening),
-    refuse: body => (mode === 0 && isTooOld(body) ? tooOld : undefined),
+    refuse: body => (mode === 0 && isTooOld(body) ? tooOld(AGE_LIMIT) : undefined),
     check: body => ({type: '2', isNeedSave: mode === 0 && !isTooOld(body) ? '1' : '0', ...body}),
     save: ({driverLicUrl, quasiVehicleType, isElectronic, driverLicNo, driverLicEffectDate}) => {
       if (mode === 0) {

@@ -2,7 +2,7 @@ import {Text} from 'react-native';
 import {Method} from '../../../core/Method';
 import {look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
-import {type PictureSource, severalPictures} from '../../widget/picture/cameraAndAlbum';
+import {CANCELLED, type PictureSource, severalPictures} from '../../widget/picture/cameraAndAlbum';
 import {openPrivacyPolicy} from '../identity/notes';
 import type {Licence, LicenceScreen, Opening, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
@@ -45,9 +45,6 @@ const agrees = async (page: LicenceScreen) => {
   if (isAgreed) Method.putStringExtra(consentKey(), '1');
   return isAgreed;
 };
-
-/** As the host answers when the user has taken no picture. */
-const CANCELLED = 0;
 
 const cameraWithConsent = (page: LicenceScreen): PictureSource => {
   const camera = severalPictures();

@@ -14,7 +14,7 @@ import {
 } from '../licence/licenceRequests';
 import {readingOf} from '../licence/readingOf';
 import {certifiedVehicle, given, pendingVehicle, storedLicence, tabOf} from '../licence/stored';
-import {endOf, EXPIRED, UPDATABLE} from '../licence/validity';
+import {endOf, EXPIRED, titleIn, UPDATABLE} from '../licence/validity';
 import {
   ReqAddQualificateLicense,
   ReqQualificationLicenseOcrCheck,
@@ -123,7 +123,7 @@ const noticeOf = ({mode, record}: Opening) => {
 const qualificationCertificate = (opening: Opening): Licence => {
   const {mode, from, record, given: opened} = opening;
   return {
-    title: ['从业资格证上传', '证件更新上传', '证件过期上传'][mode] ?? '从业资格证上传',
+    title: titleIn(mode, '从业资格证上传'),
     kind: QUALIFICATION,
     scope: '3',
     isGuided: mode < 2 && from !== 'form',

@@ -2,31 +2,24 @@ import {StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {BottomButton} from '../../widget/BottomButton';
 import {FormScroll} from '../../widget/form/FormScroll';
+import {type DescribedOption, OptionCards} from '../../widget/form/OptionCards';
 import {colour, look} from '../../widget/look';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {UIImage} from '../../widget/picture/UIImage';
-import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {certifiedVehicle, pendingVehicle} from '../licence/stored';
 import {downloadTemplate, showTemplate, templateAddress} from './commitmentTemplate';
 import {ProofPage} from './ProofPage';
 import {proofs, proofsOfRelation, relationOf, storedProofs} from './proofs';
 
-interface Option {
-  value: string;
-  label: string;
-  description: string;
-}
-
-const ownFlagOptions: Option[] = [
+const ownFlagOptions: DescribedOption[] = [
   {value: '1', label: '自有车辆', description: '车辆登记在我本人名下'},
   {value: '0', label: '非自有车辆', description: '租的/挂靠在公司的车'},
 ];
-const ownRelationOptions: Option[] = [
+const ownRelationOptions: DescribedOption[] = [
   {value: '1', label: '挂靠关系', description: '车辆等在公司名下，实际由我所有'},
   {value: '2', label: '租赁关系', description: '租赁的车，我付租金'},
   {value: '4', label: '自主经营', description: '以上关系证明材料无法提供的可提供承诺函'},
 ];
-const kinshipOptions: Option[] = [
+const kinshipOptions: DescribedOption[] = [
   {value: '1', label: '是', description: '车主是父母、配偶、子女等亲属'},
   {value: '0', label: '否', description: '无亲属关系'},
 ];
@@ -99,31 +92,18 @@ export class AddVehicleCertificationData extends ProofPage<OwnershipAnswers> {
     this.submitProofs(this.proofs(), {vehicleId: this.params.vehicleId, ownFlag, ...relation});
   };
 
-  private renderOptions(title: string, name: keyof OwnershipAnswers, options: Option[]) {
+  private renderOptions(title: string, name: keyof OwnershipAnswers, options: DescribedOption[]) {
     return (
       <View style={styles.group}>
         <Text style={look.name}>
           {title}
           <Text style={look.star}>*</Text>
         </Text>
-        {options.map(({value, label, description}) => {
-          const isChosen = this.state[name] === value;
-          return (
-            <UITouchableOpacity
-              key={value}
-              accessibilityRole="radio"
-              accessibilityState={{checked: isChosen}}
-              style={[styles.option, isChosen && styles.chosen]}
-              onPress={() => this.answer({[name]: value})}
-            >
-              <View style={styles.words}>
-                <Text style={[look.text, isChosen && {color: colour.action}]}>{label}</Text>
-                <Text style={look.hint}>{description}</Text>
-              </View>
-              <UIImage source={isChosen ? 'base_check_select' : 'base_check_unselect'} style={styles.mark} />
-            </UITouchableOpacity>
-          );
-        })}
+        <OptionCards
+          chosen={this.state[name]}
+          options={options}
+          onChoose={value => this.answer({[name]: value})}
+        />
       </View>
     );
   }
@@ -157,18 +137,4 @@ export class AddVehicleCertificationData extends ProofPage<OwnershipAnswers> {
 
 const styles = StyleSheet.create({
   group: {gap: 10, padding: 14, backgroundColor: colour.card},
-  option: {
-    minHeight: 56,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    paddingHorizontal: 14,
-    paddingVertical: 8,
-    borderWidth: 1,
-    borderRadius: 6,
-    borderColor: colour.line,
-  },
-  chosen: {borderColor: colour.action, backgroundColor: colour.chosen},
-  words: {flex: 1, gap: 4},
-  mark: {width: 18, height: 18},
 });

@@ -11,7 +11,7 @@ import {licencePage} from '../licence/LicencePage';
 import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
 import {mayUpdatePermit} from '../licence/mayUpdatePermit';
 import {certifiedVehicle, given, pendingVehicle, storedLicence} from '../licence/stored';
-import {EXPIRED} from '../licence/validity';
+import {EXPIRED, UPDATABLE} from '../licence/validity';
 
 export class RspQueryTransportPermissionLicenseDetail extends ResultData {
   /** "2", "4" and "6": what is stored has to be replaced. */
@@ -51,7 +51,7 @@ const titleOf = ({mode, from}: Opening, {state}: Stored, isLookedAt: boolean) =>
 const Hint = ({mode}: {mode: number}) => {
   if (mode === RENEWAL || (UserType.isCys() && (mode === 1 || mode === UPDATE))) return null;
   if (mode === UPDATE) {
-    return <Text style={look.label}>如果您已更换证件可上传最新证件，如果证件未过期或未更换则无需上传</Text>;
+    return <Text style={look.label}>{UPDATABLE}</Text>;
   }
   const marked = {color: colour.waiting};
   return (

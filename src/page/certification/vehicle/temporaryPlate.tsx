@@ -3,7 +3,7 @@ import type {Licence, Opening, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUploadExpireDateLicense} from '../licence/licenceRequests';
 import {certifiedVehicle, given, reasonOf} from '../licence/stored';
-import {EXPIRED} from '../licence/validity';
+import {EXPIRED, titleIn} from '../licence/validity';
 import {ReqVehicleDetails} from '../ReqVehicleDetails';
 import {TrailerChange} from './TrailerChange';
 
@@ -37,7 +37,7 @@ const temporaryPlate = (opening: Opening): Licence => {
   const {mode, from, vehicleId, given: opened} = opening;
   const isRenewal = mode === 2;
   return {
-    title: ['车辆认证', '证件更新上传', '证件过期上传'][mode] ?? '车辆认证',
+    title: titleIn(mode, '车辆认证'),
     kind: 'temporary plate',
     scope: '8',
     isGuided: from !== 'form',

@@ -12,7 +12,7 @@ import type {CheckName, CheckValues} from '../licence/licenceCheck';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
 import {certifiedVehicle, given, pendingVehicle, storedLicence, tabOf} from '../licence/stored';
-import {EXPIRED, UPDATABLE} from '../licence/validity';
+import {EXPIRED, titleIn, UPDATABLE} from '../licence/validity';
 
 export class RspCheckVehicleTransportLicenseOcr extends ResultData {
   transportBusinessNo = '';
@@ -74,11 +74,6 @@ const noticeOf = (kind: Kind, {mode, record}: Opening, {state}: Stored) => {
   return ['2', '3'].includes(status) && record.licenseCode === kind.code ? EXPIRED : undefined;
 };
 
-const titleOf = ({mode, from}: Opening) => {
-  if (from !== 'list') return '车辆认证';
-  return ['身份认证', '证件更新上传', '证件过期上传'][mode] ?? '身份认证';
-};
-
 const transportCertificate = (kind: Kind, opening: Opening, stored: Stored): Licence => {
   const {mode, from, record, given: opened} = opening;
   const {picture, plate, title} = kind;
@@ -136,7 +131,7 @@ const transportCertificate = (kind: Kind, opening: Opening, stored: Stored): Lic
   };
 
   return {
-    title: titleOf(opening),
+    title: from === 'list' ? titleIn(mode, '身份认证') : '车辆认证',
     kind: kind.type,
     scope: kind.scope,
     pageId: kind.pageId,

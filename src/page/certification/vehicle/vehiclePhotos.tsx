@@ -11,7 +11,7 @@ import {licencePage} from '../licence/LicencePage';
 import {openSamples} from '../licence/openSamples';
 import {ReqQueryMemberVehicleLicense} from '../licence/ReqQueryMemberVehicleLicense';
 import {certifiedVehicle, given, reasonOf} from '../licence/stored';
-import {EXPIRED} from '../licence/validity';
+import {EXPIRED, titleIn} from '../licence/validity';
 import {ReqVehicleDetails, VehicleDetailsBean} from '../ReqVehicleDetails';
 import {TrailerChange} from './TrailerChange';
 
@@ -112,7 +112,7 @@ const vehiclePhotos = (opening: Opening, {vehicle = {}}: Stored): Licence => {
   });
   const secondTitle = `${side}+车身照片`;
   return {
-    title: ['车辆认证', '证件更新上传', '证件过期上传', '证件更新上传'][mode] ?? '车辆认证',
+    title: titleIn(mode === RETAKE ? 1 : mode, '车辆认证'),
     kind: 'vehicle photos',
     scope: '10',
     isGuided: mode === 0 && from !== 'form',

@@ -1,11 +1,8 @@
-import {Method} from '../../../core/Method';
-import {RouterUrl} from '../../../core/navigation/RouterUrl';
-import {RouterUtils} from '../../../core/navigation/RouterUtils';
-import {finish} from '../../widget/page/finish';
+import {added} from './added';
 import {type Paper, type Vehicle, vehiclePapers} from './papers';
 import {CarItemCheckView} from './rows';
 import {ownerVehicle, ReqCarOwnerNewVehicle} from './savedVehicle';
-import {VehicleForm, type VehicleStep} from './VehicleForm';
+import {VehicleForm} from './VehicleForm';
 
 const proofData = ({vehicleId, ownFlag}: Vehicle) => ({
   vehicleId,
@@ -76,19 +73,7 @@ export class BossCarAddPage extends VehicleForm {
     );
   }
 
-  private added: VehicleStep = async run => {
-    const reply = await run.send(new ReqCarOwnerNewVehicle(ownerVehicle(run.form)));
-    if (!reply) return false;
-    if (reply.isSuccess()) {
-      void RouterUtils.skipRouter(RouterUrl.CarOwnerAddcarSubmitSuccessActivity, {});
-      finish(this, {say: reply.getMsg()});
-      return true;
-    }
-    const message = reply.getMsg();
-    if (!Method.isShipAccountAbnormalMessage(message)) return run.refuse(message ?? '');
-    Method.showShipAccountAbnormalDialog(message);
-    return false;
-  };
-
-  protected readonly save = [this.added];
+  protected readonly save = [
+    added({request: vehicle => new ReqCarOwnerNewVehicle(ownerVehicle(vehicle)), isTold: true}),
+  ];
 }

@@ -7,6 +7,7 @@ import {openPage} from '../../../core/navigation/openPage';
 import {loggedParams} from '../../../core/navigation/paramsLog';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {tellOfAccount} from '../../common/account/tellOfAccount';
 import {ReqQueryDictConfig} from '../../common/dictConfig';
 import {Notice} from '../../widget/Notice';
 import {leave, load, quiet} from '../../widget/page/exchange';
@@ -148,10 +149,8 @@ export class CyrCarAddPage extends VehicleForm<CarrierFormState> {
       await this.reload();
     } else if (code === 'MV100068') {
       Method.showShipAccountAbnormalDialog(RESTRICTED);
-    } else if (Method.isShipAccountAbnormalMessage(message)) {
-      Method.showShipAccountAbnormalDialog(message);
     } else {
-      this._showMsgDialog(message);
+      tellOfAccount(this, message);
     }
   };
 

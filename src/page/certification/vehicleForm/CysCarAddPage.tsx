@@ -1,15 +1,12 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {service, texts} from '../../../core/http/service';
-import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
-import {RouterUrl} from '../../../core/navigation/RouterUrl';
-import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {query} from '../../widget/page/exchange';
-import {finish} from '../../widget/page/finish';
+import {added} from './added';
 import {isRefrigerated, isTrailerTruck, type Paper, type Vehicle, vehiclePapers} from './papers';
 import {CarItemCheckView} from './rows';
 import {enterpriseVehicle, ReqEnterPriseNewVehicle} from './savedVehicle';
-import {VehicleForm, type VehicleStep} from './VehicleForm';
+import {VehicleForm} from './VehicleForm';
 
 export class RspCheckLogisticsRefrigeratedTruck extends ResultData {
   isPass = false;
@@ -133,18 +130,7 @@ export class CysCarAddPage extends VehicleForm {
     openPage('ExpiredTransportBusinessUpdatePage', data, {callBack: () => void this.reload()});
   }
 
-  private added: VehicleStep = async run => {
-    const reply = await run.send(new ReqEnterPriseNewVehicle(enterpriseVehicle(run.form)));
-    if (!reply) return false;
-    if (reply.isSuccess()) {
-      void RouterUtils.skipRouter(RouterUrl.CarOwnerAddcarSubmitSuccessActivity, {});
-      finish(this);
-      return true;
-    }
-    if (!Method.isShipAccountAbnormalMessage(reply.msg)) return run.refuse(reply.getMsg() ?? '');
-    Method.showShipAccountAbnormalDialog(reply.msg);
-    return false;
-  };
-
-  protected readonly save = [this.added];
+  protected readonly save = [
+    added({request: vehicle => new ReqEnterPriseNewVehicle(enterpriseVehicle(vehicle))}),
+  ];
 }

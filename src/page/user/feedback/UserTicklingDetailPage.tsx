@@ -7,7 +7,13 @@ import {load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UIImageSelectView} from '../../widget/picture/UIImageSelectView';
 import {Section} from '../../widget/Section';
-import {HANDLED, ReqProblemFeedbackDetail, ticketStates, type TicketDetail} from './feedbackRequests';
+import {
+  HANDLED,
+  problemTags,
+  ReqProblemFeedbackDetail,
+  type TicketDetail,
+  ticketStates,
+} from './feedbackRequests';
 
 declare module '../../../core/navigation/ScreenName' {
   interface ScreenData {
@@ -38,7 +44,7 @@ export class UserTicklingDetailPage extends BaseCommPage<{ticket?: TicketDetail}
                 {label: '姓名：', value1: ticket.contacter},
                 {label: '手机号：', value1: ticket.contacterPhone},
                 {label: '关联运单号：', value1: ticket.orderId},
-                {label: '标签：', value1: ticket.problemTag === '1' ? '投诉' : '建议'},
+                {label: '标签：', value1: problemTags[ticket.problemTag]},
               ]}
               state={{text: ticketStates[ticket.state], color: HANDLED}}
               title={`问题编号：${ticket.feedbackId}`}

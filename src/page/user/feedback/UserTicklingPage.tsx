@@ -88,7 +88,7 @@ const renderTicket = (ticket: FeedbackTicket) => {
       rows={[
         {label: '姓名：', value1: ticket.contacter},
         {label: '手机号：', value1: ticket.contacterPhone},
-        problemTag !== '' && {label: '标签：', value1: problemTag === '1' ? '投诉' : '建议'},
+        problemTag !== '' && {label: '标签：', value1: problemTags[problemTag]},
       ]}
       state={{text: ticketStates[ticket.state], color: HANDLED}}
       title={`问题编号：${problemId}`}

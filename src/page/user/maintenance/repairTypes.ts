@@ -2,16 +2,16 @@
 export const repairTypes = [
   {
     value: '1',
-    name: '到店维修',
-    note: '您开车前往服务站维修',
+    label: '到店维修',
+    description: '您开车前往服务站维修',
     dayLabel: '选择预约时间',
     dayTitle: '前往服务站时间',
     hasPlace: false,
   },
   {
     value: '2',
-    name: '外派维修',
-    note: '服务站派人到您现场维修',
+    label: '外派维修',
+    description: '服务站派人到您现场维修',
     dayLabel: '希望维修时间',
     dayTitle: '希望维修时间',
     hasPlace: true,

@@ -6,7 +6,6 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 import {CardActions} from '../../widget/Card';
 import {colour} from '../../widget/look';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
-
 import {Section} from '../../widget/Section';
 import {fireRefreshEvent} from '../breachStates';
 import {DetailLink} from '../DetailLink';

@@ -1,7 +1,6 @@
 import {copyAndTell} from '../../../core/copyAndTell';
 import {ReqFaceRecognitionVerifyV2} from '../../../core/http/identityRequests';
 import {Method} from '../../../core/Method';
-
 import {ReqQueryUserBriefInfo} from '../../common/account/ReqQueryUserBriefInfo';
 import {takeOwnFace} from '../../common/account/takeFace';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';

@@ -10,6 +10,9 @@ export interface PictureSource {
   upload: (file: string) => Promise<Partial<UploadedFile> | null>;
 }
 
+/** As the host answers when the user has taken no picture. */
+export const CANCELLED = 0;
+
 interface CameraOptions {
   /** No album. */
   takePhoto?: boolean;

@@ -1,8 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../../core/language/LanguageType';
-import {colour, look} from '../../../widget/look';
-import {UIImage} from '../../../widget/picture/UIImage';
-import {UITouchableOpacity} from '../../../widget/UITouchableOpacity';
+import {OptionCards} from '../../../widget/form/OptionCards';
+import {look} from '../../../widget/look';
 
 const options = [
   {value: '1', label: '是', description: '自有车辆，可自行摘单，运费结算给自己'},
@@ -21,42 +20,13 @@ export const ChooseTypeCard = ({chooseType, onChoose}: ChooseTypeCardProps) => (
       {LanguageType.getTxt('是否需要自主摘单')}
       <Text style={look.hint}> (必填)</Text>
     </Text>
-    <View style={styles.options}>
-      {options.map(({value, label, description}) => (
-        <UITouchableOpacity
-          key={value}
-          accessibilityRole="radio"
-          accessibilityState={{checked: value === chooseType}}
-          style={[styles.option, value === chooseType && styles.chosen]}
-          onPress={() => onChoose(value)}
-        >
-          <View style={styles.head}>
-            <Text style={look.name}>{LanguageType.getTxt(label)}</Text>
-            <UIImage
-              source={value === chooseType ? 'lease_checked' : 'lease_unchecked'}
-              style={styles.mark}
-            />
-          </View>
-          <Text style={look.label}>{description}</Text>
-        </UITouchableOpacity>
-      ))}
-    </View>
+    <OptionCards
+      sideBySide
+      chosen={chooseType}
+      options={options.map(option => ({...option, label: LanguageType.getTxt(option.label)}))}
+      onChoose={onChoose}
+    />
   </View>
 );
 
-const styles = StyleSheet.create({
-  card: {gap: 8, marginHorizontal: 10, marginTop: 14},
-  options: {flexDirection: 'row', gap: 10},
-  option: {
-    flex: 1,
-    gap: 6,
-    padding: 14,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: colour.line,
-    backgroundColor: colour.card,
-  },
-  chosen: {borderColor: colour.action, backgroundColor: colour.chosen},
-  head: {flexDirection: 'row', justifyContent: 'space-between'},
-  mark: {width: 16, height: 16},
-});
+const styles = StyleSheet.create({card: {gap: 8, marginHorizontal: 10, marginTop: 14}});
