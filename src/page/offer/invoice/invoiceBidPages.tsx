@@ -5,11 +5,7 @@ import {PickFrame} from '../../pick/form/PickFrame';
 import {usage} from '../../pick/form/usage';
 import {FactoryCheckView} from '../../pick/order/FactoryCheckView';
 import {FormAgreements} from '../../pick/order/FormAgreements';
-import {
-  OpeningNotices,
-  OrderMyBindBankToastView,
-  OrderPickCouponToast,
-} from '../../pick/order/openingNotices';
+import {OpeningNotices, OrderMyBindBankToastView} from '../../pick/order/openingNotices';
 import {OrderDemands} from '../../pick/order/OrderRoundTripCargoView';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
@@ -57,7 +53,6 @@ const InvoiceBid = ({page, isOwners = false}: {page: BaseCommPage; isOwners?: bo
       {!isOwners && isNew && <OrderOfferPersonView pageId="OrderCyrOfferPage" />}
       {(isOwners || isNew) && <OrderPickOfferCarViewV1 />}
       <OrderOfferMoneyWeightPacketView hasEstimate={false} validity={validity} />
-      {!isOwners && <OrderPickCouponToast isTold={false} />}
       <FactoryCheckView />
       <FormAgreements keys={[CONSIGNOR, INVOICE]} />
     </PickFrame>

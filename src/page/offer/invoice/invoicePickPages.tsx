@@ -10,11 +10,7 @@ import {PickFrame} from '../../pick/form/PickFrame';
 import {usage} from '../../pick/form/usage';
 import {FactoryCheckView} from '../../pick/order/FactoryCheckView';
 import {FormAgreements} from '../../pick/order/FormAgreements';
-import {
-  OpeningNotices,
-  OrderMyBindBankToastView,
-  OrderPickCouponToast,
-} from '../../pick/order/openingNotices';
+import {OpeningNotices, OrderMyBindBankToastView} from '../../pick/order/openingNotices';
 import {OrderGoodInfoView} from '../../pick/order/OrderGoodInfoView';
 import {OrderDemands} from '../../pick/order/OrderRoundTripCargoView';
 import {OrderPickPersonView} from '../../pick/payee/OrderPickPersonView';
@@ -60,7 +56,6 @@ const InvoicePick = ({page, isOwners = false}: {page: BaseCommPage; isOwners?: b
       {isOwners ? <OrderPickOfferDriverView /> : <OrderPickPersonView />}
       <OrderPickOfferCarViewV1 />
       <OrderPickWeightPacketView />
-      {!isOwners && <OrderPickCouponToast isTold={false} />}
       <FactoryCheckView />
       <FormAgreements keys={[CONSIGNOR, INVOICE]} />
     </PickFrame>

@@ -6,12 +6,7 @@ import {PickFrame} from '../../pick/form/PickFrame';
 import {type Usage, usage} from '../../pick/form/usage';
 import {FactoryCheckView} from '../../pick/order/FactoryCheckView';
 import {FormAgreements} from '../../pick/order/FormAgreements';
-import {
-  OpeningNotices,
-  OrderConfig,
-  OrderMyBindBankToastView,
-  OrderPickCouponToast,
-} from '../../pick/order/openingNotices';
+import {OpeningNotices, OrderConfig, OrderMyBindBankToastView} from '../../pick/order/openingNotices';
 import {OrderDemands} from '../../pick/order/OrderRoundTripCargoView';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
@@ -64,7 +59,6 @@ const CarrierReferralBid = ({page}: {page: BaseCommPage}) => {
       <OrderOfferMoneyWeightPacketView hasEstimate={false} hasTimes={false} validity={validity} />
       {action !== ACTION_OFFER_AGAIN && <OrderPickOfferOilView asRatio />}
       <OrderExtras bySet hasManyStops={false} />
-      <OrderPickCouponToast isTold={false} />
       <FactoryCheckView />
       <FormAgreements keys={[CONSIGNOR, OIL, PERSONAL, FREIGHT, LOCAL]} />
     </PickFrame>

@@ -19,7 +19,6 @@ import {
   OpeningNotices,
   OrderConfig,
   OrderMyBindBankToastView,
-  OrderPickCouponToast,
   PreferSupplyRetainTagView,
 } from '../order/openingNotices';
 import {OrderGoodInfoView} from '../order/OrderGoodInfoView';
@@ -75,7 +74,6 @@ const CarrierPick = ({page, hasManyStops = false}: CarrierPickProps) => {
       <OrderPickTime />
       {!hasManyStops && <OrderPickOfferOilView />}
       <OrderExtras hasManyStops={hasManyStops} withFreightCoupons />
-      <OrderPickCouponToast isTold={false} />
       <FactoryCheckView />
       <FormAgreements
         keys={

@@ -121,11 +121,11 @@ class ReqAuthentication extends service(
   ResultData,
 ) {}
 
-/** A coupon that the shipper gives away at present. The back end expects the question from forms, too, that don't tell. */
-export const OrderPickCouponToast = ({isTold = true}: {isTold?: boolean}) => {
+/** A coupon that the shipper gives away at present. */
+export const OrderPickCouponToast = () => {
   const {consignorUserId: ownerId} = useForm().record;
   const activity = useAnswer(new ReqAuthentication({ownerId}));
-  return <Notice closable icon="order_pick_offer_coupn_icon" text={isTold && activity?.resultMsg} />;
+  return <Notice closable icon="order_pick_offer_coupn_icon" text={activity?.resultMsg} />;
 };
 
 class RspCheckMyBank extends ResultData {
