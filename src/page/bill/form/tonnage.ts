@@ -1,7 +1,7 @@
 import {EventBus} from '../../../core/EventBus';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
-import {REFUSED} from '../../widget/page/exchange';
+import {REFUSED} from '../../widget/page/DialogBuilder';
 import type {Run, Step} from '../../widget/page/Run';
 import {CLEAR_ACCOUNT} from './BillNewGoodsView';
 import type {BillPage} from './BillPage';

@@ -1,5 +1,5 @@
 import {createRef, type Ref, useImperativeHandle} from 'react';
-import {type BaseResponse} from '../../../core/http/BaseResponse';
+import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {tellOfAccount} from '../../common/account/tellOfAccount';

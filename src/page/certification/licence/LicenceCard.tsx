@@ -1,18 +1,24 @@
 import {gScreen_width} from '../../../core/device/screen';
+import type {SlotHandle} from '../../widget/picture/UIImageSingleFileView';
 import {ComCertificationUploadImgView} from './ComCertificationUploadImgView';
 import {CommonCredentialsTabPannel} from './CommonCredentialsTabPannel';
 import type {LicenceScreen, Picture, PictureCard} from './licence';
 import {CredentialsTab, type LicenceForm, slotName} from './LicenceForm';
-import type {LicencePage} from './LicencePage';
 import type {PaperViewProps, Slot} from './PaperView';
 
-type Uploads = Pick<LicencePage, 'slots' | 'takePicture' | 'deletePicture'>;
+interface PicturesPage extends LicenceScreen {
+  /** Under `slotName`. */
+  slots: Map<string, SlotHandle | null>;
+  takePicture: (picture: Picture, tab: CredentialsTab, url: string) => Promise<void>;
+  deletePicture: (picture: Picture, tab: CredentialsTab) => void;
+  /** Only for a licence that has an electronic form, too. */
+  chooseTab?: (tab: CredentialsTab) => void;
+}
 
 interface LicenceCardProps {
   card: PictureCard;
   form: LicenceForm;
-  /** The tabs are only for a licence that has an electronic form, too. */
-  page: LicenceScreen & Uploads & Partial<Pick<LicencePage, 'chooseTab'>>;
+  page: PicturesPage;
   reason?: string | string[];
   isFixed?: boolean;
 }

@@ -7,13 +7,22 @@ import {FormPlace} from '../../widget/form/FormPlace';
 import {UIDatePicker} from '../../widget/form/UIDatePicker';
 import {CarPlateNumberView} from './CarPlateNumberView';
 import type {Field} from './licence';
-import type {LincenseTipInfo} from './licenceCheck';
-import type {LicencePage} from './LicencePage';
+import type {CheckName, LincenseTipInfo} from './licenceCheck';
+import type {LicenceForm} from './LicenceForm';
 import {UIFormInputView} from './UIFormInputView';
+
+interface FieldsPage {
+  form: LicenceForm;
+  enter: (name: CheckName, value: string) => void;
+  /** Keeps the field above a keyboard of that height. */
+  makeRoom: (keyboard: number) => void;
+  forceUpdate: () => void;
+  isUIWorking: () => boolean;
+}
 
 interface LicenceFieldsProps {
   fields: Field[];
-  page: LicencePage;
+  page: FieldsPage;
   tips: LincenseTipInfo;
 }
 

@@ -2,13 +2,13 @@ import type {ReactNode} from 'react';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import type {ResultData} from '../../../core/http/ResultData';
 import type {ScreenName} from '../../../core/navigation/ScreenName';
-import type {Step} from '../../widget/page/Run';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import type {Question} from '../../widget/page/DialogBuilder';
+import type {Step} from '../../widget/page/Run';
 import type {PictureSource} from '../../widget/picture/cameraAndAlbum';
 import type {EQualification, EUserLicense} from './EUserLicense';
 import type {CheckName, CheckValues} from './licenceCheck';
 import type {CredentialsTab, LicenceForm} from './LicenceForm';
-import type {LicencePage} from './LicencePage';
 import type {LicenseList} from './LicenseList';
 
 /** What other screens open a licence with. They say the same in several ways. */
@@ -197,7 +197,7 @@ export interface Licence {
   /** Told beside what the check has found wrong in the fields. */
   wrongFields?: string;
   /** Under the fields. */
-  footer?: (page: LicencePage) => ReactNode;
+  footer?: (page: BaseCommPage) => ReactNode;
   button?: string | null;
   right?: {text: string; onPress: (page: LicenceScreen) => void};
   load?: () => Promise<Stored | undefined>;
@@ -208,7 +208,7 @@ export interface Licence {
   /** For what the check has not saved itself. */
   save?: (body: CheckValues) => Save | undefined;
   /** What else is to be done after the check. It ends the screen itself. */
-  next?: Step<CheckValues, LicencePage>[];
+  next?: Step<CheckValues>[];
   /** Told after a success, in place of the back end's message. */
   done?: string;
   /** Others who hear of a success. */

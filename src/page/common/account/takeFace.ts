@@ -1,4 +1,4 @@
-import {type FaceRecognitionParams} from '../../../core/host/identity';
+import type {FaceRecognitionParams} from '../../../core/host/identity';
 import {Method} from '../../../core/Method';
 import {SafeJson} from '../../../core/utils/SafeJson';
 import {TextUtils} from '../../../core/utils/TextUtils';

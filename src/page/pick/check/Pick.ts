@@ -1,8 +1,35 @@
 import {Method} from '../../../core/Method';
+import type {EBoss} from '../../common/pick/EBoss';
+import type {ELogisticsEnterprise} from '../../common/pick/ELogisticsEnterprise';
+import type {EVehicle} from '../../common/pick/EVehicle';
 import {UIPickData} from '../../common/pick/UIPickData';
 import type {PickPayee} from '../../common/pick/pickRole';
 import type {Run, Step} from '../../widget/page/Run';
-import type {PickForm} from '../form/PickForm';
+import type {EOilInfo} from '../energy/EOilInfo';
+import type {PickOrder} from '../order/PickOrder';
+
+/** What the checks need of the form on which the button was pressed. */
+interface PressedForm {
+  /** 0 a pick, 1 a bid, 2 the settings for automatic picks. */
+  readonly source: 0 | 1 | 2;
+  readonly order: PickOrder;
+  readonly record: UIPickData;
+  readonly choices: {
+    now: {
+      payee: {boss?: EBoss; enterprise?: ELogisticsEnterprise};
+      vehicle?: EVehicle;
+      config?: EOilInfo;
+    };
+  };
+  /** Whether it has a row that names the payee; else it is this one. */
+  readonly checks: {has: (name: 'payee') => boolean};
+  readonly unnamedPayee: PickPayee;
+  /** Asks these sections. */
+  checked: (names: ('fee' | 'energySave')[]) => PickStep;
+  /** The user may leave the attempt for a payment, and come back to it. */
+  keepAttempt: (premium?: Premium) => void;
+  dropAttempt: () => void;
+}
 
 /** The user offers the shipper more than his price, for some hours. */
 export interface Premium {
@@ -26,7 +53,7 @@ export class Pick {
   premiumExpireTime = '';
 
   constructor(
-    readonly form: PickForm,
+    readonly form: PressedForm,
     readonly premium?: Premium,
   ) {
     const {config, payee} = form.choices.now;

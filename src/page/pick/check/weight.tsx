@@ -2,7 +2,7 @@ import {shortToast} from '../../../core/device/shortToast';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text, texts} from '../../../core/http/service';
 import {WeightIsOutModal} from '../../common/overweight/WeightIsOutModal';
-import {REFUSED} from '../../widget/page/exchange';
+import {REFUSED} from '../../widget/page/DialogBuilder';
 import type {PickStep} from './Pick';
 
 class RspOverWeight extends ResultData {

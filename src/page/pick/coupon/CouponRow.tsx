@@ -6,19 +6,6 @@ import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour} from '../../widget/look';
 import {useChoice, useForm} from '../form/FormContext';
 
-/** What a protection tells of its coupons. */
-export interface CouponOffer {
-  /** How many fit. */
-  count: number;
-  /** The one in use. */
-  id: string;
-  off: number;
-  tip?: string;
-  fee: string;
-  /** Only of the cargo: "1" where the shipper demands the protection. */
-  compulsoryPolicy?: string;
-}
-
 interface CouponRowProps {
   service: 'cargo' | 'personal' | 'freight';
   title: string;

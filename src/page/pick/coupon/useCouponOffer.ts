@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
-import type {CouponOffer} from './CouponRow';
 import {useForm} from '../form/FormContext';
+import type {CouponOffer} from './CouponOffer';
 
 /** Tells the form what coupons a protection has, for the row that shows them. */
 export const useCouponOffer = (service: 'cargo' | 'personal' | 'freight', offer: CouponOffer | undefined) => {

@@ -1,12 +1,17 @@
 import {onEvent} from '../../../core/tracking/Tracking';
 import {orderOrigin} from '../../common/orderOrigin';
-import type {PickForm} from './PickForm';
+import type {UIPickData} from '../../common/pick/UIPickData';
+
+interface UsedForm {
+  record: UIPickData;
+  openedAt: number;
+}
 
 /** 'pick' is the press, 'complete' follows once no section has refused. */
 export type TrackedAction = 'back' | 'service' | 'pick' | 'complete' | 'premium';
 
 /** Tells the usage records what the user does on a form. */
-export type Usage = (action: TrackedAction, form: PickForm) => void;
+export type Usage = (action: TrackedAction, form: UsedForm) => void;
 
 type Elements = Partial<Record<TrackedAction, [pageId: string, tableId: string][]>>;
 

@@ -1,8 +1,7 @@
 import {list, service, text} from '../../../core/http/service';
-import {EShipmentsSuccess, shipment} from '../form/deliverRequests';
+import {type DeliverWeightArray, EShipmentsSuccess, shipment} from '../form/deliverRequests';
 import {EGoodInfo} from '../form/EGoodInfo';
 import {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
-import type {DeliverWeightArray} from '../form/ShipmentUI';
 
 /** One of several orders that share a vehicle. */
 export class BacthZeroGoodInfo {

@@ -1,9 +1,8 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {list, service, text} from '../../../core/http/service';
 import type {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
-import {EShipmentsSuccess} from '../form/deliverRequests';
+import {type DeliverWeightArray, EShipmentsSuccess} from '../form/deliverRequests';
 import {type EWater, ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
-import type {DeliverWeightArray} from '../form/ShipmentUI';
 
 export class ReqQueryOrderDataBeforeUpdateDeliverInfo extends service(
   'oms-app/order/deliver/queryOrderDataBeforeUpdateDeliverInfo',

@@ -1,4 +1,10 @@
-import {netWeight} from './weights';
+import {shortest} from '../../../core/utils/NumUtil';
+
+/** Undefined while one of the two is missing. */
+export const netWeight = (gross: string, tare: string) => {
+  if (!gross || !tare) return undefined;
+  return shortest(Math.max(Number(gross) - Number(tare), 0));
+};
 
 /** A container that the order carries. */
 export class EContainer {

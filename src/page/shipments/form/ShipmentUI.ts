@@ -1,18 +1,9 @@
 import type {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
 import type {BacthZeroGoodInfo} from '../carpool/carpoolRequests';
 import type {AdvanceInfoRsp} from '../prepay/AdvanceInfoRsp';
+import type {DeliverWeightArray} from './deliverRequests';
 import {GoodsForm} from './GoodsForm';
 import type {EWater, ShipmentsEGoodInfoRsp} from './ShipmentsEGoodInfoRsp';
-
-/** What was loaded of one kind of goods, as it is sent. */
-export interface DeliverWeightArray {
-  cargoId: string;
-  deliverWeight: string;
-  grossWeight: string;
-  packagesNumber: string;
-  tareWeight: string;
-  cargoVersion: string;
-}
 
 /** What the user has entered into a shipment form, put together at the press. Each section writes its part. */
 export class ShipmentUI extends GoodsForm {

@@ -4,7 +4,6 @@ import type {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
 import {AdvanceInfoRsp} from '../prepay/AdvanceInfoRsp';
 import type {EContainer} from './EGoodInfo';
 import {type EWater, ShipmentsEGoodInfoRsp} from './ShipmentsEGoodInfoRsp';
-import type {DeliverWeightArray} from './ShipmentUI';
 
 // ---- Before a shipment ----
 
@@ -100,6 +99,16 @@ export class EShipmentsSuccess extends ResultData {
   totalWeightOfUnit2 = '';
 
   static nested = {successList: ShipZeroInfo, failList: ShipZeroInfo};
+}
+
+/** What was loaded of one kind of goods. */
+export interface DeliverWeightArray {
+  cargoId: string;
+  deliverWeight: string;
+  grossWeight: string;
+  packagesNumber: string;
+  tareWeight: string;
+  cargoVersion: string;
 }
 
 const photos = list<EWater>();

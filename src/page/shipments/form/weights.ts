@@ -4,12 +4,6 @@ import type {EGoodInfo, TypedWeights} from './EGoodInfo';
 /** For an input that takes a quantity. */
 export const isQuantity = (decimals = 6) => numberTyped({decimals, digits: 10});
 
-/** Undefined while one of the two is missing. */
-export const netWeight = (gross: string, tare: string) => {
-  if (!gross || !tare) return undefined;
-  return shortest(Math.max(Number(gross) - Number(tare), 0));
-};
-
 /** Of a quantity that may be missing in some of them. */
 export const sumOf = <Field extends string>(records: Record<Field, string>[], quantity: Field) =>
   records.reduce((sum, record) => sum + amount(record[quantity]), 0);

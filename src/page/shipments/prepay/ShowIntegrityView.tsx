@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {type AgreementViewProps} from '../../common/agreement/AgreementView';
+import type {AgreementViewProps} from '../../common/agreement/AgreementView';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {load} from '../../widget/page/exchange';
 import {ShipmentAgreements} from '../form/ShipmentAgreements';

@@ -17,13 +17,13 @@ import {
   toBreachAddFor,
 } from './applyRequests';
 import type {BreachForm} from './BreachForm';
-import {BreachFormPage, PAGE_ID} from './BreachFormPage';
+import {type Application, BreachFormPage, PAGE_ID} from './BreachFormPage';
 import type {ChosenReason} from './ChooseReasonModal';
 import {hasDeposit, isFreeDingjin, isXJ, isSettled, mostOf} from './compensation';
 import {mayRefund} from './fee';
 import {FormItemDownpayment} from './FormItemDownpayment';
 import {FormItemPayback} from './FormItemPayback';
-import {type GeneralStep, notBeingChanged, notHandledYet, protectionMayEnd, sent} from './generalSteps';
+import {notBeingChanged, notHandledYet, protectionMayEnd, sent} from './generalSteps';
 import {chooseTMS, FormItemCancelOrder, FormItemCancelOrderTMS} from './typeItems';
 
 interface ApplicationParams {
@@ -140,7 +140,7 @@ export class BreachStartAfter30Mins extends BreachFormPage {
     return [...cancels, notHandledYet, notBeingChanged, protectionMayEnd, sent];
   }
 
-  postAddViolate({config, form, fileIds}: Parameters<GeneralStep>[0]['form']) {
+  postAddViolate({config, form, fileIds}: Application) {
     const {depositAmount, depositType, canRefundFlag, breachPolicyMoney, freightLossPolicyMoney} =
       config.person ?? {};
     const hasFees = form.isStop === '1' && this.isNormal && !this.isCarpoolChild;

@@ -1,12 +1,18 @@
+import type {BaseResponse} from '../../../core/http/BaseResponse';
+import type {ResultData} from '../../../core/http/ResultData';
 import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {finish} from '../../widget/page/finish';
 import {openTransferIn, payCodes, payFirst} from '../payFirst';
 import {checkHandleConsultation, checkOrderChangeInfo} from './applyRequests';
-import type {ApplyStep} from './BreachFormPage';
-import type {BreachStartAfter30Mins} from './BreachStartAfter30Mins';
+import type {Application, ApplyStep, BreachFormPage} from './BreachFormPage';
 
-export type GeneralStep = ApplyStep<BreachStartAfter30Mins>;
+interface GeneralPage extends BreachFormPage {
+  postAddViolate: (application: Application) => () => Promise<BaseResponse<ResultData>>;
+  showApplications: () => void;
+}
+
+type GeneralStep = ApplyStep<GeneralPage>;
 
 export const notHandledYet: GeneralStep = async run => {
   const {modeType} = run.form.config;

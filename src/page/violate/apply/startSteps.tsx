@@ -7,12 +7,11 @@ import {finish} from '../../widget/page/finish';
 import type {EBreachUserName} from '../EBreachUserName';
 import {submitBreach, weakCheckBeforeSubmitBreach} from './applyRequests';
 import type {BreachForm} from './BreachForm';
-import type {ApplyStep} from './BreachFormPage';
-import type {BreachStart} from './BreachStart';
+import type {ApplyStep, BreachFormPage} from './BreachFormPage';
 import {isWithinThirtyMinutes, submittedMoney} from './fee';
 
 /** The terms may have changed since the form was opened. */
-export const termsHold: ApplyStep<BreachStart> = async run => {
+export const termsHold: ApplyStep = async run => {
   const {page, form} = run;
   const request = weakCheckBeforeSubmitBreach({
     breachUserId: Method.getLogin().userId ?? '',
@@ -43,7 +42,12 @@ const consequence = (config: EBreachUserName, form: BreachForm) => {
     : `请尽快联系货主告知运单取消。本次将扣除您${money}元违约金，成交30分钟内发起将直接取消，请确认是否发起。`;
 };
 
-export const confirmed: ApplyStep<BreachStart> = run => {
+/** Calls the shipper. */
+interface CallingPage extends BreachFormPage {
+  onContact: () => void;
+}
+
+export const confirmed: ApplyStep<CallingPage> = run => {
   const {page, form} = run;
   const callInstead = () => {
     page.onDialogLeftClick();
@@ -63,7 +67,7 @@ export const confirmed: ApplyStep<BreachStart> = run => {
   });
 };
 
-export const sent: ApplyStep<BreachStart> = async run => {
+export const sent: ApplyStep = async run => {
   const {page, form: application} = run;
   const {config, form, fileIds} = application;
   const {userId, userName, userType} = Method.getLogin();

@@ -1,15 +1,21 @@
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import type {ResultData} from '../../../core/http/ResultData';
 import {asText} from '../../../core/utils/objectMapper';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {tellRefusal} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import type {Step} from '../../widget/page/Run';
 import {fireRefreshEvent} from '../breachStates';
 import {payCodes, payFirst} from '../payFirst';
 import {ReqRetractBreachApply, ReqRetractBreachApplyFor, type Retraction} from '../retraction';
-import {type Decision, ReqDecideBreach, ReqDecideBreachFor, ReqSubmitBreachApply} from './detailRequests';
+import {
+  type Decision,
+  ReqDecideBreach,
+  ReqDecideBreachFor,
+  type ReqQueryBreachApplyDetail,
+  ReqSubmitBreachApply,
+} from './detailRequests';
 import {sumsToConfirm} from './liability';
-import type {OrderViolateDetailApplyingPage} from './OrderViolateDetailApplyingPage';
 import type {RspQueryBreachApplyDetail} from './RspQueryBreachApplyDetail';
 import {SumsToConfirm} from './SumsToConfirm';
 
@@ -18,7 +24,12 @@ interface Matter {
   refund: string;
 }
 
-export type BreachStep = Step<Matter, OrderViolateDetailApplyingPage>;
+interface BreachPage extends BaseCommPage {
+  detailRequest: () => ReqQueryBreachApplyDetail;
+  show: (breach: RspQueryBreachApplyDetail) => void;
+}
+
+export type BreachStep = Step<Matter, BreachPage>;
 
 /** The other side may have acted since the screen was opened: the user sees that, and decides anew. */
 export const upToDate: BreachStep = async run => {

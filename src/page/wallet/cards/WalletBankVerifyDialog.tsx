@@ -6,7 +6,7 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 import {ReqQueryUserBriefInfo} from '../../common/account/ReqQueryUserBriefInfo';
 import {colour, look} from '../../widget/look';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {REFUSED} from '../../widget/page/exchange';
+import {REFUSED} from '../../widget/page/DialogBuilder';
 import {Run, type Step} from '../../widget/page/Run';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIPopup} from '../../widget/UIPopup';

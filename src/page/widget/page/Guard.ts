@@ -1,4 +1,3 @@
-import type {Step} from './Run';
 import {taps} from '../../../core/usePress';
 
 /** No exchange takes longer, not even one that uploads photos: the host has forgotten to answer. */
@@ -25,7 +24,7 @@ export class Guard {
   private tellLost?: () => void;
   private tapAtLastAnswer = -1;
   /** After an acceptance: what a press on the form or row that still stands there has left to do. */
-  private readonly rests = new WeakMap<object, Step<never, never>[]>();
+  private readonly rests = new WeakMap<object, unknown[]>();
 
   isSending() {
     return this.sendingSince !== undefined;
@@ -63,7 +62,7 @@ export class Guard {
     return this.rests.get(place);
   }
 
-  keepRest(place: object, rest: Step<never, never>[]) {
+  keepRest(place: object, rest: unknown[]) {
     this.rests.set(place, rest);
   }
 }

@@ -8,8 +8,9 @@ import type {ScreenName} from '../../../core/navigation/ScreenName';
 import {waitSwitch} from '../../../core/overlay/waitOverlay';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import type {BaseCommPage} from './BaseCommPage';
+import {REFUSED} from './DialogBuilder';
 import type {Question} from './DialogBuilder';
-import {dataOf, type Exchange, type ExchangeOptions, query, REFUSED, tellLoss, tellRefusal} from './exchange';
+import {dataOf, type Exchange, type ExchangeOptions, query, tellLoss, tellRefusal} from './exchange';
 import {Guard} from './Guard';
 
 /** True: go on. False: it ends here, and the user knows why. */

@@ -5,6 +5,7 @@ import {Method} from '../../../core/Method';
 import {waitSwitch} from '../../../core/overlay/waitOverlay';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import type {BaseCommPage} from './BaseCommPage';
+import {REFUSED} from './DialogBuilder';
 
 /** A request as it stands, or whatever else answers: `() => Method.startPay(order)`. */
 export type Exchange<Answer> = {request: () => Promise<Answer>} | (() => Promise<Answer>);
@@ -82,7 +83,6 @@ export const dataOf = <Data>(
 };
 
 /** For a refusal without a reason. */
-export const REFUSED = '操作失败，请稍后重试！';
 
 export const tellRefusal = <Data>(
   page: BaseCommPage | undefined,
