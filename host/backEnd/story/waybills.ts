@@ -82,7 +82,8 @@ export const newWaybills = (): Waybill[] =>
         {...order, price, displayMoney: price},
         vehicles[index % 2],
         drivers[index % 2],
-        day(-daysAgo, '07:40:12'),
+        // The latest first, too.
+        day(-daysAgo, `07:${58 - (index % 7) * 7}:12`),
       ),
       state,
       shippedTime: isShipped ? day(-daysAgo, '10:25:40') : '',

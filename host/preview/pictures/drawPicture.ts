@@ -3,9 +3,11 @@ import {
   addPhoto,
   backdrop,
   buttonWith,
+  contractBand,
   documentSample,
   emptyList,
   failure,
+  guide,
   label,
   letterMark,
   portrait,
@@ -16,12 +18,15 @@ import {
   success,
 } from './illustrations';
 import {photos} from './photos';
+import {scenes} from './scenes';
 import {colors} from './svg';
 
 const {blue, red, orange, green, gold, black, grey, pale, white} = colors;
 
 /** Pictures with words in them, and those whose name says nothing of what they show. */
 const named: Record<string, () => string> = {
+  ...photos,
+  ...scenes,
   icon_start_new: () => letterMark('起', blue),
   icon_end_new: () => letterMark('终', orange),
   home_main_source_item_start_new: () => letterMark('装', blue),
@@ -108,6 +113,10 @@ const named: Record<string, () => string> = {
   ic_djjl: () => icons.shield(blue),
   ic_bdyhk: () => icons.card(blue),
   account_opening_guide: () => documentSample(),
+  icon_templte: () => label('示例模板', blue),
+  regitster_addcarowner_contract_bg: contractBand,
+  img_query_electronic_driver: () =>
+    guide(['打开道路运政小程序', '实名登录', '点“电子证照”', '选择驾驶证', '截图保存，再回来上传']),
   bank_abc: () => letterMark('农', green),
   bank_cmb: () => letterMark('招', red),
   bank_ccb: () => letterMark('建', blue),
@@ -173,8 +182,9 @@ const rules: [words: RegExp, draw: (color: string) => string, color: string][] =
   [/^truck_person|^personCarUrl/, photos['person-truck'], blue],
   [/^(cold_)?truck_/, photos.truck, blue],
   [/select_(photo|view)|selector_view|photo_add|add_photo|add_?pic/, addPhoto, grey],
+  [/_digital/, () => documentSample(true), blue],
   [
-    /template|diagram|templte|sample|example|_missing$|_license$|canedit|^daolu|^prove_/,
+    /_annual|^qualification|_main$|template|diagram|sample|example|_missing$|_license$|canedit|^daolu|^prove_/,
     () => documentSample(),
     blue,
   ],
@@ -224,7 +234,7 @@ const rules: [words: RegExp, draw: (color: string) => string, color: string][] =
   [/money|integral|point|pay|tixian|account/, icons.coin, orange],
   [/insurance|protect|safety|guarantee|bzhang|shield/, icons.shield, blue],
   [/car(_|$)|truck|vehicle/, icons.truck, blue],
-  [/user|person|people|friend|head|renzhen/, icons.person, blue],
+  [/user|person|people|friend|contacts|head|renzhen/, icons.person, blue],
   [/bill|file|doc|paper|order|waybill|record|contract/, icons.paper, blue],
   [/add|plus/, icons.plus, blue],
 ];
@@ -248,7 +258,7 @@ export const drawPicture = (name: string): string => {
   if (!address) {
     const rule = rules.find(([words]) => words.test(name));
     const hue = hues.find(([words]) => words.test(name))?.[1];
-    address = (named[name] ?? photos[name])?.() ?? rule?.[1](hue ?? rule[2]) ?? quietTile();
+    address = named[name]?.() ?? rule?.[1](hue ?? rule[2]) ?? quietTile();
     drawn.set(name, address);
   }
   return address;

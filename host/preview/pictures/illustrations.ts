@@ -109,8 +109,36 @@ export const documentSample = (upright = false) => {
     <rect x="26" y="66" width="${width - 120}" height="7" rx="3.5"/><rect x="26" y="${height - 34}" width="${width - 70}" height="7" rx="3.5"/></g>
     <rect x="${width - 64}" y="28" width="38" height="46" rx="4" fill="#dfe8fb"/><circle cx="${width - 45}" cy="44" r="8" fill="#b4c8f6"/>
     <path d="M${width - 60} 74c1-13 8-17 15-17s14 4 15 17z" fill="#b4c8f6"/>`,
+    true,
   );
 };
+
+/** What to do, step by step, on a page as high as a phone. */
+export const guide = (steps: string[]) =>
+  svg(
+    375,
+    625,
+    `<rect width="375" height="625" fill="#fff"/>${steps
+      .map((words, index) => {
+        const y = 62 + index * 120;
+        const next =
+          index < steps.length - 1 ? `<path d="M44 ${y + 26}v68" stroke="#d3dff9" stroke-width="3"/>` : '';
+        return `${next}<circle cx="44" cy="${y}" r="18" fill="${colors.blue}"/>${text(44, y + 6, 17, colors.white, String(index + 1))}
+        <text x="80" y="${y + 6}" font-size="17" fill="${colors.black}" font-family="sans-serif">${words}</text>
+        <rect x="80" y="${y + 22}" width="251" height="50" rx="6" fill="#f6f8fd"/><rect x="94" y="${y + 36}" width="${90 + index * 24}" height="7" rx="3.5" fill="#d3dff9"/><rect x="94" y="${y + 52}" width="${160 - index * 16}" height="7" rx="3.5" fill="#e4ebfb"/>`;
+      })
+      .join('')}`,
+  );
+
+/** The first lines of an employment contract, with room at the right for a link. */
+export const contractBand = () =>
+  svg(
+    362,
+    90,
+    `<rect width="362" height="90" fill="#eaf0fd"/><path d="M24 14h42l14 14v76H24z" fill="#fff" stroke="#c3d3f8"/><path d="M66 14v14h14" fill="none" stroke="#c3d3f8"/>
+    <path d="M34 40h36M34 50h36M34 60h24" stroke="#b4c8f6" stroke-width="3"/><text x="98" y="52" font-size="16" font-weight="bold" fill="${colors.black}" font-family="sans-serif">电子雇佣合同</text>`,
+    true,
+  );
 
 /** What lies behind a head or a card. */
 export const backdrop = (from: string, to: string) =>

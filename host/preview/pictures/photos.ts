@@ -1,3 +1,4 @@
+import {papers} from './papers';
 import {svg} from './svg';
 
 const sky =
@@ -11,27 +12,6 @@ const plate = (x: number, y: number, number: string) =>
   <text x="${x + 37}" y="${y + 15}" font-size="13" font-weight="bold" text-anchor="middle" font-family="sans-serif" fill="#222">${number}</text>`;
 
 const photo = (body: string) => svg(400, 300, body);
-
-const paper = (body: string) =>
-  photo(
-    `<rect width="400" height="300" fill="#8b6f52"/><path d="M0 60h400M0 150h400M0 240h400" stroke="#7c6248" stroke-width="3"/>
-    <g transform="rotate(-3 200 150)"><rect x="72" y="18" width="256" height="264" fill="#fbfaf4"/>${body}</g>`,
-  );
-
-const heading = (words: string) =>
-  `<text x="200" y="52" font-size="20" font-weight="bold" text-anchor="middle" font-family="serif" fill="#333">${words}</text>`;
-
-const rows = (lines: string[]) =>
-  lines
-    .map(
-      (words, index) =>
-        `<path d="M92 ${94 + index * 26}h216" stroke="#b9b6aa"/><text x="96" y="${88 + index * 26}" font-size="13" font-family="sans-serif" fill="#444">${words}</text>`,
-    )
-    .join('');
-
-const seal = (x: number, y: number) =>
-  `<g stroke="#d6322c" fill="none" opacity=".8"><circle cx="${x}" cy="${y}" r="30" stroke-width="3"/></g>
-  <text x="${x}" y="${y + 8}" font-size="24" text-anchor="middle" fill="#d6322c" opacity=".8">★</text>`;
 
 /** The photos in the album of the stand-in's phone, by the name of their file. */
 export const photos: Record<string, () => string> = {
@@ -68,22 +48,6 @@ export const photos: Record<string, () => string> = {
       <circle cx="92" cy="116" r="19" fill="#e0b08c"/><path d="M72 112a20 20 0 0 1 40 0z" fill="#f2c230"/><path d="M60 206v-42c0-18 12-26 32-26s32 8 32 26v42z" fill="#ef7d22"/>
       <path d="M76 142v64M108 142v64" stroke="#f6ecc0" stroke-width="6"/><path d="M70 206h18v62H70zM96 206h18v62H96z" fill="#33435c"/>`,
     ),
-  'weigh-ticket': () =>
-    paper(
-      `${heading('过 磅 单')}${rows(['车号　苏E7K931', '货名　螺纹钢', '毛重　47.82 吨', '皮重　16.32 吨', '净重　31.50 吨', '时间　2025-06-12 08:26'])}${seal(270, 236)}`,
-    ),
-  receipt: () =>
-    paper(
-      `${heading('送 货 回 单')}${rows(['收货单位　合肥建工物资', '品名　螺纹钢　HRB400E', '实收　31.50 吨', '收货人　陈国强'])}${seal(262, 222)}`,
-    ),
-  'driving-licence': () =>
-    paper(
-      `${heading('机动车行驶证')}${rows(['号牌号码　苏E7K931', '车辆类型　重型厢式货车', '所有人　王建军', '使用性质　货运', '注册日期　2021-04-16'])}${seal(266, 226)}`,
-    ),
-  'fee-receipt': () =>
-    paper(
-      `${heading('收 款 收 据')}${rows(['交款单位　苏E7K931 王建军', '收款事由　装卸费', '金额　叁佰捌拾元整　￥380.00', '收款人　刘师傅'])}${seal(262, 222)}`,
-    ),
   'loading-dock': () =>
     photo(
       `<rect width="400" height="300" fill="#dfe3e6"/><path d="M0 0h400v54H0z" fill="#3d6d9e"/><rect x="40" y="84" width="130" height="128" fill="#7f8b95"/><rect x="230" y="84" width="130" height="128" fill="#7f8b95"/>
@@ -99,4 +63,11 @@ export const photos: Record<string, () => string> = {
       <text x="62" y="226">公民身份号码　32058219880614391X</text></g><rect x="262" y="74" width="76" height="100" fill="#f4f7f9"/><circle cx="300" cy="112" r="19" fill="#d9ab89"/><path d="M281 106a19 19 0 0 1 38 0z" fill="#2b2b2b"/>
       <path d="M266 174c2-26 16-36 34-36s32 10 34 36z" fill="#40536d"/>`,
     ),
+  'id-card-back': () =>
+    photo(
+      `<rect width="400" height="300" fill="#56606a"/><rect x="40" y="46" width="320" height="208" rx="14" fill="#dceaf2"/><path d="M40 190c90-50 200 40 320-30v80a14 14 0 0 1-14 14H54a14 14 0 0 1-14-14z" fill="#c9dfea"/>
+      <circle cx="94" cy="100" r="28" fill="#d6322c" opacity=".85"/><g font-family="sans-serif" fill="#333"><text x="234" y="98" font-size="18" text-anchor="middle">中华人民共和国</text>
+      <text x="234" y="128" font-size="24" font-weight="bold" text-anchor="middle">居民身份证</text><text x="84" y="196" font-size="14">签发机关　苏州市公安局</text><text x="84" y="224" font-size="14">有效期限　2018.04.12-2038.04.12</text></g>`,
+    ),
+  ...papers,
 };

@@ -4,7 +4,7 @@ import type {ScreenSamples} from './ScreenSamples';
 
 const [{vehicleId, plateNumber}, tractor] = vehicles;
 /** From the list of licences, for one that has run out. */
-const renewal = {mode: 2, vehicleId, plateNumber};
+const renewal = {mode: 2, vehicleId: tractor.vehicleId, plateNumber: tractor.plateNumber};
 const expired = (licenseCode: string, licenseType: string) => ({
   licenseCode,
   licenseType,
@@ -20,7 +20,7 @@ const proof = {
   licenseStatus: '2',
   targetId: vehicleId,
   ownRelation: '1',
-  urlList: [photo('fee-receipt')],
+  urlList: [photo('affiliation-contract')],
 };
 
 export const certification: ScreenSamples = {
@@ -35,7 +35,7 @@ export const certification: ScreenSamples = {
   },
   ExpiredTransportBusinessUpdatePage: {data: {vehicleId}},
   ProCardPage: {data: {...renewal, licenseType: '200009'}},
-  PersonPhotoGroupPage: {data: {mode: 3, vehicleId: tractor.vehicleId}},
+  PersonPhotoGroupPage: {data: {mode: 3, vehicleId}},
   QualificationCertificatePage: {data: {mode: 0}},
   DriverEmploymentRiskPage: {},
   DriverLicenseAuthPage: {data: {mode: 0}},
@@ -71,7 +71,7 @@ export const certification: ScreenSamples = {
     data: {
       label: '挂靠证明',
       licensePlateNumber: plateNumber,
-      urlList: ['fee-receipt', 'driving-licence'].map(photo),
+      urlList: ['affiliation-contract', 'purchase-invoice'].map(photo),
     },
   },
   QueryElectronicDriverPage: {},

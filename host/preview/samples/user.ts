@@ -1,3 +1,4 @@
+import {ticketNumber} from '../../backEnd/replies/user/feedback';
 import type {ScreenSamples} from './ScreenSamples';
 
 export const user: ScreenSamples = {
@@ -27,8 +28,8 @@ export const user: ScreenSamples = {
   UserTicklingDetailPage: {data: {feedbackId: '55120'}},
   UserTicklingAddPage: {},
   UserTicklingChooseOrderPage: {data: {orderId: '102506111994499'}},
-  UserTicklingEvaluatePage: {data: {feedbackId: '55120', problemId: 'WT20250609001'}},
-  UserTicklingEvaluateDetailPage: {data: {feedbackId: '55043', problemId: 'WT20250526018'}},
+  UserTicklingEvaluatePage: {data: {feedbackId: '55120', problemId: ticketNumber(3, '001')}},
+  UserTicklingEvaluateDetailPage: {data: {feedbackId: '55043', problemId: ticketNumber(17, '018')}},
   UserFriendListPage: {},
   UserFriendDetailPage: {data: {friendData: {userId: '102938475612'}, needDelete: true}},
   UserFriendAddPage: {},

@@ -1,6 +1,7 @@
 import type {Replies} from '../../reply';
 import {photo} from '../../story/photos';
 import type {Story} from '../../story/Story';
+import {licencePictures} from './pictures';
 
 const own = (licenseCode: string, licenseName: string, licenseType: string, licenseStatus: string) => ({
   licenseCode,
@@ -8,7 +9,7 @@ const own = (licenseCode: string, licenseName: string, licenseType: string, lice
   licenseType,
   licenseStatus,
   licenseStatusText: licenseStatus === '2' ? '即将过期' : '',
-  urlList: [photo('driving-licence')],
+  urlList: licencePictures(licenseType),
 });
 
 /** The licences of the user and of his vehicles. */
@@ -48,13 +49,16 @@ export const licenceListReplies = (story: Story): Replies => ({
       ownFlag: '0',
       backup1: '0',
       licenseList: [
-        ...licences.map(licence => ({
-          ...common,
-          ...licence,
-          licenseType: licence.licenseCode === '204' ? '200001' : '200006',
-          licenseStatusText: licence.licenseStatus === '2' ? '即将过期' : '',
-          urlList: [photo('driving-licence')],
-        })),
+        ...licences.map(licence => {
+          const licenseType = licence.licenseCode === '204' ? '200001' : '200006';
+          return {
+            ...common,
+            ...licence,
+            licenseType,
+            licenseStatusText: licence.licenseStatus === '2' ? '即将过期' : '',
+            urlList: licencePictures(licenseType),
+          };
+        }),
         {
           ...common,
           licenseCode: '213',

@@ -3,6 +3,7 @@ import {day} from '../../story/dates';
 import {idCards} from '../../story/people';
 import {photo} from '../../story/photos';
 import type {Story} from '../../story/Story';
+import {licencePictures} from './pictures';
 
 /** What a check saves, by its type. The same values have other names in each of the records that hold them. */
 const saved: Record<string, {names: string[]; details?: Inputs; certified?: Inputs}> = {
@@ -123,9 +124,11 @@ export const paperReplies = (story: Story): Replies => {
     'mms-app/member/queryUserExpireLicenseDetail': ({licenseType}) => ({
       licenseType,
       licenseState: '2',
-      licenseUrl: ['100001', '107', '108'].includes(licenseType)
-        ? [photo('id-card'), photo('id-card')].join()
-        : photo('driving-licence'),
+      licenseUrl: licencePictures(licenseType).join(),
+      // Of a vehicle that isn't the user's own.
+      carPurchaseProofPictureUrl: photo('purchase-invoice'),
+      paymentProofPictureUrl: photo('bank-slip'),
+      leaseProofPictureUrl: photo('lease-contract'),
     }),
     'mms-app/member/queryDriverBehaviorRetentionConfig': {configList: []},
     'mms-app/member/uploadExpireDateLicense': {resultMsg: '提交成功，请等待审核'},
@@ -136,7 +139,7 @@ export const paperReplies = (story: Story): Replies => {
     'mms-app/mms/selfCenter/addQualificateLicense': {resultMsg: '提交成功'},
     'mms-app/vehicle/queryTransportPermissionLicenseDetail': {
       licenseState: '1',
-      transportPermissionLicenseUrl: photo('driving-licence'),
+      transportPermissionLicenseUrl: photo('transport-permit'),
     },
     'mms-app/vehicle/addTransportPermissionLicense': {resultMsg: '提交成功'},
     'mms-app/vehicle/addPersonCar': {resultMsg: '提交成功'},

@@ -10,9 +10,9 @@ const activity = (activityId: string, picture: string, picLinkUrl: string, activ
 });
 
 const activities = [
-  activity('2601', 'truck-rear', 'form_h5/activity/index.html#/fuel'),
-  activity('2588', 'loading-dock', 'https://activity.carrier.example/summer', '27'),
-  activity('2570', 'person-truck', ''),
+  activity('2601', 'activity-fuel', 'form_h5/activity/index.html#/fuel'),
+  activity('2588', 'activity-safety', 'https://activity.carrier.example/summer', '27'),
+  activity('2570', 'activity-points', ''),
 ];
 
 export const platformActivityReplies = (): Replies => ({

@@ -3,13 +3,14 @@ import {day} from '../../story/dates';
 import {photo} from '../../story/photos';
 import type {Story} from '../../story/Story';
 
-const numberOf = (daysAgo: number, count: string) => `WT${day(-daysAgo).replace(/\D/g, '')}${count}`;
+export const ticketNumber = (daysAgo: number, count: string) =>
+  `WT${day(-daysAgo).replace(/\D/g, '')}${count}`;
 
 const storedTickets = ({user}: Story): Inputs[] =>
   [
     {
       feedbackId: '55120',
-      problemId: numberOf(3, '001'),
+      problemId: ticketNumber(3, '001'),
       state: '3',
       problemTag: '1',
       orderId: '102506081627731',
@@ -18,7 +19,7 @@ const storedTickets = ({user}: Story): Inputs[] =>
     },
     {
       feedbackId: '55043',
-      problemId: numberOf(17, '018'),
+      problemId: ticketNumber(17, '018'),
       state: '3',
       problemTag: '1',
       orderId: '102505260893496',
@@ -28,7 +29,7 @@ const storedTickets = ({user}: Story): Inputs[] =>
     },
     {
       feedbackId: '55131',
-      problemId: numberOf(1, '006'),
+      problemId: ticketNumber(1, '006'),
       state: '2',
       problemTag: '2',
       orderId: '',
@@ -54,7 +55,7 @@ export const feedbackReplies = (story: Story): Replies => {
       find(feedbackId) ?? refuse('1111', '未查询到该反馈'),
     'wo-app/problemFeedback/addProblemFeedback': ticket => {
       const count = String(tickets.length).padStart(3, '0');
-      tickets.unshift({...ticket, feedbackId: `551${count}`, problemId: numberOf(0, count), state: '1'});
+      tickets.unshift({...ticket, feedbackId: `551${count}`, problemId: ticketNumber(0, count), state: '1'});
       return {};
     },
     'wo-app/problemFeedback/queryPromblemFeedbackOrderList': ({orderId = '', currentPage, pageSize}) =>

@@ -36,6 +36,7 @@ const items = [
 const order = (
   id: string,
   daysAgo: number,
+  time: string,
   gasStation: string,
   money: string,
   totalMoney: string,
@@ -47,7 +48,7 @@ const order = (
   evaluationFlag: '1',
   tradeStatus: status[0],
   tradeStatusDesc: status[1],
-  createTime: day(-daysAgo, '06:26:41'),
+  createTime: day(-daysAgo, time),
   gasStation,
   stationCode: `GS${id.slice(-4)}`,
   stationSource: '自营',
@@ -69,10 +70,10 @@ const storedRating = [
 
 export const oilRatingReplies = (story: Story): Replies => {
   const orders = [
-    order('880417', 0, '苏州唯亭加油站', '1860.00', '1986.50', ['1', '待支付']),
-    order('880392', 1, '合肥撮镇加油站', '2140.00', '2278.00'),
-    order('880355', 4, '郑州郑庵物流园加油站', '1520.50', '1520.50'),
-    order('880301', 9, '南京秣陵加油站', '1998.00', '2105.00'),
+    order('880417', 0, '06:26:41', '苏州唯亭加油站', '1860.00', '1986.50', ['1', '待支付']),
+    order('880392', 1, '18:52:07', '合肥撮镇加油站', '2140.00', '2278.00'),
+    order('880355', 4, '12:09:33', '郑州郑庵物流园加油站', '1520.50', '1520.50'),
+    order('880301', 9, '21:40:15', '南京秣陵加油站', '1998.00', '2105.00'),
   ];
   const ratings: Record<string, unknown[]> = {[orders[3].tradeImei]: storedRating};
 

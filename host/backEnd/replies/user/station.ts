@@ -16,18 +16,18 @@ const station = (
   serviceStationAddress: address,
   mobileLon: longitude,
   mobileLat: latitude,
-  fileUrls: [photo(picture), photo('loading-dock')],
+  fileUrls: [photo(picture), photo('truck-park')],
   facilities,
   distance,
   vehicleMaintenance: {openPreBookMaintenance: {openPreBookMaintenanceFlag}},
 });
 
 const stations = [
-  station('2207', '苏州唯亭重卡服务站', places.suzhou, 4, [1, 2, 3, 4, 5, 8, 9, 10], '1', 'truck-rear'),
-  station('2218', '南京秣陵卡友之家', places.nanjing, 92, [1, 2, 4, 7, 8], '1', 'person-truck'),
-  station('2231', '合肥撮镇商用车维修中心', places.hefei, 340, [1, 3, 8], '1', 'loading-dock'),
-  station('2246', '郑州郑庵物流园加油站', places.zhengzhou, 812, [4, 5, 10], '0', 'truck-rear'),
-  station('2259', '邯郸永年标准件市场停车场', places.handan, 907, [1, 4], '0', 'person-truck'),
+  station('2207', '苏州唯亭重卡服务站', places.suzhou, 4, [1, 2, 3, 4, 5, 8, 9, 10], '1', 'service-station'),
+  station('2218', '南京秣陵卡友之家', places.nanjing, 92, [1, 2, 4, 7, 8], '1', 'lounge'),
+  station('2231', '合肥撮镇商用车维修中心', places.hefei, 340, [1, 3, 8], '1', 'repair-shop'),
+  station('2246', '郑州郑庵物流园加油站', places.zhengzhou, 812, [4, 5, 10], '0', 'service-station'),
+  station('2259', '邯郸永年标准件市场停车场', places.handan, 907, [1, 4], '0', 'truck-park'),
 ];
 
 const services = [
@@ -86,8 +86,8 @@ export const stationReplies = (): Replies => ({
         serviceStationId: `7${channelDealersId}`,
         rescueCall: '13912640583',
         detailAddress: found.serviceStationAddress,
-        parkingLot: {...offers(1), parkingSpaceCount: '86', fileUrls: [photo('loading-dock')]},
-        lounge: {...offers(2), fileUrls: [photo('person-truck')]},
+        parkingLot: {...offers(1), parkingSpaceCount: '86', fileUrls: [photo('truck-park')]},
+        lounge: {...offers(2), fileUrls: [photo('lounge')]},
         hotWater: offers(3),
         toilet: offers(4),
         store: {...offers(5), ...nearby},
@@ -99,7 +99,7 @@ export const stationReplies = (): Replies => ({
           repairShopName: '顺达汽修',
           businessHours: '7:30-21:00',
           repairMerchandiseFlag: offers(8).provideFlag,
-          fileUrls: [photo('truck-rear'), photo('loading-dock')],
+          fileUrls: [photo('repair-shop'), photo('truck-rear')],
         },
         stay: offers(9),
         gasStation: {...offers(10), businessHours: '全天', distanceServiceStation: '60'},

@@ -117,7 +117,9 @@ export class CertificateMaterialsPreViewPage extends BaseCommPage {
       <PageFrame page={this} title={label}>
         <ScrollView>
           {licensePlateNumber && !WITHOUT_PLATE.includes(licenseCode) ? (
-            <CommonItem data={[{label: '车牌号码', value1: licensePlateNumber}]} />
+            <View style={styles.plate}>
+              <CommonItem data={[{label: '车牌号码', value1: licensePlateNumber}]} />
+            </View>
           ) : null}
           {this.renderPictures()}
         </ScrollView>
@@ -136,16 +138,20 @@ export class ProofMaterialsPreViewPage extends BaseCommPage {
     return (
       <PageFrame page={this} title="证明材料">
         <ScrollView>
-          <CommonItem data={[{label: '车牌号', value1: licensePlateNumber}]} />
+          <View style={styles.plate}>
+            <CommonItem data={[{label: '车牌号', value1: licensePlateNumber}]} />
+          </View>
           <View style={styles.card}>
             <Text style={look.name}>{label}</Text>
-            <UIImagePostItem
-              item={addresses}
-              lookImagePage={address =>
-                openPage('ImagePreViewPage', {urlList: addresses, index: addresses.indexOf(address)})
-              }
-              transformUrl={address => address}
-            />
+            <View style={styles.grid}>
+              <UIImagePostItem
+                item={addresses}
+                lookImagePage={address =>
+                  openPage('ImagePreViewPage', {urlList: addresses, index: addresses.indexOf(address)})
+                }
+                transformUrl={address => address}
+              />
+            </View>
           </View>
         </ScrollView>
       </PageFrame>
@@ -155,7 +161,10 @@ export class ProofMaterialsPreViewPage extends BaseCommPage {
 
 const styles = StyleSheet.create({
   card: {gap: 10, marginTop: 8, padding: 14, backgroundColor: colour.card},
+  plate: {backgroundColor: colour.card},
   head: {flexDirection: 'row', justifyContent: 'space-between'},
-  picture: {width: '100%', height: 250},
+  picture: {width: '100%', aspectRatio: 1.45},
+  // It has a margin of its own.
+  grid: {margin: -7},
   caption: {textAlign: 'center'},
 });

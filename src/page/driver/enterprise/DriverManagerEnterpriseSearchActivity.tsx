@@ -82,6 +82,8 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
               <Text style={styles.question}>是否允许个体司机代摘单</Text>
               <Switch
                 accessibilityLabel={`${driverName}代摘单`}
+                thumbColor={colour.card}
+                trackColor={{true: colour.action, false: colour.line}}
                 value={isAllowed}
                 onValueChange={isOn => void this.allow(driver, isOn)}
               />

@@ -1,3 +1,4 @@
+import {View} from 'react-native';
 import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
@@ -6,6 +7,7 @@ import {ChoiceGrid} from '../../widget/form/ChoiceGrid';
 import {Draft} from '../../widget/form/Draft';
 import {FormInput, FormRow} from '../../widget/form/FormRow';
 import {FormScroll} from '../../widget/form/FormScroll';
+import {colour} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
@@ -130,13 +132,17 @@ export class DriverAddActivity extends BaseCommPage<{vehicles: CarOwnerVehicleBe
           <ContractSection consents={consents} onChange={next => draft.put({consents: next})} />
           <SectionTitle title="选择关联车辆(非必填)" />
           <VehicleNote />
-          <ChoiceGrid
-            chosen={vehicles.find(each => each.vehicleId === vehicleId)?.plateNumber}
-            options={vehicles.map(({plateNumber: label}) => ({label}))}
-            onChoose={this.chooseVehicle}
-          />
+          <View style={VEHICLES}>
+            <ChoiceGrid
+              chosen={vehicles.find(each => each.vehicleId === vehicleId)?.plateNumber}
+              options={vehicles.map(({plateNumber: label}) => ({label}))}
+              onChoose={this.chooseVehicle}
+            />
+          </View>
         </FormScroll>
       </PageFrame>
     );
   }
 }
+
+const VEHICLES = {backgroundColor: colour.card};

@@ -55,4 +55,4 @@ export const loadRelation = async (
 };
 
 const TITLE = {marginTop: 8, paddingHorizontal: 14};
-const NOTE = {...look.label, padding: 14, paddingTop: 0, backgroundColor: colour.card};
+const NOTE = {...look.label, paddingHorizontal: 14, paddingVertical: 10, backgroundColor: colour.card};

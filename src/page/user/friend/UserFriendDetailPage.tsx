@@ -91,7 +91,9 @@ export class UserFriendDetailPage extends BaseCommPage<{friend: RspFriendDetail}
         <ScrollView>
           <UILabel style={styles.label} title="个人信息" />
           <FriendRow head={headPicture(friend.headUrl)} mobile={friend.mobile} name={friend.customerName} />
-          <CommonItem data={[{label: '用户名', value1: friend.userName}]} />
+          <View style={styles.account}>
+            <CommonItem data={[{label: '用户名', value1: friend.userName}]} />
+          </View>
           <UILabel style={[styles.label, styles.next]} title="车辆信息" />
           {friend.vehicleInfo && <Vehicle vehicle={friend.vehicleInfo} />}
           {offered.add && <UIButton style={styles.add} text="添加为好友" onPress={this.add} />}
@@ -125,6 +127,7 @@ const Vehicle = ({vehicle}: {vehicle: VehicleInfo}) => {
 const styles = StyleSheet.create({
   label: {paddingHorizontal: 14, borderBottomWidth: 0.5, borderBottomColor: colour.line},
   next: {marginTop: 8},
+  account: {backgroundColor: colour.card},
   vehicle: {
     flexDirection: 'row',
     alignItems: 'center',

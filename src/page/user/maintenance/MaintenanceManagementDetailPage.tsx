@@ -2,10 +2,10 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import type {CommonItemE} from '../../widget/commonPage/CommonBody';
-import {CommonItem} from '../../widget/commonPage/CommonItem';
 import {leave, load} from '../../widget/page/exchange';
 import {BottomButton} from '../../widget/BottomButton';
 import {PageFrame} from '../../widget/page/PageFrame';
+import {Section} from '../../widget/Section';
 import {UIImageSelectView} from '../../widget/picture/UIImageSelectView';
 import {CancelSheet} from './CancelSheet';
 import {AppointmentDetail, type AppointmentDto} from './maintenanceRequests';
@@ -62,8 +62,8 @@ export class MaintenanceManagementDetailPage extends BaseCommPage<DetailState> {
         title="维修单预约详情"
       >
         {appointment && (
-          <ScrollView contentContainerStyle={styles.rows}>
-            <CommonItem data={rowsOf(appointment)} />
+          <ScrollView>
+            <Section rows={rowsOf(appointment)} />
           </ScrollView>
         )}
         <CancelSheet
@@ -105,7 +105,6 @@ const rowsOf = (appointment: AppointmentDto): CommonItemE[] => {
 };
 
 const styles = StyleSheet.create({
-  rows: {paddingVertical: 8},
   // The grid has a margin of its own.
   pictures: {flex: 1, alignItems: 'flex-end', marginRight: -7},
   reason: {paddingHorizontal: 14, paddingBottom: 8, backgroundColor: colour.card},

@@ -1,3 +1,5 @@
+import {View} from 'react-native';
+import {colour} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
 import {PageFrame} from '../../widget/page/PageFrame';
@@ -15,7 +17,11 @@ export class CardholderMoreInfoPage extends BaseCommPage {
   params = this.getParams<ChargeParams>();
   isMaterial = this.params.expenseTypeQueryFlag !== SERVICE_FEES;
 
-  renderCharge = (charge: Charge) => <ChargeRow charge={charge} isMaterial={this.isMaterial} />;
+  renderCharge = (charge: Charge) => (
+    <View style={CHARGE}>
+      <ChargeRow charge={charge} isMaterial={this.isMaterial} />
+    </View>
+  );
 
   render() {
     const {channelDealersId, expenseTypeQueryFlag, serviceStationId} = this.params;
@@ -32,3 +38,5 @@ export class CardholderMoreInfoPage extends BaseCommPage {
     );
   }
 }
+
+const CHARGE = {backgroundColor: colour.card};

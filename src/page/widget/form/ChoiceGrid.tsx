@@ -102,5 +102,6 @@ const styles = StyleSheet.create({
   disabledLabel: {color: Constant.color_white},
   note: {...look.hint, color: colour.waiting},
   tag: {position: 'absolute', top: 0, left: 0, width: 30, height: 14},
-  mark: {position: 'absolute', top: 2, right: 2, width: 14, height: 14},
+  // Small enough for a long plate number on a narrow phone.
+  mark: {position: 'absolute', top: 1, right: 1, width: 12, height: 12},
 });

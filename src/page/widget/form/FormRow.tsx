@@ -63,7 +63,7 @@ export const FormRow = ({
   const isRefusedByForm = name !== '' && form.refused === name;
   const isRefused = error || isRefusedByForm;
   const reason = errorText ?? (isRefusedByForm ? form.message : undefined);
-  const star = <Text style={look.star}>*</Text>;
+  const star = <Text style={styles.star}>*</Text>;
   const row = (
     <FormPlace name={name}>
       <View style={styles.line}>
@@ -246,6 +246,8 @@ const styles = StyleSheet.create({
   side: {maxWidth: '60%', paddingVertical: EDGE},
   head: {flexDirection: 'row', alignItems: 'center'},
   label: {flexShrink: 1, fontSize: 16, color: colour.text, textAlign: 'left'},
+  // Beside the first line of a label that wraps.
+  star: {...look.star, alignSelf: 'flex-start'},
   warning: {width: 15, height: 15, marginRight: 4},
   note: {...look.hint, marginTop: 5},
   // As high as the row, so that a thumb finds what is in it.
