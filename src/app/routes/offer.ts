@@ -1,7 +1,6 @@
 import type {RouteEntry} from '../../core/navigation/RouteEntry';
 import {LocationAppealAttachmentPage} from '../../page/offer/appeal/LocationAppealAttachmentPage';
 import {LocationAppealPage} from '../../page/offer/appeal/LocationAppealPage';
-import {RouteWeatherQuery} from '../../page/offer/weather/RouteWeatherQuery';
 import {LocationAppealSubmitPage} from '../../page/offer/appeal/LocationAppealSubmitPage';
 import {OrderBossOfferPage} from '../../page/offer/bid/OrderBossOfferPage';
 import {OrderCyrOfferPage} from '../../page/offer/bid/OrderCyrOfferPage';
@@ -29,6 +28,7 @@ import {
 } from '../../page/offer/container/containerPages';
 import {OrderBossReferralOfferPage} from '../../page/offer/referral/OrderBossReferralOfferPage';
 import {OrderCyrReferralOfferPage} from '../../page/offer/referral/OrderCyrReferralOfferPage';
+import {RouteWeatherQuery} from '../../page/offer/RouteWeatherQuery';
 import {OrderBossOfferMindPage, OrderCyrMindOfferPage} from '../../page/offer/smart/smartBidPages';
 import {OrderPickingTMSPayPage} from '../../page/offer/tms/OrderPickingTMSPayPage';
 import {OrderBossPickingTMSPage, OrderCyrPickingTMSPage} from '../../page/offer/tms/tmsPickPages';

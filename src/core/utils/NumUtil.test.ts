@@ -1,4 +1,4 @@
-import {amount, isWhole, numberTyped, NumUtil, shortest} from './NumUtil';
+import {amount, encryptPhoneNumber, isWhole, numberTyped, NumUtil, shortest} from './NumUtil';
 
 it.each([
   [NumUtil.round(), '0.00'],
@@ -46,6 +46,16 @@ it.each([
 ])('an input for %j takes numbers only', (rule, taken, refused) => {
   expect(taken.filter(text => !numberTyped(rule)(text))).toEqual([]);
   expect(refused.filter(numberTyped(rule))).toEqual([]);
+});
+
+it.each([
+  ['13862471905', '138****1905'],
+  ['86247190', '862*7190'],
+  ['8624719', '8624719'],
+  ['95598', '95598'],
+  [undefined, ''],
+])('the phone %s is shown as %s', (phone, shown) => {
+  expect(encryptPhoneNumber(phone)).toBe(shown);
 });
 
 it('hides the middle of mobile and ID numbers, and of nothing else', () => {

@@ -54,6 +54,12 @@ export const NumUtil = {
   hideIdCard: (text: MaybeText) => hideMiddle(text, 18, 1, 1),
 };
 
+/** For any kind of phone number, also one of a company: 138****5678, 862*7190 */
+export const encryptPhoneNumber = (text: MaybeText) => {
+  const phone = String(text ?? '');
+  return phone.length < 7 ? phone : phone.slice(0, 3) + '*'.repeat(phone.length - 7) + phone.slice(-4);
+};
+
 /** Only a text of the full length is masked: anything else is no such number and shown as it is. */
 const hideMiddle = (value: MaybeText, fullLength: number, head: number, tail: number): string => {
   // A reply may hold the digits as a number.

@@ -15,6 +15,12 @@ export const HANDLING = '2';
 export const HANDLED = '3';
 export const CANCELLED = '4';
 
+/** Claims are taken from 8 to 17 o'clock; at other times the user calls the hotline. */
+export const checkTimeOn = () => {
+  const hour = new Date().getHours();
+  return hour >= 8 && hour < 17;
+};
+
 /** Fired whenever a claim may have changed: the lists load anew. */
 export const CLAIMS_CHANGED = 'refreshApplyProtection';
 

@@ -7,16 +7,7 @@ import {Run, type Step} from '../../widget/page/Run';
 import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {BillMentFileView} from '../form/ReceiptPhotos';
 import {ReqQueryReceivePhotograph, ReqSaveReceivePhotograph, storedAs} from './paperRequests';
-
-/** It is stored: the screen set closes. */
-export const stored = (run: Run, message: string) =>
-  run.accept(message, [
-    ({page}) => {
-      page._showToast(message);
-      page._finish();
-      return true;
-    },
-  ]);
+import {stored} from './stored';
 
 /** Photos from the unloading, apart from the receipt. */
 export class BillClockInPage extends FormPage<{photos?: EWater[]}> {

@@ -5,12 +5,12 @@ import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {BillUI} from '../form/BillUI';
 import {ReceiptPhotos, type ReceiptPhotosHandle, type WantedReceiptPhotos} from '../form/ReceiptPhotos';
-import {stored} from './BillClockInPage';
 import {
   ReqQueryPreReceivePhotos,
   ReqSavePreReceivePhotos,
   type RspQueryPreReceivePhotos,
 } from './paperRequests';
+import {stored} from './stored';
 
 const save: Step<BillUI> = async run => {
   const {orderId, images} = run.form;

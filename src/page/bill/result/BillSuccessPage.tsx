@@ -18,7 +18,6 @@ import {UITitleView} from '../../widget/page/UITitleView';
 import {UIButton} from '../../widget/UIButton';
 import type {OutcomeFields} from '../form/EBillDetail';
 import type {ReceivedOrder} from '../form/receiveRequests';
-import {receivedTitle} from '../tms/BillSuccessTrnPage';
 import {BillExchangeOilDialog} from './BillExchangeOilDialog';
 import {useCertification} from './certification';
 import {CompletionPrompt, LicencePrompt} from './CertificationPrompts';
@@ -28,6 +27,7 @@ import {
   unloadingSelectionOil,
 } from './outcomeRequests';
 import {enterExpress, handOver} from './paperReceipt';
+import {receivedTitle} from './receivedTitle';
 
 /** What the receipt forms hand on. */
 interface Outcome extends Partial<OutcomeFields> {

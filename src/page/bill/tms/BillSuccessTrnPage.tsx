@@ -1,9 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {service, text} from '../../../core/http/service';
-import {LanguageType} from '../../../core/language/LanguageType';
 import {onEvent} from '../../../core/tracking/Tracking';
-import {UserType} from '../../common/login/UserType';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {useAnswer} from '../../widget/page/useAnswer';
@@ -11,6 +9,7 @@ import {UIImageBackGround} from '../../widget/picture/UIImageBackGround';
 import {ResultScreen} from '../../widget/ResultScreen';
 import {useCertification} from '../result/certification';
 import {CompletionPrompt, LicencePrompt} from '../result/CertificationPrompts';
+import {receivedTitle} from '../result/receivedTitle';
 
 export class ETmsFrontNotice {
   displayTitle = '';
@@ -35,8 +34,6 @@ interface TrnOutcome {
   vehicleLoad?: string;
   modeType?: string;
 }
-
-export const receivedTitle = () => LanguageType.getTxt(UserType.isCarrier() ? '卸货成功' : '提交结果');
 
 /** An order of another system is unloaded. */
 export class BillSuccessTrnPage extends BaseCommPage {

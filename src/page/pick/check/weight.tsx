@@ -1,7 +1,7 @@
 import {shortToast} from '../../../core/device/shortToast';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text, texts} from '../../../core/http/service';
-import {WeightIsOutModal} from '../../common/overweight/WeightIsOutModal';
+import {WeightIsOutModal} from '../../common/WeightIsOutModal';
 import {REFUSED} from '../../widget/page/DialogBuilder';
 import type {PickStep} from './Pick';
 

@@ -1,6 +1,6 @@
 import {Text} from 'react-native';
-import {OfferRow} from '../../common/protection/OfferRow';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {OfferRow} from '../../widget/form/OfferRow';
 import {look} from '../../widget/look';
 import {DiscountStrip} from './DiscountStrip';
 import type {EOilInfo} from './EOilInfo';

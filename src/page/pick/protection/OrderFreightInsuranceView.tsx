@@ -8,7 +8,7 @@ import {amount, NumUtil, shortest} from '../../../core/utils/NumUtil';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
 import {explainFreight} from '../../common/protection/explainFreight';
-import {OfferRow} from '../../common/protection/OfferRow';
+import {OfferRow} from '../../widget/form/OfferRow';
 import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
 import {ReqQueryMyServiceFeePolicyCouponApp} from '../coupon/couponRequests';

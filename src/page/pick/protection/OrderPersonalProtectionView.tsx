@@ -7,7 +7,7 @@ import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
 import {UserType} from '../../common/login/UserType';
 import {explainPersonal} from '../../common/protection/explainPersonal';
-import {OfferRow} from '../../common/protection/OfferRow';
+import {OfferRow} from '../../widget/form/OfferRow';
 import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
 import {quiet} from '../../widget/page/exchange';

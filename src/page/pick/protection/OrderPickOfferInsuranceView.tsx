@@ -6,7 +6,7 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {amount, NumUtil, shortest} from '../../../core/utils/NumUtil';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {UserType} from '../../common/login/UserType';
-import {OfferRow} from '../../common/protection/OfferRow';
+import {OfferRow} from '../../widget/form/OfferRow';
 import {colour, look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
 import {load} from '../../widget/page/exchange';

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import type {KeyboardTypeOptions} from 'react-native';
-import {encryptPhoneNumber} from '../../common/claim/claimTools';
+import {encryptPhoneNumber} from '../../../core/utils/NumUtil';
 import {FormInput, FormRow} from '../../widget/form/FormRow';
 import {colour} from '../../widget/look';
 

@@ -1,6 +1,6 @@
 import {StyleSheet, Text} from 'react-native';
 import {http} from '../../../core/http/http';
-import {encryptPhoneNumber} from '../../common/claim/claimTools';
+import {encryptPhoneNumber} from '../../../core/utils/NumUtil';
 import {look} from '../../widget/look';
 import {pictures} from '../../widget/picture/serverPictures';
 import {Section} from '../../widget/Section';

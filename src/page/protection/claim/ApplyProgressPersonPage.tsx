@@ -1,5 +1,5 @@
 import {dateFormat} from '../../../core/utils/DateUtils';
-import {encryptPhoneNumber} from '../../common/claim/claimTools';
+import {encryptPhoneNumber} from '../../../core/utils/NumUtil';
 import {Section} from '../../widget/Section';
 import {type ClaimData, productNames, SAFETY} from '../claims';
 import {ClaimProgressPage, handlerRows, isTaken} from './ClaimProgressPage';

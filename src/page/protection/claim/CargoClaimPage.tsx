@@ -3,7 +3,6 @@ import {StyleSheet, Text} from 'react-native';
 import {Method} from '../../../core/Method';
 import {dateOf} from '../../../core/utils/DateUtils';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {applyTypes} from '../../common/claim/claimTools';
 import {Draft} from '../../widget/form/Draft';
 import {FormInput, FormRow} from '../../widget/form/FormRow';
 import {TimeRow} from '../../widget/form/TimeRow';
@@ -13,7 +12,7 @@ import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {ApplicantRows} from './ApplicantRows';
 import {AppleSuppleDataVideoView, ApplyInsuranceImageSelectView, type VideosHandle} from './ClaimFiles';
 import {ClaimFormPage} from './ClaimFormPage';
-import {getApplyCode, getApplyType, type PolicyExtendAttachmentsDto} from './claimRequests';
+import {applyTypes, getApplyCode, getApplyType, type PolicyExtendAttachmentsDto} from './claimRequests';
 
 /** The form of a claim for cargo or freight: a new one, or one that is corrected. */
 export abstract class CargoClaimPage<State extends object = object> extends ClaimFormPage<State> {

@@ -1,6 +1,5 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {given, list, number, service, text, texts} from '../../../core/http/service';
-import {applyTypes} from '../../common/claim/claimTools';
 import {FREIGHT} from '../claims';
 
 /** A photo or a video of a claim. */
@@ -37,6 +36,8 @@ export class ReqQueryApplyDetail extends service(
   {id: text, policyProductType: text},
   RspQueryApplyDetailParams,
 ) {}
+
+export const applyTypes = ['交通事故', '自然灾害', '盗抢/其他'];
 
 /** The kinds of accident have codes from "1". */
 export const getApplyType = (code: string) => applyTypes[Number(code) - 1] ?? '';

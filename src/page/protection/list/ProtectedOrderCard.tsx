@@ -1,12 +1,11 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {openPage} from '../../../core/navigation/openPage';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {checkTimeOn} from '../../common/claim/claimTools';
 import {hotline} from '../../common/hotline';
 import {colour, look} from '../../widget/look';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {Section} from '../../widget/Section';
-import {CARGO, FREIGHT, SAFETY} from '../claims';
+import {CARGO, checkTimeOn, FREIGHT, SAFETY} from '../claims';
 import type {RspQueryApplyAvailableListParams} from './claimLists';
 import {ServiceRow} from './ServiceRow';
 

@@ -1,6 +1,5 @@
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
-import {ReqOrderCoordinate} from '../../common/activity/ReqOrderCoordinate';
 import {query, quiet} from '../../widget/page/exchange';
 import type {Run, Step} from '../../widget/page/Run';
 import {
@@ -19,6 +18,7 @@ import {refuseBy, shows, tellRefusedToHost} from '../form/ending';
 import {commonRefusals, inDebt, LOST, type Refusal, SHIPPED, tellHost, withService} from '../form/outcome';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
+import {ReqOrderCoordinate} from '../../common/waybill/ReqOrderCoordinate';
 import {FloodSeasonDialog} from './FloodSeasonDialog';
 import {LoadUnloadCargoModal} from './LoadUnloadCargoModal';
 import {tonnageRefused} from './tonnageRefused';

@@ -1,7 +1,7 @@
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
 import type {DataOf, ScreenName} from '../../../core/navigation/ScreenName';
-import {WeightIsOutModal} from '../../common/overweight/WeightIsOutModal';
+import {WeightIsOutModal} from '../../common/WeightIsOutModal';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave} from '../../widget/page/exchange';
 import type {Run, Step} from '../../widget/page/Run';

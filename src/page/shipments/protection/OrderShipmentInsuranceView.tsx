@@ -1,11 +1,11 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {Text} from 'react-native';
 import {amount, NumUtil} from '../../../core/utils/NumUtil';
+import {OfferRow} from '../../widget/form/OfferRow';
 import {colour, look} from '../../widget/look';
 import type {Section} from '../form/FormPage';
 import type {DeliverPolicyInfo} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
-import {OfferRow} from '../../common/protection/OfferRow';
 
 interface OrderShipmentInsuranceViewProps {
   offer: DeliverPolicyInfo;

@@ -8,7 +8,7 @@ import {useAnswer} from '../../widget/page/useAnswer';
 import type {Section} from '../form/FormPage';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import {explainFreight} from '../../common/protection/explainFreight';
-import {OfferRow} from '../../common/protection/OfferRow';
+import {OfferRow} from '../../widget/form/OfferRow';
 
 /** Protection of the freight, if it is on offer for an order. */
 export class RspDespatchPolicyServiceFeeInfo extends ResultData {

@@ -17,7 +17,7 @@ import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {Run, type Step} from '../../widget/page/Run';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {explainPersonal} from '../../common/protection/explainPersonal';
-import {OfferRow} from '../../common/protection/OfferRow';
+import {OfferRow} from '../../widget/form/OfferRow';
 import {refreshWaybill} from '../form/ending';
 
 /** Protection of the driver himself, if it is on offer for an order. */

@@ -5,18 +5,18 @@ import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {PublicWelfareActivitiesView} from '../../common/activity/PublicWelfareActivitiesView';
-import {type OrderCoordinate, ReqOrderCoordinate} from '../../common/activity/ReqOrderCoordinate';
 import {UserType} from '../../common/login/UserType';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
+import {type OrderCoordinate, ReqOrderCoordinate} from '../../common/waybill/ReqOrderCoordinate';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UIButton} from '../../widget/UIButton';
 import {ReqShipmentsEGoodInfo} from '../form/deliverRequests';
+import {guideTo} from './guideTo';
 import {ValuableGoodsGuide} from './HighCargoMoneyFlagDilaog';
 import {ShipmentRecommendOilGas} from './ShipmentRecommendOilGas';
-import {guideTo} from './ShipmentsTrnSuccessPage';
 import {FraudTips, KeepOpenTip, Liability, PLATFORM_ACCOUNT, RequirementsBox, StageBar} from './tips';
 
 export class RspQueryDictConfigScore extends ResultData {

@@ -1,9 +1,9 @@
-import {Method} from '../../../core/Method';
 import {service, text} from '../../../core/http/service';
-import {OrderCoordinate} from '../../common/activity/ReqOrderCoordinate';
+import {OrderCoordinate} from '../../common/waybill/ReqOrderCoordinate';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {leave, load, quiet} from '../../widget/page/exchange';
+import {load, quiet} from '../../widget/page/exchange';
 import {ResultScreen} from '../../widget/ResultScreen';
+import {guideTo} from './guideTo';
 import {ValuableGoodsGuide} from './HighCargoMoneyFlagDilaog';
 
 export class ReqQueryTmsAddressInfoBySourceId extends service(
@@ -45,11 +45,3 @@ export class ShipmentsTrnSuccessPage extends BaseCommPage<{place?: OrderCoordina
     );
   }
 }
-
-/** Has the host lead the way, and leaves the screen once it has taken over. */
-export const guideTo = async (page: BaseCommPage, place?: OrderCoordinate) => {
-  if (!place) return;
-  const {deliverCoordinateY = '', deliverCoordinateX = '', deliverProCityDisPlace = ''} = place;
-  await Method.openMapNaviPage2(deliverCoordinateY, deliverCoordinateX, deliverProCityDisPlace);
-  leave(page);
-};

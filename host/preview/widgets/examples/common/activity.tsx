@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 import {PublicWelfareActivitiesView} from '../../../../../src/page/common/activity/PublicWelfareActivitiesView';
-import {ShowOilLineView} from '../../../../../src/page/common/activity/ShowOilLineView';
+import {ShowOilLineView} from '../../../../../src/page/common/waybill/ShowOilLineView';
 import type {WidgetExample} from '../../WidgetExample';
 
 const ORDER = '102506120831045';

@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
-import {HelpMark} from '../../widget/HelpMark';
-import {colour, look} from '../../widget/look';
-import {UIImage} from '../../widget/picture/UIImage';
-import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {HelpMark} from '../HelpMark';
+import {colour, look} from '../look';
+import {UIImage} from '../picture/UIImage';
+import {UITouchableOpacity} from '../UITouchableOpacity';
 
 interface OfferRowProps {
   title: string;

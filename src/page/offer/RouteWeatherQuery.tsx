@@ -1,20 +1,20 @@
 import {createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Method} from '../../../core/Method';
-import {RouterUrl} from '../../../core/navigation/RouterUrl';
-import {RouterUtils} from '../../../core/navigation/RouterUtils';
-import {dateFormat, dateOf} from '../../../core/utils/DateUtils';
-import {BottomButton} from '../../widget/BottomButton';
-import {ChoiceGrid} from '../../widget/form/ChoiceGrid';
-import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
-import {FormRow, FormValue} from '../../widget/form/FormRow';
-import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
-import {TimeRow} from '../../widget/form/TimeRow';
-import {colour} from '../../widget/look';
-import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {PageFrame} from '../../widget/page/PageFrame';
-import {RouteLine} from '../../widget/RouteLine';
-import {UILabel} from '../../widget/UILabel';
+import {Method} from '../../core/Method';
+import {RouterUrl} from '../../core/navigation/RouterUrl';
+import {RouterUtils} from '../../core/navigation/RouterUtils';
+import {dateFormat, dateOf} from '../../core/utils/DateUtils';
+import {BottomButton} from '../widget/BottomButton';
+import {ChoiceGrid} from '../widget/form/ChoiceGrid';
+import {ChoiceSheet} from '../widget/form/ChoiceSheet';
+import {FormRow, FormValue} from '../widget/form/FormRow';
+import {type FormHandle, FormScroll} from '../widget/form/FormScroll';
+import {TimeRow} from '../widget/form/TimeRow';
+import {colour} from '../widget/look';
+import {BaseCommPage} from '../widget/page/BaseCommPage';
+import {PageFrame} from '../widget/page/PageFrame';
+import {RouteLine} from '../widget/RouteLine';
+import {UILabel} from '../widget/UILabel';
 
 interface WeatherParams {
   startAddress?: string;

@@ -1,4 +1,4 @@
-import {host, openScreen, press} from '../../../../host/testing/openScreen';
+import {host, openScreen, press} from '../../../host/testing/openScreen';
 
 test('the host gets the route with what was chosen for it', async () => {
   await openScreen('RouteWeatherQuery', {origin: '120.7,31.3', destination: '117.4,31.8', weight: '31.5'});

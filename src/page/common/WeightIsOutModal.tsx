@@ -1,11 +1,11 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {Method} from '../../../core/Method';
-import {ButtonRow} from '../../widget/Card';
-import {CommonItem} from '../../widget/commonPage/CommonItem';
-import {colour, look} from '../../widget/look';
-import {UICustomViewsDialog} from '../../widget/page/UICustomViewsDialog';
-import {UIImage} from '../../widget/picture/UIImage';
-import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {Method} from '../../core/Method';
+import {ButtonRow} from '../widget/Card';
+import {CommonItem} from '../widget/commonPage/CommonItem';
+import {colour, look} from '../widget/look';
+import {UICustomViewsDialog} from '../widget/page/UICustomViewsDialog';
+import {UIImage} from '../widget/picture/UIImage';
+import {UITouchableOpacity} from '../widget/UITouchableOpacity';
 
 interface OverWeight {
   plateNumber?: string;
