@@ -1,5 +1,4 @@
 import type {RouteEntry} from '../../core/navigation/RouteEntry';
-import {ImagePreViewPage} from '../../page/certification/ImagePreViewPage';
 import {CysExpiredCertificateUpdateActivity} from '../../page/certification/member/CysExpiredCertificateUpdateActivity';
 import {DriverLicenseAuthPage} from '../../page/certification/member/driverLicence';
 import {DriverEmploymentRiskPage} from '../../page/certification/member/employmentRisk';
@@ -45,6 +44,7 @@ import {RefrigeratorInfoPage} from '../../page/certification/vehicleForm/cold/Re
 import {CyrAuthCarPage} from '../../page/certification/vehicleForm/CyrAuthCarPage';
 import {CyrCarAddPage} from '../../page/certification/vehicleForm/CyrCarAddPage';
 import {CysCarAddPage} from '../../page/certification/vehicleForm/CysCarAddPage';
+import {ImagePreViewPage} from '../../page/widget/picture/ImagePreViewPage';
 
 export const certification: RouteEntry[] = [
   {title: '图片预览页', name: 'ImagePreViewPage', component: () => ImagePreViewPage},

@@ -6,7 +6,7 @@ import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
 import {UIImage} from '../../widget/picture/UIImage';
 import {type ExchangeOptions, load, quiet} from '../../widget/page/exchange';
 import {CANCELLED, type PictureSource, severalPictures} from '../../widget/picture/cameraAndAlbum';
-import {ElectronicHelp} from '../licence/ElectronicHelp';
+import {ElectronicHelp} from '../help/ElectronicHelp';
 import type {Field, LicenceScreen, Picture, PictureCard} from '../licence/licence';
 import type {CheckValues} from '../licence/licenceCheck';
 import type {LicenceForm} from '../licence/LicenceForm';

@@ -1,12 +1,12 @@
 import {UserType} from '../../common/login/UserType';
 import {load, quiet} from '../../widget/page/exchange';
-import {type EIDCard, type EUserLicense, ReqQueryUserLicense} from '../licence/EUserLicense';
 import type {Licence, Opening, Stored} from '../licence/licence';
 import type {CheckValues} from '../licence/licenceCheck';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
 import {given, reasonOf, storedLicence} from '../licence/stored';
 import {EXPIRED, UPDATABLE} from '../licence/validity';
+import {type EIDCard, type EUserLicense, ReqQueryUserLicense} from '../records/EUserLicense';
 import {ReqMemberUpdateIdCard, ReqUserPromote} from './authRequests';
 import {cardSaved} from './identityPages';
 import {CONFIRM, idCardCard, idCardFields, isIDCardTakePhote} from './idCardPictures';

@@ -5,7 +5,7 @@ import {dateFormat, dateOf} from '../../../core/utils/DateUtils';
 import {WheelPicker} from '../../../core/wheel/WheelPicker';
 import {FormPlace} from '../../widget/form/FormPlace';
 import {UIDatePicker} from '../../widget/form/UIDatePicker';
-import {CarPlateNumberView} from './CarPlateNumberView';
+import {CarPlateNumberView} from '../plate/CarPlateNumberView';
 import type {Field} from './licence';
 import type {CheckName, LincenseTipInfo} from './licenceCheck';
 import type {LicenceForm} from './LicenceForm';

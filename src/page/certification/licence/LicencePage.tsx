@@ -19,9 +19,9 @@ import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
 import type {SlotHandle} from '../../widget/picture/UIImageSingleFileView';
-import {BehaviorGuideHelper, type HelpLinks} from './BehaviorGuideHelper';
-import {CertificationEvent, licenceEvents} from './CertificationEvent';
-import {CertificationGuideView} from './CertificationGuideView';
+import {BehaviorGuideHelper, type HelpLinks} from '../help/BehaviorGuideHelper';
+import {CertificationEvent, licenceEvents} from '../help/CertificationEvent';
+import {CertificationGuideView} from '../help/CertificationGuideView';
 import {
   type Licence,
   type LicenceParams,

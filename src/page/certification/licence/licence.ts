@@ -6,10 +6,10 @@ import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import type {Question} from '../../widget/page/DialogBuilder';
 import type {Step} from '../../widget/page/Run';
 import type {PictureSource} from '../../widget/picture/cameraAndAlbum';
-import type {EQualification, EUserLicense} from './EUserLicense';
+import type {EQualification, EUserLicense} from '../records/EUserLicense';
+import type {LicenseList} from '../records/LicenseList';
 import type {CheckName, CheckValues} from './licenceCheck';
 import type {CredentialsTab, LicenceForm} from './LicenceForm';
-import type {LicenseList} from './LicenseList';
 
 /** What other screens open a licence with. They say the same in several ways. */
 export interface LicenceParams {

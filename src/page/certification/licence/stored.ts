@@ -1,6 +1,6 @@
 import {type ExchangeOptions, load, quiet} from '../../widget/page/exchange';
-import {ReqVehicleDetails} from '../ReqVehicleDetails';
-import {ReqQueryUserLicense} from './EUserLicense';
+import {ReqQueryUserLicense} from '../records/EUserLicense';
+import {ReqVehicleDetails} from '../records/ReqVehicleDetails';
 import type {CheckValues} from './licenceCheck';
 import {ReqQueryUserExpireLicenseDetail} from './licenceRequests';
 import {CredentialsTab} from './LicenceForm';

@@ -10,8 +10,7 @@ import {load, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UIImage} from '../../widget/picture/UIImage';
 import {TabView} from '../../widget/TabView';
-import {skipMemberCertificateUpdate} from '../licence/licenceRouting';
-import type {LicenseList} from '../licence/LicenseList';
+import type {LicenseList} from '../records/LicenseList';
 import {asPage} from './asPage';
 import {CertificateHead} from './CertificateHead';
 import {
@@ -21,6 +20,7 @@ import {
   type ResQueryLicensePendingNum,
   type VehicleList,
 } from './hubRequests';
+import {skipMemberCertificateUpdate} from './licenceRouting';
 import {LicenceRow, licenceState, type RowState} from './LicenceRow';
 
 interface HubState {

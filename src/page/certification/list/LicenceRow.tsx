@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Card} from '../../widget/Card';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
-import type {LicenseList} from '../licence/LicenseList';
+import type {LicenseList} from '../records/LicenseList';
 
 export interface RowState {
   text: string;

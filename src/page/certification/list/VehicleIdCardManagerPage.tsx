@@ -7,21 +7,17 @@ import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UIImage} from '../../widget/picture/UIImage';
-import {
-  hasSelfUpdateRecord,
-  skipCarCertificateUpdate,
-  skipSelfUpdateProofPhotoPage,
-} from '../licence/licenceRouting';
-import type {LicenseList} from '../licence/LicenseList';
-import {
-  ReqQueryMemberVehicleLicense,
-  ResQueryMemberVehicleLicense,
-} from '../licence/ReqQueryMemberVehicleLicense';
 import {asPage} from './asPage';
 import {CertificateHead} from './CertificateHead';
 import {LicenceRow, licenceState} from './LicenceRow';
-import {showMaterialTipDialog} from './materialTip';
 import type {ScreenData} from '../../../core/navigation/ScreenName';
+import {showMaterialTipDialog} from '../proof/materialTip';
+import type {LicenseList} from '../records/LicenseList';
+import {
+  ReqQueryMemberVehicleLicense,
+  ResQueryMemberVehicleLicense,
+} from '../records/ReqQueryMemberVehicleLicense';
+import {hasSelfUpdateRecord, skipCarCertificateUpdate, skipSelfUpdateProofPhotoPage} from './licenceRouting';
 
 const badges: Record<string, string> = {'0': 'ic_tag_zc', '1': 'ic_tag_bf', '2': 'ic_tag_dj'};
 const marks: Record<string, string> = {'1': '自主更新审核中', '3': '自主更新审核不通过'};

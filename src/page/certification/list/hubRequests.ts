@@ -3,7 +3,7 @@ import {ResultData} from '../../../core/http/ResultData';
 import {service} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
 import {SafeJson} from '../../../core/utils/SafeJson';
-import type {LicenseList} from '../licence/LicenseList';
+import type {LicenseList} from '../records/LicenseList';
 
 const userId = () => Method.getLogin().userId;
 

@@ -6,9 +6,8 @@ import {SafeJson} from '../../../core/utils/SafeJson';
 import {ReqQueryDictConfig} from '../../common/dictConfig';
 import {colour, look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
+import {ElectronicHelp} from '../help/ElectronicHelp';
 import {canRegister, tooOld} from '../identity/registrationAge';
-import {ElectronicHelp} from '../licence/ElectronicHelp';
-import {ReqQueryUserLicense} from '../licence/EUserLicense';
 import type {Licence, Opening, Stored} from '../licence/licence';
 import type {CheckValues} from '../licence/licenceCheck';
 import {CredentialsTab} from '../licence/LicenceForm';
@@ -21,6 +20,7 @@ import {
 import {readingOf} from '../licence/readingOf';
 import {storedLicence, tabOf} from '../licence/stored';
 import {endOf, titleIn} from '../licence/validity';
+import {ReqQueryUserLicense} from '../records/EUserLicense';
 import {ReqDriverLicenseOcrCheck} from './qualificationRequests';
 
 const KIND = '200004';

@@ -1,9 +1,9 @@
 import {FormScroll} from '../../widget/form/FormScroll';
 import {quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
-import type {LicenseList} from '../licence/LicenseList';
 import {storedLicence} from '../licence/stored';
-import {showMaterialTipDialog} from '../list/materialTip';
+import type {LicenseList} from '../records/LicenseList';
+import {showMaterialTipDialog} from './materialTip';
 import {ProofPage} from './ProofPage';
 import {listedProofs, proofs, proofsOfRelation, relations, storedProofs} from './proofs';
 

@@ -6,7 +6,7 @@ import {FormScroll} from '../../widget/form/FormScroll';
 import {load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import type {CheckValues} from '../licence/licenceCheck';
-import {ReqVehicleDetails, type VehicleDetailsBean} from '../ReqVehicleDetails';
+import {ReqVehicleDetails, type VehicleDetailsBean} from '../records/ReqVehicleDetails';
 import {ProofPage} from './ProofPage';
 import {type Proof, proofs, storedProofs} from './proofs';
 

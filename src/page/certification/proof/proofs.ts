@@ -1,5 +1,5 @@
 import type {CheckName, CheckValues} from '../licence/licenceCheck';
-import type {LicenseList} from '../licence/LicenseList';
+import type {LicenseList} from '../records/LicenseList';
 
 export interface Proof {
   /** Under this name a check sends its pictures. */

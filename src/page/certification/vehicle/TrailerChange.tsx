@@ -5,7 +5,7 @@ import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {Run, type Step} from '../../widget/page/Run';
 import {look} from '../../widget/look';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import {CertificateReactExtension} from '../licence/CertificateReactExtension';
+import {CertificateReactExtension} from '../CertificateReactExtension';
 
 export class RsqCheckExpireChangeVehicleTrailer extends ResultData {
   vehicleId = '';

@@ -9,9 +9,9 @@ import {load} from '../../widget/page/exchange';
 import type {Licence, Opening, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
-import {mayUpdatePermit} from '../licence/mayUpdatePermit';
 import {certifiedVehicle, given, pendingVehicle, storedLicence} from '../licence/stored';
 import {EXPIRED, UPDATABLE} from '../licence/validity';
+import {mayUpdatePermit} from './mayUpdatePermit';
 
 export class RspQueryTransportPermissionLicenseDetail extends ResultData {
   /** "2", "4" and "6": what is stored has to be replaced. */

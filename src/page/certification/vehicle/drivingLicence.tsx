@@ -3,8 +3,7 @@ import {ResultData} from '../../../core/http/ResultData';
 import {service, texts} from '../../../core/http/service';
 import {dateFormat} from '../../../core/utils/DateUtils';
 import {look} from '../../widget/look';
-import {ElectronicHelp} from '../licence/ElectronicHelp';
-import type {EVehicle} from '../licence/EUserLicense';
+import {ElectronicHelp} from '../help/ElectronicHelp';
 import type {Licence, Opening, Reading, Stored} from '../licence/licence';
 import type {CheckName, CheckValues} from '../licence/licenceCheck';
 import {CredentialsTab, type LicenceForm} from '../licence/LicenceForm';
@@ -13,7 +12,8 @@ import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/lic
 import {readingOf} from '../licence/readingOf';
 import {certifiedVehicle, given, pendingVehicle, storedLicence, tabOf} from '../licence/stored';
 import {endOf, EXPIRED} from '../licence/validity';
-import type {VehicleDetailsBean} from '../ReqVehicleDetails';
+import type {EVehicle} from '../records/EUserLicense';
+import type {VehicleDetailsBean} from '../records/ReqVehicleDetails';
 import {TrailerChange} from './TrailerChange';
 
 export class DrivingOCRData {

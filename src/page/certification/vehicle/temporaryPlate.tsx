@@ -4,7 +4,7 @@ import {licencePage} from '../licence/LicencePage';
 import {ReqUploadExpireDateLicense} from '../licence/licenceRequests';
 import {certifiedVehicle, given, reasonOf} from '../licence/stored';
 import {EXPIRED, titleIn} from '../licence/validity';
-import {ReqVehicleDetails} from '../ReqVehicleDetails';
+import {ReqVehicleDetails} from '../records/ReqVehicleDetails';
 import {TrailerChange} from './TrailerChange';
 
 const loadPlate = async ({mode, from, vehicleId}: Opening): Promise<Stored | undefined> => {

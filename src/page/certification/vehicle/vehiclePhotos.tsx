@@ -5,14 +5,14 @@ import {Method} from '../../../core/Method';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {colour, look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
+import {openSamples} from '../help/openSamples';
 import type {Licence, Opening, Stored, StoredVehicle} from '../licence/licence';
 import type {CheckName, CheckValues} from '../licence/licenceCheck';
 import {licencePage} from '../licence/LicencePage';
-import {openSamples} from '../licence/openSamples';
-import {ReqQueryMemberVehicleLicense} from '../licence/ReqQueryMemberVehicleLicense';
 import {certifiedVehicle, given, reasonOf} from '../licence/stored';
 import {EXPIRED, titleIn} from '../licence/validity';
-import {ReqVehicleDetails, VehicleDetailsBean} from '../ReqVehicleDetails';
+import {ReqQueryMemberVehicleLicense} from '../records/ReqQueryMemberVehicleLicense';
+import {ReqVehicleDetails, VehicleDetailsBean} from '../records/ReqVehicleDetails';
 import {TrailerChange} from './TrailerChange';
 
 export class ReqAddPersonCar extends service(

@@ -1,10 +1,10 @@
 import {load} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {Notice} from '../../widget/Notice';
-import {type EVehicle, ReqQueryUserLicense} from '../licence/EUserLicense';
 import {ReqUserUpgradeSaveLicense} from '../licence/licenceRequests';
 import {certifiedVehicle} from '../licence/stored';
-import {VehicleDetailsBean} from '../ReqVehicleDetails';
+import {type EVehicle, ReqQueryUserLicense} from '../records/EUserLicense';
+import {VehicleDetailsBean} from '../records/ReqVehicleDetails';
 import {mapEmissionStandardFromDetails} from './emissionStandard';
 import {type Vehicle, vehiclePapers} from './papers';
 import {certifiedVehiclePart} from './savedVehicle';

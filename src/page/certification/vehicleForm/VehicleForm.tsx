@@ -11,7 +11,7 @@ import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
 import {ReqIntelligentAudit2CacheClear} from '../licence/licenceRequests';
 import {pendingVehicle} from '../licence/stored';
-import {VehicleDetailsBean} from '../ReqVehicleDetails';
+import {VehicleDetailsBean} from '../records/ReqVehicleDetails';
 import {
   emissionStandards,
   getEmissionStandardDisplayText,

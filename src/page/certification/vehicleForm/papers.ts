@@ -1,5 +1,5 @@
 import type {ScreenName} from '../../../core/navigation/ScreenName';
-import type {VehicleDetailsBean} from '../ReqVehicleDetails';
+import type {VehicleDetailsBean} from '../records/ReqVehicleDetails';
 
 export type Vehicle = VehicleDetailsBean;
 

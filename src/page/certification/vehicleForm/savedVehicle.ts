@@ -1,6 +1,6 @@
 import {BaseRequest} from '../../../core/http/BaseRequest';
 import {ResultData} from '../../../core/http/ResultData';
-import type {ProofEntry} from '../ReqVehicleDetails';
+import type {ProofEntry} from '../records/ReqVehicleDetails';
 import {applyEmissionStandardForSubmit} from './emissionStandard';
 import {isTrailerTruck, type Vehicle} from './papers';
 

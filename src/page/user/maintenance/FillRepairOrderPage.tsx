@@ -5,7 +5,6 @@ import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {ReqVehicleDetails} from '../../certification/ReqVehicleDetails';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave, query} from '../../widget/page/exchange';
 import {submit} from '../../widget/page/Run';
@@ -24,6 +23,7 @@ import {RepairTypeSection} from './RepairTypeSection';
 import {TimeSection} from './TimeSection';
 import {VehicleSheet} from './VehicleSheet';
 import type {ScreenData} from '../../../core/navigation/ScreenName';
+import {ReqVehicleDetails} from '../../certification/records/ReqVehicleDetails';
 
 interface RepairOrder {
   vehicle?: Vehicle;

@@ -9,9 +9,9 @@ import {finish} from '../../../widget/page/finish';
 import {PageFrame} from '../../../widget/page/PageFrame';
 import {submit} from '../../../widget/page/Run';
 import type {SlotHandle} from '../../../widget/picture/UIImageSingleFileView';
+import {openSamples} from '../../help/openSamples';
 import {ComCertificationUploadImgView} from '../../licence/ComCertificationUploadImgView';
 import {ReqLicenseInputAccuracyCheck} from '../../licence/licenceCheck';
-import {openSamples} from '../../licence/openSamples';
 import {type ColdMachine, ColdMachineRows} from './coldMachine';
 
 interface ColdTruckParams {

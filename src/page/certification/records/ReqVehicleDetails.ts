@@ -1,6 +1,6 @@
-import {optional, service, text} from '../../core/http/service';
-import {Method} from '../../core/Method';
-import {textRecord} from './licence/textRecord';
+import {optional, service, text} from '../../../core/http/service';
+import {Method} from '../../../core/Method';
+import {textRecord} from './textRecord';
 
 /** A proof as the back end lists it: the picture's address, or a record that holds it. */
 export type ProofEntry = string | {url?: string};

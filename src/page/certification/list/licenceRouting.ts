@@ -3,9 +3,9 @@ import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import type {ScreenName} from '../../../core/navigation/ScreenName';
 import {UserType} from '../../common/login/UserType';
-import {CertificateReactExtension} from './CertificateReactExtension';
-import type {LicenseList} from './LicenseList';
-import {mayUpdatePermit} from './mayUpdatePermit';
+import {CertificateReactExtension} from '../CertificateReactExtension';
+import type {LicenseList} from '../records/LicenseList';
+import {mayUpdatePermit} from '../vehicle/mayUpdatePermit';
 
 type Modes = Partial<Record<string, number>>;
 

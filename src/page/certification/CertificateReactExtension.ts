@@ -1,5 +1,5 @@
-import {Method} from '../../../core/Method';
-import type {LicenseList} from './LicenseList';
+import {Method} from '../../core/Method';
+import type {LicenseList} from './records/LicenseList';
 
 const tellHost = (operation: string, data: object = {}) =>
   void Method.transferNativeMethod('CertificateReactNativeExtension', operation, {...data});

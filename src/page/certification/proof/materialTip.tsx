@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {colour, look} from '../../widget/look';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {skipCarCertificateUpdate} from '../licence/licenceRouting';
-import type {LicenseList} from '../licence/LicenseList';
+import {skipCarCertificateUpdate} from '../list/licenceRouting';
+import type {LicenseList} from '../records/LicenseList';
 
 const red = (words: string) => <Text style={styles.red}>{words}</Text>;
 

@@ -1,11 +1,11 @@
 import {FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, Text} from 'react-native';
-import {Constant} from '../../core/Constant';
-import {gScreen_width} from '../../core/device/screen';
-import {Method} from '../../core/Method';
-import {BaseCommPage} from '../widget/page/BaseCommPage';
-import {PageFrame} from '../widget/page/PageFrame';
-import {UIImage} from '../widget/picture/UIImage';
-import {UITitleView} from '../widget/page/UITitleView';
+import {Constant} from '../../../core/Constant';
+import {gScreen_width} from '../../../core/device/screen';
+import {Method} from '../../../core/Method';
+import {BaseCommPage} from '../page/BaseCommPage';
+import {PageFrame} from '../page/PageFrame';
+import {UITitleView} from '../page/UITitleView';
+import {UIImage} from './UIImage';
 
 interface PreviewParams {
   /** Full addresses. */
@@ -17,7 +17,7 @@ interface PreviewParams {
   callBack?: (index: number) => void;
 }
 
-declare module '../../core/navigation/ScreenName' {
+declare module '../../../core/navigation/ScreenName' {
   interface ScreenData {
     ImagePreViewPage: PreviewParams;
   }
