@@ -41,7 +41,7 @@ export const newOrder = (
   cargo: (typeof cargoes)[number],
 ) => {
   const {name, weight, price, packing} = cargo;
-  const shipper = shippers[cargoes.indexOf(cargo)];
+  const shipper = shippers[cargoes.findIndex(each => each.name === name)];
   const stops = kind === 'multiStop' ? [from, nanjing, to] : [from, to];
   return {
     kind,
@@ -88,8 +88,8 @@ const source = (
   distance: String(kilometres(suzhou, from)),
   delistOrderCountDown: inHours(2.4),
   validityTime: inHours(26),
-  despatchStartTime: day(0, '14:00:00'),
-  despatchEndTime: day(1, '12:00:00'),
+  despatchStartTime: day(1, '08:00:00'),
+  despatchEndTime: day(2, '18:00:00'),
   ...more,
 });
 
@@ -106,8 +106,7 @@ export const newSources = (): Source[] => [
   }),
   source('offer', '102506120831027', suzhou, nanjing, water, {
     setId: '20250612000327',
-    price: '1900',
-    blockMoney: '2300',
+    blockMoney: '130',
     expectTime: inHours(51.2),
     recommendFlag: '1',
     oilCardType: '2',
@@ -141,7 +140,7 @@ export const newSources = (): Source[] => [
     price: '1450',
     displayMoney: '1450',
   }),
-  source('carpool', '102506120831095', suzhou, hefei, water, {weight: '4.2', vehicleWeight: '4.2'}),
+  source('carpool', '102506120831095', suzhou, hefei, {...water, weight: '4.2'}),
   source('offline', '102506120831103', hefei, zhengzhou, flour, {orderModel: '1', blockMoney: '150'}),
   source('invoice', '102506120831118', suzhou, handan, steel),
   source('tms', '102506120831126', nanjing, hefei, steel, {pbCarrierUnitMoney: steel.price}),

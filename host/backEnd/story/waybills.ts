@@ -73,8 +73,12 @@ const past: [orderId: string, kind: SourceKind, state: WaybillState, daysAgo: nu
 export const newWaybills = (): Waybill[] =>
   past.map(([orderId, kind, state, daysAgo], index) => {
     const [from, to] = routes[index % routes.length];
-    const order = newOrder(kind, orderId, from, to, cargoes[index % cargoes.length]);
-    const price = kind === 'perVehicle' ? '4600' : order.price;
+    const cargo = cargoes[index % cargoes.length];
+    // Some share a vehicle.
+    const weight = kind === 'carpool' ? '6.5' : cargo.weight;
+    const order = newOrder(kind, orderId, from, to, {...cargo, weight});
+    const charter = String(Math.round(Number(order.totalDistance) * 0.087) * 100);
+    const price = kind === 'perVehicle' ? charter : order.price;
     const isShipped = state !== 'picked';
     const isReceived = isShipped && state !== 'shipped';
     return {

@@ -1,17 +1,24 @@
-import {colors, svg} from './svg';
+import {colors, fluidSvg, svg} from './svg';
 
 const text = (x: number, y: number, size: number, color: string, words: string, more = '') =>
   `<text x="${x}" y="${y}" font-size="${size}" fill="${color}" text-anchor="middle" font-family="sans-serif" ${more}>${words}</text>`;
 
-/** A label with words, as wide as its words need. */
-export const label = (words: string, color: string) => {
-  const width = words.length * 12 + 10;
-  return svg(
-    width,
-    18,
-    `<rect width="${width}" height="18" rx="3" fill="${color}" opacity=".14"/>${text(width / 2, 13, 12, color, words)}`,
+/** A label with words. It fills the box that it is put in. */
+export const label = (words: string, color: string) =>
+  fluidSvg(
+    `<rect width="100%" height="100%" rx="3" fill="${color}" opacity=".14"/>
+    <text x="50%" y="52%" style="font-size:min(68vh,${92 / words.length}vw)" fill="${color}" text-anchor="middle" dominant-baseline="central" font-family="sans-serif">${words}</text>`,
   );
-};
+
+/** The head of a screen about protection. */
+export const protectionBanner = () =>
+  fluidSvg(
+    `<defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="#dfe9ff"/><stop offset="1" stop-color="#f6f9ff"/></linearGradient></defs>
+    <rect width="100%" height="100%" fill="url(#g)"/>
+    <g font-family="sans-serif" fill="#2f5fc4"><text x="14" y="62%" font-size="20" font-weight="bold">运输有保障</text><text x="14" y="80%" font-size="13">出险后请在24小时内申请</text></g>
+    <svg x="68%" y="40%" width="26%" height="52%" viewBox="0 0 24 24"><path d="M12 2l8.5 3v6c0 5.5-3.500 9-8.500 11-5-2-8.500-5.500-8.500-11V5z" fill="${colors.blue}" opacity=".85"/>
+    <path d="M8 12l3 3 5.500-6" fill="none" stroke="#fff" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/></svg>`,
+  );
 
 /** A whole button, where the host carries it as a picture. */
 export const buttonWith = (words: string, color: string, width = 268, height = 39) =>

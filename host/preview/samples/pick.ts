@@ -1,5 +1,6 @@
+import {timeIn} from '../../backEnd/story/dates';
 import {sampleSource, type SourceKind} from '../../backEnd/story/sources';
-import {vehicles} from '../../backEnd/story/vehicles';
+import {newVehicles} from '../../backEnd/story/vehicles';
 import type {ScreenSamples} from './ScreenSamples';
 
 /** As the host opens a form from a cargo list. */
@@ -36,8 +37,8 @@ export const pick: ScreenSamples = {
   OrderCyrScanPickingPage: {data: {qrCodeId: 'QR20250612000417'}},
   SpecifiedVehicleDriverActivity: {data: {exreaData: JSON.stringify({orderId})}, user: 'boss'},
   DetailLoadGoodsPage: {data: {hugeOrderId: sampleSource('batch').orderId, carrierMaxWeightOrVolume: '49'}},
-  OrderCarListPage: {data: {orderId, vehicleList: vehicles}, user: 'boss'},
-  OrderTMSrCarListPage: {data: {sourceId: sampleSource('tms').sourceId, vehicleList: vehicles}},
+  OrderCarListPage: {data: {orderId, vehicleList: newVehicles()}, user: 'boss'},
+  OrderTMSrCarListPage: {data: {sourceId: sampleSource('tms').sourceId, vehicleList: newVehicles()}},
   OrderPickSignETCPage: {},
   OrderPickSignAffiliationPage: {data: {vehicleId: '560017820355', bossUserId: '102938470012'}},
   OrderPickSignContractPage: {data: {url: '/form_h5/contract/index.html#/driver'}},
@@ -45,5 +46,5 @@ export const pick: ScreenSamples = {
   OrderPickSuccessTMSPage: {data: {...outcome, modeType: '2'}},
   OrderPickOfferFailPage: {data: {title: '该货源已被他人摘单，如有疑问请联系在线客服'}},
   OrderOfferSuccessPage: {data: {orderId, flag: '0'}},
-  PremiumBidSuccessPage: {data: {expireTime: '2025-06-12 18:30:00'}},
+  PremiumBidSuccessPage: {data: {expireTime: timeIn(12)}},
 };

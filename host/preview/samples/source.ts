@@ -1,3 +1,4 @@
+import {day} from '../../backEnd/story/dates';
 import {users} from '../../backEnd/story/people';
 import {sampleSource} from '../../backEnd/story/sources';
 import type {ScreenSamples} from './ScreenSamples';
@@ -9,7 +10,7 @@ export const source: ScreenSamples = {
   SourceExclusivePage: {},
   ReturnTripPage: {},
   SourceReservationInfoPage: {data: {orderId: sampleSource('batch').orderId}},
-  SourceReservationInfoSuccessPage: {data: {dateTime: '您已预约2025-06-16装货，请在开抢后及时抢单'}},
+  SourceReservationInfoSuccessPage: {data: {dateTime: `您已预约${day(4)}装货，请在开抢后及时抢单`}},
   SourceReservationInfoFailPage: {data: {msg: '该装货时间已被约满，请选择其他时间'}},
   SourceReservationInfoListPage: {},
   OrderExcessPassFile: {data: '102506100914027'},

@@ -113,7 +113,7 @@ export class RouteWeatherQuery extends BaseCommPage<WeatherState> {
         title="路线天气查询"
       >
         <FormScroll ref={this.form}>
-          <UILabel title="路线信息" />
+          <UILabel style={styles.label} title="路线信息" />
           <View style={styles.block}>
             <RouteLine end={endAddress} start={startAddress} />
           </View>
@@ -126,7 +126,7 @@ export class RouteWeatherQuery extends BaseCommPage<WeatherState> {
             />
           </View>
           <TimeRow label="预计出发时间" title="请选择有效期" value={startTime} onChange={this.chooseTime} />
-          <UILabel title="其他参数" />
+          <UILabel style={styles.label} title="其他参数" />
           <FormRow label="车辆类型" onPress={() => void this.chooseEnergy()}>
             <FormValue value={ENERGIES.find(({value}) => value === energy)?.label} />
           </FormRow>
@@ -143,6 +143,7 @@ export class RouteWeatherQuery extends BaseCommPage<WeatherState> {
 }
 
 const styles = StyleSheet.create({
+  label: {paddingHorizontal: 14},
   block: {padding: 14, backgroundColor: colour.card},
   grid: {backgroundColor: colour.card},
 });

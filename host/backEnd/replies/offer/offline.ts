@@ -16,6 +16,11 @@ const lists = [
   'queryBigCarrierTenderOrderList',
 ];
 
+const loadingTime = (time: string) => {
+  const date = time.slice(0, 10);
+  return {despatchStart: `${date} 08:00`, despatchEnd: `${date} 18:00`};
+};
+
 /** The offline zone: one tender to bid on, and the charter orders that were won there. */
 export const offlineReplies = (story: Story): Replies => {
   const bids = new Map<string, 'standing' | 'cancelled'>();
@@ -26,6 +31,7 @@ export const offlineReplies = (story: Story): Replies => {
         const bid = bids.get(source.orderId);
         return {
           ...source,
+          ...loadingTime(day(0)),
           expectId: bid && `8${source.orderId}`,
           orderStateStr: bid === 'standing' ? '报价中' : '待报价',
           tenderButtonDto: {
@@ -41,6 +47,7 @@ export const offlineReplies = (story: Story): Replies => {
       .filter(({kind}) => kind === 'perVehicle')
       .map(waybill => ({
         ...waybill,
+        ...loadingTime(waybill.pickedTime),
         orderStateStr: states[waybill.state][0],
         tenderButtonDto: {
           cancelRelease: waybill.state === 'picked',
@@ -56,12 +63,7 @@ export const offlineReplies = (story: Story): Replies => {
   const list: Replies[string] = body =>
     paged(
       body,
-      found(body.orderState).map(order => ({
-        ...order,
-        tenderFlag: '1',
-        despatchStart: day(0, '14:00'),
-        despatchEnd: day(1, '12:00'),
-      })),
+      found(body.orderState).map(order => ({...order, tenderFlag: '1'})),
     );
   return {
     ...Object.fromEntries(lists.map(name => [`oms-app/tender/carrier/${name}`, list])),

@@ -1,5 +1,6 @@
 import {refuse, type Replies} from '../../reply';
 import {trade} from '../../story/account';
+import {day} from '../../story/dates';
 import type {Story} from '../../story/Story';
 
 const PASSWORD = '2580';
@@ -45,7 +46,7 @@ export const tmsReplies = (story: Story): Replies => {
           couponUnitMoney: '5',
           couponRecordCode: 'YHQ880215',
           useThreshold: '20',
-          validityTime: '2025-06-30 23:59:59到期',
+          validityTime: `${day(18, '23:59:59')}到期`,
         },
       ],
     },

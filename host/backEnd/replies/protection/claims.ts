@@ -23,7 +23,7 @@ const filed = (id: string, policyProductType: string, orderId: string, state: st
   state,
   applyName: '王建军',
   applyMobile: '13862471905',
-  applyMobileBackup: '',
+  applyMobileBackup: '15037062418',
   applyType: '1',
   imageList: attachments(photo('cargo'), photo('truck')),
   videoList: [],
@@ -35,20 +35,19 @@ const handler = {handlerName: '孙晓雯', handlerPhone: '025-86620417'};
 const storedClaims = () => [
   filed('730041', CARGO, '102506111994499', '1', {
     occurrenceTime: day(-1, '16:20:00'),
-    occurrencePlace: '安徽省滁州市沪陕高速全椒服务区',
-    applyMobileBackup: '15037062418',
+    occurrencePlace: '河南省安阳市京港澳高速安阳服务区',
     carrierSupplyState: '1',
   }),
   filed('730038', SAFETY, '102506111576226', '1', {
     occurrenceTime: day(-1, '11:05:00'),
-    occurrencePlace: '广东省广州市白云区太和镇北太路1633号卸货区',
+    occurrencePlace: '江苏省苏州市沪宁高速阳澄湖服务区',
     reporterRelation: '本人',
   }),
   filed('730022', FREIGHT, '102506100914027', '2', {
     ...handler,
     applyType: '2',
-    occurrenceTime: day(-2, '05:40:00'),
-    occurrencePlace: '安徽省六安市济广高速霍邱段',
+    occurrenceTime: day(-2, '21:40:00'),
+    occurrencePlace: '江西省九江市福银高速庐山服务区',
     claimStateDesc: '定损中',
     showConfirmBtnFlag: '1',
     documentId: 'D90417720088',
@@ -56,20 +55,20 @@ const storedClaims = () => [
   filed('730015', SAFETY, '102506050466588', '3', {
     ...handler,
     occurrenceTime: day(-7, '14:30:00'),
-    occurrencePlace: '河南省郑州市中牟县郑庵镇物流大道88号',
+    occurrencePlace: '安徽省合肥市肥东县撮镇镇镇合马路卸货区',
     reporterRelation: '同事',
   }),
   filed('730009', CARGO, '102506020758316', '3', {
     ...handler,
-    occurrenceTime: day(-10, '19:12:00'),
-    occurrencePlace: '河北省邯郸市永年区标准件大道',
+    occurrenceTime: day(-10, '04:12:00'),
+    occurrencePlace: '广东省韶关市京港澳高速南岭服务区',
     claimStateDesc: '已赔付',
     supplyRemark: '请补充货物受损部位的近照',
     supplyImageList: attachments(photo('cargo')),
   }),
   filed('730004', CARGO, '102505260893496', '4', {
-    occurrenceTime: day(-15, '08:45:00'),
-    occurrencePlace: '江苏省南京市江宁区秣陵街道',
+    occurrenceTime: day(-16, '08:45:00'),
+    occurrencePlace: '河北省邯郸市京港澳高速临漳服务区',
   }),
 ];
 

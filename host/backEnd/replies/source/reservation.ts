@@ -6,25 +6,26 @@ const states: Record<string, string> = {1: '可摘单', 2: '待开抢', 3: '已�
 
 export const reservationReplies = (story: Story): Replies => {
   const batch = story.sources.find(({kind}) => kind === 'batch')!;
-  const plans = [3, 4, 5].map((offset, place) => ({
+  const plans = [0, 1, 2].map(place => ({
     planId: `4400${place + 1}`,
-    planDay: day(offset),
+    planDay: day(4 + place),
     planWeight: `${240 + 60 * place}吨`,
     recevedFlag: place ? '0' : '1',
   }));
-  const reserve = (reserveId: string, type: string, planDay: string, planId = '') => ({
+  /** Loaded in so many days, and to be picked from three days before. */
+  const reserve = (reserveId: string, type: string, offset: number, planId = '') => ({
     ...batch,
     reserveId,
     type,
     planId,
     orderState: states[type],
-    planDay,
-    delistStartTime: `${planDay} 08:00:00`,
+    planDay: day(offset),
+    delistStartTime: day(offset - 3, '08:00:00'),
   });
   let reservations = [
-    reserve('YY20250611000317', '1', day(1)),
-    reserve('YY20250611000452', '2', plans[0].planDay, plans[0].planId),
-    reserve('YY20250602000128', '3', day(-8)),
+    reserve('YY20250611000317', '1', 3),
+    reserve('YY20250611000452', '2', 4, plans[0].planId),
+    reserve('YY20250602000128', '3', -8),
   ];
 
   return {
@@ -33,7 +34,7 @@ export const reservationReplies = (story: Story): Replies => {
       const plan = plans.find(each => each.planId === planId);
       if (!plan || plan.recevedFlag === '1') return refuse('1111', '该装货时间已被约满，请选择其他时间');
       plan.recevedFlag = '1';
-      reservations.unshift(reserve(`YY${Date.now()}`, '2', plan.planDay, planId));
+      reservations.unshift(reserve(`YY${Date.now()}`, '2', 4 + plans.indexOf(plan), planId));
       return {resultMsg: `您已预约${plan.planDay}装货，请在开抢后及时抢单`};
     },
     'oms-app/carrier/common/cancelPlanSub': ({reserveId}) => {

@@ -2,12 +2,12 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {gScreen_width} from '../../../core/device/screen';
 import {http} from '../../../core/http/http';
 import {openPage} from '../../../core/navigation/openPage';
-import {look} from '../../widget/look';
+import {CardHead} from '../../widget/Card';
+import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UIImage} from '../../widget/picture/UIImage';
-import {Section} from '../../widget/Section';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {ReqQueryCarrierAppealRecordFiles} from './appealRequests';
 
@@ -48,7 +48,8 @@ export class LocationAppealAttachmentPage extends BaseCommPage<AttachmentState> 
     return (
       <PageFrame page={this} title="查看附件">
         <ScrollView>
-          <Section title="附件" summary="">
+          <View style={styles.section}>
+            <CardHead title="附件" />
             {urlList.length ? (
               <View style={styles.grid}>
                 {urlList.map((url, index) => (
@@ -57,14 +58,14 @@ export class LocationAppealAttachmentPage extends BaseCommPage<AttachmentState> 
                     accessibilityLabel={`附件${index + 1}`}
                     onPress={() => openPage('ImagePreViewPage', {urlList, index})}
                   >
-                    <UIImage source={url} style={styles.picture} />
+                    <UIImage resizeMode="cover" source={url} style={styles.picture} />
                   </UITouchableOpacity>
                 ))}
               </View>
             ) : (
               <Text style={[look.label, styles.note]}>{note}</Text>
             )}
-          </Section>
+          </View>
         </ScrollView>
       </PageFrame>
     );
@@ -74,8 +75,9 @@ export class LocationAppealAttachmentPage extends BaseCommPage<AttachmentState> 
 const SIDE = Math.floor((gScreen_width - 60) / 4);
 
 const styles = StyleSheet.create({
-  // Four in a row, with the card's own edges.
-  grid: {flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingHorizontal: 5, paddingVertical: 10},
+  section: {marginTop: 8, backgroundColor: colour.card},
+  // Four in a row.
+  grid: {flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 14},
   picture: {width: SIDE, height: SIDE},
   note: {padding: 20, textAlign: 'center'},
 });

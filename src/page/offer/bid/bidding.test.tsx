@@ -51,14 +51,14 @@ test('a carrier bids for himself', async () => {
   await chooseHimself();
   await press('承运车辆');
   await press('豫N58206');
-  await fillIn('2100');
+  await fillIn('118');
   await choose('预计到厂需要时长');
   await press('提交期望运价');
   await sign();
   expect(host.sent(BID)).toEqual([
     expect.objectContaining({
       orderId: '102506120831027',
-      carrierMoney: '2100',
+      carrierMoney: '118',
       plateNumber: '豫N58206',
       expectValidityTime: '2025-06-13 01:00:00',
       arriveTime: '1小时内',
@@ -70,18 +70,18 @@ test('a carrier bids for himself', async () => {
 });
 
 test('what is wrong with a bid is said, and nothing goes out', async () => {
-  host.backEnd.reply('oms-app/order/carrier/checkExclusiveVehicle', {blockPrice: '2000'});
+  host.backEnd.reply('oms-app/order/carrier/checkExclusiveVehicle', {blockPrice: '112'});
   await open('OrderCyrOfferPage', 'offer');
   await press('提交期望运价');
   await press(users.carrier.memberName!);
   await press('确定');
   screen.getByText(users.carrier.memberName!);
-  await typeInto('单价(不含税)', '2200');
+  await typeInto('单价(不含税)', '125');
   await press('承运车辆');
   await press('豫N58206');
   await press('提交期望运价');
-  expect(screen.getAllByText('报价不得高于2000元')).toHaveLength(2);
-  await typeInto('单价(不含税)', '1999.5');
+  expect(screen.getAllByText('报价不得高于112元')).toHaveLength(2);
+  await typeInto('单价(不含税)', '111.5');
   await press('提交期望运价');
   await choose('报价有效期');
   await press('提交期望运价');
@@ -91,17 +91,17 @@ test('what is wrong with a bid is said, and nothing goes out', async () => {
 
 test('a price above the cap is told while it is typed, and never becomes a tenth of it', async () => {
   await open('OrderCyrOfferPage', 'offer', {action: 'offer_again'});
-  await typeKeys('单价(不含税)', '2450');
-  screen.getByDisplayValue('2450');
-  expect(screen.getAllByText('报价不得高于2300元')).toHaveLength(2);
+  await typeKeys('单价(不含税)', '145');
+  screen.getByDisplayValue('145');
+  expect(screen.getAllByText('报价不得高于130元')).toHaveLength(2);
   await choose('报价有效期');
   await press('提交期望运价');
   await wait(600);
   expect(pages().at(-1)).toBe('OrderCyrOfferPage');
-  await typeInto('单价(不含税)', '2300');
+  await typeInto('单价(不含税)', '130');
   await press('提交期望运价');
   await sign();
-  expect(host.sent(BID)).toEqual([expect.objectContaining({carrierMoney: '2300'})]);
+  expect(host.sent(BID)).toEqual([expect.objectContaining({carrierMoney: '130'})]);
 });
 
 test('the cap of a vehicle that was chosen a moment ago holds, too', async () => {
@@ -109,16 +109,16 @@ test('the cap of a vehicle that was chosen a moment ago holds, too', async () =>
   host.login = users.boss;
   host.backEnd.reply(cap, refuse('1111', '系统繁忙'));
   await open('OrderBossOfferPage', 'offer', {action: 'offer_again'});
-  await fillIn('2100');
-  host.backEnd.reply(cap, {blockPrice: '2000'});
+  await fillIn('118');
+  host.backEnd.reply(cap, {blockPrice: '112'});
   await press('提交期望运价');
-  screen.getByText('报价不得高于2000元');
+  screen.getByText('报价不得高于112元');
   expect(pages().at(-1)).toBe('OrderBossOfferPage');
 });
 
 test('a bid cannot end before it is made', async () => {
   await open('OrderCyrOfferPage', 'offer', {action: 'offer_again'});
-  await fillIn('1980');
+  await fillIn('110');
   jest.setSystemTime(new Date('2025-06-13T01:30:00+08:00'));
   await press('提交期望运价');
   expect(host.toasts).toEqual(['报价有效期已过，请重新选择']);
@@ -134,7 +134,7 @@ test('a bid cannot end before it is made', async () => {
 test('a changed bid keeps the vehicle of the earlier one, and without it nothing goes out', async () => {
   await open('OrderCyrOfferPage', 'offer', {action: 'offer_again'});
   screen.getByText('修改报价');
-  await fillIn('1980');
+  await fillIn('110');
   host.backEnd.reply(VALIDITY, refuse('1111', '系统繁忙'));
   await press('提交期望运价');
   await press('确定');
@@ -148,14 +148,14 @@ test('a changed bid keeps the vehicle of the earlier one, and without it nothing
   host.backEnd.reply(VALIDITY, {vehicleId: '560017820355', plateNumber: '豫N58206', fuelType: '2'});
   await press('提交期望运价');
   await sign();
-  expect(host.sent(BID)).toEqual([expect.objectContaining({carrierMoney: '1980', plateNumber: '豫N58206'})]);
+  expect(host.sent(BID)).toEqual([expect.objectContaining({carrierMoney: '110', plateNumber: '豫N58206'})]);
   expect(host.sent('oms-app/order/bidding/queryWhetherExpectTimeConflict')).toEqual([]);
 });
 
 test('who no longer has a contract with his vehicle owner bids for nobody', async () => {
   host.login = {...users.carrier, carrierBossId: users.boss.userId};
   await open('OrderCyrOfferPage', 'offer', {action: 'offer_again'});
-  await fillIn('1980');
+  await fillIn('110');
   await press('提交期望运价');
   host.backEnd.reply('oms-app/carrier/common/queryCheckCarrierContract', {carrierContractState: '1'});
   await sign();
@@ -198,21 +198,21 @@ test('a price that is typed while the bid is checked does not go out with the fe
     }),
   );
   await open('OrderBossOfferPage', 'offer', {action: 'offer_again'});
-  await fillIn('2100');
+  await fillIn('118');
   host.backEnd.reply(cap, async () => {
     await new Promise(answer => setTimeout(answer, 3000));
-    return {blockPrice: '2300'};
+    return {blockPrice: '130'};
   });
   await press('提交期望运价');
   await goBack(); // closes the wait overlay
-  await typeInto('单价(不含税)', '1500');
+  await typeInto('单价(不含税)', '90');
   await wait(5000);
   await press('确定');
   await press('提交期望运价');
   await wait(5000);
   await sign();
   expect(host.sent(OWNERS_BID)).toEqual([
-    expect.objectContaining({carrierMoney: '1500', platformDispatchMoney: '15'}),
+    expect.objectContaining({carrierMoney: '90', platformDispatchMoney: '0.9'}),
   ]);
 });
 
@@ -304,19 +304,19 @@ test('a vehicle owner and an enterprise find who drove in their earlier bid', as
   const again = {action: 'offer_cancle_again'};
   host.login = users.boss;
   await open('OrderBossOfferPage', 'offer', again);
-  await fillIn('2000');
+  await fillIn('112');
   await press('提交期望运价');
   await sign();
   expect(host.sent(OWNERS_BID)).toEqual([
-    expect.objectContaining({driverUserId: '102938475601', vehicleId: '560017820341', carrierMoney: '2000'}),
+    expect.objectContaining({driverUserId: '102938475601', vehicleId: '560017820341', carrierMoney: '112'}),
   ]);
 
   host.login = users.enterprise;
   await open('OrderCysOfferPage', 'offer', again);
-  await fillIn('2050');
+  await fillIn('115');
   await press('我已阅读');
   await press('提交期望运价');
   expect(host.sent(ENTERPRISES_BID)).toEqual([
-    expect.objectContaining({driverMobile: '13862471905', plateNumber: '苏E7K931', carrierMoney: '2050'}),
+    expect.objectContaining({driverMobile: '13862471905', plateNumber: '苏E7K931', carrierMoney: '115'}),
   ]);
 });

@@ -53,12 +53,12 @@ test('a carrier is asked for no times, which the bid could not take along, and h
   await open('OrderCyrReferralOfferPage', 'offer');
   expect(screen.queryByText(/报价有效期$|到厂需要时长/)).toBeNull();
   await bidAs(users.carrier.memberName!);
-  await typeInto('单价(不含税)', '2100');
+  await typeInto('单价(不含税)', '118');
   await bidAndSign();
   const [bid, ...others] = host.sent(BID);
   expect(bid).toMatchObject({
     setId,
-    carrierMoney: '2100',
+    carrierMoney: '118',
     vehicleId: '560017820355',
     driverUserId: users.carrier.userId,
     carrierUserId: users.carrier.userId,
@@ -73,7 +73,7 @@ test('a carrier is asked for no times, which the bid could not take along, and h
 test('who drives for a vehicle owner bids in his name', async () => {
   await open('OrderCyrReferralOfferPage', 'offer');
   await bidAs('陈国强');
-  await typeInto('单价(不含税)', '2100');
+  await typeInto('单价(不含税)', '118');
   await bidAndSign();
   expect(host.sent(BID_FOR_OWNER)).toEqual([
     expect.objectContaining({
@@ -88,10 +88,10 @@ test('who drives for a vehicle owner bids in his name', async () => {
 test('a bid is changed in the role in which it was made, whatever other screens have made of the login', async () => {
   host.login = {...users.carrier, carrierBossId: users.boss.userId};
   await open('OrderCyrReferralOfferPage', 'offer', {action: 'offer_again'});
-  await typeInto('单价(不含税)', '1950');
+  await typeInto('单价(不含税)', '108');
   host.login = users.carrier;
   await bidAndSign();
-  expect(host.sent(BID_FOR_OWNER)).toEqual([expect.objectContaining({setId, carrierMoney: '1950'})]);
+  expect(host.sent(BID_FOR_OWNER)).toEqual([expect.objectContaining({setId, carrierMoney: '108'})]);
   expect(host.sent(BID)).toEqual([]);
 });
 
@@ -101,16 +101,16 @@ test('a price that the shipper will not take is told before anything is signed',
   await press('提交期望运价');
   screen.getByText('请输入正确报价金额');
   expect(bidRecords()).toHaveLength(0);
-  await typeInto('单价(不含税)', '2250');
+  await typeInto('单价(不含税)', '128');
   await press('提交期望运价');
   expect(bidRecords()).toHaveLength(1);
   screen.getByText('您的报价高于货主期望运价，请重新报价');
   await press('确定');
 
   host.backEnd.reply(EXPECTED, {});
-  await typeInto('单价(不含税)', '1950');
+  await typeInto('单价(不含税)', '108');
   await bidAndSign();
-  expect(host.sent(BID)).toEqual([expect.objectContaining({setId, carrierMoney: '1950'})]);
+  expect(host.sent(BID)).toEqual([expect.objectContaining({setId, carrierMoney: '108'})]);
 });
 
 test('a vehicle owner bids again for a part of a batch order, with the share of gas that he sees', async () => {
@@ -156,7 +156,7 @@ test('a vehicle owner bids again for a part of a batch order, with the share of 
 test('a share of oil is a ratio, which is all that the bid can carry', async () => {
   host.login = users.boss;
   await open('OrderBossReferralOfferPage', 'offer', {action: 'offer_again'});
-  await typeInto('单价(不含税)', '2000');
+  await typeInto('单价(不含税)', '112');
   await tick('优惠加油/气');
   expect(screen.queryByText('按固定额度兑换油品')).toBeNull();
   await press('我已阅读');
@@ -165,6 +165,6 @@ test('a share of oil is a ratio, which is all that the bid can carry', async () 
   await webPage.say('signContract');
   await wait(600);
   expect(host.sent(BID_FOR_OWNER)).toEqual([
-    expect.objectContaining({setId, carrierMoney: '2000', oilCardOrGas: '1', sdOilCardRatio: '15'}),
+    expect.objectContaining({setId, carrierMoney: '112', oilCardOrGas: '1', sdOilCardRatio: '15'}),
   ]);
 });

@@ -42,7 +42,7 @@ test('a carrier bids for himself, and the time that the bid holds goes out by it
   await press('豫N58206');
   await press('提交期望运价');
   screen.getByText('请输入正确报价金额');
-  await typeInto('单价', '2100');
+  await typeInto('单价', '118');
   await press('提交期望运价');
   await press('确定');
   host.backEnd.reply(VALIDITY, {dictDtoList: [{dictKey: '12', value: '12小时'}]});
@@ -53,7 +53,7 @@ test('a carrier bids for himself, and the time that the bid holds goes out by it
   expect(host.sent(BID)).toEqual([
     {
       orderId: '102506120831027',
-      carrierMoney: '2100',
+      carrierMoney: '118',
       vehicleId: '560017820355',
       expectValidatityTime: '12',
     },

@@ -21,7 +21,7 @@ interface PayViewProps {
 /** The ways to pay. */
 export const PayView = ({channels = [], chosen, onChoose}: PayViewProps) => (
   <>
-    <UILabel title="选择支付方式" />
+    <UILabel style={styles.label} title="选择支付方式" />
     <View style={styles.list}>
       {channels.map((channel, position) => {
         const Row = rows[channel.payType];
@@ -122,6 +122,7 @@ const rows: Record<string, ((props: ChannelProps) => ReactNode) | undefined> = {
 const MARK = 26;
 
 const styles = StyleSheet.create({
+  label: {paddingHorizontal: 14},
   list: {backgroundColor: colour.card},
   row: {minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 14},
   mark: {

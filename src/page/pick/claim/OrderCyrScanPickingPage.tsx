@@ -10,7 +10,6 @@ import {look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave, load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {Section} from '../../widget/Section';
 import {preAssignCheck} from '../check/location';
 import {claimRestriction} from '../check/money';
 import {claimPhoto, coldChain, vehicleSubject} from '../check/papers';
@@ -84,7 +83,9 @@ const OrderScanGoodInfoView = ({claim}: ClaimProps) => (
         <Text style={look.amount}>{claim.carrierMoney}</Text>
       </Text>
     </GoodsCard>
-    <Section rows={[{label: '货主', value1: claim.consignorCompany}]} />
+    <FormRow label="货主">
+      <FormValue icon={null} value={claim.consignorCompany} />
+    </FormRow>
   </>
 );
 

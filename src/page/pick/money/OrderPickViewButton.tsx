@@ -6,6 +6,7 @@ import {colour, look} from '../../widget/look';
 import {UIButton} from '../../widget/UIButton';
 import {useCheck, useChoice} from '../form/FormContext';
 import {termOf} from './EBondMoney';
+import {FreightSum} from './FreightSum';
 import {OfferGuaranteeRatioTips} from './GuaranteeRatioTips';
 import type {Estimate} from './useEstimate';
 
@@ -31,11 +32,11 @@ export const OrderPickViewButton = ({estimate, onPress, onPremiumBidPress}: Orde
       <OfferGuaranteeRatioTips />
       <View style={styles.bar}>
         <View style={styles.texts}>
-          <Text style={look.text}>
-            {isKnown ? '运费预计' : `${isCharter ? '包车' : '单价'}：`}
-            <Text style={look.amount}>{isKnown ? (total && `¥${total}`) || '--' : NumUtil.round(price)}</Text>
-            {unit}
-          </Text>
+          <FreightSum
+            label={isKnown ? '运费预计' : `${isCharter ? '包车' : '单价'}：`}
+            sum={isKnown ? (total && `¥${total}`) || '--' : NumUtil.round(price)}
+            unit={unit}
+          />
           {isKnown && numberOf(fee) > 0 && <Text style={look.hint}>已扣除运费差价(运营成本) {fee}元</Text>}
           {term ? (
             <Text style={look.hint}>

@@ -3,6 +3,7 @@ import {amount} from '../../../core/utils/NumUtil';
 import {colour, look} from '../../widget/look';
 import {UIButton} from '../../widget/UIButton';
 import {useCheck, useForm} from '../form/FormContext';
+import {FreightSum} from './FreightSum';
 import {type Estimate, useEstimate} from './useEstimate';
 
 interface PickFreightEstimateViewProps {
@@ -27,9 +28,7 @@ const PickFreightEstimateView = ({
     <View style={styles.texts}>
       {isKnown && amount(price) > 0 ? (
         <>
-          <Text style={look.text}>
-            运费预计 <Text style={look.amount}>¥{total}</Text> 元/车
-          </Text>
+          <FreightSum label="运费预计" sum={`¥${total}`} unit="元/车" />
           {amount(fee) > 0 && <Text style={look.hint}>已扣除运费差价(运营成本) {fee}元</Text>}
         </>
       ) : null}
@@ -43,7 +42,7 @@ export const PickFreightBar = ({text, ...estimate}: PickFreightEstimateViewProps
   return (
     <View style={styles.bar}>
       <PickFreightEstimateView {...estimate} />
-      <UIButton height={45} style={styles.button} text={text} onPress={() => void form.submit()} />
+      <UIButton borderRadius={22} style={styles.button} text={text} onPress={() => void form.submit()} />
     </View>
   );
 };

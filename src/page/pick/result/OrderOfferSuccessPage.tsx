@@ -63,7 +63,9 @@ export class OrderOfferSuccessPage extends BaseCommPage<{integral: string}> {
         buttons={[{text: '我知道了', onPress: this.close}]}
         head={
           String(flag) === PickSourceTools.NORMAL_OFFER && (
-            <OrderSteps done="提交议价" waitingFor={isPicked ? '等待发货' : '等待货主确认'} />
+            <View style={styles.steps}>
+              <OrderSteps done="提交议价" waitingFor={isPicked ? '等待发货' : '等待货主确认'} />
+            </View>
           )
         }
         headline={isPicked ? '议价摘单成功' : '议价信息提交成功'}
@@ -106,6 +108,7 @@ const PointsBadge = ({points}: {points: string}) => {
 };
 
 const styles = StyleSheet.create({
+  steps: {paddingHorizontal: 14},
   praise: {marginTop: 20},
   badge: {flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 20},
   icon: {width: 20, height: 20},

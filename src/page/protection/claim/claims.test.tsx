@@ -187,7 +187,7 @@ describe('a correction', () => {
         applyMobile: '13862471905',
         applyMobileBackup: '15037062418',
         occurrenceTime: '2025-06-11 16:20:00',
-        occurrencePlace: '安徽省滁州市沪陕高速全椒服务区',
+        occurrencePlace: '河南省安阳市京港澳高速安阳服务区',
         imageList: [stored, expect.anything()],
         videoList: [],
       },

@@ -26,7 +26,7 @@ export const ServiceRow = ({product, buyerType, buyerTypeDesc, onApply}: Service
         style={styles.buyer}
       />
     )}
-    <Text style={[look.label, styles.rest]}>{product === FREIGHT && buyerTypeDesc}</Text>
+    {product === FREIGHT && <Text style={look.label}>{buyerTypeDesc}</Text>}
     {onApply && (
       <UIButton borderRadius={16} height={32} style={styles.apply} text="申请理赔" onPress={onApply} />
     )}
@@ -45,7 +45,6 @@ const styles = StyleSheet.create({
   },
   name: {fontWeight: '500', color: colour.text},
   buyer: {width: 77, height: 20},
-  rest: {flex: 1},
   // On a narrow phone it stands below, and still at the right.
-  apply: {minWidth: 80, marginLeft: 'auto'},
+  apply: {minWidth: 76, marginLeft: 'auto'},
 });

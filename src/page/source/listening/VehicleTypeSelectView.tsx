@@ -53,6 +53,9 @@ const styles = StyleSheet.create({
   types: {flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingHorizontal: 14, paddingBottom: 14},
   type: {
     flexBasis: '30%',
+    flexGrow: 1,
+    // Also alone in the last row.
+    maxWidth: '32%',
     minHeight: 38,
     alignItems: 'center',
     justifyContent: 'center',

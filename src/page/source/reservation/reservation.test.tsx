@@ -20,30 +20,30 @@ const open = () => openScreen('SourceReservationInfoPage', {orderId});
 
 test('a free day is reserved, stands in the list, and can be cancelled there', async () => {
   await open();
-  await press('预约装货时间：2025-06-15');
+  await press('预约装货时间：2025-06-16');
   await press('确认预约');
   expect(host.toasts).toEqual(['当天已预约，可预约其他时间。']);
 
-  await press('预约装货时间：2025-06-16');
+  await press('预约装货时间：2025-06-17');
   await press('确认预约');
   expect(host.sent(RESERVE)).toEqual([{hugeOrderId: orderId, planId: '44002'}]);
-  screen.getByText('您已预约2025-06-16装货，请在开抢后及时抢单');
+  screen.getByText('您已预约2025-06-17装货，请在开抢后及时抢单');
 
   await press('查看预约单');
   expect(pages()).toEqual(['SourceReservationInfoListPage']);
   await press('待开抢');
-  screen.getByText('2025-06-16');
+  screen.getByText('2025-06-17');
   await press('取消预约', 0);
   await press('确定取消');
   expect(host.sent(CANCEL)).toMatchObject([{hugeOrderId: orderId}]);
   expect(host.toasts.at(-1)).toBe('取消成功');
-  expect(screen.queryByText('2025-06-16')).toBeNull();
+  expect(screen.queryByText('2025-06-17')).toBeNull();
 });
 
 test('a refused reservation says why', async () => {
   host.backEnd.reply(RESERVE, refuse('1111', '该装货时间已被约满'));
   await open();
-  await press('预约装货时间：2025-06-16');
+  await press('预约装货时间：2025-06-17');
   await press('确认预约');
   expect(pages()).toEqual(['SourceReservationInfoFailPage']);
   screen.getByText('该装货时间已被约满');
@@ -51,7 +51,7 @@ test('a refused reservation says why', async () => {
 
 test('a lost answer is no failure, and goes out once', async () => {
   await open();
-  await press('预约装货时间：2025-06-16');
+  await press('预约装货时间：2025-06-17');
   host.faults.late = 1000;
   host.faults.network = 'rejects';
   await press('确认预约');
@@ -65,11 +65,11 @@ test('a lost answer is no failure, and goes out once', async () => {
 
 test('a reservation whose answer was lost is not made again once the list shows it', async () => {
   await open();
-  await press('预约装货时间：2025-06-16');
+  await press('预约装货时间：2025-06-17');
   host.backEnd.reply(RESERVE, () => Promise.reject(new Error('lost')));
   await press('确认预约');
   await press('确定');
-  host.backEnd.reply(PLANS, {data: [{planId: '44002', planDay: '2025-06-16', recevedFlag: '1'}]});
+  host.backEnd.reply(PLANS, {data: [{planId: '44002', planDay: '2025-06-17', recevedFlag: '1'}]});
   await pullToRefresh();
   await press('确认预约');
   expect(host.sent(RESERVE)).toHaveLength(1);
