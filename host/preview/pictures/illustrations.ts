@@ -7,7 +7,7 @@ const text = (x: number, y: number, size: number, color: string, words: string, 
 export const label = (words: string, color: string) =>
   fluidSvg(
     `<rect width="100%" height="100%" rx="3" fill="${color}" opacity=".14"/>
-    <text x="50%" y="52%" style="font-size:min(68vh,${92 / words.length}vw)" fill="${color}" text-anchor="middle" dominant-baseline="central" font-family="sans-serif">${words}</text>`,
+    <text x="50%" y="52%" style="font-size:min(68vh,14px,${92 / words.length}vw)" fill="${color}" text-anchor="middle" dominant-baseline="central" font-family="sans-serif">${words}</text>`,
   );
 
 /** The head of a screen about protection. */
