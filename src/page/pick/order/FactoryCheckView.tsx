@@ -1,11 +1,13 @@
 import {useState} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
-import {AgreementRow} from '../../common/agreement/AgreementRow';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
+import {UICheckBox} from '../../widget/form/UICheckBox';
+import {look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {useCheck, useForm} from '../form/FormContext';
 
 class EntryIndustryNotice extends ResultData {
@@ -39,16 +41,17 @@ export const FactoryCheckView = () => {
     );
   };
   return (
-    <AgreementRow
-      bubble={false}
-      checked={isRead}
-      links={[{title: `《${notice.noticeName}》`, open: read}]}
-      style={styles.row}
-      onCheck={setRead}
-    />
+    <View style={styles.row}>
+      <UICheckBox checked={isRead} label="我已阅读" size={15} textStyle={styles.words} onChange={setRead} />
+      <UITouchableOpacity hitSlop={10} onPress={read}>
+        <Text style={look.link}>《{notice.noticeName}》</Text>
+      </UITouchableOpacity>
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
-  row: {paddingHorizontal: 14, paddingVertical: 8},
+  // As in the row of the platform's agreements, which follows.
+  words: {...look.label, marginLeft: 6},
+  row: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 14, paddingVertical: 8},
 });
