@@ -121,6 +121,8 @@ const styles = StyleSheet.create({
   },
   bottom: {
     flexWrap: 'wrap',
+    // As high with the hotline as without.
+    minHeight: 42,
     alignItems: 'center',
     paddingTop: 8,
     borderTopWidth: 0.5,

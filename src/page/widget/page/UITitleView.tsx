@@ -95,8 +95,14 @@ const EDGE = 15;
 // What the title leaves free on both sides: four Chinese characters and the edge.
 const SIDE = 84;
 
-/** Whether it would take more than two lines at full size. */
-const isLong = (title = '') => title.length * 6 > gScreen_width - 2 * SIDE;
+const FULL = 16;
+const SMALL = 13;
+const ROOM = gScreen_width - 2 * SIDE;
+const isChinese = (title: string) => /[\u4e00-\u9fa5]/.test(title);
+
+/** Whether it would take more than two lines at full size, or a second one for the last character or two. */
+const isLong = (title = '') =>
+  title.length * 6 > ROOM || (isChinese(title) && title.length * FULL > ROOM && title.length * SMALL <= ROOM);
 
 const styles = StyleSheet.create({
   bar: {width: gScreen_width, paddingTop: gScreen_statusBarHeight, backgroundColor: colour.card},
@@ -107,7 +113,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: SIDE,
   },
-  text: {color: colour.text, fontSize: 16},
+  text: {color: colour.text, fontSize: FULL},
   // Two lines of a long title fit into the bar.
   title: {fontWeight: 'bold', lineHeight: 22, textAlign: 'center'},
   side: {flex: 1, flexDirection: 'row', alignItems: 'center'},
@@ -117,6 +123,6 @@ const styles = StyleSheet.create({
   backText: {marginLeft: 5},
   rightText: {maxWidth: SIDE - EDGE, textAlign: 'right'},
   // Uyghur texts are long.
-  small: {fontSize: 13, lineHeight: 15},
+  small: {fontSize: SMALL, lineHeight: 15},
   line: {height: 0.5, backgroundColor: colour.line},
 });
