@@ -6,7 +6,7 @@ import {refuseBy, tellRefusedToHost} from '../../shipments/form/ending';
 import {FormCard} from '../../shipments/form/FormCard';
 import type {Section} from '../../shipments/form/FormPage';
 import {ShipmentTeaveFactoryTimeView} from '../../shipments/form/rows';
-import {isPlainRemark} from '../../shipments/form/ShipmentVideoRemarkView';
+import {isPlainRemark} from '../../shipments/photos/ShipmentVideoRemarkView';
 import {FormPlace} from '../../widget/form/FormPlace';
 import {FormTextBox} from '../../widget/form/FormRow';
 import {load} from '../../widget/page/exchange';

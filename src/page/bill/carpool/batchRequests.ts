@@ -1,8 +1,8 @@
 import {list, service, text} from '../../../core/http/service';
 import {shortest} from '../../../core/utils/NumUtil';
 import {BacthZeroGoodInfo} from '../../shipments/carpool/carpoolRequests';
-import type {EGoodInfo} from '../../shipments/form/EGoodInfo';
-import {weightPairs} from '../../shipments/form/GoodsForm';
+import type {EGoodInfo} from '../../shipments/goods/EGoodInfo';
+import {weightPairs} from '../../shipments/goods/GoodsForm';
 import {BillUI} from '../form/BillUI';
 import {EBillDetail} from '../form/EBillDetail';
 import {EMPTIED, receivedSum} from '../form/receivedWeights';

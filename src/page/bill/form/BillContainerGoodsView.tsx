@@ -1,10 +1,10 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
-import {ShowSelectContainerDialog} from '../../shipments/form/containers';
-import type {EContainer} from '../../shipments/form/EGoodInfo';
 import type {Section} from '../../shipments/form/FormPage';
-import {WeightRow} from '../../shipments/form/GoodsInfoView';
+import {ShowSelectContainerDialog} from '../../shipments/goods/containers';
+import type {EContainer} from '../../shipments/goods/EGoodInfo';
+import {WeightRow} from '../../shipments/goods/GoodsInfoView';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {look} from '../../widget/look';
 import type {BillUI} from './BillUI';

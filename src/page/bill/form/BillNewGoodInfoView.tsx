@@ -1,13 +1,13 @@
 import {useReducer} from 'react';
 import {StyleSheet} from 'react-native';
-import type {EGoodInfo, ReceivedWeights} from '../../shipments/form/EGoodInfo';
+import type {EGoodInfo, ReceivedWeights} from '../../shipments/goods/EGoodInfo';
 import {
   GoodsHead,
   placeOf,
   RowHint,
   WeightRow,
   type WeightRowProps,
-} from '../../shipments/form/GoodsInfoView';
+} from '../../shipments/goods/GoodsInfoView';
 import {FormPlace} from '../../widget/form/FormPlace';
 import {EMPTIED, isEntered} from './receivedWeights';
 

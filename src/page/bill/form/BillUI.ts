@@ -1,6 +1,6 @@
-import type {EContainer} from '../../shipments/form/EGoodInfo';
-import {GoodsForm, weightPairs} from '../../shipments/form/GoodsForm';
 import type {ESDKInfoObj, EWater} from '../../shipments/form/ShipmentsEGoodInfoRsp';
+import type {EContainer} from '../../shipments/goods/EGoodInfo';
+import {GoodsForm, weightPairs} from '../../shipments/goods/GoodsForm';
 import type {EBank} from '../settlement/payRequests';
 
 /** What was unloaded of one kind of goods, as it is sent. */

@@ -1,8 +1,8 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
-import {EGoodInfo} from '../../shipments/form/EGoodInfo';
 import {ESDKInfoObj, EWater, ShipmentsImgObj} from '../../shipments/form/ShipmentsEGoodInfoRsp';
+import {EGoodInfo} from '../../shipments/goods/EGoodInfo';
 
 /** A container that was shipped. */
 export class ShippedContainer {

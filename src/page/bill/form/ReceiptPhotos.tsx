@@ -1,12 +1,12 @@
 import {LanguageType} from '../../../core/language/LanguageType';
+import type {EWater} from '../../shipments/form/ShipmentsEGoodInfoRsp';
+import {type PhotoBlockProps, ShipmentsImageSelectView} from '../../shipments/photos/photoBlocks';
 import {
   PhotoGroups,
   type PhotosHandle,
   type PhotosProps,
   type WantedPhotos,
-} from '../../shipments/form/PhotoGroups';
-import {type PhotoBlockProps, ShipmentsImageSelectView} from '../../shipments/form/photoBlocks';
-import type {EWater} from '../../shipments/form/ShipmentsEGoodInfoRsp';
+} from '../../shipments/photos/PhotoGroups';
 import type {BillUI, ReceiptPhotoKind} from './BillUI';
 
 /** What a receipt proves: what was loaded, or what was unloaded. */

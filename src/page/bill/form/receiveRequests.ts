@@ -2,8 +2,8 @@ import {ResultData} from '../../../core/http/ResultData';
 import {list, record, service, text} from '../../../core/http/service';
 import type {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
 import {ShipZeroInfo} from '../../shipments/form/deliverRequests';
-import type {EContainer} from '../../shipments/form/EGoodInfo';
 import type {EWater} from '../../shipments/form/ShipmentsEGoodInfoRsp';
+import type {EContainer} from '../../shipments/goods/EGoodInfo';
 import type {EBillGoodWeight, EDeliverData} from './BillUI';
 import {EBillDetail} from './EBillDetail';
 

@@ -1,6 +1,6 @@
 import {shortest} from '../../../core/utils/NumUtil';
-import type {EGoodInfo} from '../../shipments/form/EGoodInfo';
-import {mostOf, sumOf} from '../../shipments/form/weights';
+import type {EGoodInfo} from '../../shipments/goods/EGoodInfo';
+import {mostOf, sumOf} from '../../shipments/goods/weights';
 import type {EBillGoodWeight} from './BillUI';
 
 /** What a line holds once its weight was taken back: the back end tells it from one never entered. */

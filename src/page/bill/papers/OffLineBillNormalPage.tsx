@@ -3,7 +3,7 @@ import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {FormCard, OrderNumber} from '../../shipments/form/FormCard';
-import {WeightRow} from '../../shipments/form/GoodsInfoView';
+import {WeightRow} from '../../shipments/goods/GoodsInfoView';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {load} from '../../widget/page/exchange';
 import {Run} from '../../widget/page/Run';

@@ -2,7 +2,7 @@ import {createRef} from 'react';
 import {FormCard} from '../../shipments/form/FormCard';
 import type {Section} from '../../shipments/form/FormPage';
 import {OrderRoute} from '../../shipments/form/OrderHeader';
-import {ShipmentVideoRemarkView} from '../../shipments/form/ShipmentVideoRemarkView';
+import {ShipmentVideoRemarkView} from '../../shipments/photos/ShipmentVideoRemarkView';
 import {leave} from '../../widget/page/exchange';
 import {BillNewControlShipmentsView} from '../form/BillNewControlShipmentsView';
 import {BillNewControlView} from '../form/BillNewControlView';

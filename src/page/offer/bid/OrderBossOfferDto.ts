@@ -19,9 +19,9 @@ import {
   vehicleSubject,
 } from '../../pick/check/papers';
 import {when} from '../../pick/check/Pick';
-import {signContract, signEtc} from '../../pick/check/signing';
 import {queryCheckWeightIsOut} from '../../pick/check/weight';
 import type {PickForm} from '../../pick/form/PickForm';
+import {signContract, signEtc} from '../../pick/signing/signing';
 import {bid, ownerBid} from '../check/bid';
 import {bidCount, isChange, isFresh, isNew, timeConflict} from '../check/notices';
 

@@ -20,9 +20,9 @@ import {
 } from '../../pick/check/papers';
 import {when} from '../../pick/check/Pick';
 import {role} from '../../pick/check/role';
-import {queryCheckCarrierContract, signContract, signEtc} from '../../pick/check/signing';
 import {queryCheckWeightIsOut} from '../../pick/check/weight';
 import type {PickForm} from '../../pick/form/PickForm';
+import {queryCheckCarrierContract, signContract, signEtc} from '../../pick/signing/signing';
 import {bid, carrierBid} from '../check/bid';
 import {bidCount, earlierVehicle, isChange, isFresh, isNew, timeConflict} from '../check/notices';
 

@@ -14,12 +14,12 @@ import {PickFrame} from '../../pick/form/PickFrame';
 import {usage} from '../../pick/form/usage';
 import {OrderPickOfferBondMoneyView} from '../../pick/money/OrderPickOfferBondMoneyView';
 import {PickFreightBar} from '../../pick/money/PickFreightEstimateView';
-import {useContractPreview} from '../../pick/order/contractPreview';
 import {FormAgreements} from '../../pick/order/FormAgreements';
 import {OrderConfig, OrderMyBindBankToastView} from '../../pick/order/openingNotices';
 import {OrderGoodInfoView} from '../../pick/order/OrderGoodInfoView';
 import {OrderPickPersonView} from '../../pick/payee/OrderPickPersonView';
 import {OrderPickOfferInsuranceView} from '../../pick/protection/OrderPickOfferInsuranceView';
+import {useContractPreview} from '../../pick/signing/contractPreview';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
 import {
   OrderBossZeroAssumePickingDto,

@@ -6,7 +6,7 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 import {UserType} from '../../common/login/UserType';
 import {located} from '../../pick/check/location';
 import type {Pick, PickStep} from '../../pick/check/Pick';
-import {queryOf} from '../../pick/check/signing';
+import {queryOf} from '../../pick/signing/signing';
 
 class ReqQueryUserElectronicSignByEntityData extends ResultData {
   /** "1": the letter has to be signed. */

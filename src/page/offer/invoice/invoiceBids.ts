@@ -16,8 +16,8 @@ import {
 } from '../../pick/check/papers';
 import {when} from '../../pick/check/Pick';
 import {role} from '../../pick/check/role';
-import {queryCheckCarrierContract, signContract} from '../../pick/check/signing';
 import {queryCheckWeightIsOut} from '../../pick/check/weight';
+import {queryCheckCarrierContract, signContract} from '../../pick/signing/signing';
 import {bid} from '../check/bid';
 import {bidCount, earlierVehicle, isChange, isFresh, isNew, timeConflict} from '../check/notices';
 import {carrierInvoiceBid, ownerInvoiceBid} from './invoiceFields';

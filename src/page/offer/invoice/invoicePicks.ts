@@ -20,8 +20,8 @@ import {
 } from '../../pick/check/papers';
 import {when} from '../../pick/check/Pick';
 import {role} from '../../pick/check/role';
-import {queryCheckCarrierContract, signContract} from '../../pick/check/signing';
 import {queryCheckWeightIsOut} from '../../pick/check/weight';
+import {queryCheckCarrierContract, signContract} from '../../pick/signing/signing';
 import {carrierInvoiceDelist} from './invoiceFields';
 
 const outcome = {modeType: '1', isVoluntary: undefined};

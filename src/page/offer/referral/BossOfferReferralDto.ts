@@ -11,9 +11,9 @@ import {
 import {bankCard, mobileLimit} from '../../pick/check/notices';
 import {transport, usePickOfferPersonVehicleAttachment, vehicleSubject} from '../../pick/check/papers';
 import {when} from '../../pick/check/Pick';
-import {signContract} from '../../pick/check/signing';
 import {queryCheckWeightIsOut} from '../../pick/check/weight';
 import type {PickForm} from '../../pick/form/PickForm';
+import {signContract} from '../../pick/signing/signing';
 import {bid} from '../check/bid';
 import {bidCount, isChange, isFresh, isNew, timeConflict} from '../check/notices';
 import {expectedPrice, ownerReferralBid, referralOutcome} from './referralBid';

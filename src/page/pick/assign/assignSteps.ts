@@ -10,7 +10,7 @@ import {leave} from '../../widget/page/exchange';
 import {ReqPreAssignCheck} from '../check/location';
 import {ReqCheckColdChainTransportation, ReqCheckVehicleAffiliatedCompany} from '../check/papers';
 import type {PickStep} from '../check/Pick';
-import {ReqQueryCheckCarrierETC, ReqQueryDelistUserElectronicSignState} from '../check/signing';
+import {ReqQueryCheckCarrierETC, ReqQueryDelistUserElectronicSignState} from '../signing/signing';
 
 /** Tells how far the vehicle is from the loading place. It holds nobody back. */
 export const tellDistance: PickStep = async run => {

@@ -17,10 +17,10 @@ import {bankCard, checkPalmorPreDeal, consignorLimit, mobileLimit} from '../chec
 import {certificate, transport, usePickOfferPersonVehicleAttachment, vehicleSubject} from '../check/papers';
 import {when} from '../check/Pick';
 import {submitPremiumBid} from '../check/premiumBid';
-import {queryCheckCarrierContract, signContract, signEtc} from '../check/signing';
 import {queryCheckWeightIsOut} from '../check/weight';
 import {offerExchange} from '../energy/offerExchange';
 import type {PickForm} from '../form/PickForm';
+import {queryCheckCarrierContract, signContract, signEtc} from '../signing/signing';
 import {showPremiumBid} from './OrderCyrPickingDto';
 
 /** The first of these codes counts only as that of the whole reply. */

@@ -33,10 +33,10 @@ import {
 import {type Pick, when} from '../check/Pick';
 import {submitPremiumBid} from '../check/premiumBid';
 import {role} from '../check/role';
-import {queryCheckCarrierContract, signContract, signEtc} from '../check/signing';
 import {queryCheckWeightIsOut} from '../check/weight';
 import {offerExchange} from '../energy/offerExchange';
 import type {PickForm} from '../form/PickForm';
+import {queryCheckCarrierContract, signContract, signEtc} from '../signing/signing';
 
 /** The premium bid was signed: its outcome takes the place of the signing screen, and nothing is picked yet. */
 export const showPremiumBid = ({premium, premiumExpireTime: expireTime}: Pick) => {

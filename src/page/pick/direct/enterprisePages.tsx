@@ -10,14 +10,14 @@ import {PickForm} from '../form/PickForm';
 import {PickFrame} from '../form/PickFrame';
 import {enterpriseUsage} from '../form/usage';
 import {PremiumBidPickSection} from '../money/PremiumBidPickSection';
-import {useContractPreview} from '../order/contractPreview';
 import {FactoryCheckView} from '../order/FactoryCheckView';
 import {FormAgreements} from '../order/FormAgreements';
 import {OrderPickCouponToast, EnterpriseOpeningNotices} from '../order/openingNotices';
 import {OrderGoodInfoView} from '../order/OrderGoodInfoView';
 import {OrderGoodMultiInfoView} from '../order/OrderGoodMultiInfoView';
 import {OrderRoundTripCargoView} from '../order/OrderRoundTripCargoView';
-import {SupplementaryAgreement} from '../order/SupplementaryAgreementDialog';
+import {useContractPreview} from '../signing/contractPreview';
+import {SupplementaryAgreement} from '../signing/SupplementaryAgreementDialog';
 import {OrderPickOfferCarViewV1} from '../vehicle/OrderPickOfferCarViewV1';
 import {OrderExtras} from './OrderExtras';
 

@@ -7,9 +7,9 @@ import {Notice} from '../../widget/Notice';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {ReqQueryOrderConfig} from '../energy/energyRequests';
 import {useChoice, useForm, useFormAnswer} from '../form/FormContext';
+import {CysElectSignContractView} from '../signing/CysElectSignContractView';
+import {SupplementaryAgreement} from '../signing/SupplementaryAgreementDialog';
 import {BARRED, ReqQueryCheckFranchiseesBlack} from '../vehicle/franchisee';
-import {CysElectSignContractView} from './CysElectSignContractView';
-import {SupplementaryAgreement} from './SupplementaryAgreementDialog';
 
 interface FraudNoticeProps {
   /** The order goes by its set, too. */

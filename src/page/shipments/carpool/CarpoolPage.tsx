@@ -7,10 +7,10 @@ import {FormCard} from '../form/FormCard';
 import {type Checked, FormPage, type Section} from '../form/FormPage';
 import {faceChecked} from '../form/questions';
 import {DocumentNumber} from '../form/rows';
-import {ShipmentPhotos, type ShipmentPhotosHandle} from '../form/ShipmentPhotos';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import {ShipmentUI} from '../form/ShipmentUI';
 import {locatedOrTold} from '../form/steps';
+import {ShipmentPhotos, type ShipmentPhotosHandle} from '../photos/ShipmentPhotos';
 
 const ROW = {paddingHorizontal: 14};
 

@@ -3,7 +3,7 @@ import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {FormPlace} from '../../widget/form/FormPlace';
 import type {Section} from '../form/FormPage';
 import type {ShipmentUI} from '../form/ShipmentUI';
-import {RemarkCard} from '../form/ShipmentVideoRemarkView';
+import {RemarkCard} from '../photos/ShipmentVideoRemarkView';
 import {CarpoolPage} from './CarpoolPage';
 import type {ShipmentsEZeroGoodInfoRsp} from './carpoolRequests';
 import {ShipmentsZeroDto} from './ShipmentsZeroDto';

@@ -1,7 +1,7 @@
 import {list, service, text} from '../../../core/http/service';
 import {type DeliverWeightArray, EShipmentsSuccess, shipment} from '../form/deliverRequests';
-import {EGoodInfo} from '../form/EGoodInfo';
 import {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
+import {EGoodInfo} from '../goods/EGoodInfo';
 
 /** One of several orders that share a vehicle. */
 export class BacthZeroGoodInfo {

@@ -4,13 +4,13 @@ import {colour, look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import type {EGoodInfo} from '../form/EGoodInfo';
 import {FormCard} from '../form/FormCard';
 import type {Section} from '../form/FormPage';
-import {GoodsInfoView, type GoodsInfoViewProps} from '../form/GoodsInfoView';
-import {useWeightCheck} from '../form/ShipmentsGoodsView';
 import type {ShipmentUI} from '../form/ShipmentUI';
-import {weighingOf} from '../form/weights';
+import type {EGoodInfo} from '../goods/EGoodInfo';
+import {GoodsInfoView, type GoodsInfoViewProps} from '../goods/GoodsInfoView';
+import {useWeightCheck} from '../goods/ShipmentsGoodsView';
+import {weighingOf} from '../goods/weights';
 import type {BacthZeroGoodInfo, ShipmentsEZeroGoodInfoRsp} from './carpoolRequests';
 
 interface SharedGoodsProps {

@@ -6,11 +6,11 @@ import {FormCard, OrderNumber} from '../form/FormCard';
 import {FormPage, type Section} from '../form/FormPage';
 import {Requirements, shippingTitle} from '../form/rows';
 import {ShowTrnIntegrityView} from '../form/ShipmentAgreements';
-import {ShipmentPhotos, type ShipmentPhotosHandle} from '../form/ShipmentPhotos';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
-import {ShipmentsGoodsView} from '../form/ShipmentsGoodsView';
 import {ShipmentUI} from '../form/ShipmentUI';
 import {AGREEMENTS, located, ticked} from '../form/steps';
+import {ShipmentsGoodsView} from '../goods/ShipmentsGoodsView';
+import {ShipmentPhotos, type ShipmentPhotosHandle} from '../photos/ShipmentPhotos';
 import {ShipmentsModel} from './ShipmentsModel';
 
 /** Confirms that an order of another system was loaded. */

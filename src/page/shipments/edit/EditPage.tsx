@@ -8,11 +8,11 @@ import {FormCard} from '../form/FormCard';
 import {fieldsOf} from '../form/fieldsOf';
 import {FormPage, type Section} from '../form/FormPage';
 import type {ShipmentRun} from '../form/outcome';
-import {ShipmentsImageSelectView} from '../form/photoBlocks';
 import {DocumentNumber} from '../form/rows';
-import {ShipmentPhotos, type ShipmentPhotosHandle, type WantedPhotos} from '../form/ShipmentPhotos';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import {ShipmentUI} from '../form/ShipmentUI';
+import {ShipmentsImageSelectView} from '../photos/photoBlocks';
+import {ShipmentPhotos, type ShipmentPhotosHandle, type WantedPhotos} from '../photos/ShipmentPhotos';
 
 export interface EditParams {
   orderId?: string;

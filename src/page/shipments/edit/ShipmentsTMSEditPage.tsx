@@ -2,9 +2,9 @@ import type {Step} from '../../widget/page/Run';
 import {FormCard, OrderNumber} from '../form/FormCard';
 import type {FormPage} from '../form/FormPage';
 import {LOST} from '../form/outcome';
-import {ShipmentsEditGoodsView} from '../form/ShipmentsGoodsView';
 import type {ShipmentUI} from '../form/ShipmentUI';
-import {RemarkCard} from '../form/ShipmentVideoRemarkView';
+import {ShipmentsEditGoodsView} from '../goods/ShipmentsGoodsView';
+import {RemarkCard} from '../photos/ShipmentVideoRemarkView';
 import {toldAndFinished} from './changes';
 import {changesConfirmed, changesOf, EditPage, type EditParams, wantsPeople} from './EditPage';
 import {

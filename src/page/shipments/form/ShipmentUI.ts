@@ -1,8 +1,8 @@
 import type {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
 import type {BacthZeroGoodInfo} from '../carpool/carpoolRequests';
+import {GoodsForm} from '../goods/GoodsForm';
 import type {AdvanceInfoRsp} from '../prepay/AdvanceInfoRsp';
 import type {DeliverWeightArray} from './deliverRequests';
-import {GoodsForm} from './GoodsForm';
 import type {EWater, ShipmentsEGoodInfoRsp} from './ShipmentsEGoodInfoRsp';
 
 /** What the user has entered into a shipment form, put together at the press. Each section writes its part. */

@@ -1,6 +1,6 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
-import {EGoodInfo} from './EGoodInfo';
+import {EGoodInfo} from '../goods/EGoodInfo';
 
 /** An uploaded picture, and the same without its watermark. */
 export class EWater {

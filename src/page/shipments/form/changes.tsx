@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {colour, look} from '../../widget/look';
 import type {Run} from '../../widget/page/Run';
-import type {EGoodInfo} from './EGoodInfo';
+import type {EGoodInfo} from '../goods/EGoodInfo';
 
 export interface WeightChange {
   /** The goods. */

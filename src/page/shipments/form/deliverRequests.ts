@@ -1,8 +1,8 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {list, service, text, texts} from '../../../core/http/service';
 import type {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
+import type {EContainer} from '../goods/EGoodInfo';
 import {AdvanceInfoRsp} from '../prepay/AdvanceInfoRsp';
-import type {EContainer} from './EGoodInfo';
 import {type EWater, ShipmentsEGoodInfoRsp} from './ShipmentsEGoodInfoRsp';
 
 // ---- Before a shipment ----

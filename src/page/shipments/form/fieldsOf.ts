@@ -1,7 +1,7 @@
 import {Method} from '../../../core/Method';
 import type {Run} from '../../widget/page/Run';
+import type {GoodsForm} from '../goods/GoodsForm';
 import type {FormPage} from './FormPage';
-import type {GoodsForm} from './GoodsForm';
 import type {ShipmentUI} from './ShipmentUI';
 
 /** What shipments and receipts are sent with alike. */

@@ -5,9 +5,9 @@ import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {colour, look} from '../../widget/look';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import type {Run, Step} from '../../widget/page/Run';
+import {CHECK_WEIGHTS} from '../goods/ShipmentsGoodsView';
+import {weighingOf} from '../goods/weights';
 import type {ShipmentUI} from './ShipmentUI';
-import {CHECK_WEIGHTS} from './ShipmentsGoodsView';
-import {weighingOf} from './weights';
 
 /** A screen keeps what the face check has said: it is asked once. */
 export interface FacePage extends BaseCommPage {

@@ -12,11 +12,11 @@ import {ShipmentsMultiOrderInfoView} from '../form/OrderHeader';
 import {LOST, SHIPPED} from '../form/outcome';
 import {Requirements} from '../form/rows';
 import {ShowMultiIntegrityView} from '../form/ShipmentAgreements';
-import {ShipmentPhotos, type ShipmentPhotosHandle} from '../form/ShipmentPhotos';
-import {GoodsList} from '../form/ShipmentsGoodsView';
 import {ShipmentUI} from '../form/ShipmentUI';
 import {AGREEMENTS, located, ticked} from '../form/steps';
-import type {Weighing} from '../form/weights';
+import {GoodsList} from '../goods/ShipmentsGoodsView';
+import type {Weighing} from '../goods/weights';
+import {ShipmentPhotos, type ShipmentPhotosHandle} from '../photos/ShipmentPhotos';
 import {
   ReqCheckBeforeMultiDeliver,
   ReqConfirmMultiDeliver,

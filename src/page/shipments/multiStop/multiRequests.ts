@@ -1,8 +1,8 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {list, service, text} from '../../../core/http/service';
 import type {DeliverWeightArray} from '../form/deliverRequests';
-import {EGoodInfo} from '../form/EGoodInfo';
 import {EWater, type LoadingRequirements, ShipmentsImgObj} from '../form/ShipmentsEGoodInfoRsp';
+import {EGoodInfo} from '../goods/EGoodInfo';
 
 // An order with several stops is loaded and unloaded line by line.
 

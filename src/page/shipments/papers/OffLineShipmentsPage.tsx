@@ -15,9 +15,9 @@ import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {FormCard, OrderNumber} from '../form/FormCard';
 import {FormPage} from '../form/FormPage';
 import {LOST} from '../form/outcome';
-import {ShipmentsImageSelectView} from '../form/photoBlocks';
 import type {EWater} from '../form/ShipmentsEGoodInfoRsp';
 import {located} from '../form/steps';
+import {ShipmentsImageSelectView} from '../photos/photoBlocks';
 import {
   type OffLineShipmentsEGoodInfo,
   ReqConfirmOrderDeliverOffLine,

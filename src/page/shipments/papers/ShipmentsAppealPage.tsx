@@ -14,9 +14,9 @@ import {finish} from '../../widget/page/finish';
 import {Run, type Step} from '../../widget/page/Run';
 import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {FormPage} from '../form/FormPage';
-import {ShipmentsImageSelectView} from '../form/photoBlocks';
 import type {EWater} from '../form/ShipmentsEGoodInfoRsp';
 import {located} from '../form/steps';
+import {ShipmentsImageSelectView} from '../photos/photoBlocks';
 import {AppealInfo, carrierSupplementaryAppeal, querySupplementaryAppeal} from './paperRequests';
 
 type Appeal = Parameters<typeof carrierSupplementaryAppeal>[0];

@@ -12,8 +12,8 @@ import {UIImagePostItem} from '../../widget/picture/UIImagePostItem';
 import {FormCard} from '../form/FormCard';
 import {FormPage} from '../form/FormPage';
 import {OrderRoute} from '../form/OrderHeader';
-import {ShipmentsImageSelectView} from '../form/photoBlocks';
 import type {EWater} from '../form/ShipmentsEGoodInfoRsp';
+import {ShipmentsImageSelectView} from '../photos/photoBlocks';
 import {
   type BeforeDeliverPic,
   ReqQueryBeforeDeliverPage,

@@ -9,10 +9,10 @@ import {Run, type Step} from '../../widget/page/Run';
 import {fieldsOf} from '../form/fieldsOf';
 import {FormCard} from '../form/FormCard';
 import {FormPage} from '../form/FormPage';
-import {ShipmentPhotos, type ShipmentPhotosHandle, type WantedPhotos} from '../form/ShipmentPhotos';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import {ShipmentUI} from '../form/ShipmentUI';
 import {located} from '../form/steps';
+import {ShipmentPhotos, type ShipmentPhotosHandle, type WantedPhotos} from '../photos/ShipmentPhotos';
 import {ReqQueryPreDepositImgBfConfirmDel, ReqSavePreDepositImgBfConfirmDel} from './paperRequests';
 
 const stored: Step<ShipmentUI, FormPage> = async run => {

@@ -7,10 +7,10 @@ import {ScenePage} from '../confirm/ScenePage';
 import {ShipmentsModel} from '../confirm/ShipmentsModel';
 import {FormCard} from '../form/FormCard';
 import {OrderRoute} from '../form/OrderHeader';
-import {photosOf, ShipmentPhotos} from '../form/ShipmentPhotos';
 import type {ShipmentUI} from '../form/ShipmentUI';
-import {RemarkCard} from '../form/ShipmentVideoRemarkView';
 import {located, ticked} from '../form/steps';
+import {photosOf, ShipmentPhotos} from '../photos/ShipmentPhotos';
+import {RemarkCard} from '../photos/ShipmentVideoRemarkView';
 import {reviewed} from './reviewed';
 import {hasPrepayment} from './ShipmentsTerracePay';
 

@@ -4,11 +4,11 @@ import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import type {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
-import {FormCard} from './FormCard';
-import type {Section} from './FormPage';
+import {FormCard} from '../form/FormCard';
+import type {Section} from '../form/FormPage';
+import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
+import type {ShipmentUI} from '../form/ShipmentUI';
 import {ShipmentBillVideoDialog} from './ShipmentBillVideoDialog';
-import type {ShipmentsEGoodInfoRsp} from './ShipmentsEGoodInfoRsp';
-import type {ShipmentUI} from './ShipmentUI';
 
 interface ShipmentVideoRemarkViewProps {
   /** What is stored already. */

@@ -8,7 +8,7 @@ import {
   type PictureGroupProps,
 } from '../../widget/picture/PictureGroup';
 import {severalPictures} from '../../widget/picture/cameraAndAlbum';
-import type {EWater} from './ShipmentsEGoodInfoRsp';
+import type {EWater} from '../form/ShipmentsEGoodInfoRsp';
 
 export interface PhotoBlockProps extends Pick<
   PictureGroupProps<EWater>,

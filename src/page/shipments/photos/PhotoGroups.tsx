@@ -1,9 +1,9 @@
 import {Fragment, type ComponentType, type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
 import {FormPlace} from '../../widget/form/FormPlace';
 import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
-import type {Section} from './FormPage';
+import type {Section} from '../form/FormPage';
+import type {EWater, ShipmentsImgObj} from '../form/ShipmentsEGoodInfoRsp';
 import type {PhotoBlockProps} from './photoBlocks';
-import type {EWater, ShipmentsImgObj} from './ShipmentsEGoodInfoRsp';
 
 /** What holds for the photos of a kind unless the platform's rule says otherwise. */
 export interface PhotoKind {

@@ -2,11 +2,11 @@ import {type Ref, useImperativeHandle, useState} from 'react';
 import {Method} from '../../../core/Method';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {Notice} from '../../widget/Notice';
+import type {Section} from '../form/FormPage';
+import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
+import type {ShipmentUI} from '../form/ShipmentUI';
 import type {EGoodInfo} from './EGoodInfo';
-import type {Section} from './FormPage';
 import {GoodsInfoView, type GoodsInfoViewProps, placeOf} from './GoodsInfoView';
-import type {ShipmentsEGoodInfoRsp} from './ShipmentsEGoodInfoRsp';
-import type {ShipmentUI} from './ShipmentUI';
 import {firstFault, totalWeight, type Weighing, weighingOf, type WeightFault} from './weights';
 
 /** Checks weights, and keeps what was wrong, so that the goods can show it. */

@@ -10,12 +10,12 @@ import {load} from '../../widget/page/exchange';
 import {UIButton} from '../../widget/UIButton';
 import {UIPopup} from '../../widget/UIPopup';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import type {Section} from '../form/FormPage';
+import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
+import type {ShipmentUI} from '../form/ShipmentUI';
 import type {AdvanceInfoRsp} from '../prepay/AdvanceInfoRsp';
 import type {EContainer, EGoodInfo} from './EGoodInfo';
-import type {Section} from './FormPage';
 import {WeightRow} from './GoodsInfoView';
-import type {ShipmentsEGoodInfoRsp} from './ShipmentsEGoodInfoRsp';
-import type {ShipmentUI} from './ShipmentUI';
 import {sumOf} from './weights';
 
 /** The containers of an order. */

@@ -1,12 +1,12 @@
+import {DocumentNumber} from '../form/rows';
+import type {EWater, ShipmentsEGoodInfoRsp, ShipmentsImgObj} from '../form/ShipmentsEGoodInfoRsp';
+import type {ShipmentUI} from '../form/ShipmentUI';
 import {type PhotosHandle, type PhotosProps, PhotoGroups, type WantedPhotos as Wanted} from './PhotoGroups';
 import {
   type PhotoBlockProps,
   ShipmentsImageSelectView,
   ShipmentsPersonCarGoodsImageSelectView,
 } from './photoBlocks';
-import {DocumentNumber} from './rows';
-import type {EWater, ShipmentsEGoodInfoRsp, ShipmentsImgObj} from './ShipmentsEGoodInfoRsp';
-import type {ShipmentUI} from './ShipmentUI';
 
 const kinds = {
   documents: {title: '单据照片', example: 'shipment_documents', most: 8},

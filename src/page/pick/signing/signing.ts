@@ -6,7 +6,7 @@ import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {orderOrigin} from '../../common/orderOrigin';
-import {type Pick, type PickRun, type PickStep, when} from './Pick';
+import {type Pick, type PickRun, type PickStep, when} from '../check/Pick';
 
 class CheckCarrierETC extends ResultData {
   signFlag = '';
