@@ -39,7 +39,7 @@ export const vehicles = [
   },
 ];
 
-/** The third is frozen, and the fourth one's road transport certificate runs out soon. */
+/** The third is frozen, since its driving licence has run out. The fourth one's road transport certificate runs out soon. */
 export const newVehicles = () =>
   vehicles.map((vehicle, index) => ({
     ...vehicle,
@@ -54,8 +54,8 @@ export const newVehicles = () =>
       {
         licenseCode: vehicle.vehicleType.includes('牵引') ? '201' : '202',
         licenseName: '行驶证',
-        licenseStatus: '0',
-        expireDate: day(412),
+        licenseStatus: index === 2 ? '3' : '0',
+        expireDate: day(index === 2 ? -6 : 412),
       },
       {
         licenseCode: '204',

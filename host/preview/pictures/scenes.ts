@@ -55,5 +55,6 @@ export const scenes: Record<string, () => string> = {
     ),
   'activity-fuel': banner('加油立减', '每升最高省 0.8 元', '#ff9b1a', '#fe5b2e'),
   'activity-safety': banner('安全行车月', '无违章送保养券', '#3b6ff0', '#5aa2fc'),
+  'activity-welfare': banner('公益星计划', '每单攒一颗星，捐给山区学校', '#e0574f', '#f59a6c'),
   'activity-points': banner('运单换积分', '积分兑换好礼', '#1fb56c', '#53c98f'),
 };

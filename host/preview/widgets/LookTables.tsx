@@ -62,7 +62,7 @@ export const LookTables = () => (
 
 const styles = StyleSheet.create({
   sheet: {padding: 14, backgroundColor: colour.card},
-  row: {minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: 10},
+  row: {minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 4},
   swatch: {width: 26, height: 22, borderWidth: 0.5, borderRadius: 3, borderColor: colour.line},
   name: {width: 110},
   meaning: {flex: 1, alignItems: 'flex-start'},

@@ -55,7 +55,7 @@ export const CardHead = ({title, badge, state, children}: CardHeadProps) => (
   <View style={[styles.head, look.line]}>
     {badge}
     <Text style={[look.name, styles.title]}>{title}</Text>
-    {children ?? <Text style={[look.state, {color: state?.color}]}>{state?.text}</Text>}
+    {children ?? <Text style={[look.state, styles.state, {color: state?.color}]}>{state?.text}</Text>}
   </View>
 );
 
@@ -115,6 +115,8 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
   },
   title: {flex: 1},
+  // A long one wraps, so that the number before it stays whole.
+  state: {maxWidth: '40%', textAlign: 'right'},
   actions: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -3,12 +3,16 @@ import {photo} from '../../story/photos';
 import type {Story} from '../../story/Story';
 import {licencePictures} from './pictures';
 
+const statusNames: Record<string, string> = {'2': '即将过期', '3': '已过期'};
+
+const isPending = ({licenseStatus}: {licenseStatus: string}) => licenseStatus !== '0';
+
 const own = (licenseCode: string, licenseName: string, licenseType: string, licenseStatus: string) => ({
   licenseCode,
   licenseName,
   licenseType,
   licenseStatus,
-  licenseStatusText: licenseStatus === '2' ? '即将过期' : '',
+  licenseStatusText: statusNames[licenseStatus] ?? '',
   urlList: licencePictures(licenseType),
 });
 
@@ -34,10 +38,13 @@ export const licenceListReplies = (story: Story): Replies => ({
       vehicleId,
       plateNumber,
       status: freezeType === '1' ? 2 : 0,
-      vehicleLicensePendingNum: licences.filter(({licenseStatus}) => licenseStatus !== '0').length,
+      vehicleLicensePendingNum: licences.filter(isPending).length,
     })),
   }),
-  'mms-app/member/queryLicensePendingNum': {memberLicensePendingNum: 1, vehicleLicensePendingNum: 1},
+  'mms-app/member/queryLicensePendingNum': () => ({
+    memberLicensePendingNum: 1,
+    vehicleLicensePendingNum: story.vehicles.flatMap(({licences}) => licences).filter(isPending).length,
+  }),
   'mms-app/vehicle/queryMemberVehicleLicense': ({vehicleId}) => {
     const vehicle = story.vehicles.find(each => each.vehicleId === vehicleId) ?? story.vehicles[0];
     const {plateNumber, vehicleType, freezeType, licences} = vehicle;
@@ -55,7 +62,7 @@ export const licenceListReplies = (story: Story): Replies => ({
             ...common,
             ...licence,
             licenseType,
-            licenseStatusText: licence.licenseStatus === '2' ? '即将过期' : '',
+            licenseStatusText: statusNames[licence.licenseStatus] ?? '',
             urlList: licencePictures(licenseType),
           };
         }),

@@ -7,6 +7,6 @@ export const activityReplies = (story: Story): Replies => ({
   'ims-app/activity/getBenefitStarInfo': ({starNode}) => ({
     giftType: starNode === '5' ? '2' : '1',
     starNum: 3,
-    themeUrl: photo('welfare_theme'),
+    themeUrl: photo('activity-welfare'),
   }),
 });

@@ -67,7 +67,7 @@ export const FormRow = ({
   const row = (
     <FormPlace name={name}>
       <View style={styles.line}>
-        <View style={styles.side}>
+        <View style={[styles.side, !children && styles.alone]}>
           <View style={styles.head}>
             {isRefused && <UIImage source="icon_warning_new" style={styles.warning} />}
             {required === 'before' && star}
@@ -244,6 +244,7 @@ const styles = StyleSheet.create({
   longText: {gap: 10, paddingVertical: EDGE},
   line: {flexDirection: 'row', alignItems: 'center'},
   side: {maxWidth: '60%', paddingVertical: EDGE},
+  alone: {flexShrink: 1, maxWidth: '100%'},
   head: {flexDirection: 'row', alignItems: 'center'},
   label: {flexShrink: 1, fontSize: 16, color: colour.text, textAlign: 'left'},
   // Beside the first line of a label that wraps.

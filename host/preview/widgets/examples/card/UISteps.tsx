@@ -19,7 +19,9 @@ const Example = () => {
   return (
     <View style={{gap: 12}}>
       <UILabel style={{paddingHorizontal: 15}} title={LanguageType.getTxt('发货信息')} />
-      <UISteps dataList={steps} />
+      <View style={{paddingHorizontal: 15}}>
+        <UISteps dataList={steps} />
+      </View>
       <UIDotLine />
       <UISteps isScroll dataList={steps} />
     </View>

@@ -52,7 +52,7 @@ class Dialogs extends BaseCommPage {
         <UIButton text="_showViewDialog" width="48%" onPress={this.showPanel} />
         <UIButton
           text="showTarvoPrivacyDialog"
-          width="48%"
+          width="100%"
           onPress={() => this.showTarvoPrivacyDialog(notice, () => this._showToast('OK'))}
         />
         {this.initCommView()}
