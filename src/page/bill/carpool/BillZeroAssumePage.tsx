@@ -4,7 +4,7 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {confirmChanges} from '../../shipments/form/changes';
 import {refuseBy, tellRefusedToHost} from '../../shipments/form/ending';
 import {FormCard} from '../../shipments/form/FormCard';
-import type {Section} from '../../shipments/form/FormPage';
+import type {FormSection} from '../../shipments/form/FormPage';
 import {ShipmentTeaveFactoryTimeView} from '../../shipments/form/rows';
 import {isPlainRemark} from '../../shipments/photos/ShipmentVideoRemarkView';
 import {FormPlace} from '../../widget/form/FormPlace';
@@ -105,9 +105,9 @@ export class BillZeroAssumePage extends BillPage<EBillDetailZeroAssume> {
   params = this.getParams<{orderId?: string; detailId?: string; risk?: string}>();
   protected leaveId = pageId;
 
-  private readonly exitTime = createRef<Section<ZeroBillUI>>();
-  private readonly goods = createRef<Section<ZeroBillUI>>();
-  private readonly otherGoods = createRef<Section<ZeroBillUI>>();
+  private readonly exitTime = createRef<FormSection<ZeroBillUI>>();
+  private readonly goods = createRef<FormSection<ZeroBillUI>>();
+  private readonly otherGoods = createRef<FormSection<ZeroBillUI>>();
   private readonly photos = createRef<ReceiptPhotosHandle>();
   private remark = '';
 

@@ -4,7 +4,7 @@ import {EventBus} from '../../../core/EventBus';
 import {Method} from '../../../core/Method';
 import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {FormCard} from '../../shipments/form/FormCard';
-import type {Section} from '../../shipments/form/FormPage';
+import type {FormSection} from '../../shipments/form/FormPage';
 import {placeOf} from '../../shipments/goods/GoodsInfoView';
 import {mostOf, weighingOf} from '../../shipments/goods/weights';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
@@ -49,7 +49,7 @@ const check = (orders: ReceivedZeroOrder[], isGross: boolean) => {
 
 interface ZeroGoodsProps {
   detail: EBillDetailZeroAssume;
-  ref?: Ref<Section<ZeroBillUI>>;
+  ref?: Ref<FormSection<ZeroBillUI>>;
 }
 
 const isGrossOf = (detail: EBillDetailZeroAssume) => detail.uploadGrossAndTareWeightFlag === '1';

@@ -1,10 +1,10 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
-import type {Section} from '../../shipments/form/FormPage';
+import type {FormSection} from '../../shipments/form/FormPage';
 import {ShowSelectContainerDialog} from '../../shipments/goods/containers';
 import type {EContainer} from '../../shipments/goods/EGoodInfo';
-import {WeightRow} from '../../shipments/goods/GoodsInfoView';
+import {WeighbillRow} from '../../shipments/goods/GoodsInfoView';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {look} from '../../widget/look';
 import type {BillUI} from './BillUI';
@@ -12,7 +12,7 @@ import type {EBillDetail} from './EBillDetail';
 
 interface BillContainerGoodsViewProps {
   detail: EBillDetail;
-  ref?: Ref<Section<BillUI>>;
+  ref?: Ref<FormSection<BillUI>>;
 }
 
 const WEIGHT = '实际收货吨数';
@@ -56,7 +56,14 @@ export const BillContainerGoodsView = ({detail, ref}: BillContainerGoodsViewProp
           <FormValue icon={null} value={containerListWeight + unit} />
         </FormRow>
       ))}
-      <WeightRow isEditable decimals={4} label={WEIGHT} unit={unit} value={weight} onChangeText={setWeight} />
+      <WeighbillRow
+        isEditable
+        decimals={4}
+        label={WEIGHT}
+        unit={unit}
+        value={weight}
+        onChangeText={setWeight}
+      />
       <FormRow label="到货集装箱" required="after" onPress={() => setChoosing(true)}>
         <FormValue placeholder="添加" value={chosen.length ? LanguageType.getTxt('修改') : ''} />
       </FormRow>

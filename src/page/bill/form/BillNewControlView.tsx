@@ -1,6 +1,6 @@
 import {type Ref, useImperativeHandle, useRef} from 'react';
 import {FormCard} from '../../shipments/form/FormCard';
-import {checkAll, type Section} from '../../shipments/form/FormPage';
+import {checkAll, type FormSection} from '../../shipments/form/FormPage';
 import {BillContainerGoodsView} from './BillContainerGoodsView';
 import {BillNewGoodsView} from './BillNewGoodsView';
 import {BillRuleView} from './BillRuleView';
@@ -12,12 +12,12 @@ export const UNLOADED = '卸货信息';
 
 interface BillNewControlViewProps {
   detail: EBillDetail;
-  ref?: Ref<Section<BillUI>>;
+  ref?: Ref<FormSection<BillUI>>;
 }
 
 /** What was unloaded, and what proves it. */
 export const BillNewControlView = ({detail, ref}: BillNewControlViewProps) => {
-  const goods = useRef<Section<BillUI>>(null);
+  const goods = useRef<FormSection<BillUI>>(null);
   const photos = useRef<ReceiptPhotosHandle>(null);
   useImperativeHandle(ref, () => ({check: form => checkAll(form, goods, photos)}));
 

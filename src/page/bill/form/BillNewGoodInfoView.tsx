@@ -5,7 +5,7 @@ import {
   GoodsHead,
   placeOf,
   RowHint,
-  WeightRow,
+  WeighbillRow,
   type WeightRowProps,
 } from '../../shipments/goods/GoodsInfoView';
 import {FormPlace} from '../../widget/form/FormPlace';
@@ -54,7 +54,7 @@ export const BillNewGoodInfoView = ({
   const unit = goods.getUnitTxt();
   const label = `实际卸货${unit}数`;
   const row = (name: string, field: keyof ReceivedWeights, more: Partial<WeightRowProps> = {}) => (
-    <WeightRow
+    <WeighbillRow
       isEditable
       accessibilityLabel={name + indexCode}
       decimals={decimals}

@@ -4,10 +4,10 @@ import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {dateOf} from '../../../core/utils/DateUtils';
 import type {EGoodInfo} from '../../shipments/goods/EGoodInfo';
-import type {Section} from '../../shipments/form/FormPage';
+import type {FormSection} from '../../shipments/form/FormPage';
 import {ShipmentTeaveFactoryTimeView} from '../../shipments/form/rows';
 import {netWeight} from '../../shipments/goods/EGoodInfo';
-import {placeOf, RowHint, WeightRow} from '../../shipments/goods/GoodsInfoView';
+import {placeOf, RowHint, WeighbillRow} from '../../shipments/goods/GoodsInfoView';
 import {weighingOf} from '../../shipments/goods/weights';
 import {BillNewGoodInfoView} from './BillNewGoodInfoView';
 import type {BillUI} from './BillUI';
@@ -33,7 +33,7 @@ interface BillNewGoodsViewProps {
   totalMissing?: string;
   /** The goods that name the most for the whole receipt. */
   first?: EGoodInfo;
-  ref?: Ref<Section<BillUI>>;
+  ref?: Ref<FormSection<BillUI>>;
 }
 
 const TOTAL = '实际卸货总量';
@@ -67,7 +67,7 @@ export const BillNewGoodsView = ({
     tare: goods[0]?.beforeReceiveTareWeight ?? '',
   });
   const [isRefused, setRefused] = useState(false);
-  const exitTime = useRef<Section<BillUI>>(null);
+  const exitTime = useRef<FormSection<BillUI>>(null);
   const [leftAt] = useState(() => dateOf(detail.outStageTime) ?? new Date());
 
   const change = (typed: {total?: string; gross?: string; tare?: string}) => {
@@ -167,7 +167,7 @@ export const BillNewGoodsView = ({
       ))}
       {entry === 'grossAndTare' && (
         <>
-          <WeightRow
+          <WeighbillRow
             isEditable={edit}
             label={GROSS}
             note={note}
@@ -175,7 +175,7 @@ export const BillNewGoodsView = ({
             value={gross}
             onChangeText={text => change({gross: text})}
           />
-          <WeightRow
+          <WeighbillRow
             isEditable={edit}
             label={TARE}
             note={note}
@@ -183,12 +183,12 @@ export const BillNewGoodsView = ({
             value={tare}
             onChangeText={text => change({tare: text})}
           />
-          <WeightRow isEditable={false} label={NET} unit={unit} value={total} onChangeText={() => {}} />
+          <WeighbillRow isEditable={false} label={NET} unit={unit} value={total} onChangeText={() => {}} />
         </>
       )}
       {isTotal && (
         <>
-          <WeightRow
+          <WeighbillRow
             decimals={decimals}
             error={isRefused && !total}
             errorText="请输入卸货总量"

@@ -4,7 +4,7 @@ import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {FormCard} from '../../shipments/form/FormCard';
-import {FormPage, type Section} from '../../shipments/form/FormPage';
+import {FormPage, type FormSection} from '../../shipments/form/FormPage';
 import {load, quiet} from '../../widget/page/exchange';
 import type {Step} from '../../widget/page/Run';
 import {BillReceiptTypeView} from '../settlement/BillReceiptTypeView';
@@ -31,7 +31,7 @@ export const SETTLEMENT = '结算方式';
 export abstract class BillPage<Detail = unknown> extends FormPage<BillState<Detail>> {
   state: BillState<Detail> = {};
 
-  protected readonly settlement = createRef<Section<BillUI>>();
+  protected readonly settlement = createRef<FormSection<BillUI>>();
   protected leaveQuestion = '确认收货未完成，您确认要离开？';
   /** Under this name the host counts who leaves. */
   protected leaveId = 'BillNormalPage';

@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {FormCard} from '../../shipments/form/FormCard';
-import {checkAll, type Section} from '../../shipments/form/FormPage';
+import {checkAll, type FormSection} from '../../shipments/form/FormPage';
 import {GoodsList} from '../../shipments/goods/ShipmentsGoodsView';
 import {sumOf, weighingOf} from '../../shipments/goods/weights';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
@@ -15,7 +15,7 @@ import type {EBillDetail} from './EBillDetail';
 import {ReceiptPhotos, type ReceiptPhotosHandle, type WantedReceiptPhotos} from './ReceiptPhotos';
 import {sumText} from './receivedWeights';
 
-export interface ShippedSideHandle extends Section<BillUI> {
+export interface ShippedSideHandle extends FormSection<BillUI> {
   openBillPhoto: () => void;
 }
 
@@ -50,7 +50,7 @@ export const ShippedSide = ({
   const sum = () => sumText(sumOf(goods, 'beforeDeliverCargoWeight'), decimals);
   const [total, setTotal] = useState(mayCorrect ? sum() : deliverWeight);
   const [isOpen, setOpen] = useState(startsOpen);
-  const weights = useRef<Section<BillUI>>(null);
+  const weights = useRef<FormSection<BillUI>>(null);
   const pictures = useRef<ReceiptPhotosHandle>(null);
 
   useImperativeHandle(ref, () => ({

@@ -4,7 +4,7 @@ import {Method} from '../../../core/Method';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {tellOfAccount} from '../../common/account/tellOfAccount';
 import {FormCard} from '../../shipments/form/FormCard';
-import type {Section} from '../../shipments/form/FormPage';
+import type {FormSection} from '../../shipments/form/FormPage';
 import {ShipmentsMultiOrderInfoView} from '../../shipments/form/OrderHeader';
 import {located} from '../../shipments/form/steps';
 import {toldAndLeft} from '../../shipments/form/ending';
@@ -65,7 +65,7 @@ export class BillMultiPage extends BillPage<RspMultiReceiveCargo> {
   /** The payment is chosen, once the last line is unloaded. */
   protected readonly isPaid: boolean = true;
 
-  private readonly goods = createRef<Section<BillUI>>();
+  private readonly goods = createRef<FormSection<BillUI>>();
   private readonly photos = createRef<ReceiptPhotosHandle>();
 
   async componentDidMount() {
@@ -129,7 +129,7 @@ export class BillMultiPage extends BillPage<RspMultiReceiveCargo> {
 
 interface BillNewMultiGoodsViewProps {
   goods: EGoodInfo[];
-  ref?: Ref<Section<BillUI>>;
+  ref?: Ref<FormSection<BillUI>>;
 }
 
 /** What was unloaded at the stop: any weight will do, also none. */

@@ -3,7 +3,7 @@ import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {FormCard, OrderNumber} from '../../shipments/form/FormCard';
-import {WeightRow} from '../../shipments/goods/GoodsInfoView';
+import {WeighbillRow} from '../../shipments/goods/GoodsInfoView';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {load} from '../../widget/page/exchange';
 import {Run} from '../../widget/page/Run';
@@ -67,7 +67,7 @@ export class OffLineBillNormalPage extends BillPage<EBillDetailOffLine> {
           <FormRow label="确认发货总量">
             <FormValue icon={null} placeholder="" value={detail && `${detail.deliverWeight}  ${unit}`} />
           </FormRow>
-          <WeightRow
+          <WeighbillRow
             isEditable
             decimals={4}
             label={`实际收货${unit}数`}

@@ -1,6 +1,7 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {number, pagedService, service, text, texts} from '../../../core/http/service';
 import {RspRecommendSourceItem} from '../../common/recommend/RspRecommendSourceItem';
+import {OilPercent} from '../../pick/energy/EOilInfo';
 
 /** The carrier wants to take goods back. */
 export class ReqChooseRoundTripAftReceive extends service(
@@ -26,10 +27,6 @@ export class ReqQueryRecommendSourceReturn extends pagedService(
 
 /** How that part is named: in percent, or in yuan. */
 export const OilCalculateType = {Ratio: 1, Fixed: 2} as const;
-
-export class OilPercent {
-  value = '';
-}
 
 export class RnloadOil extends ResultData {
   /** "1": it is on offer. */

@@ -1,7 +1,7 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {Method} from '../../../core/Method';
-import type {Section} from '../../shipments/form/FormPage';
+import type {FormSection} from '../../shipments/form/FormPage';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {UICheckBox} from '../../widget/form/UICheckBox';
 import {colour, look} from '../../widget/look';
@@ -20,7 +20,7 @@ interface BillReceiptTypeViewProps {
   orderId?: string;
   /** The number of an order of another system, for which every bank card will do. */
   sourceId?: string;
-  ref?: Ref<Section<BillUI>>;
+  ref?: Ref<FormSection<BillUI>>;
 }
 
 /** How the carrier wants the freight to be paid, and to which card. */

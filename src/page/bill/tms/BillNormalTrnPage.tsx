@@ -1,7 +1,7 @@
 import {createRef, type Ref, useImperativeHandle, useRef} from 'react';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {FormCard, OrderNumber} from '../../shipments/form/FormCard';
-import {checkAll, type Section} from '../../shipments/form/FormPage';
+import {checkAll, type FormSection} from '../../shipments/form/FormPage';
 import {load} from '../../widget/page/exchange';
 import {Run} from '../../widget/page/Run';
 import {BillDto} from '../form/BillDto';
@@ -24,7 +24,7 @@ export class BillNormalTrnPage extends BillPage<EBillDetail> {
   params = this.getParams<{sourceId?: string; tag?: string}>();
 
   private readonly shipped = createRef<ShippedSideHandle>();
-  private readonly received = createRef<Section<BillUI>>();
+  private readonly received = createRef<FormSection<BillUI>>();
 
   async componentDidMount() {
     super.componentDidMount();
@@ -133,12 +133,12 @@ const shippedPhotos = (detail: EBillDetail): WantedReceiptPhotos[] => {
 
 interface BillControlTrnViewProps {
   detail: EBillDetail;
-  ref?: Ref<Section<BillUI>>;
+  ref?: Ref<FormSection<BillUI>>;
 }
 
 /** What was unloaded. */
 const BillControlTrnView = ({detail, ref}: BillControlTrnViewProps) => {
-  const goods = useRef<Section<BillUI>>(null);
+  const goods = useRef<FormSection<BillUI>>(null);
   const photos = useRef<ReceiptPhotosHandle>(null);
   useImperativeHandle(ref, () => ({check: form => checkAll(form, goods, photos)}));
   return (

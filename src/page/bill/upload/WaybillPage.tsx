@@ -1,6 +1,6 @@
 import {createRef} from 'react';
 import {FormCard} from '../../shipments/form/FormCard';
-import type {Section} from '../../shipments/form/FormPage';
+import type {FormSection} from '../../shipments/form/FormPage';
 import {OrderRoute} from '../../shipments/form/OrderHeader';
 import {ShipmentVideoRemarkView} from '../../shipments/photos/ShipmentVideoRemarkView';
 import {leave} from '../../widget/page/exchange';
@@ -26,8 +26,8 @@ export abstract class WaybillPage extends BillPage<EBillDetail> {
   abstract readonly params: WaybillParams;
 
   protected readonly shipped = createRef<ShippedSideHandle>();
-  protected readonly received = createRef<Section<BillUI>>();
-  protected readonly remark = createRef<Section<BillUI>>();
+  protected readonly received = createRef<FormSection<BillUI>>();
+  protected readonly remark = createRef<FormSection<BillUI>>();
 
   /** What a receipt needs of the shipment is folded away at first. */
   openBillPhoto = () => {

@@ -5,7 +5,7 @@ import {SafeJson} from '../../../core/utils/SafeJson';
 import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
 import {UIImage} from '../../widget/picture/UIImage';
 import {type ExchangeOptions, load, quiet} from '../../widget/page/exchange';
-import {CANCELLED, type PictureSource, severalPictures} from '../../widget/picture/cameraAndAlbum';
+import {NO_PICTURE, type PictureSource, severalPictures} from '../../widget/picture/cameraAndAlbum';
 import {ElectronicHelp} from '../help/ElectronicHelp';
 import type {Field, LicenceScreen, Picture, PictureCard} from '../licence/licence';
 import type {CheckValues} from '../licence/licenceCheck';
@@ -82,7 +82,7 @@ const idCardPicture = (side: Side, {isScanned, takePhoto, reading = quiet}: IdCa
       if (!read) Method.showToast('OCR识别失败');
       else if (!path) Method.showDialogToast('文件损坏，请重新选择文件');
       if (!read || !path) {
-        callback(CANCELLED, '');
+        callback(NO_PICTURE, '');
         return;
       }
       const {cardNum: idCardNo = '', name: idCardName = '', validDate} = read;
@@ -101,7 +101,7 @@ const idCardPicture = (side: Side, {isScanned, takePhoto, reading = quiet}: IdCa
       scanned.delete(form);
       if (way === 'camera') scan(form, callback);
       else if (way === 'album') Method.openCameraLibNew(count, callback);
-      else callback(CANCELLED, '');
+      else callback(NO_PICTURE, '');
     },
   });
 

@@ -4,7 +4,7 @@ import type {Licence, Opening, Stored} from '../licence/licence';
 import type {CheckValues} from '../licence/licenceCheck';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
-import {given, reasonOf, storedLicence} from '../licence/stored';
+import {withoutEmpty, reasonOf, storedLicence} from '../licence/stored';
 import {EXPIRED, UPDATABLE} from '../licence/validity';
 import {type EIDCard, type EUserLicense, ReqQueryUserLicense} from '../records/EUserLicense';
 import {ReqMemberUpdateIdCard, ReqUserPromote} from './authRequests';
@@ -56,7 +56,7 @@ const sidesOf = (card: Sides): Stored => {
   if (isOneWrong && !isFrontWrong && card.frontIdCardUrl) unasked.push('frontIdCardUrl');
   if (isOneWrong && !isBackWrong && card.negativeIdCardUrl) unasked.push('negativeIdCardUrl');
   return {
-    values: given({
+    values: withoutEmpty({
       frontIdCardUrl: isFrontWrong ? '' : card.frontIdCardUrl,
       negativeIdCardUrl: isBackWrong ? '' : card.negativeIdCardUrl,
     }),
@@ -76,7 +76,7 @@ const loadExpiring = async ({record}: Opening): Promise<Stored | undefined> => {
   // One that may be updated stays as it is until the user has another one.
   if (['0', '6'].includes(String(record.licenseStatus))) return {type};
   const [frontIdCardUrl, negativeIdCardUrl = licenseUrl1] = licenseUrl.split(',');
-  return {type, values: given({frontIdCardUrl, negativeIdCardUrl}), isFixed: licenseState === '1'};
+  return {type, values: withoutEmpty({frontIdCardUrl, negativeIdCardUrl}), isFixed: licenseState === '1'};
 };
 
 const certified = () => load(undefined, new ReqQueryUserLicense({type: '1'}), {...quiet, refused: 'toast'});
@@ -102,7 +102,7 @@ const loadIdentity = async (opening: Opening): Promise<Stored | undefined> => {
   const sides = sidesOf(idCard);
   return {
     ...sides,
-    values: {...sides.values, ...given({idCardNo, idCardName, idCardEffectDate})},
+    values: {...sides.values, ...withoutEmpty({idCardNo, idCardName, idCardEffectDate})},
     state: licenseStatus,
     isFixed: licenseStatus === '1',
   };

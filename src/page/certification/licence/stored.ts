@@ -22,7 +22,7 @@ export const tabOf = (isElectronic?: string) =>
   isElectronic === '1' ? CredentialsTab.Digital : CredentialsTab.Paper;
 
 /** Without those that are empty: they say nothing. */
-export const given = (values: CheckValues): CheckValues =>
+export const withoutEmpty = (values: CheckValues): CheckValues =>
   Object.fromEntries(Object.entries(values).filter(([, value]) => value));
 
 /** What an audit has found, a line each: the back end joins several with ";". */

@@ -6,7 +6,7 @@ import {load, quiet} from '../../widget/page/exchange';
 import type {Licence, Opening, Picture, PictureCard, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUploadExpireDateLicense} from '../licence/licenceRequests';
-import {given, storedLicence} from '../licence/stored';
+import {withoutEmpty, storedLicence} from '../licence/stored';
 import {EXPIRED, UPDATABLE} from '../licence/validity';
 
 export class ReqQueryIsEntrustRegisterResult extends ResultData {
@@ -90,10 +90,10 @@ const loadLicence = async ({vehicleId, record}: Opening): Promise<Stored | undef
   const pages = licence.licenseUrl.split(',');
   if (twoSided[type]) {
     const [licenseUrl, licenseUrl1 = licence.licenseUrl1] = pages;
-    return {...common, values: given({licenseUrl, licenseUrl1})};
+    return {...common, values: withoutEmpty({licenseUrl, licenseUrl1})};
   }
   const [licenseUrl, frontIdCardUrl = licence.licenseUrl1, negativeIdCardUrl = licence.licenseUrl2] = pages;
-  return {...common, values: given({licenseUrl, frontIdCardUrl, negativeIdCardUrl})};
+  return {...common, values: withoutEmpty({licenseUrl, frontIdCardUrl, negativeIdCardUrl})};
 };
 
 const noticeOf = ({record}: Opening, state = '') => {

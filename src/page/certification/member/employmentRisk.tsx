@@ -2,7 +2,7 @@ import {Text} from 'react-native';
 import {Method} from '../../../core/Method';
 import {look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
-import {CANCELLED, type PictureSource, severalPictures} from '../../widget/picture/cameraAndAlbum';
+import {NO_PICTURE, type PictureSource, severalPictures} from '../../widget/picture/cameraAndAlbum';
 import {openPrivacyPolicy} from '../identity/notes';
 import type {Licence, LicenceScreen, Opening, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
@@ -52,7 +52,7 @@ const cameraWithConsent = (page: LicenceScreen): PictureSource => {
     ...camera,
     pick: async (count, callback) => {
       if (await agrees(page)) camera.pick(count, callback);
-      else callback(CANCELLED, '');
+      else callback(NO_PICTURE, '');
     },
   };
 };

@@ -13,7 +13,7 @@ import {
   ReqUserUpgradeSaveLicense,
 } from '../licence/licenceRequests';
 import {readingOf} from '../licence/readingOf';
-import {certifiedVehicle, given, pendingVehicle, storedLicence, tabOf} from '../licence/stored';
+import {certifiedVehicle, withoutEmpty, pendingVehicle, storedLicence, tabOf} from '../licence/stored';
 import {endOf, EXPIRED, titleIn, UPDATABLE} from '../licence/validity';
 import {
   ReqAddQualificateLicense,
@@ -113,7 +113,9 @@ const certificateOf = (
   url: string | undefined,
   {qualificationLicName, qualificationLicEffectDate}: CheckValues,
 ): Stored =>
-  url ? {values: given({qualificationLicUrl: url, qualificationLicName, qualificationLicEffectDate})} : {};
+  url
+    ? {values: withoutEmpty({qualificationLicUrl: url, qualificationLicName, qualificationLicEffectDate})}
+    : {};
 
 const noticeOf = ({mode, record}: Opening) => {
   if (record.licenseCode !== '103' || !['2', '3'].includes(String(record.licenseStatus))) return undefined;

@@ -9,7 +9,7 @@ import {load} from '../../widget/page/exchange';
 import type {Licence, Opening, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
-import {certifiedVehicle, given, pendingVehicle, storedLicence} from '../licence/stored';
+import {certifiedVehicle, withoutEmpty, pendingVehicle, storedLicence} from '../licence/stored';
 import {EXPIRED, UPDATABLE} from '../licence/validity';
 import {mayUpdatePermit} from './mayUpdatePermit';
 
@@ -65,9 +65,13 @@ const Hint = ({mode}: {mode: number}) => {
 const loadPermit = async ({mode, from, vehicleId, given: opened}: Opening, isLookedAt: boolean) => {
   if (from !== 'list' && mode < 2) {
     const vehicle = from === 'form' ? await pendingVehicle() : await certifiedVehicle();
-    return vehicle && {values: given({transportPermissionLicenseUrl: vehicle.transportPermissionLicenseUrl})};
+    return (
+      vehicle && {
+        values: withoutEmpty({transportPermissionLicenseUrl: vehicle.transportPermissionLicenseUrl}),
+      }
+    );
   }
-  if (isLookedAt) return {values: given({transportPermissionLicenseUrl: opened.url})};
+  if (isLookedAt) return {values: withoutEmpty({transportPermissionLicenseUrl: opened.url})};
   if (mode === 2 || mode === UPDATE || mode === RENEWAL) {
     const detail = await storedLicence(vehicleId, opened.licenseType ?? '');
     return detail && {reason: detail.licenseReason};
@@ -79,7 +83,7 @@ const loadPermit = async ({mode, from, vehicleId, given: opened}: Opening, isLoo
   const {licenseState: state, transportPermissionAuditContent, transportPermissionLicenseUrl} = detail;
   return ['2', '4', '6'].includes(state)
     ? {state, reason: transportPermissionAuditContent}
-    : {state, values: given({transportPermissionLicenseUrl})};
+    : {state, values: withoutEmpty({transportPermissionLicenseUrl})};
 };
 
 const businessPermit = (opening: Opening, stored: Stored): Licence => {

@@ -10,7 +10,7 @@ import {CredentialsTab, type LicenceForm} from '../licence/LicenceForm';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
 import {readingOf} from '../licence/readingOf';
-import {certifiedVehicle, given, pendingVehicle, storedLicence, tabOf} from '../licence/stored';
+import {certifiedVehicle, withoutEmpty, pendingVehicle, storedLicence, tabOf} from '../licence/stored';
 import {endOf, EXPIRED} from '../licence/validity';
 import type {EVehicle} from '../records/EUserLicense';
 import type {VehicleDetailsBean} from '../records/ReqVehicleDetails';
@@ -147,7 +147,7 @@ const drivingLicence = (kind: Kind, {given: opened, mode, from, vehicleId}: Open
     // Only that of a tractor can be read in its electronic form.
     if (tab === CredentialsTab.Digital && kind !== tractor) return {values: {[plate]: ''}};
     return readingOf(new ReqVehicleLicenseOcrCheckExpire({annualVehicleLicenseUrl: url}), ({data}) => ({
-      values: {[date]: endOf(data.checkExpiryDate), ...given({[plate]: data.plateNumber})},
+      values: {[date]: endOf(data.checkExpiryDate), ...withoutEmpty({[plate]: data.plateNumber})},
     }));
   };
 
@@ -228,7 +228,7 @@ const drivingLicence = (kind: Kind, {given: opened, mode, from, vehicleId}: Open
       const isElectronic =
         (isTrailer && record.isElectronicTrailerVehicleLicense) || record.isElectronicAnnualVehicleLicense;
       return {
-        values: given({
+        values: withoutEmpty({
           [main]: mainUrl,
           [annual]: annualUrl,
           [plate]: record[plate as keyof typeof record] as string,

@@ -2,7 +2,7 @@ import {load, quiet} from '../../widget/page/exchange';
 import type {Licence, Opening, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUploadExpireDateLicense} from '../licence/licenceRequests';
-import {certifiedVehicle, given, reasonOf} from '../licence/stored';
+import {certifiedVehicle, withoutEmpty, reasonOf} from '../licence/stored';
 import {EXPIRED, titleIn} from '../licence/validity';
 import {ReqVehicleDetails} from '../records/ReqVehicleDetails';
 import {TrailerChange} from './TrailerChange';
@@ -13,7 +13,7 @@ const loadPlate = async ({mode, from, vehicleId}: Opening): Promise<Stored | und
     if (!vehicle) return undefined;
     const {overloadPlateFrontUrl, overloadPlateBackUrl} = vehicle;
     return {
-      values: given({overloadPlateFrontUrl, overloadPlateBackUrl}),
+      values: withoutEmpty({overloadPlateFrontUrl, overloadPlateBackUrl}),
       findings: {
         overloadPlateFrontUrl: reasonOf(vehicle.overloadPlateFrontAuditText),
         overloadPlateBackUrl: reasonOf(vehicle.overloadPlateBackAuditText),
@@ -25,7 +25,7 @@ const loadPlate = async ({mode, from, vehicleId}: Opening): Promise<Stored | und
   if (!vehicle || (vehicleId && vehicle.vehicleId && vehicle.vehicleId !== vehicleId)) return undefined;
   const {overloadPlateFrontUrl, overloadPlateBackUrl} = vehicle;
   return {
-    values: mode === 2 ? {} : given({overloadPlateFrontUrl, overloadPlateBackUrl}),
+    values: mode === 2 ? {} : withoutEmpty({overloadPlateFrontUrl, overloadPlateBackUrl}),
     findings: {
       overloadPlateFrontUrl: reasonOf(vehicle.overloadFrontRiskAuditContent),
       overloadPlateBackUrl: reasonOf(vehicle.overloadBackRiskAuditContent),

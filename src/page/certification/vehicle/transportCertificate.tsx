@@ -11,7 +11,7 @@ import type {Licence, Opening, Stored} from '../licence/licence';
 import type {CheckName, CheckValues} from '../licence/licenceCheck';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
-import {certifiedVehicle, given, pendingVehicle, storedLicence, tabOf} from '../licence/stored';
+import {certifiedVehicle, withoutEmpty, pendingVehicle, storedLicence, tabOf} from '../licence/stored';
 import {EXPIRED, titleIn, UPDATABLE} from '../licence/validity';
 
 export class RspCheckVehicleTransportLicenseOcr extends ResultData {
@@ -88,7 +88,7 @@ const transportCertificate = (kind: Kind, opening: Opening, stored: Stored): Lic
     if (kind === truck) {
       const {roadTransportPermitUrl, transportLicensePlateNumber, plateNumber, businessLicenceNo} = vehicle;
       return {
-        values: given({
+        values: withoutEmpty({
           [picture]: roadTransportPermitUrl,
           transportLicensePlateNumber,
           plateNumber,
@@ -98,7 +98,7 @@ const transportCertificate = (kind: Kind, opening: Opening, stored: Stored): Lic
       };
     }
     return {
-      values: given({
+      values: withoutEmpty({
         [picture]: vehicle.trailerTransportLicenseUrl,
         [plate]: vehicle.trailerTransportLicensePlateNumber || vehicle.vehicleBodyLicensePlateNumber,
       }),
@@ -111,7 +111,12 @@ const transportCertificate = (kind: Kind, opening: Opening, stored: Stored): Lic
     if (!vehicle) return undefined;
     const {transportLicenseUrl, transportLicensePlateNumber, plateNumber, businessLicenceNo} = vehicle;
     return {
-      values: given({transportLicenseUrl, transportLicensePlateNumber, plateNumber, businessLicenceNo}),
+      values: withoutEmpty({
+        transportLicenseUrl,
+        transportLicensePlateNumber,
+        plateNumber,
+        businessLicenceNo,
+      }),
       tab: tabOf(vehicle.isElectronicTransportLicense),
     };
   };
@@ -124,7 +129,7 @@ const transportCertificate = (kind: Kind, opening: Opening, stored: Stored): Lic
     // A valid one stays as it is until the user has another one.
     const isShown = !['0', '6'].includes(String(record.licenseStatus));
     return {
-      values: isShown ? given({[picture]: licenseUrl}) : {},
+      values: isShown ? withoutEmpty({[picture]: licenseUrl}) : {},
       tab: tabOf(isElectronic),
       isFixed: licenseState === '1',
     };

@@ -9,7 +9,7 @@ import {openSamples} from '../help/openSamples';
 import type {Licence, Opening, Stored, StoredVehicle} from '../licence/licence';
 import type {CheckName, CheckValues} from '../licence/licenceCheck';
 import {licencePage} from '../licence/LicencePage';
-import {certifiedVehicle, given, reasonOf} from '../licence/stored';
+import {certifiedVehicle, withoutEmpty, reasonOf} from '../licence/stored';
 import {EXPIRED, titleIn} from '../licence/validity';
 import {ReqQueryMemberVehicleLicense} from '../records/ReqQueryMemberVehicleLicense';
 import {ReqVehicleDetails, VehicleDetailsBean} from '../records/ReqVehicleDetails';
@@ -68,7 +68,7 @@ const loadPhotos = async ({mode, from, vehicleId, given: opened}: Opening): Prom
   if (!vehicle) return undefined;
   const {personCarUrl1, personCarUrl2} = vehicle;
   return {
-    values: given({personCarUrl1, personCarUrl2}),
+    values: withoutEmpty({personCarUrl1, personCarUrl2}),
     findings: findingsOf(vehicle),
     vehicle: {...vehicle, backup1: opened.backup1},
   };

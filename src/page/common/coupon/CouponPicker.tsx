@@ -8,12 +8,12 @@ import {UIFlatListView, type UIFlatListViewProps} from '../../widget/list/UIFlat
 import {CouponCard, type CouponCardProps} from './CouponCard';
 import type {EPickUserCoupon} from './EPickUserCoupon';
 
-export interface CouponQuery {
+export interface CouponPages {
   request: () => Promise<BaseResponse<PageList<EPickUserCoupon>>>;
 }
 
 interface CouponPickerProps extends Pick<UIFlatListViewProps<EPickUserCoupon>, 'ends'> {
-  load: (nowPage: number) => CouponQuery;
+  load: (nowPage: number) => CouponPages;
   /** The ids of those in use so far. */
   inUse?: string[];
   /** Whether a further one can be used with those chosen. Without it, there is one at most. */

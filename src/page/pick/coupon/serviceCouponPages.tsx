@@ -5,7 +5,7 @@ import {
   InsuranceCouponItemView,
   TechServiceCouponItemView,
 } from '../../common/coupon/CouponCard';
-import {CouponPicker, type CouponQuery} from '../../common/coupon/CouponPicker';
+import {CouponPicker, type CouponPages} from '../../common/coupon/CouponPicker';
 import {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave} from '../../widget/page/exchange';
@@ -32,7 +32,7 @@ interface Params {
 /** The coupons for one service, of which the user takes one at most. */
 abstract class ServiceCouponPage extends BaseCommPage {
   protected readonly params = this.getParams<Params>();
-  protected abstract load: () => CouponQuery;
+  protected abstract load: () => CouponPages;
   /** Without a coupon, one without an id. */
   protected abstract answer: (coupon: EPickUserCoupon) => void;
   protected abstract readonly Card: ComponentType<CouponCardProps>;

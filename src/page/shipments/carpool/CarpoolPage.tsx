@@ -4,7 +4,7 @@ import {AntiDraudDialog} from '../../common/antiFraud/AntiDraudDialog';
 import {Run, type Step} from '../../widget/page/Run';
 import type {SceneParams} from '../confirm/openScene';
 import {FormCard} from '../form/FormCard';
-import {type Checked, FormPage, type Section} from '../form/FormPage';
+import {type Checked, FormPage, type FormSection} from '../form/FormPage';
 import {faceChecked} from '../form/questions';
 import {DocumentNumber} from '../form/rows';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
@@ -22,7 +22,7 @@ export abstract class CarpoolPage<Order extends ShipmentsEGoodInfoRsp> extends F
 
   protected readonly agreements = createRef<AgreementHandle>();
   private readonly photos = createRef<ShipmentPhotosHandle>();
-  protected readonly remark = createRef<Section<ShipmentUI>>();
+  protected readonly remark = createRef<FormSection<ShipmentUI>>();
 
   protected abstract open(): Promise<Order | undefined>;
 

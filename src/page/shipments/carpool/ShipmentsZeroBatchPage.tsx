@@ -1,7 +1,7 @@
 import {createRef} from 'react';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {FormPlace} from '../../widget/form/FormPlace';
-import type {Section} from '../form/FormPage';
+import type {FormSection} from '../form/FormPage';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import {RemarkCard} from '../photos/ShipmentVideoRemarkView';
 import {CarpoolPage} from './CarpoolPage';
@@ -11,8 +11,8 @@ import {ShipmentsZeroGoodsView, ShipmentsZeroHZGoodsView} from './sharedGoods';
 
 /** Ships several orders that share a vehicle at once. */
 export class ShipmentsZeroBatchPage extends CarpoolPage<ShipmentsEZeroGoodInfoRsp> {
-  private readonly goods = createRef<Section<ShipmentUI>>();
-  private readonly otherGoods = createRef<Section<ShipmentUI>>();
+  private readonly goods = createRef<FormSection<ShipmentUI>>();
+  private readonly otherGoods = createRef<FormSection<ShipmentUI>>();
 
   protected open = () => ShipmentsZeroDto.openSceneMerge(this, this.params);
 

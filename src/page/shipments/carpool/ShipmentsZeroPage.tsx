@@ -2,7 +2,7 @@ import {createRef} from 'react';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {BoughtProtection, ProtectionBanner} from '../confirm/orderNotices';
 import {FormCard, OrderNumber} from '../form/FormCard';
-import type {Section} from '../form/FormPage';
+import type {FormSection} from '../form/FormPage';
 import {Requirements, shippingTitle} from '../form/rows';
 import {agreeTo} from '../form/ShipmentAgreements';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
@@ -17,8 +17,8 @@ const {SHIP, INSURANCE, LOCAL} = EAgreementType;
 
 /** Ships one of the orders that share a vehicle. */
 export class ShipmentsZeroPage extends CarpoolPage<ShipmentsEGoodInfoRsp> {
-  private readonly goods = createRef<Section<ShipmentUI>>();
-  private readonly protection = createRef<Section<ShipmentUI>>();
+  private readonly goods = createRef<FormSection<ShipmentUI>>();
+  private readonly protection = createRef<FormSection<ShipmentUI>>();
 
   protected open = () => ShipmentsZeroDto.openScene(this, this.params);
 

@@ -5,7 +5,7 @@ import {MarkedText} from '../../widget/MarkedText';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {FormCard} from '../form/FormCard';
-import type {Section} from '../form/FormPage';
+import type {FormSection} from '../form/FormPage';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import type {EGoodInfo} from '../goods/EGoodInfo';
 import {GoodsInfoView, type GoodsInfoViewProps} from '../goods/GoodsInfoView';
@@ -15,7 +15,7 @@ import type {BacthZeroGoodInfo, ShipmentsEZeroGoodInfoRsp} from './carpoolReques
 
 interface SharedGoodsProps {
   shipmentsEGoodInfo: ShipmentsEZeroGoodInfoRsp;
-  ref?: Ref<Section<ShipmentUI>>;
+  ref?: Ref<FormSection<ShipmentUI>>;
 }
 
 /** The first order tells for all whether packages are counted. */

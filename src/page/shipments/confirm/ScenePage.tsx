@@ -3,7 +3,7 @@ import type {AgreementHandle} from '../../common/agreement/AgreementView';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {FormPlace} from '../../widget/form/FormPlace';
 import {FormCard} from '../form/FormCard';
-import {FormPage, type Section} from '../form/FormPage';
+import {FormPage, type FormSection} from '../form/FormPage';
 import {Requirements} from '../form/rows';
 import {agreeTo} from '../form/ShipmentAgreements';
 import {ShipmentUI} from '../form/ShipmentUI';
@@ -35,10 +35,10 @@ export abstract class ScenePage extends FormPage<SceneState> {
 
   checkIntegrity = false;
   readonly prepayment = createRef<PrepaymentHandle>();
-  protected readonly goods = createRef<Section<ShipmentUI>>();
+  protected readonly goods = createRef<FormSection<ShipmentUI>>();
   protected readonly photos = createRef<ShipmentPhotosHandle>();
-  protected readonly freightProtection = createRef<Section<ShipmentUI>>();
-  protected readonly remark = createRef<Section<ShipmentUI>>();
+  protected readonly freightProtection = createRef<FormSection<ShipmentUI>>();
+  protected readonly remark = createRef<FormSection<ShipmentUI>>();
   protected readonly agreements = createRef<AgreementHandle>();
 
   protected newForm(fields: Partial<ShipmentUI>) {

@@ -5,7 +5,7 @@ import {AntiDraudDialog} from '../../common/antiFraud/AntiDraudDialog';
 import {Notice} from '../../widget/Notice';
 import {Run} from '../../widget/page/Run';
 import {FormCard} from '../form/FormCard';
-import type {Section} from '../form/FormPage';
+import type {FormSection} from '../form/FormPage';
 import {OrderRoute} from '../form/OrderHeader';
 import {weightsConfirmed} from '../form/questions';
 import {ShipmentTeaveFactoryTimeView, shippingTitle} from '../form/rows';
@@ -45,9 +45,9 @@ export class ShipmentsPage extends ScenePage {
   /** Those of driver, vehicle and goods: they go along also when the form no longer asks for them. */
   private tempImages: EWater[] = [];
 
-  private readonly exitTime = createRef<Section<ShipmentUI>>();
-  private readonly layers = createRef<Section<ShipmentUI>>();
-  private readonly goodsProtection = createRef<Section<ShipmentUI>>();
+  private readonly exitTime = createRef<FormSection<ShipmentUI>>();
+  private readonly layers = createRef<FormSection<ShipmentUI>>();
+  private readonly goodsProtection = createRef<FormSection<ShipmentUI>>();
 
   async componentDidMount() {
     super.componentDidMount();

@@ -3,7 +3,7 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {FormPlace} from '../../widget/form/FormPlace';
 import {Run} from '../../widget/page/Run';
 import {FormCard, OrderNumber} from '../form/FormCard';
-import {FormPage, type Section} from '../form/FormPage';
+import {FormPage, type FormSection} from '../form/FormPage';
 import {Requirements, shippingTitle} from '../form/rows';
 import {ShowTrnIntegrityView} from '../form/ShipmentAgreements';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
@@ -19,7 +19,7 @@ export class ShipmentsTrnPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}> 
   state: {order?: ShipmentsEGoodInfoRsp} = {};
   checkIntegrity = false;
 
-  private readonly goods = createRef<Section<ShipmentUI>>();
+  private readonly goods = createRef<FormSection<ShipmentUI>>();
   private readonly photos = createRef<ShipmentPhotosHandle>();
 
   async componentDidMount() {

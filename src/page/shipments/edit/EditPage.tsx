@@ -6,13 +6,13 @@ import {Run, type Step} from '../../widget/page/Run';
 import {confirmChanges, shippedChanges} from '../form/changes';
 import {FormCard} from '../form/FormCard';
 import {fieldsOf} from '../form/fieldsOf';
-import {FormPage, type Section} from '../form/FormPage';
+import {FormPage, type FormSection} from '../form/FormPage';
 import type {ShipmentRun} from '../form/outcome';
 import {DocumentNumber} from '../form/rows';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import {ShipmentUI} from '../form/ShipmentUI';
 import {ShipmentsImageSelectView} from '../photos/photoBlocks';
-import {ShipmentPhotos, type ShipmentPhotosHandle, type WantedPhotos} from '../photos/ShipmentPhotos';
+import {ShipmentPhotos, type ShipmentPhotosHandle, type WantedShipmentPhotos} from '../photos/ShipmentPhotos';
 
 export interface EditParams {
   orderId?: string;
@@ -41,11 +41,11 @@ export abstract class EditPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}>
   abstract params: EditParams;
   state: {order?: ShipmentsEGoodInfoRsp} = {};
 
-  protected readonly goods = createRef<Section<ShipmentUI>>();
+  protected readonly goods = createRef<FormSection<ShipmentUI>>();
   /** An order of another system has no document number, and no photos from a partner. */
   protected readonly isOfPlatform: boolean = true;
   private readonly photos = createRef<ShipmentPhotosHandle>();
-  protected readonly remark = createRef<Section<ShipmentUI>>();
+  protected readonly remark = createRef<FormSection<ShipmentUI>>();
 
   protected abstract orderRequest(params: EditParams): Parameters<typeof load<ShipmentsEGoodInfoRsp>>[1];
   /** What comes between the checks and the end. */
@@ -79,7 +79,7 @@ export abstract class EditPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}>
     );
   };
 
-  protected photoCard(order: ShipmentsEGoodInfoRsp, people: Partial<WantedPhotos> = {}) {
+  protected photoCard(order: ShipmentsEGoodInfoRsp, people: Partial<WantedShipmentPhotos> = {}) {
     const fromPartner = this.isOfPlatform ? order.deliverOpenPlatformPicJsonArr : [];
     return (
       <FormCard place="photos">

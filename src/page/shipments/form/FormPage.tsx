@@ -24,13 +24,13 @@ export class Position {
 }
 
 /** A part of a form, as its screen sees it through a ref. */
-export interface Section<Form> {
+export interface FormSection<Form> {
   /** Writes its values into the form. Otherwise it has told what is wrong, and answers false or at which place. */
   check(form: Form): boolean | string;
 }
 
 /** For a section that consists of others. The first that is wrong ends it. */
-export const checkAll = <Form,>(form: Form, ...sections: RefObject<Section<Form> | null>[]) => {
+export const checkAll = <Form,>(form: Form, ...sections: RefObject<FormSection<Form> | null>[]) => {
   for (const {current} of sections) {
     // One that the order does without has nothing to say.
     const outcome = current?.check(form) ?? true;
@@ -39,7 +39,7 @@ export const checkAll = <Form,>(form: Form, ...sections: RefObject<Section<Form>
   return true;
 };
 
-export type Checked<Form> = [place: string, section: RefObject<Section<Form> | null>];
+export type Checked<Form> = [place: string, section: RefObject<FormSection<Form> | null>];
 
 interface FormFrame extends Pick<PageFrameProps, 'onBack' | 'pageId' | 'pageParams' | 'children'> {
   title: string;

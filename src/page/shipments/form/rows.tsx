@@ -6,7 +6,7 @@ import {dateFormat} from '../../../core/utils/DateUtils';
 import {FormInput, FormRow} from '../../widget/form/FormRow';
 import {TimeRow} from '../../widget/form/TimeRow';
 import {colour, look} from '../../widget/look';
-import type {Section} from './FormPage';
+import type {FormSection} from './FormPage';
 import type {LoadingRequirements, ShipmentsEGoodInfoRsp} from './ShipmentsEGoodInfoRsp';
 
 interface ReceiptNumberInputerProps {
@@ -33,7 +33,7 @@ export const DocumentNumber = ({order}: {order: ShipmentsEGoodInfoRsp}) =>
 
 interface ExitTimeProps {
   defaultTime?: Date;
-  ref?: Ref<Section<{leaveFactoryTime: string | undefined}>>;
+  ref?: Ref<FormSection<{leaveFactoryTime: string | undefined}>>;
 }
 
 /** When the vehicle left the loading site, as the weighbill says. */

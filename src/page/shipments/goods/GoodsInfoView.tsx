@@ -37,7 +37,7 @@ export const GoodsInfoView = ({
   const loaded = isAtReceipt ? `实际发货${unit}数` : '实际发货吨位';
 
   const row = (label: string, field: keyof TypedWeights, more: Partial<WeightRowProps> = {}) => (
-    <WeightRow
+    <WeighbillRow
       accessibilityLabel={indexCode && `${label}${indexCode}`}
       decimals={decimals}
       error={fault?.goods === detail && fault.field === field}
@@ -115,7 +115,7 @@ export interface WeightRowProps {
 }
 
 /** A quantity that the user reads off a weighbill. */
-export const WeightRow = ({
+export const WeighbillRow = ({
   label,
   unit,
   isEditable,

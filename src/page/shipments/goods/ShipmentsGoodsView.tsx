@@ -2,7 +2,7 @@ import {type Ref, useImperativeHandle, useState} from 'react';
 import {Method} from '../../../core/Method';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {Notice} from '../../widget/Notice';
-import type {Section} from '../form/FormPage';
+import type {FormSection} from '../form/FormPage';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import type {EGoodInfo} from './EGoodInfo';
@@ -29,7 +29,7 @@ interface GoodsListProps extends Pick<GoodsInfoViewProps, 'weighing' | 'editInpu
   /** What stands beside the goods, in place of their name alone. */
   nameOf?: (goods: EGoodInfo) => string;
   onChange?: () => void;
-  ref?: Ref<Section<Pick<ShipmentUI, 'goodInfos' | 'uploadGrossAndTare'>>>;
+  ref?: Ref<FormSection<Pick<ShipmentUI, 'goodInfos' | 'uploadGrossAndTare'>>>;
 }
 
 /** What was loaded of each kind of goods. */
@@ -88,7 +88,7 @@ interface ShipmentsGoodsViewProps {
   shipmentsEGoodInfo: ShipmentsEGoodInfoRsp;
   /** 2: the order has been shipped, and its weights stand. */
   sceneAdvance?: number;
-  ref?: Ref<Section<ShipmentUI>>;
+  ref?: Ref<FormSection<ShipmentUI>>;
 }
 
 /** The goods of an order, weighed as it says. */

@@ -10,12 +10,12 @@ import {load} from '../../widget/page/exchange';
 import {UIButton} from '../../widget/UIButton';
 import {UIPopup} from '../../widget/UIPopup';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import type {Section} from '../form/FormPage';
+import type {FormSection} from '../form/FormPage';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import type {AdvanceInfoRsp} from '../prepay/AdvanceInfoRsp';
 import type {EContainer, EGoodInfo} from './EGoodInfo';
-import {WeightRow} from './GoodsInfoView';
+import {WeighbillRow} from './GoodsInfoView';
 import {sumOf} from './weights';
 
 /** The containers of an order. */
@@ -38,7 +38,7 @@ const priceOf = (order: ShipmentsEGoodInfoRsp, {advanceType}: AdvanceInfoRsp) =>
 interface ShipmentsContainerGoodsViewProps {
   shipmentsEGoodInfo: ShipmentsEGoodInfoRsp;
   advanceInfo: AdvanceInfoRsp;
-  ref?: Ref<Section<ShipmentUI>>;
+  ref?: Ref<FormSection<ShipmentUI>>;
 }
 
 /** Which containers of an order were loaded, and what they weigh. */
@@ -120,7 +120,7 @@ const ContainerGoodsInfoView = ({
       <FormRow label="集装箱箱号" required="after" onPress={onShowSelectDialog}>
         <FormValue value={chosen && `共${chosen.length}箱/${total}${unit}`} />
       </FormRow>
-      <WeightRow
+      <WeighbillRow
         isEditable
         label="实际发货吨数"
         unit={unit}

@@ -3,7 +3,7 @@ import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {useAnswer} from '../../widget/page/useAnswer';
-import type {Section} from '../form/FormPage';
+import type {FormSection} from '../form/FormPage';
 import {type EOrderBatchNo, ReqQueryOrderBatchNo} from './batchRequests';
 
 interface ShipmentsLoadingDetailsViewProps {
@@ -11,7 +11,7 @@ interface ShipmentsLoadingDetailsViewProps {
   /** "1": the driver says it here; else he only looks. */
   chooseBatchNo?: string;
   onChange?: (layers: EOrderBatchNo[]) => void;
-  ref?: Ref<Section<object>>;
+  ref?: Ref<FormSection<object>>;
 }
 
 /** The row that leads to what lies on which layer of the truck. */

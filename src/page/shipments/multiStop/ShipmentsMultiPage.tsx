@@ -7,7 +7,7 @@ import {Run, type Step} from '../../widget/page/Run';
 import {shows, toldAndLeft} from '../form/ending';
 import {fieldsOf} from '../form/fieldsOf';
 import {FormCard} from '../form/FormCard';
-import {FormPage, type Section} from '../form/FormPage';
+import {FormPage, type FormSection} from '../form/FormPage';
 import {ShipmentsMultiOrderInfoView} from '../form/OrderHeader';
 import {LOST, SHIPPED} from '../form/outcome';
 import {Requirements} from '../form/rows';
@@ -57,7 +57,7 @@ export class ShipmentsMultiPage extends FormPage<{line?: ShipmentsMultiEGoodInfo
   protected readonly texts = {title: LanguageType.getTxt('确认发货'), button: '确认发货'};
   protected readonly send: LineStep = shipped;
 
-  private readonly goods = createRef<Section<ShipmentUI>>();
+  private readonly goods = createRef<FormSection<ShipmentUI>>();
   private readonly photos = createRef<ShipmentPhotosHandle>();
 
   async componentDidMount() {
@@ -112,7 +112,7 @@ export class ShipmentsMultiPage extends FormPage<{line?: ShipmentsMultiEGoodInfo
 
 interface ShipmentsMultiGoodsViewProps {
   shipmentsEGoodInfo: ShipmentsMultiEGoodInfoRsp;
-  ref?: Ref<Section<ShipmentUI>>;
+  ref?: Ref<FormSection<ShipmentUI>>;
 }
 
 /** What was loaded at the stop: any weight will do. */

@@ -12,7 +12,7 @@ import {FormPage} from '../form/FormPage';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import {ShipmentUI} from '../form/ShipmentUI';
 import {located} from '../form/steps';
-import {ShipmentPhotos, type ShipmentPhotosHandle, type WantedPhotos} from '../photos/ShipmentPhotos';
+import {ShipmentPhotos, type ShipmentPhotosHandle, type WantedShipmentPhotos} from '../photos/ShipmentPhotos';
 import {ReqQueryPreDepositImgBfConfirmDel, ReqSavePreDepositImgBfConfirmDel} from './paperRequests';
 
 const stored: Step<ShipmentUI, FormPage> = async run => {
@@ -73,7 +73,7 @@ export class ShipmentsReservationPage extends FormPage<{order?: ShipmentsEGoodIn
   }
 }
 
-const wantedBy = (order: ShipmentsEGoodInfoRsp): WantedPhotos[] => [
+const wantedBy = (order: ShipmentsEGoodInfoRsp): WantedShipmentPhotos[] => [
   {kind: 'documents', rule: order.orderImgObj, photos: order.imageJsonObjArr},
   {kind: 'people', rule: order.peopleVehicleImgObj, photos: order.imageJsonObjArr2, min: order.minLimitCount},
   {

@@ -1,7 +1,7 @@
 import {Fragment, type ComponentType, type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
 import {FormPlace} from '../../widget/form/FormPlace';
 import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
-import type {Section} from '../form/FormPage';
+import type {FormSection} from '../form/FormPage';
 import type {EWater, ShipmentsImgObj} from '../form/ShipmentsEGoodInfoRsp';
 import type {PhotoBlockProps} from './photoBlocks';
 
@@ -30,7 +30,7 @@ export interface WantedPhotos<Kind extends string = string> {
   after?: ReactNode;
 }
 
-export interface PhotosHandle<Form, Kind extends string> extends Section<Form> {
+export interface PhotosHandle<Form, Kind extends string> extends FormSection<Form> {
   clear: (...kinds: Kind[]) => void;
 }
 

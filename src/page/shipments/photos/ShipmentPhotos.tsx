@@ -1,7 +1,7 @@
 import {DocumentNumber} from '../form/rows';
 import type {EWater, ShipmentsEGoodInfoRsp, ShipmentsImgObj} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
-import {type PhotosHandle, type PhotosProps, PhotoGroups, type WantedPhotos as Wanted} from './PhotoGroups';
+import {type PhotosHandle, type PhotosProps, PhotoGroups, type WantedPhotos} from './PhotoGroups';
 import {
   type PhotoBlockProps,
   ShipmentsImageSelectView,
@@ -16,11 +16,11 @@ const kinds = {
 
 const fields = {documents: 'imagesWaybill', people: 'imagesCarPerson', trailer: 'imagesTrailer'} as const;
 
-export type PhotoKind = keyof typeof kinds;
-export type WantedPhotos = Wanted<PhotoKind>;
-export type ShipmentPhotosHandle = PhotosHandle<ShipmentUI, PhotoKind>;
+type ShipmentPhotoKind = keyof typeof kinds;
+export type WantedShipmentPhotos = WantedPhotos<ShipmentPhotoKind>;
+export type ShipmentPhotosHandle = PhotosHandle<ShipmentUI, ShipmentPhotoKind>;
 
-const keep = (form: ShipmentUI, kind: PhotoKind, photos: EWater[]) => {
+const keep = (form: ShipmentUI, kind: ShipmentPhotoKind, photos: EWater[]) => {
   form[fields[kind]] = photos;
 };
 
@@ -37,14 +37,14 @@ const Block = ({min, edit, max, ...block}: PhotoBlockProps) =>
   );
 
 /** The photos of a shipment. */
-export const ShipmentPhotos = (props: PhotosProps<ShipmentUI, WantedPhotos>) => (
+export const ShipmentPhotos = (props: PhotosProps<ShipmentUI, WantedShipmentPhotos>) => (
   <PhotoGroups Block={Block} keep={keep} kinds={kinds} {...props} />
 );
 
 type PhotoRules = Partial<Record<'orderImgObj' | 'peopleVehicleImgObj' | 'trailerImageObj', ShipmentsImgObj>>;
 
 /** Those of an order that is to be shipped, and the number on its document. */
-export const photosOf = (order: ShipmentsEGoodInfoRsp, rules: PhotoRules): WantedPhotos[] => [
+export const photosOf = (order: ShipmentsEGoodInfoRsp, rules: PhotoRules): WantedShipmentPhotos[] => [
   {
     kind: 'documents',
     rule: rules.orderImgObj,

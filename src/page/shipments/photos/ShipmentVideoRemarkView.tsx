@@ -5,7 +5,7 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import type {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
 import {FormCard} from '../form/FormCard';
-import type {Section} from '../form/FormPage';
+import type {FormSection} from '../form/FormPage';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import {ShipmentBillVideoDialog} from './ShipmentBillVideoDialog';
@@ -15,7 +15,7 @@ interface ShipmentVideoRemarkViewProps {
   deliverVideoArray?: PeopleVehicleVideoArr[];
   remark?: string;
   max?: number;
-  ref?: Ref<Section<Pick<ShipmentUI, 'remark' | 'remarkVideos'>>>;
+  ref?: Ref<FormSection<Pick<ShipmentUI, 'remark' | 'remarkVideos'>>>;
 }
 
 export const isPlainRemark = (remark = '') => {

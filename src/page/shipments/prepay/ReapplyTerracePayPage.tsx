@@ -5,7 +5,7 @@ import {colour, look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
 import type {Step} from '../../widget/page/Run';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import type {Section} from '../form/FormPage';
+import type {FormSection} from '../form/FormPage';
 import {ShipmentTeaveFactoryTimeView} from '../form/rows';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import type {AdvanceInfoRsp} from './AdvanceInfoRsp';
@@ -33,8 +33,8 @@ export class ReapplyTerracePayPage extends PrepaymentPage {
   readonly reviewId = 'ReapplyTerracePayPage';
   protected readonly rules = [renewed];
 
-  private readonly exitTime = createRef<Section<ShipmentUI>>();
-  private readonly videos = createRef<Section<ShipmentUI>>();
+  private readonly exitTime = createRef<FormSection<ShipmentUI>>();
+  private readonly videos = createRef<FormSection<ShipmentUI>>();
 
   protected checkedSections() {
     return this.checked<ShipmentUI>(

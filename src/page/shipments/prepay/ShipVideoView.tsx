@@ -4,7 +4,7 @@ import {Method} from '../../../core/Method';
 import {colour, look} from '../../widget/look';
 import {type PeopleVehicleVideoArr, VideoGroup} from '../../widget/video/VideoGroup';
 import {camera, uploadVideo, VideoUploads} from '../../widget/video/videos';
-import type {Section} from '../form/FormPage';
+import type {FormSection} from '../form/FormPage';
 import type {ShipmentsImgObj} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
 
@@ -12,7 +12,7 @@ interface ShipVideoViewProps {
   rule: ShipmentsImgObj;
   /** Those that are stored. */
   data: PeopleVehicleVideoArr[];
-  ref?: Ref<Section<ShipmentUI>>;
+  ref?: Ref<FormSection<ShipmentUI>>;
 }
 
 /** The longest recording, in seconds. */

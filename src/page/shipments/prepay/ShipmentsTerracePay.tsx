@@ -11,7 +11,7 @@ import {colour, look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
 import {Notice} from '../../widget/Notice';
 import {useAnswer} from '../../widget/page/useAnswer';
-import type {Section} from '../form/FormPage';
+import type {FormSection} from '../form/FormPage';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import type {AdvanceInfoRsp, EAdvanceType} from './AdvanceInfoRsp';
@@ -30,7 +30,7 @@ import {defaultWay, ShipmentsSelectAdvanceWayView, ShowPlayOilMoneyRadio} from '
 /** On which form it stands: a shipment, a renewed application, or one after the shipment. */
 export type PrepayScene = 0 | 1 | 2;
 
-export interface PrepaymentHandle extends Section<ShipmentUI> {
+export interface PrepaymentHandle extends FormSection<ShipmentUI> {
   /** Takes over the energy share that the back end proposes. */
   setOilRatio: (ratio: string) => void;
   /** The user does without a prepayment, because it was refused. */

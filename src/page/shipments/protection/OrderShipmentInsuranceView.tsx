@@ -3,14 +3,14 @@ import {Text} from 'react-native';
 import {amount, NumUtil} from '../../../core/utils/NumUtil';
 import {OfferRow} from '../../widget/form/OfferRow';
 import {colour, look} from '../../widget/look';
-import type {Section} from '../form/FormPage';
+import type {FormSection} from '../form/FormPage';
 import type {DeliverPolicyInfo} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
 
 interface OrderShipmentInsuranceViewProps {
   offer: DeliverPolicyInfo;
   onSelect?: (isChosen: boolean) => void;
-  ref?: Ref<Section<Pick<ShipmentUI, 'buyPolicyFlag' | 'buyPolicyCouponId'>>>;
+  ref?: Ref<FormSection<Pick<ShipmentUI, 'buyPolicyFlag' | 'buyPolicyCouponId'>>>;
 }
 
 /** Protects the goods, for a fee that the platform has set. */

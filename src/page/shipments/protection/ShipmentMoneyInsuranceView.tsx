@@ -5,7 +5,7 @@ import {service, text} from '../../../core/http/service';
 import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
 import {useAnswer} from '../../widget/page/useAnswer';
-import type {Section} from '../form/FormPage';
+import type {FormSection} from '../form/FormPage';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import {explainFreight} from '../../common/protection/explainFreight';
 import {OfferRow} from '../../widget/form/OfferRow';
@@ -31,7 +31,7 @@ interface ShipmentMoneyInsuranceViewProps {
   /** There is an offer. */
   showIcon?: () => void;
   onSelect?: (isChosen: boolean) => void;
-  ref?: Ref<Section<Pick<ShipmentUI, 'isPayMoneyInsuranceServer'>>>;
+  ref?: Ref<FormSection<Pick<ShipmentUI, 'isPayMoneyInsuranceServer'>>>;
 }
 
 /** Protects the freight. It is booked once the shipment has been accepted. */

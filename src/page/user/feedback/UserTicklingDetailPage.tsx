@@ -8,7 +8,7 @@ import {PageFrame} from '../../widget/page/PageFrame';
 import {UIImageSelectView} from '../../widget/picture/UIImageSelectView';
 import {Section} from '../../widget/Section';
 import {
-  HANDLED,
+  TICKET_COLOUR,
   problemTags,
   ReqProblemFeedbackDetail,
   type TicketDetail,
@@ -46,7 +46,7 @@ export class UserTicklingDetailPage extends BaseCommPage<{ticket?: TicketDetail}
                 {label: '关联运单号：', value1: ticket.orderId},
                 {label: '标签：', value1: problemTags[ticket.problemTag]},
               ]}
-              state={{text: ticketStates[ticket.state], color: HANDLED}}
+              state={{text: ticketStates[ticket.state], color: TICKET_COLOUR}}
               title={`问题编号：${ticket.feedbackId}`}
             >
               {ticket.pfUrls !== '' && (

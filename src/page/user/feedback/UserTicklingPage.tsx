@@ -12,7 +12,7 @@ import {Section} from '../../widget/Section';
 import {
   FEEDBACK_CHANGED,
   FeedbackTicket,
-  HANDLED,
+  TICKET_COLOUR,
   problemTags,
   ticketListPath,
   ticketStates,
@@ -90,15 +90,15 @@ const renderTicket = (ticket: FeedbackTicket) => {
         {label: '手机号：', value1: ticket.contacterPhone},
         problemTag !== '' && {label: '标签：', value1: problemTags[problemTag]},
       ]}
-      state={{text: ticketStates[ticket.state], color: HANDLED}}
+      state={{text: ticketStates[ticket.state], color: TICKET_COLOUR}}
       title={`问题编号：${problemId}`}
     >
       <CardActions>
         <CardButton
           outlined
-          borderColor={HANDLED}
+          borderColor={TICKET_COLOUR}
           text={isRated ? '评价详情' : '满意度评价'}
-          textColor={HANDLED}
+          textColor={TICKET_COLOUR}
           onPress={() =>
             openPage(isRated ? 'UserTicklingEvaluateDetailPage' : 'UserTicklingEvaluatePage', {
               feedbackId,

@@ -12,7 +12,7 @@ export const problemTags: Record<string, string> = {1: '投诉', 2: '建议'};
 export const ticketStates: Record<string, string> = {1: '已提交', 2: '处理中', 3: '已完成'};
 
 /** The colour for the state of a ticket and for rating its handling. */
-export const HANDLED = '#FF602E';
+export const TICKET_COLOUR = '#FF602E';
 
 export class ReqAddProblemFeedback extends service(
   'wo-app/problemFeedback/addProblemFeedback',

@@ -12,7 +12,7 @@ interface FormPlaces {
   forgive: () => void;
 }
 
-export const FormContext = createContext<FormPlaces>({places: new Map(), forgive: () => {}});
+export const FormPlacesContext = createContext<FormPlaces>({places: new Map(), forgive: () => {}});
 
 interface FormPlaceProps {
   name?: string;
@@ -22,7 +22,7 @@ interface FormPlaceProps {
 
 /** Something in a form to which `FormScroll` can lead the user: `form.current?.scrollTo('end')`. */
 export const FormPlace = ({name, style, children}: FormPlaceProps) => {
-  const {places} = useContext(FormContext);
+  const {places} = useContext(FormPlacesContext);
   const view = useRef<View>(null);
   useEffect(() => {
     if (!name || !view.current) return undefined;

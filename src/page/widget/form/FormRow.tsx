@@ -14,7 +14,7 @@ import {colour, look} from '../look';
 import {TextBox, type TextBoxProps} from './TextBox';
 import {UIImage} from '../picture/UIImage';
 import {UITouchableOpacity} from '../UITouchableOpacity';
-import {FormContext, FormPlace} from './FormPlace';
+import {FormPlacesContext, FormPlace} from './FormPlace';
 import {useFollowed} from './useFollowed';
 
 export interface FormRowProps {
@@ -58,7 +58,7 @@ export const FormRow = ({
   style,
   children,
 }: FormRowProps) => {
-  const form = useContext(FormContext);
+  const form = useContext(FormPlacesContext);
   const name = label.trim();
   const isRefusedByForm = name !== '' && form.refused === name;
   const isRefused = error || isRefusedByForm;
@@ -118,7 +118,7 @@ export const FormInput = ({
   ...props
 }: FormInputProps) => {
   const label = useContext(RowLabel);
-  const {refused, forgive} = useContext(FormContext);
+  const {refused, forgive} = useContext(FormPlacesContext);
   const [text, setText] = useFollowed(value);
   const change = (typed: string) => {
     const next = filter(typed);
@@ -186,7 +186,7 @@ export const FormOptions = <T extends string | number>({
   chosenIcon = 'lease_checked',
   otherIcon = 'lease_unchecked',
 }: FormOptionsProps<T>) => {
-  const {forgive} = useContext(FormContext);
+  const {forgive} = useContext(FormPlacesContext);
   return (
     <View style={styles.options}>
       {options.map(({label, value}) => (
@@ -217,7 +217,7 @@ interface FormTextBoxProps extends Omit<TextBoxProps, 'style'> {
 
 /** A row whose value is a text of several lines, under the label. */
 export const FormTextBox = ({label, style, onChangeText, ...textBox}: FormTextBoxProps) => {
-  const {refused, forgive} = useContext(FormContext);
+  const {refused, forgive} = useContext(FormPlacesContext);
   const name = label.trim();
   return (
     <View style={[styles.row, style]}>

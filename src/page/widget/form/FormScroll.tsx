@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {Method} from '../../../core/Method';
-import {FormContext} from './FormPlace';
+import {FormPlacesContext} from './FormPlace';
 
 export interface FormHandle {
   /** Says what is wrong with the row of that label, marks it and scrolls to it. Always false, for a check to return. */
@@ -68,7 +68,7 @@ export const FormScroll = ({style, ref, children}: FormScrollProps) => {
         ref={scroll}
       >
         <View ref={content} collapsable={false} style={[styles.rows, style]}>
-          <FormContext value={context}>{children}</FormContext>
+          <FormPlacesContext value={context}>{children}</FormPlacesContext>
         </View>
       </ScrollView>
     </KeyboardAvoidingView>

@@ -11,7 +11,7 @@ export interface PictureSource {
 }
 
 /** As the host answers when the user has taken no picture. */
-export const CANCELLED = 0;
+export const NO_PICTURE = 0;
 
 interface CameraOptions {
   /** No album. */
