@@ -31,9 +31,20 @@ export interface Faults {
   /**
    * How exchanges and uploads go. "down" answers a failure with a message, "rejects" fails the call,
    * "garbage" answers no JSON, "empty" answers success without any data, "numbers" has numbers where texts are
-   * expected, and "nulls" has no value in any field.
+   * expected, and "nulls" has no value in any field. "blank" answers an empty text, "refuses" a business failure, and
+   * "loses" does the work, but fails the call.
    */
-  network: 'up' | 'down' | 'rejects' | 'garbage' | 'empty' | 'numbers' | 'nulls';
+  network:
+    | 'up'
+    | 'down'
+    | 'rejects'
+    | 'garbage'
+    | 'empty'
+    | 'numbers'
+    | 'nulls'
+    | 'blank'
+    | 'refuses'
+    | 'loses';
   /** The host's own asynchronous answers cannot be read. */
   garbage: boolean;
 }

@@ -10,8 +10,8 @@ const storedAt = (path: string) =>
 export const upload = async (host: HostApp, path: string) => {
   const {network} = host.faults;
   await host.wait();
-  if (network === 'rejects') throw new Error('timeout');
-  return network === 'down' || network === 'garbage'
+  if (network === 'rejects' || network === 'loses') throw new Error('timeout');
+  return ['down', 'garbage', 'blank', 'refuses'].includes(network)
     ? {code: '500', url: '', msg: '上传失败，请检查网络后重试'}
     : {code: '200', url: storedAt(path), msg: ''};
 };

@@ -2,6 +2,9 @@ import {plainPath, type HostRequest} from '../backEnd/BackEnd';
 import {PICTURES} from '../backEnd/story/photos';
 import type {HostApp} from '../HostApp';
 
+/** What the back end says to whatever it refuses. */
+export const REFUSAL = '系统未受理本次操作';
+
 const SERVICES = 'https://gateway.carrier.example/';
 
 export const transport = (host: HostApp) => ({
@@ -48,8 +51,10 @@ export const transport = (host: HostApp) => ({
     };
     host.requests = [...host.requests, request];
     host.changed();
+    // How it goes is settled as it goes out: the next one may fare differently.
+    const {network} = host.faults;
     await host.wait();
-    switch (host.faults.network) {
+    switch (network) {
       case 'up':
         return host.backEnd.answer(request);
       case 'numbers':
@@ -64,7 +69,14 @@ export const transport = (host: HostApp) => ({
         return JSON.stringify({code: '200', msg: '', data: {resultCode: '0000', resultMsg: ''}});
       case 'garbage':
         return '<html><body>502 Bad Gateway</body></html>';
+      case 'blank':
+        return '';
+      case 'refuses':
+        return JSON.stringify({code: '200', msg: '', data: {resultCode: '5001', resultMsg: REFUSAL}});
       case 'rejects':
+        throw new Error('timeout');
+      case 'loses':
+        await host.backEnd.answer(request);
         throw new Error('timeout');
     }
   },

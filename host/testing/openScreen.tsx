@@ -137,8 +137,8 @@ const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 /** The action under way. */
 let running: {name: string; end: Promise<void>} | undefined;
 
-/** Does something to the app and lets it settle. */
-const run = async (name: string, action: () => unknown, time = 0) => {
+/** Does something to the app and lets it settle; for what none of the actions above does. */
+export const run = async (name: string, action: () => unknown, time = 0) => {
   if (running) throw new Error(`Write "await ${running.name}": it had not ended when ${name} began`);
   running = {name, end: settle(action, time)};
   await running.end.finally(() => (running = undefined));

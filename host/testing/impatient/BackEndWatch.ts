@@ -1,0 +1,148 @@
+import {http} from '../../../src/core/http/http';
+import {Guard} from '../../../src/page/widget/page/Guard';
+import {plainPath} from '../../backEnd/BackEnd';
+import type {Faults} from '../../HostApp';
+import {host} from '../host';
+import type {Chance} from './Chance';
+
+type Fate = Faults['network'] | 'silent';
+
+/** One request that changes something. */
+interface Change {
+  path: string;
+  body: string;
+  outcome: 'open' | 'accepted' | 'refused' | 'lost';
+  /** The screen that the user had before him, of all that he has opened. */
+  visit: unknown;
+  fate: Fate;
+}
+
+const FATES: Partial<Record<Fate, number>> = {
+  refuses: 5,
+  down: 2,
+  rejects: 2,
+  loses: 3,
+  blank: 1,
+  garbage: 1,
+  nulls: 2,
+  numbers: 2,
+  silent: 1,
+};
+
+/** Whether the app itself says that what it sends just now changes something. */
+let isSubmit = false;
+
+const {whileSending} = Guard.prototype;
+Guard.prototype.whileSending = function (exchange, tellLost) {
+  const begin = () => {
+    isSubmit = true;
+    try {
+      return exchange();
+    } finally {
+      isSubmit = false;
+    }
+  };
+  return whileSending.call(this, begin, tellLost) as ReturnType<typeof exchange>;
+};
+
+/** What changes something by its name, though the app may send it as a question. */
+const CHANGING =
+  /\/(add|save|update|modify|edit|del|remove|submit|confirm|cancel|apply|bind|unbind|pay|upload|create|insert|agree|refuse|reject|accept|commit|renew|release|revoke|withdraw)[^/]*$/;
+const ASKING = /query|list|detail|info|ocr/i;
+
+/** Asked for again as often as the user needs it. */
+const REPEATABLE = /verifyCode|check$/i;
+
+/** Lets exchanges fare at random, and notes what becomes of those that change something. */
+export class BackEndWatch {
+  readonly changes: Change[] = [];
+  /** What went out though it must not. */
+  readonly repeated: string[] = [];
+  /** What no answer came for yet. */
+  private readonly silent: (() => void)[] = [];
+  private isOver = false;
+
+  constructor(
+    private readonly chance: Chance,
+    /** How many of the exchanges go wrong. */
+    private readonly trouble: number,
+    private readonly latest: number,
+    private readonly visit: () => unknown,
+  ) {
+    const {module} = host;
+    const {httpReuest} = module;
+    module.httpReuest = (...exchange) =>
+      this.exchange(plainPath(exchange[1] || exchange[0]), () => httpReuest(...exchange));
+    Object.defineProperty(host.faults, 'late', {
+      get: () => (this.isOver ? 0 : this.someTime()),
+      configurable: true,
+    });
+  }
+
+  private someTime = () =>
+    this.chance.happens(0.6) ? this.chance.below(400) : this.chance.below(this.latest);
+
+  /** From now on all is well, and whatever was without an answer fails. */
+  end() {
+    this.isOver = true;
+    this.silent.forEach(fail => fail());
+  }
+
+  private async exchange(path: string, send: () => Promise<string>) {
+    const isDeclared = isSubmit;
+    const isChange = isSubmit || (CHANGING.test(path) && !ASKING.test(path));
+    const goesWrong =
+      !this.isOver && this.chance.happens(isChange ? Math.min(0.6, this.trouble * 3) : this.trouble);
+    const fates = isChange ? FATES : {...FATES, empty: 1};
+    const fate = goesWrong ? this.chance.weigh(fates) : 'up';
+    host.faults.network = fate === 'silent' ? 'loses' : fate;
+    const answer = send();
+    host.faults.network = 'up';
+    const {body} = host.requests.at(-1)!;
+    seen?.(path, isDeclared ? 'change' : isChange ? 'undeclared' : 'load');
+    const change = isChange ? this.note(path, JSON.stringify(body), fate) : undefined;
+    try {
+      if (fate === 'silent') {
+        answer.catch(() => {});
+        await new Promise<void>(resolve => this.silent.push(resolve));
+        throw new Error('timeout');
+      }
+      const text = await answer;
+      if (change) change.outcome = outcomeOf(text);
+      return text;
+    } catch (failure) {
+      if (change) change.outcome = 'lost';
+      throw failure;
+    }
+  }
+
+  private note(path: string, body: string, fate: Fate) {
+    const visit = this.visit();
+    const earlier = this.changes.filter(each => each.path === path);
+    // What another change has undone in between may well be done again.
+    const last = this.changes.filter(({outcome}) => outcome === 'accepted').at(-1);
+    const isDone =
+      last?.path === path && last.body === body && last.visit === visit && !REPEATABLE.test(path);
+    if (earlier.some(({outcome}) => outcome === 'open'))
+      this.repeated.push(`${path} while the first was under way: ${body}`);
+    else if (isDone) this.repeated.push(`${path} after it was accepted: ${body}`);
+    const change: Change = {path, body, outcome: 'open', visit, fate};
+    this.changes.push(change);
+    return change;
+  }
+}
+
+const outcomeOf = (text: string): Change['outcome'] => {
+  try {
+    const reply = JSON.parse(text);
+    if (http.success(reply)) return 'accepted';
+    return String(reply.code) === '200' && http.code(reply) ? 'refused' : 'lost';
+  } catch {
+    return 'lost';
+  }
+};
+
+const seen = process.env.IMPATIENT_PATHS
+  ? (path: string, kind: string) =>
+      require('fs').appendFileSync(process.env.IMPATIENT_PATHS!, `${kind} ${path}\n`)
+  : undefined;

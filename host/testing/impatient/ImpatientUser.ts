@@ -1,0 +1,157 @@
+import {fireEvent} from '@testing-library/react-native';
+import {RefreshControl} from 'react-native';
+import type {Surface} from '../../Surface';
+import {idCards} from '../../backEnd/story/people';
+import {isDrawnAs, topLayer, type TestElement} from '../layers';
+import {goBack, host, isWaiting, run, wait} from '../openScreen';
+import {layOut, scroll} from '../scroll';
+import type {Chance} from './Chance';
+
+const PLAUSIBLE = [
+  '1',
+  '12.5',
+  '30',
+  '500',
+  '200.00',
+  '13812345678',
+  '王建军',
+  '苏E12345',
+  idCards.王建军,
+  '123456',
+];
+const ODD = [
+  '',
+  ' ',
+  '0',
+  '-1',
+  '.',
+  '1.234',
+  '99999999999',
+  '007',
+  '1e9',
+  '１２',
+  '🚚',
+  '<b>',
+  '"',
+  '长'.repeat(300),
+];
+
+/** Taps, types and leaves at random. Each `step` says what he did. */
+export class ImpatientUser {
+  constructor(private readonly chance: Chance) {}
+
+  step = async (): Promise<string> => {
+    const surface = host.surfaces.filter(({kind}) => kind !== 'toast' && kind !== 'loading').at(-1);
+    if (surface) return this.answer(surface);
+    const action = this.chance.weigh({
+      press: 70,
+      type: 16,
+      scroll: 4,
+      refresh: 2,
+      back: isWaiting() ? 12 : 2,
+      wait: 8,
+    });
+    return (await this.actions[action]()) ?? (await this.actions.wait());
+  };
+
+  private answer = async (surface: Surface) => {
+    const {answers = [], pictures = [], most = 1} = surface.content;
+    if (surface.kind === 'album' && this.chance.happens(0.85)) {
+      await surface.choose(1 + this.chance.below(Math.min(most, pictures.length)));
+      return `choose photos`;
+    }
+    if (answers.length && this.chance.happens(0.85)) {
+      const {label} = this.chance.pick(answers);
+      await surface.press(label);
+      return `press "${label}" on the host's ${surface}`;
+    }
+    await surface.answer(undefined);
+    return `leave the host's ${surface}`;
+  };
+
+  /** What he may do; undefined where there is nothing to do it with. */
+  private readonly actions = {
+    press: async () => {
+      const found = topLayer().findAll(isButton);
+      if (!found.length) return undefined;
+      // What ends a form stands at its end, and is what matters.
+      const button = this.chance.happens(0.25) ? found.at(-1)! : this.chance.pick(found);
+      const name = `press ${nameOf(button)}`;
+      const times = this.chance.weigh({1: 6, 2: 3, 3: 1});
+      await run(name, () => fireEvent.press(button));
+      for (let more = Number(times) - 1; more > 0; more--) {
+        await wait(this.chance.pick([0, 100, 350]));
+        // By now it may have gone, and a tap would hit something else.
+        if (!host.closed && topLayer().findAll(isButton).includes(button))
+          await run(name, () => fireEvent.press(button));
+      }
+      await wait(400);
+      return times === '1' ? name : `${name} ${times} times`;
+    },
+
+    type: async () => {
+      const fields = topLayer().findAll(
+        element => isDrawnAs(element, 'TextInput') && element.props.editable !== false,
+      );
+      if (!fields.length) return undefined;
+      const field = this.chance.pick(fields);
+      const text = this.chance
+        .pick(this.chance.happens(0.75) ? PLAUSIBLE : ODD)
+        .slice(0, field.props.maxLength);
+      const name = `type "${text.slice(0, 20)}" into "${field.props.accessibilityLabel ?? field.props.placeholder}"`;
+      await run(name, () => {
+        fireEvent(field, 'focus');
+        fireEvent.changeText(field, text);
+      });
+      await run(name, () => fireEvent(field, this.chance.pick(['blur', 'submitEditing'])));
+      return name;
+    },
+
+    scroll: async () => {
+      const lists = topLayer().findAll(
+        element => isDrawnAs(element, 'RCTScrollView') && element.props.onEndReached,
+      );
+      if (!lists.length) return undefined;
+      const list = this.chance.pick(lists);
+      await run('scroll', () => {
+        layOut(list);
+        scroll(list, 'top');
+      });
+      await run('scroll', () => scroll(list, 'end'), 200);
+      return 'scroll to the end';
+    },
+
+    refresh: async () => {
+      const lists = topLayer().findAll(({type}) => type === RefreshControl);
+      if (!lists.length) return undefined;
+      await run('refresh', () => this.chance.pick(lists).props.onRefresh?.());
+      return 'pull to refresh';
+    },
+
+    back: async () => {
+      await goBack();
+      return 'go back';
+    },
+
+    wait: async () => {
+      const time = this.chance.pick([100, 1000, 3000, 10_000, 25_000]);
+      await wait(time);
+      return `wait ${time} ms`;
+    },
+  };
+}
+
+const isButton = (element: TestElement) =>
+  typeof element.type === 'string' &&
+  Boolean(element.props.onClick ?? element.props.onPress) &&
+  !element.props.accessibilityState?.disabled;
+
+const nameOf = (button: TestElement): string => {
+  const {accessibilityLabel, testID} = button.props;
+  const words = button
+    .findAll(element => isDrawnAs(element, 'Text'))
+    .flatMap(({children}) => children.filter(child => typeof child === 'string'))
+    .join(' ');
+  const pictures = button.findAll(element => isDrawnAs(element, 'Image')).map(({props}) => props.source?.uri);
+  return `"${(accessibilityLabel || words || testID || pictures.join(' ') || '?').slice(0, 40)}"`;
+};

@@ -1,0 +1,145 @@
+import {screens} from '../../preview/screens';
+import {NavigationRef} from '../../../src/core/navigation/NavigationRef';
+import {UITitleView} from '../../../src/page/widget/page/UITitleView';
+import {UITitleWhiteView} from '../../../src/page/widget/page/UITitleWhiteView';
+import {users} from '../../backEnd/story/people';
+import {isDrawnAs, topLayer, type TestElement} from '../layers';
+import {host, isWaiting, openScreen, wait} from '../openScreen';
+import {BackEndWatch} from './BackEndWatch';
+import {Chance} from './Chance';
+import {ImpatientUser} from './ImpatientUser';
+
+const {IMPATIENT_SEEDS = '1', IMPATIENT_STEPS = '25', IMPATIENT_SCREEN} = process.env;
+
+/** "3" is one seed, "10-19" are ten. */
+const seeds = () => {
+  const [first, last = first] = IMPATIENT_SEEDS.split('-').map(Number);
+  return Array.from({length: last - first + 1}, (_, index) => first + index);
+};
+
+/** Sends the impatient user to all screens of some features. */
+export const walkThrough = (...features: string[]) => {
+  const names = features.flatMap(feature => Object.keys(screens[feature]).map(name => [feature, name]));
+  const chosen = names.filter(([, name]) =>
+    IMPATIENT_SCREEN ? name === IMPATIENT_SCREEN : !KNOWN.includes(name),
+  );
+  const cases = chosen.flatMap(([feature, name]) => seeds().map(seed => [name, seed, feature] as const));
+  test.each(cases)('%s, seed %i', (name, seed, feature) => walk(feature, name, seed));
+};
+
+/** What he does not survive yet. */
+const KNOWN = [
+  'DriverManagementFragment',
+  'DriverManagementActivity',
+  'WalletBankSupervisionListPage',
+  'WalletBankListPage',
+  'WalletScreenPage',
+  'CysCarAddPage',
+  'OrderViolateListPage',
+];
+
+const walk = async (feature: string, name: string, seed: number) => {
+  const chance = new Chance(
+    [...name].reduce((sum, letter) => Math.imul(sum, 31) + letter.charCodeAt(0), seed),
+  );
+  const {data = {}, user: role = 'carrier'} = (screens[feature] as never)[name] as {
+    data?: object;
+    user?: 'carrier';
+  };
+  const trouble = chance.pick([0, 0.05, 0.15, 0.3]);
+  const latest = chance.pick([500, 5000, 20_000]);
+  host.login = {...users[role]};
+  let visits = 0;
+  const backEnd = new BackEndWatch(
+    chance,
+    trouble,
+    latest,
+    () => `${visits} ${NavigationRef.getCurrentRoute()?.key}`,
+  );
+  const user = new ImpatientUser(chance);
+  const steps: string[] = [];
+  const told = new Set<string>();
+  let sawReports = 0;
+  let sawToasts = 0;
+
+  const fail = (what: string) => {
+    throw new Error(
+      `${what}\nThe last steps:\n  ${steps.slice(-15).join('\n  ')}\nThe user sees: ${topLayer()}\nChanges:\n  ${backEnd.changes
+        .slice(-6)
+        .map(({path, outcome, fate}) => `${path} ${outcome} (${fate})`)
+        .join('\n  ')}`,
+    );
+  };
+
+  const watch = () => {
+    for (const report of host.reports.slice(sawReports))
+      if (isFault(report)) fail(`An exception: ${report.replace(/\\n/g, '\n')}`);
+    sawReports = host.reports.length;
+    if (backEnd.repeated.length) fail(`Sent again: ${backEnd.repeated.join('\n')}`);
+    const toasts = host.toasts.slice(sawToasts);
+    sawToasts = host.toasts.length;
+    const fresh = [...toasts, ...wordsShown().filter(text => !told.has(text))].filter(text =>
+      SUCCESS.test(text),
+    );
+    const last = backEnd.changes.at(-1);
+    if (fresh.length && last && last.outcome !== 'accepted') fail(`Told as a success: ${fresh.join(' | ')}`);
+    fresh.forEach(text => told.add(text));
+  };
+
+  try {
+    await openScreen(name, data);
+    for (let count = 0; count < Number(IMPATIENT_STEPS); count++) {
+      if (host.closed) {
+        steps.push('open it again');
+        visits++;
+        await openScreen(name, data);
+      }
+      steps.push(await user.step());
+      watch();
+    }
+    backEnd.end();
+    for (let count = 0; count < 20; count++) {
+      const surface = host.surfaces.filter(({kind}) => kind !== 'toast' && kind !== 'loading').at(-1);
+      if (!surface) break;
+      await surface.answer(undefined);
+    }
+    await wait(22_000);
+    steps.push('(all answered)');
+    watch();
+    if (!host.closed && isWaiting()) fail('The wait overlay stays up');
+    if (!host.closed && !isAnythingShown()) fail('Nothing to see');
+  } catch (failure) {
+    if (failure instanceof Error && !failure.message.includes('The last steps'))
+      failure.message += `\nThe last steps:\n  ${steps.slice(-15).join('\n  ')}`;
+    throw failure;
+  }
+};
+
+/** It begins with its news, as in "提交成功！您可以…"; a question or a condition does not. */
+const SUCCESS = /^(?!.*(是否|没有|未|不|确保|成功后))[^，。,：:]{0,12}成功/;
+
+const wordsShown = () => String(topLayer()).split(' | ');
+
+/** The title alone is nothing to see. */
+const isAnythingShown = () =>
+  topLayer().findAll(element => isContent(element) && !isInTitle(element)).length > 0;
+
+const isContent = (element: TestElement) =>
+  (isDrawnAs(element, 'Text') && element.children.some(child => typeof child === 'string' && child.trim())) ||
+  ['Image', 'TextInput'].some(name => isDrawnAs(element, name)) ||
+  element.props.testID === 'webPage';
+
+const isInTitle = ({parent}: TestElement): boolean =>
+  parent !== null && (parent.type === UITitleView || parent.type === UITitleWhiteView || isInTitle(parent));
+
+/** What a lost answer leaves in the report is no fault of the app. */
+const isFault = (report: string) => {
+  if (!/"stack"/.test(report)) return false;
+  const {message, stack} = JSON.parse(report) as {message: string; stack: string};
+  return !(
+    message === 'timeout' ||
+    message === 'A reply came without a code, or without data' ||
+    message === 'A paged reply came without data' ||
+    /largeIntegerJson|lossless-json/.test(stack)
+  );
+};

@@ -1,0 +1,3 @@
+import {walkThrough} from '../../../host/testing/impatient/walk';
+
+walkThrough('certification');
