@@ -1,6 +1,6 @@
 import {useContext} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {FormContext, FormPlace} from '../widget/form/FormPlace';
+import {FormPlacesContext, FormPlace} from '../widget/form/FormPlace';
 import {FormOptions} from '../widget/form/FormRow';
 import type {FormHandle} from '../widget/form/FormScroll';
 import {colour, look} from '../widget/look';
@@ -22,7 +22,7 @@ interface RefundRowProps {
 
 /** The driver's protection has been paid for: when the waybill is cancelled, the carrier says what becomes of it. */
 export const RefundRow = ({label = '违约人身安全保障服务', money, chosen, onChoose}: RefundRowProps) => {
-  const {refused, message} = useContext(FormContext);
+  const {refused, message} = useContext(FormPlacesContext);
   const isRefused = refused === PLACE;
   return (
     <FormPlace name={PLACE} style={[styles.box, isRefused && styles.refused]}>

@@ -4,7 +4,7 @@ import type {Licence, Opening, Stored} from '../licence/licence';
 import type {CheckValues} from '../licence/licenceCheck';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
-import {withoutEmpty, reasonOf, storedLicence} from '../licence/stored';
+import {reasonOf, storedLicence, withoutEmpty} from '../licence/stored';
 import {EXPIRED, UPDATABLE} from '../licence/validity';
 import {type EIDCard, type EUserLicense, ReqQueryUserLicense} from '../records/EUserLicense';
 import {ReqMemberUpdateIdCard, ReqUserPromote} from './authRequests';

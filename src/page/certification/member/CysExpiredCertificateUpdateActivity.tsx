@@ -6,7 +6,7 @@ import {load, quiet} from '../../widget/page/exchange';
 import type {Licence, Opening, Picture, PictureCard, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUploadExpireDateLicense} from '../licence/licenceRequests';
-import {withoutEmpty, storedLicence} from '../licence/stored';
+import {storedLicence, withoutEmpty} from '../licence/stored';
 import {EXPIRED, UPDATABLE} from '../licence/validity';
 
 export class ReqQueryIsEntrustRegisterResult extends ResultData {

@@ -13,7 +13,7 @@ import {
   ReqUserUpgradeSaveLicense,
 } from '../licence/licenceRequests';
 import {readingOf} from '../licence/readingOf';
-import {certifiedVehicle, withoutEmpty, pendingVehicle, storedLicence, tabOf} from '../licence/stored';
+import {certifiedVehicle, pendingVehicle, storedLicence, tabOf, withoutEmpty} from '../licence/stored';
 import {endOf, EXPIRED, titleIn, UPDATABLE} from '../licence/validity';
 import {
   ReqAddQualificateLicense,

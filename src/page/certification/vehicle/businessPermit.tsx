@@ -9,7 +9,7 @@ import {load} from '../../widget/page/exchange';
 import type {Licence, Opening, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
-import {certifiedVehicle, withoutEmpty, pendingVehicle, storedLicence} from '../licence/stored';
+import {certifiedVehicle, pendingVehicle, storedLicence, withoutEmpty} from '../licence/stored';
 import {EXPIRED, UPDATABLE} from '../licence/validity';
 import {mayUpdatePermit} from './mayUpdatePermit';
 

@@ -10,7 +10,7 @@ import {CredentialsTab, type LicenceForm} from '../licence/LicenceForm';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
 import {readingOf} from '../licence/readingOf';
-import {certifiedVehicle, withoutEmpty, pendingVehicle, storedLicence, tabOf} from '../licence/stored';
+import {certifiedVehicle, pendingVehicle, storedLicence, tabOf, withoutEmpty} from '../licence/stored';
 import {endOf, EXPIRED} from '../licence/validity';
 import type {EVehicle} from '../records/EUserLicense';
 import type {VehicleDetailsBean} from '../records/ReqVehicleDetails';

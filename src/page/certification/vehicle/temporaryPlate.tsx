@@ -2,7 +2,7 @@ import {load, quiet} from '../../widget/page/exchange';
 import type {Licence, Opening, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUploadExpireDateLicense} from '../licence/licenceRequests';
-import {certifiedVehicle, withoutEmpty, reasonOf} from '../licence/stored';
+import {certifiedVehicle, reasonOf, withoutEmpty} from '../licence/stored';
 import {EXPIRED, titleIn} from '../licence/validity';
 import {ReqVehicleDetails} from '../records/ReqVehicleDetails';
 import {TrailerChange} from './TrailerChange';

@@ -11,7 +11,7 @@ import type {Licence, Opening, Stored} from '../licence/licence';
 import type {CheckName, CheckValues} from '../licence/licenceCheck';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
-import {certifiedVehicle, withoutEmpty, pendingVehicle, storedLicence, tabOf} from '../licence/stored';
+import {certifiedVehicle, pendingVehicle, storedLicence, tabOf, withoutEmpty} from '../licence/stored';
 import {EXPIRED, titleIn, UPDATABLE} from '../licence/validity';
 
 export class RspCheckVehicleTransportLicenseOcr extends ResultData {

@@ -9,7 +9,7 @@ import {openSamples} from '../help/openSamples';
 import type {Licence, Opening, Stored, StoredVehicle} from '../licence/licence';
 import type {CheckName, CheckValues} from '../licence/licenceCheck';
 import {licencePage} from '../licence/LicencePage';
-import {certifiedVehicle, withoutEmpty, reasonOf} from '../licence/stored';
+import {certifiedVehicle, reasonOf, withoutEmpty} from '../licence/stored';
 import {EXPIRED, titleIn} from '../licence/validity';
 import {ReqQueryMemberVehicleLicense} from '../records/ReqQueryMemberVehicleLicense';
 import {ReqVehicleDetails, VehicleDetailsBean} from '../records/ReqVehicleDetails';
