@@ -12,7 +12,7 @@ import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {TabView} from '../../widget/TabView';
+import {TabView} from '../../widget/tabs/TabView';
 import type {CouponChoice} from './EasyPayDialog';
 import {computeMoneyBill, ReqQueryCouponListDataService} from './quickPayRequests';
 

@@ -1,8 +1,8 @@
 import {openPage} from '../../../core/navigation/openPage';
 import {Method} from '../../../core/Method';
+import {UISearchView} from '../../widget/list/UISearchView';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {UISearchView} from '../../widget/UISearchView';
 
 /** Searches for a waybill that is held up, by its number or the plate. */
 export class AbnormalSearchPage extends BaseCommPage {

@@ -8,7 +8,7 @@ import {look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run} from '../../widget/page/Run';
-import {TabView} from '../../widget/TabView';
+import {TabView} from '../../widget/tabs/TabView';
 import {enterExpress, handOver} from '../result/paperReceipt';
 import {
   type ExpressTab,

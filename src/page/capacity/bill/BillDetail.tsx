@@ -6,7 +6,7 @@ import {UIFlatListView} from '../../widget/list/UIFlatListView';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run} from '../../widget/page/Run';
-import {TabBar} from '../../widget/TabBar';
+import {TabBar} from '../../widget/tabs/TabBar';
 import {ReqVipContractCapacityOrderService} from '../dispatch/dispatchRequests';
 import {openDispatchOrder} from '../dispatch/openDispatchOrder';
 import {NumberedCard} from '../NumberedCard';

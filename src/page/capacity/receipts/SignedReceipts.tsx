@@ -1,8 +1,8 @@
 import {useState} from 'react';
+import {SearchedList} from '../../widget/list/SearchedList';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {SearchedList} from '../../widget/SearchedList';
-import {TabBar} from '../../widget/TabBar';
+import {TabBar} from '../../widget/tabs/TabBar';
 import {KaoheList} from './KaoheList';
 import {PaicheList} from './PaicheList';
 import {DISPATCH, signedReceiptTabs, useSignedReceiptTabs} from './signedReceiptTabs';

@@ -10,7 +10,7 @@ import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown, load} from '../../widget/page/exchange';
-import {ResultScreen} from '../../widget/ResultScreen';
+import {ResultScreen} from '../../widget/page/ResultScreen';
 import {ReqQueryMemberSilentSignState} from './authRequests';
 import {UIServerAndHelpView} from './notes';
 

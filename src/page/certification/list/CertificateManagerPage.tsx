@@ -9,7 +9,7 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UIImage} from '../../widget/picture/UIImage';
-import {TabView} from '../../widget/TabView';
+import {TabView} from '../../widget/tabs/TabView';
 import type {LicenseList} from '../records/LicenseList';
 import {asPage} from './asPage';
 import {CertificateHead} from './CertificateHead';

@@ -1,15 +1,13 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
-import {DP, SP} from '../../../core/device/screen';
+import {DP} from '../../../core/device/screen';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {load} from '../../widget/page/exchange';
-import {gStyle} from '../../widget/gStyle';
 import {UIDotLine} from '../../widget/UIDotLine';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {ReqOrderCoordinate} from './ReqOrderCoordinate';
-import {colour} from '../../widget/look';
+import {colour, look} from '../../widget/look';
 
 const openMap = async (orderId?: string) => {
   const route = await load(undefined, new ReqOrderCoordinate({orderId}));
@@ -23,11 +21,11 @@ export const ShowOilLineView = ({orderId}: {orderId?: string}) => (
     <UIDotLine style={styles.line} />
     <View style={styles.row}>
       <UIImage source="oil_orange_bg" style={styles.picture} />
-      <Text style={[gStyle.txt_333333_24, styles.text]}>
+      <Text style={styles.text}>
         本单平台为您规划了<Text style={styles.count}>3</Text>条线路，经过若干个合作油站。
       </Text>
       <UITouchableOpacity hitSlop={10} style={styles.link} onPress={() => openMap(orderId)}>
-        <Text style={styles.linkText}>点击查看 &gt;</Text>
+        <Text style={look.link}>点击查看 &gt;</Text>
       </UITouchableOpacity>
     </View>
   </View>
@@ -37,8 +35,7 @@ const styles = StyleSheet.create({
   line: {width: '100%', opacity: 0.4},
   row: {height: 60, flexDirection: 'row', alignItems: 'center'},
   picture: {width: DP(84), height: DP(84)},
-  text: {flex: 1, marginLeft: 8},
-  count: {fontSize: SP(24), color: Constant.color_ff602e},
+  text: {...look.text, flex: 1, marginLeft: 8},
+  count: {color: colour.waiting},
   link: {alignSelf: 'flex-end', marginLeft: 8, paddingBottom: 6},
-  linkText: {fontSize: SP(24), color: colour.action},
 });

@@ -3,12 +3,12 @@ import {StyleSheet, Switch, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {openPage} from '../../../core/navigation/openPage';
 import {Card, CardActions} from '../../widget/Card';
+import {SearchedList} from '../../widget/list/SearchedList';
 import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {submit} from '../../widget/page/Run';
-import {SearchedList} from '../../widget/SearchedList';
 import {
   type EnterpriseDriver,
   ReqAddDriver1,

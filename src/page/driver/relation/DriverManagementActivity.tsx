@@ -14,7 +14,7 @@ import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step, submit} from '../../widget/page/Run';
 import {whenBack} from '../../widget/page/whenBack';
 import {UIImage} from '../../widget/picture/UIImage';
-import {TabView} from '../../widget/TabView';
+import {TabView} from '../../widget/tabs/TabView';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {
   type AllRealtionNumber,

@@ -5,7 +5,7 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {query, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Section} from '../../widget/Section';
-import {TabBar} from '../../widget/TabBar';
+import {TabBar} from '../../widget/tabs/TabBar';
 import {
   DEVICES,
   type ELocationAppeal,

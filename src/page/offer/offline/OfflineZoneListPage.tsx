@@ -3,7 +3,7 @@ import {EventBus} from '../../../core/EventBus';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {query, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {TabView} from '../../widget/TabView';
+import {TabView} from '../../widget/tabs/TabView';
 import {OfflineList} from './OfflineList';
 import {QueryCarrierListCountNum} from './zoneRequests';
 

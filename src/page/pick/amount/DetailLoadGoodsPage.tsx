@@ -17,7 +17,7 @@ import {Notice} from '../../widget/Notice';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave, load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {TabBar} from '../../widget/TabBar';
+import {TabBar} from '../../widget/tabs/TabBar';
 import {UIButton} from '../../widget/UIButton';
 
 interface Params {

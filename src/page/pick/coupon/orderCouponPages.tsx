@@ -13,7 +13,7 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {useAnswer} from '../../widget/page/useAnswer';
-import {TabView} from '../../widget/TabView';
+import {TabView} from '../../widget/tabs/TabView';
 import {fire} from '../form/events';
 import {CouponQuery, ReqQueryBoundMoneyCoupon, ReqQueryMyCoupon} from '../money/ECoupon';
 

@@ -10,8 +10,8 @@ import {openShipments} from '../../common/waybill/openWaybills';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {query, quiet} from '../../widget/page/exchange';
+import {ResultScreen} from '../../widget/page/ResultScreen';
 import {UIImage} from '../../widget/picture/UIImage';
-import {ResultScreen} from '../../widget/ResultScreen';
 import {ReqAddScore, takeScoreMark} from './ReqAddScore';
 import {OrderSteps} from './steps';
 

@@ -4,7 +4,7 @@ import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension
 import {look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {ResultScreen} from '../../widget/ResultScreen';
+import {ResultScreen} from '../../widget/page/ResultScreen';
 
 /** Why a pick or an offer was refused. */
 export class OrderPickOfferFailPage extends BaseCommPage {

@@ -15,8 +15,8 @@ import {ReqQueryOrderInfoForAppSkip} from '../../common/waybill/EWaybill';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
-import {ResultScreen} from '../../widget/ResultScreen';
 import {orderOrigin} from '../../common/orderOrigin';
+import {ResultScreen} from '../../widget/page/ResultScreen';
 import {callDriver, shareWithDriver} from './callDriver';
 
 class ReqDoConfirmDeliverNoInvoicing extends service(

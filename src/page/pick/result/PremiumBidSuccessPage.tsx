@@ -1,7 +1,7 @@
 import {Method} from '../../../core/Method';
 import {openPremiumBids} from '../../common/waybill/openWaybills';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {ResultScreen} from '../../widget/ResultScreen';
+import {ResultScreen} from '../../widget/page/ResultScreen';
 
 /** The shipper has the user's higher price, and decides. */
 export class PremiumBidSuccessPage extends BaseCommPage {

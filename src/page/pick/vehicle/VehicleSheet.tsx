@@ -4,11 +4,11 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import type {EVehicle} from '../../common/pick/EVehicle';
 import {HelpMark} from '../../widget/HelpMark';
+import {UISearchView} from '../../widget/list/UISearchView';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIButton} from '../../widget/UIButton';
 import {UIPopup} from '../../widget/UIPopup';
-import {UISearchView} from '../../widget/UISearchView';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import type {EResList} from './vehicleRequests';
 

@@ -7,7 +7,7 @@ import {PageFrame} from '../../widget/page/PageFrame';
 import {UITitleWhiteView} from '../../widget/page/UITitleWhiteView';
 import {pictures} from '../../widget/picture/serverPictures';
 import {UIImageBackGround} from '../../widget/picture/UIImageBackGround';
-import {TabView} from '../../widget/TabView';
+import {TabView} from '../../widget/tabs/TabView';
 import {CLAIMS_CHANGED} from '../claims';
 import {ClaimCard} from './ClaimCard';
 import {

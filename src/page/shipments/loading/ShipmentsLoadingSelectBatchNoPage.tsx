@@ -1,11 +1,11 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Card} from '../../widget/Card';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
+import {UISearchView} from '../../widget/list/UISearchView';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {UISearchView} from '../../widget/UISearchView';
 import {type BatchNo, ReqQueryBatchNoPage} from './batchRequests';
 
 interface SelectParams {

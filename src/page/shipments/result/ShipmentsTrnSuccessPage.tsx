@@ -2,7 +2,7 @@ import {service, text} from '../../../core/http/service';
 import {OrderCoordinate} from '../../common/waybill/ReqOrderCoordinate';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load, quiet} from '../../widget/page/exchange';
-import {ResultScreen} from '../../widget/ResultScreen';
+import {ResultScreen} from '../../widget/page/ResultScreen';
 import {guideTo} from './guideTo';
 import {ValuableGoodsGuide} from './HighCargoMoneyFlagDilaog';
 

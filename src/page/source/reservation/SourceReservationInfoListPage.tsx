@@ -1,6 +1,6 @@
-import {TabView} from '../../widget/TabView';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
+import {TabView} from '../../widget/tabs/TabView';
 import {SourceReservationInfoListPageView} from './SourceReservationInfoListPageView';
 
 /** The loading days that the user has reserved. */

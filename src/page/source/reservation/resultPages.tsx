@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {ResultScreen} from '../../widget/page/ResultScreen';
 import {UIImage} from '../../widget/picture/UIImage';
-import {ResultScreen} from '../../widget/ResultScreen';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 
 const steps = ['预约成功', '提前3天抢单', '抢单成功'];

@@ -1,11 +1,11 @@
 import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {placeName} from '../../common/waybill/placeName';
 import {WaybillChoice} from '../../common/waybill/WaybillChoice';
+import {SearchedList} from '../../widget/list/SearchedList';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {SearchedList} from '../../widget/SearchedList';
 import {ReqQueryPromblemFeedbackOrderList, type RspQueryPromblemFeedbackOrder} from './feedbackRequests';
 
 declare module '../../../core/navigation/ScreenName' {

@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
+import {UISearchView, type UISearchViewProps} from '../../widget/list/UISearchView';
 import {colour, look} from '../../widget/look';
-import {UISearchView, type UISearchViewProps} from '../../widget/UISearchView';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 
 interface SearchRowProps extends UISearchViewProps {

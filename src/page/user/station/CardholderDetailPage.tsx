@@ -12,7 +12,6 @@ import {gradient} from '../../widget/gradient';
 import {BottomButton} from '../../widget/BottomButton';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {pictures} from '../../widget/picture/serverPictures';
-import {TabBar} from '../../widget/TabBar';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITitleWhiteView} from '../../widget/page/UITitleWhiteView';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
@@ -30,6 +29,7 @@ import {
 } from './stationRequests';
 import {colour, look} from '../../widget/look';
 import type {ScreenData} from '../../../core/navigation/ScreenName';
+import {TabBar} from '../../widget/tabs/TabBar';
 
 const tabs = [{title: '基础设施'}, {title: '维修收费标准'}];
 const CHARGES = 1;

@@ -2,11 +2,11 @@ import {Constant} from '../../../core/Constant';
 import {EventBus} from '../../../core/EventBus';
 import {placeName} from '../../common/waybill/placeName';
 import {WaybillChoice} from '../../common/waybill/WaybillChoice';
+import {SearchedList} from '../../widget/list/SearchedList';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown} from '../../widget/page/exchange';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {SearchedList} from '../../widget/SearchedList';
 import {type ClaimableWaybill, waybillListPath} from './stevedoreRequests';
 
 /** Has the driver choose the waybill that he claims a fee for. */

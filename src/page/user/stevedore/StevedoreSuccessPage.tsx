@@ -1,6 +1,6 @@
 import {gScreen_width} from '../../../core/device/screen';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {ResultScreen} from '../../widget/ResultScreen';
+import {ResultScreen} from '../../widget/page/ResultScreen';
 import {UISteps} from '../../widget/UISteps';
 
 const itemWidth = (gScreen_width - 80) / 3.5;

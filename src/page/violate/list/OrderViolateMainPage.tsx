@@ -1,10 +1,10 @@
 import {Constant} from '../../../core/Constant';
 import {LanguageType} from '../../../core/language/LanguageType';
+import {SearchedList} from '../../widget/list/SearchedList';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {SearchedList} from '../../widget/SearchedList';
-import {TabView} from '../../widget/TabView';
+import {TabView} from '../../widget/tabs/TabView';
 import {ReqQueryAllBreachApply} from './listRequests';
 import {OrderViolateApplyingItemView} from './OrderViolateApplyingItemView';
 import type {RspQueryAllBreachApply} from './RspQueryAllBreachApply';

@@ -1,7 +1,7 @@
 import {StyleSheet, Text} from 'react-native';
 import {colour} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {ResultScreen} from '../../widget/ResultScreen';
+import {ResultScreen} from '../../widget/page/ResultScreen';
 import {RechargeNote} from '../RechargeNote';
 import {ServicePicture} from '../ServicePicture';
 import {addCard, ownerOfNewCard} from './addCard';

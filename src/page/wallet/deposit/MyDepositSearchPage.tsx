@@ -1,11 +1,11 @@
 import {Keyboard, StyleSheet, Text, View} from 'react-native';
 import {gScreen_statusBarHeight} from '../../../core/device/screen';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
+import {UISearchView} from '../../widget/list/UISearchView';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UIImage} from '../../widget/picture/UIImage';
-import {UISearchView} from '../../widget/UISearchView';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {queryDeposits, type Release} from './depositRequests';
 import {ReleaseCard} from './ReleaseCard';

@@ -1,7 +1,7 @@
 import {StyleSheet, Text} from 'react-native';
 import {colour} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {ResultScreen} from '../../widget/ResultScreen';
+import {ResultScreen} from '../../widget/page/ResultScreen';
 
 /** The bank has the application. Both buttons lead to the wallet home, which tells how it goes on. */
 export class ABCApplySuccessPage extends BaseCommPage {

@@ -4,7 +4,7 @@ import {colour} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UITitleView} from '../../widget/page/UITitleView';
-import {TabView} from '../../widget/TabView';
+import {TabView} from '../../widget/tabs/TabView';
 import {BILL_TYPE_1, BILL_TYPE_2} from './billRequests';
 import {ReconciliationPageView} from './ReconciliationPageView';
 

@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Method} from '../../../core/Method';
 import {dateStartOfDay} from '../../../core/utils/DateUtils';
 import {look} from '../../widget/look';
-import {TabBar} from '../../widget/TabBar';
+import {TabBar} from '../../widget/tabs/TabBar';
 import {UIButton} from '../../widget/UIButton';
 import {UIPopup} from '../../widget/UIPopup';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';

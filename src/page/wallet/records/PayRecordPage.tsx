@@ -4,7 +4,7 @@ import {lastDays} from '../../widget/list/PeriodFilter';
 import {RecordList} from '../../widget/list/RecordList';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {TabView} from '../../widget/TabView';
+import {TabView} from '../../widget/tabs/TabView';
 import {closePayment} from './closePayment';
 import {earnestFilters} from './earnestFilters';
 import {type PaymentRecord, ReqQueryEarnestPayment} from './earnestRequests';

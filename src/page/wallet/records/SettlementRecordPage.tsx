@@ -4,7 +4,7 @@ import {useNarrowing} from '../../widget/list/useNarrowing';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Section} from '../../widget/Section';
-import {TabBar} from '../../widget/TabBar';
+import {TabBar} from '../../widget/tabs/TabBar';
 import {textFilter} from './filter/FilterPopupBean';
 import {PeriodAndMore} from './filter/PeriodAndMore';
 import {ReqQuerySettledList, SETTLED, type SettledListInfo, TO_BE_SETTLED} from './settledRequests';

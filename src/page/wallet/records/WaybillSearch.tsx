@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {Keyboard, StyleSheet, Text} from 'react-native';
+import {UISearchView} from '../../widget/list/UISearchView';
 import {useNarrowing} from '../../widget/list/useNarrowing';
 import {look} from '../../widget/look';
-import {UISearchView} from '../../widget/UISearchView';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 
 /** Narrows a `RecordList` to one waybill. */

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import type {BookInfo} from '../../common/account/accountRequests';
 import {CommonItem} from '../../widget/commonPage/CommonItem';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {ResultScreen} from '../../widget/ResultScreen';
+import {ResultScreen} from '../../widget/page/ResultScreen';
 import {cardTypeName, type RsqBankList, tailOf} from '../cards/bankCards';
 import {ServicePicture} from '../ServicePicture';
 

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {Text, View} from 'react-native';
 import {LanguageType} from '../../../../../src/core/language/LanguageType';
-import {TabBar} from '../../../../../src/page/widget/TabBar';
-import {TabView} from '../../../../../src/page/widget/TabView';
+import {TabBar} from '../../../../../src/page/widget/tabs/TabBar';
+import {TabView} from '../../../../../src/page/widget/tabs/TabView';
 import type {WidgetExample} from '../../WidgetExample';
 
 const states = ['等待发货', '等待卸货', '货主回单确认', '结算回款', '抢单成功', '卸货成功'].map(

@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {UISearchView} from '../../../../../src/page/widget/UISearchView';
+import {UISearchView} from '../../../../../src/page/widget/list/UISearchView';
 import type {WidgetExample} from '../../WidgetExample';
 
 const Example = () => (

@@ -2,7 +2,7 @@ import {View} from 'react-native';
 import {LanguageType} from '../../../../../src/core/language/LanguageType';
 import type {ScreenProps} from '../../../../../src/core/navigation/RouteEntry';
 import {BaseCommPage} from '../../../../../src/page/widget/page/BaseCommPage';
-import {ResultScreen} from '../../../../../src/page/widget/ResultScreen';
+import {ResultScreen} from '../../../../../src/page/widget/page/ResultScreen';
 import type {WidgetExample} from '../../WidgetExample';
 
 class Example extends BaseCommPage {

@@ -8,7 +8,7 @@ import {colour, look} from '../../../widget/look';
 import {BaseCommPage} from '../../../widget/page/BaseCommPage';
 import {PageFrame} from '../../../widget/page/PageFrame';
 import {UIImage} from '../../../widget/picture/UIImage';
-import {TabView} from '../../../widget/TabView';
+import {TabView} from '../../../widget/tabs/TabView';
 import {type EOilOrder, ReqQueryOrderList} from './oilRatingRequests';
 
 const tabs = [

@@ -5,7 +5,7 @@ import {load, quiet} from '../../../widget/page/exchange';
 import {PageFrame} from '../../../widget/page/PageFrame';
 import {UITitleView} from '../../../widget/page/UITitleView';
 import {UIImage} from '../../../widget/picture/UIImage';
-import {TabView} from '../../../widget/TabView';
+import {TabView} from '../../../widget/tabs/TabView';
 import {EvaluatePageView} from './EvaluatePageView';
 import {ReqCountEvaluation} from './waybillRatingRequests';
 

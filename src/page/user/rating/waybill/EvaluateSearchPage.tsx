@@ -1,6 +1,6 @@
+import {SearchedList} from '../../../widget/list/SearchedList';
 import {BaseCommPage} from '../../../widget/page/BaseCommPage';
 import {PageFrame} from '../../../widget/page/PageFrame';
-import {SearchedList} from '../../../widget/SearchedList';
 import {EvaluatePageView} from './EvaluatePageView';
 
 /** Finds waybills, rated or not. */

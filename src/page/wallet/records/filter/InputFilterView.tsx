@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {UISearchView} from '../../../widget/UISearchView';
+import {UISearchView} from '../../../widget/list/UISearchView';
 import {FilterBlock, type FilterViewProps} from './FilterBlock';
 
 /** Asks for a text. One that was emptied stays an entered one. */

@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text} from 'react-native';
-import {type Action, ButtonRow} from './Card';
-import {colour, look} from './look';
-import type {BaseCommPage} from './page/BaseCommPage';
-import {PageFrame, type PageFrameProps} from './page/PageFrame';
-import {UIImage} from './picture/UIImage';
-import {UIButton} from './UIButton';
+import {type Action, ButtonRow} from '../Card';
+import {colour, look} from '../look';
+import {UIImage} from '../picture/UIImage';
+import {UIButton} from '../UIButton';
+import type {BaseCommPage} from './BaseCommPage';
+import {PageFrame, type PageFrameProps} from './PageFrame';
 
 interface ResultScreenProps extends Pick<PageFrameProps, 'pageId' | 'pageParams' | 'showBack'> {
   page: BaseCommPage;

@@ -1,13 +1,13 @@
 import {StyleSheet, Text, TextInput, View} from 'react-native';
-import {Method} from '../../core/Method';
-import {openPage} from '../../core/navigation/openPage';
-import {TextUtils} from '../../core/utils/TextUtils';
-import {BaseCommPage} from './page/BaseCommPage';
-import {PageFrame} from './page/PageFrame';
-import {Run, type Step} from './page/Run';
-import {UIButton} from './UIButton';
-import {UITouchableOpacity} from './UITouchableOpacity';
-import {colour, look} from './look';
+import {Method} from '../../../core/Method';
+import {openPage} from '../../../core/navigation/openPage';
+import {TextUtils} from '../../../core/utils/TextUtils';
+import {colour, look} from '../look';
+import {UIButton} from '../UIButton';
+import {UITouchableOpacity} from '../UITouchableOpacity';
+import {BaseCommPage} from './BaseCommPage';
+import {PageFrame} from './PageFrame';
+import {Run, type Step} from './Run';
 
 const testOrder = {orderId: '102506120831045001', endAddress: '测试地址'};
 

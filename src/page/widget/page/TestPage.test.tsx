@@ -1,8 +1,8 @@
-import {host, openScreen, pageData, pages, press, type} from '../../../host/testing/openScreen';
+import {host, openScreen, pageData, pages, press, type} from '../../../../host/testing/openScreen';
 
-jest.mock('../../app/RouteTable', () => ({
+jest.mock('../../../app/RouteTable', () => ({
   RouteTable: [
-    ...jest.requireActual('../../app/routes/developer').developer,
+    ...jest.requireActual('../../../app/routes/developer').developer,
     {title: '', name: 'ShipmentsSuccessPage', component: () => () => null},
   ],
 }));

@@ -1,7 +1,7 @@
 import {Fragment, type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {colour} from '../look';
 import {UISearchView, type UISearchViewProps} from './UISearchView';
-import {colour} from './look';
 
 interface SearchedListProps extends Omit<UISearchViewProps, 'onSubmitEditing' | 'value'> {
   /** What is searched for at first. */

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {TabView as Pager} from 'react-native-tab-view';
-import {gScreen_width} from '../../core/device/screen';
+import {gScreen_width} from '../../../core/device/screen';
+import {useFollowed} from '../form/useFollowed';
 import {type Tab, TabBar} from './TabBar';
-import {useFollowed} from './form/useFollowed';
 
 interface TabPage extends Tab {
   page: ReactNode;

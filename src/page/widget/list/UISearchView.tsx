@@ -10,11 +10,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import {gStyle} from './gStyle';
-import {UIButton} from './UIButton';
-import {UIImage} from './picture/UIImage';
-import {useFollowed} from './form/useFollowed';
-import {colour, look} from './look';
+import {useFollowed} from '../form/useFollowed';
+import {colour, look} from '../look';
+import {UIImage} from '../picture/UIImage';
+import {UIButton} from '../UIButton';
 
 export interface UISearchViewHandle {
   /** The text of the last search with the keyboard's key, not what is being typed. */
@@ -75,7 +74,7 @@ export const UISearchView = ({
   }, [value]);
 
   return (
-    <View style={[gStyle.view_row, styles.bar, backGroundStyle]}>
+    <View style={[styles.bar, backGroundStyle]}>
       {showIcon && <UIImage source="base_search" style={styles.icon} />}
       <TextInput
         style={[styles.input, textStyle]}
@@ -133,6 +132,9 @@ export const UISearchView = ({
 const styles = StyleSheet.create({
   bar: {
     height: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
     marginHorizontal: 15,
     paddingLeft: 10,
     paddingRight: 2,

@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react';
 import {ScrollView, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
-import {Badge} from './Badge';
-import {colour, look} from './look';
+import {Badge} from '../Badge';
+import {colour, look} from '../look';
 
 export interface Tab {
   title: string;

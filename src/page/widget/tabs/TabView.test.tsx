@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {Text} from 'react-native';
-import {openScreen, press, screen, wait} from '../../../host/testing/openScreen';
+import {openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
 import {TabView, type TabViewProps} from './TabView';
 
 let props: Partial<TabViewProps>;
@@ -20,7 +20,7 @@ const tabs = ['可摘单', '待开抢', '已结束'].map((title, index) => ({
 }));
 
 const mockPage = () => <TabView tabs={tabs} {...props} />;
-jest.mock('../../app/RouteTable', () => ({
+jest.mock('../../../app/RouteTable', () => ({
   RouteTable: [{title: '', name: 'TabPage', component: () => mockPage}],
 }));
 beforeEach(() => opened.splice(0));
