@@ -55,7 +55,9 @@ async function visit(address, look) {
 }
 
 const screens = await visit('/', page =>
-  page.getByRole('link').evaluateAll(links => links.map(link => link.getAttribute('href'))),
+  page
+    .getByRole('link')
+    .evaluateAll(links => links.map(link => link.getAttribute('href')).filter(href => !href.startsWith('#'))),
 );
 assert.ok(screens.length > 1, 'The list is empty.');
 

@@ -65,10 +65,18 @@ export const ScreenList = ({start, hasOptions, closed}: Props) => {
           value={search}
         />
       </header>
+      <p className="intro">Each opens on a phone, with sample data and a stand-in for the native app.</p>
       {hasOptions && <ListOptions onChange={setOptions} options={options} />}
+      <nav aria-label="Features">
+        {found.map(({feature}) => (
+          <a key={feature} href={`#${feature}`}>
+            {feature}
+          </a>
+        ))}
+      </nav>
       <div className="features">
         {found.map(({feature, samples}) => (
-          <section key={feature}>
+          <section key={feature} id={feature}>
             <h2>
               {feature} <small>{samples.length}</small>
             </h2>

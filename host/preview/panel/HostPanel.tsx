@@ -1,7 +1,9 @@
+import {Fragment} from 'react';
 import type {HostApp} from '../../HostApp';
 import {writeAddress, type PreviewAddress} from '../address';
 import {conditions as allConditions} from '../conditions';
 import {HostLog} from './HostLog';
+import {sourceOf} from './sourceOf';
 
 interface Props {
   address: PreviewAddress;
@@ -11,6 +13,7 @@ interface Props {
 /** Where one is, the ways from here, and what the app asked of the host. */
 export const HostPanel = ({address, host}: Props) => {
   const {page, language, user, conditions = []} = address;
+  const source = page && sourceOf(page);
   const wrong = conditions.flatMap(name => allConditions[name]?.title ?? []);
   return (
     <div className="panel">
@@ -23,6 +26,18 @@ export const HostPanel = ({address, host}: Props) => {
         )}
       </header>
       <h1>{page ?? 'Widgets'}</h1>
+      {source && (
+        <code>
+          {source.split('/').map((part, index) => (
+            <Fragment key={index}>
+              {/* A long path breaks between folders. */}
+              {index > 0 && '/'}
+              <wbr />
+              {part}
+            </Fragment>
+          ))}
+        </code>
+      )}
       {host && wrong.length > 0 && <p className="error">{wrong.join(', ')}</p>}
       {host ? <HostLog host={host} /> : <p>The page has brought its own host.</p>}
     </div>
