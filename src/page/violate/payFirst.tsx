@@ -1,12 +1,10 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import type {BaseResponse} from '../../core/http/BaseResponse';
 import {RouterUrl} from '../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../core/navigation/RouterUtils';
-import {ModalFrame} from '../../core/overlay/ModalFrame';
-import {gScreen_width} from '../../core/device/screen';
-import {ButtonRow} from '../widget/Card';
-import {colour, look} from '../widget/look';
+import {look} from '../widget/look';
 import type {BaseCommPage} from '../widget/page/BaseCommPage';
+import {DialogPanel} from '../widget/page/DialogPanel';
 import {UIImage} from '../widget/picture/UIImage';
 
 interface PayPromptProps {
@@ -17,19 +15,17 @@ interface PayPromptProps {
 }
 
 export const OrderNospecifyDialogView = ({data, gotoPay, onClose}: PayPromptProps) => (
-  <ModalFrame animation="slideUp" onBackdropPress={onClose} onRequestClose={onClose}>
-    <View style={styles.card}>
-      <Text style={look.heading}>提示</Text>
-      <Text style={styles.message}>{data}</Text>
-      <UIImage resizeMode="contain" source="order_boss_nocpecify" style={styles.picture} />
-      <ButtonRow
-        actions={[
-          {text: '暂不处理', outlined: true, onPress: onClose},
-          {text: '立即支付', onPress: gotoPay},
-        ]}
-      />
-    </View>
-  </ModalFrame>
+  <DialogPanel
+    actions={[
+      {text: '暂不处理', outlined: true, onPress: onClose},
+      {text: '立即支付', onPress: gotoPay},
+    ]}
+    title="提示"
+    onClose={onClose}
+  >
+    <Text style={styles.message}>{data}</Text>
+    <UIImage resizeMode="contain" source="order_boss_nocpecify" style={styles.picture} />
+  </DialogPanel>
 );
 
 /** A bill is to be settled; else the account lacks money. */
@@ -55,15 +51,6 @@ export const payFirst = async (page: BaseCommPage, reply: BaseResponse<object>, 
 };
 
 const styles = StyleSheet.create({
-  card: {
-    width: gScreen_width * 0.85,
-    alignItems: 'center',
-    gap: 12,
-    paddingTop: 16,
-    borderRadius: 8,
-    overflow: 'hidden',
-    backgroundColor: colour.card,
-  },
-  message: {...look.text, marginHorizontal: 14, lineHeight: 20},
-  picture: {width: '100%', maxWidth: 300, height: 132},
+  message: {...look.text, lineHeight: 20},
+  picture: {width: '100%', height: 132},
 });

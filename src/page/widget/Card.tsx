@@ -59,7 +59,10 @@ export const CardHead = ({title, badge, state, children}: CardHeadProps) => (
   </View>
 );
 
-export interface Action extends Pick<UIButtonProps, 'text' | 'onPress' | 'outlined' | 'enabled' | 'greyed'> {}
+export interface Action extends Pick<
+  UIButtonProps,
+  'text' | 'subText' | 'onPress' | 'outlined' | 'enabled' | 'greyed'
+> {}
 
 interface ActionsProps {
   /** From left to right, the main one last. False leaves one out. */

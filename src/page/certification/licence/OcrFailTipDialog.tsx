@@ -1,6 +1,6 @@
-import {StyleSheet, Text, View} from 'react-native';
-import {ModalFrame} from '../../../core/overlay/ModalFrame';
+import {StyleSheet, Text} from 'react-native';
 import {colour, look} from '../../widget/look';
+import {DialogPanel} from '../../widget/page/DialogPanel';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIButton} from '../../widget/UIButton';
 
@@ -26,26 +26,22 @@ export const OcrFailTipDialog = ({
   onContinueUpload,
   onCancel,
 }: OcrFailTipDialogProps) => (
-  <ModalFrame onBackdropPress={onCancel} onRequestClose={onCancel}>
-    <View style={styles.card}>
-      <UIImage resizeMode="contain" source={image} style={styles.picture} />
-      <Text style={[look.name, styles.centred]}>{mainTip}</Text>
-      <Text style={[look.label, styles.centred]}>{subTip}</Text>
-      <UIButton text="重新上传证件" width="100%" onPress={onResetUpload} />
-      {showContinue && (
-        <>
-          <UIButton outlined text="我知道了，仍要提交" width="100%" onPress={onContinueUpload} />
-          <Text style={[styles.centred, styles.warning]}>
-            当前证件信息有误直接提交证件会有审核不通过的风险！
-          </Text>
-        </>
-      )}
-    </View>
-  </ModalFrame>
+  <DialogPanel title={mainTip} onClose={onCancel}>
+    <UIImage resizeMode="contain" source={image} style={styles.picture} />
+    <Text style={[look.label, styles.centred]}>{subTip}</Text>
+    <UIButton text="重新上传证件" width="100%" onPress={onResetUpload} />
+    {showContinue && (
+      <>
+        <UIButton outlined text="我知道了，仍要提交" width="100%" onPress={onContinueUpload} />
+        <Text style={[styles.centred, styles.warning]}>
+          当前证件信息有误直接提交证件会有审核不通过的风险！
+        </Text>
+      </>
+    )}
+  </DialogPanel>
 );
 
 const styles = StyleSheet.create({
-  card: {width: 310, gap: 12, padding: 14, borderRadius: 8, backgroundColor: colour.card},
   picture: {width: '100%', height: 176},
   centred: {textAlign: 'center'},
   warning: {fontSize: 12, color: colour.refused},

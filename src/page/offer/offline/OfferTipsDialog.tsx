@@ -1,7 +1,6 @@
-import {StyleSheet, Text, View} from 'react-native';
-import {ButtonRow} from '../../widget/Card';
-import {colour, look} from '../../widget/look';
-import {UICustomViewsDialog} from '../../widget/page/UICustomViewsDialog';
+import {StyleSheet, Text} from 'react-native';
+import {look} from '../../widget/look';
+import {DialogPanel} from '../../widget/page/DialogPanel';
 
 const TERMS = [
   '1.预付款服务会收取服务费，服务费金额 依据 运距而定。',
@@ -19,29 +18,19 @@ interface OfferTipsDialogProps {
 
 /** The terms to which the user agrees before he bids. */
 export const OfferTipsDialog = ({onAgree, onReject}: OfferTipsDialogProps) => (
-  <UICustomViewsDialog
-    canBack={false}
-    views={
-      <View style={styles.card}>
-        <Text style={styles.title}>温馨提示</Text>
-        {TERMS.map(term => (
-          <Text key={term} style={styles.term}>
-            {term}
-          </Text>
-        ))}
-        <ButtonRow
-          actions={[
-            {text: '拒绝', outlined: true, onPress: onReject},
-            {text: '同意', onPress: onAgree},
-          ]}
-        />
-      </View>
-    }
-  />
+  <DialogPanel
+    actions={[
+      {text: '拒绝', outlined: true, onPress: onReject},
+      {text: '同意', onPress: onAgree},
+    ]}
+    title="温馨提示"
+  >
+    {TERMS.map(term => (
+      <Text key={term} style={styles.term}>
+        {term}
+      </Text>
+    ))}
+  </DialogPanel>
 );
 
-const styles = StyleSheet.create({
-  card: {width: '84%', paddingVertical: 14, borderRadius: 8, backgroundColor: colour.card},
-  title: {...look.heading, marginBottom: 8, textAlign: 'center'},
-  term: {...look.text, marginHorizontal: 14, marginBottom: 6, lineHeight: 20},
-});
+const styles = StyleSheet.create({term: {...look.text, lineHeight: 20}});

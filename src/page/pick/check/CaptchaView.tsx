@@ -1,10 +1,8 @@
 import {useRef, useState} from 'react';
-import {StyleSheet, Text, TextInput, View} from 'react-native';
-import {ButtonRow} from '../../widget/Card';
+import {StyleSheet, TextInput, View} from 'react-native';
 import {colour, look} from '../../widget/look';
-import {UICustomViewsDialog} from '../../widget/page/UICustomViewsDialog';
+import {DialogPanel} from '../../widget/page/DialogPanel';
 import {UIImage} from '../../widget/picture/UIImage';
-import {UIButton} from '../../widget/UIButton';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 
 interface CaptchaViewProps {
@@ -28,44 +26,33 @@ export const CaptchaView = ({
   const [picture, setPicture] = useState(address);
   const code = useRef('');
   return (
-    <UICustomViewsDialog
-      canBack={Boolean(onCancel)}
-      dismiss={onCancel}
-      views={
-        <View style={styles.card}>
-          <Text style={look.name}>{title}</Text>
-          <View style={styles.row}>
-            <TextInput
-              accessibilityLabel="图形验证码"
-              keyboardType="numeric"
-              maxLength={maxLength}
-              placeholder="请输入"
-              placeholderTextColor={colour.hint}
-              style={styles.input}
-              onChangeText={text => (code.current = text)}
-            />
-            <UITouchableOpacity accessibilityLabel="换一张" onPress={() => setPicture(address())}>
-              <UIImage source={picture} style={styles.picture} />
-            </UITouchableOpacity>
-          </View>
-          {onCancel ? (
-            <ButtonRow
-              actions={[
-                {text: '取消', outlined: true, onPress: onCancel},
-                {text: '确定', onPress: () => callback(code.current)},
-              ]}
-            />
-          ) : (
-            <UIButton text="确认" width="100%" onPress={() => callback(code.current)} />
-          )}
-        </View>
-      }
-    />
+    <DialogPanel
+      actions={[
+        onCancel ? {text: '取消', outlined: true, onPress: onCancel} : false,
+        {text: onCancel ? '确定' : '确认', onPress: () => callback(code.current)},
+      ]}
+      title={title}
+      onClose={onCancel}
+    >
+      <View style={styles.row}>
+        <TextInput
+          accessibilityLabel="图形验证码"
+          keyboardType="numeric"
+          maxLength={maxLength}
+          placeholder="请输入"
+          placeholderTextColor={colour.hint}
+          style={styles.input}
+          onChangeText={text => (code.current = text)}
+        />
+        <UITouchableOpacity accessibilityLabel="换一张" onPress={() => setPicture(address())}>
+          <UIImage source={picture} style={styles.picture} />
+        </UITouchableOpacity>
+      </View>
+    </DialogPanel>
   );
 };
 
 const styles = StyleSheet.create({
-  card: {width: '80%', gap: 14, padding: 20, borderRadius: 8, backgroundColor: colour.card},
   row: {flexDirection: 'row', alignItems: 'center', gap: 10},
   input: {flex: 1, height: 44, ...look.text, fontSize: 18, textAlign: 'right', ...look.line},
   picture: {width: 110, height: 44},

@@ -1,15 +1,14 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
 import {closeScreen} from '../../../core/navigation/closeScreen';
-import {ModalFrame} from '../../../core/overlay/ModalFrame';
 import {encryptPhoneNumber} from '../../../core/utils/NumUtil';
 import {ReqGetTempToken} from '../../common/account/accountRequests';
-import {ButtonRow} from '../../widget/Card';
 import {FormInput, FormOptions, FormRow} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
+import {DialogPanel} from '../../widget/page/DialogPanel';
 import {load} from '../../widget/page/exchange';
 import {submit} from '../../widget/page/Run';
 import {useForm} from '../form/FormContext';
@@ -107,75 +106,69 @@ const SignerDialog = ({contract, onLeave, onStart}: SignerDialogProps) => {
   };
   const signers = [{userRealName: '自己签署', mobile: ownMobile}, ...userList];
   return (
-    <ModalFrame animation="slideUp">
-      <View style={styles.card}>
-        <Text style={[look.heading, styles.title]}>签署运输业务合同</Text>
-        <Text style={look.text}>
-          为确保您与本平台双方的合法权益，请您在正式开展业务前完成《运输业务合同》的签署。
-        </Text>
-        {isNamed && (
-          <View style={styles.named}>
-            <Text style={look.text}>
-              已指定签署人：{signUserMobile} {signUserName}
+    <DialogPanel
+      actions={
+        isNamed
+          ? [
+              {text: '重新发起', outlined: true, onPress: () => setNamed(false)},
+              {text: '我知道了', onPress: onLeave},
+            ]
+          : [
+              {text: isCertified ? '取消' : '关闭', outlined: true, onPress: onLeave},
+              {text: '发起签署', onPress: start},
+            ]
+      }
+      title="签署运输业务合同"
+    >
+      <Text style={look.text}>
+        为确保您与本平台双方的合法权益，请您在正式开展业务前完成《运输业务合同》的签署。
+      </Text>
+      {isNamed && (
+        <View style={styles.named}>
+          <Text style={look.text}>
+            已指定签署人：{signUserMobile} {signUserName}
+          </Text>
+          <Text style={look.text}>
+            电签认证状态：
+            <Text style={{color: isCertified ? colour.done : colour.hint}}>
+              {isCertified ? '已认证' : '未认证'}
             </Text>
-            <Text style={look.text}>
-              电签认证状态：
-              <Text style={{color: isCertified ? colour.done : colour.hint}}>
-                {isCertified ? '已认证' : '未认证'}
-              </Text>
-            </Text>
-            <Text style={look.text}>协议签署状态：待签署</Text>
+          </Text>
+          <Text style={look.text}>协议签署状态：待签署</Text>
+        </View>
+      )}
+      {!isNamed && !isCertified && (
+        <FormRow label="填写签署手机号" required="before" style={styles.row}>
+          <FormInput
+            keyboardType="numeric"
+            maxLength={11}
+            placeholder={encryptPhoneNumber(mobile) || '请填写手机号'}
+            onChangeText={setMobile}
+          />
+        </FormRow>
+      )}
+      {!isNamed && isCertified && (
+        <>
+          <FormRow label="指定签署人" required="before" style={styles.row} />
+          <View>
+            {signers.map(signer => (
+              <View key={`${signer.userRealName} ${signer.mobile}`} style={styles.signer}>
+                <FormOptions
+                  options={[{label: `${signer.userRealName} ${signer.mobile}`, value: signer.mobile}]}
+                  selected={mobile}
+                  onChange={setMobile}
+                />
+              </View>
+            ))}
           </View>
-        )}
-        {!isNamed && !isCertified && (
-          <FormRow label="填写签署手机号" required="before" style={styles.row}>
-            <FormInput
-              keyboardType="numeric"
-              maxLength={11}
-              placeholder={encryptPhoneNumber(mobile) || '请填写手机号'}
-              onChangeText={setMobile}
-            />
-          </FormRow>
-        )}
-        {!isNamed && isCertified && (
-          <>
-            <FormRow label="指定签署人" required="before" style={styles.row} />
-            <ScrollView style={styles.signers}>
-              {signers.map(signer => (
-                <View key={`${signer.userRealName} ${signer.mobile}`} style={styles.signer}>
-                  <FormOptions
-                    options={[{label: `${signer.userRealName} ${signer.mobile}`, value: signer.mobile}]}
-                    selected={mobile}
-                    onChange={setMobile}
-                  />
-                </View>
-              ))}
-            </ScrollView>
-          </>
-        )}
-        <ButtonRow
-          actions={
-            isNamed
-              ? [
-                  {text: '重新发起', outlined: true, onPress: () => setNamed(false)},
-                  {text: '我知道了', onPress: onLeave},
-                ]
-              : [
-                  {text: isCertified ? '取消' : '关闭', outlined: true, onPress: onLeave},
-                  {text: '发起签署', onPress: start},
-                ]
-          }
-        />
-      </View>
-    </ModalFrame>
+        </>
+      )}
+    </DialogPanel>
   );
 };
 
 const styles = StyleSheet.create({
-  card: {width: 320, gap: 10, padding: 14, borderRadius: 8, backgroundColor: colour.card},
-  title: {textAlign: 'center'},
   named: {gap: 6},
   row: {paddingHorizontal: 0},
-  signers: {maxHeight: 150},
   signer: {minHeight: 44, flexDirection: 'row'},
 });

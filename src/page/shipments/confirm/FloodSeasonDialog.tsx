@@ -1,7 +1,7 @@
 import {StyleSheet, Text} from 'react-native';
 import {colour, look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
-import {TipCard} from '../form/TipCard';
+import {DialogPanel} from '../../widget/page/DialogPanel';
 
 const rules = [
   '雨季天气多变，尽可能*在库内或雨棚下完成装卸货作业。*',
@@ -17,7 +17,7 @@ interface FloodSeasonDialogProps {
 
 /** How valuable goods stay dry. */
 export const FloodSeasonDialog = ({onNext, onClose}: FloodSeasonDialogProps) => (
-  <TipCard actions={[{text: '我知道了', onPress: onNext}]} title="汛期安全运输提醒" onClose={onClose}>
+  <DialogPanel actions={[{text: '我知道了', onPress: onNext}]} title="汛期安全运输提醒" onClose={onClose}>
     <Text style={[look.tag, styles.tag]}>高货值货物</Text>
     <MarkedText
       markStyle={styles.marked}
@@ -27,7 +27,7 @@ export const FloodSeasonDialog = ({onNext, onClose}: FloodSeasonDialogProps) => 
     {rules.map(rule => (
       <MarkedText key={rule} markStyle={styles.marked} style={styles.text} text={`• ${rule}`} />
     ))}
-  </TipCard>
+  </DialogPanel>
 );
 
 const styles = StyleSheet.create({

@@ -2,8 +2,8 @@ import {useRef, useState} from 'react';
 import {StyleSheet, Text, TextInput} from 'react-native';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {colour, look} from '../../widget/look';
+import {DialogPanel} from '../../widget/page/DialogPanel';
 import {submit} from '../../widget/page/Run';
-import {TipCard} from '../form/TipCard';
 import {ReqUpdateContacterPhone} from './confirmRequests';
 
 /** Asks for somebody to call when something happens to the goods. */
@@ -20,7 +20,7 @@ export const ShipmentsContactDialog = ({onNext}: {onNext: () => void}) => {
   };
 
   return (
-    <TipCard
+    <DialogPanel
       actions={[
         {text: '我知道了', outlined: true, onPress: onNext},
         {text: '提交', onPress: save},
@@ -41,7 +41,7 @@ export const ShipmentsContactDialog = ({onNext}: {onNext: () => void}) => {
         }}
       />
       {isWrong && <Text style={styles.error}>请填写正确的手机号</Text>}
-    </TipCard>
+    </DialogPanel>
   );
 };
 

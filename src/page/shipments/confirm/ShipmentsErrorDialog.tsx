@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {colour, look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
-import {TipCard} from '../form/TipCard';
+import {DialogPanel} from '../../widget/page/DialogPanel';
 
 interface ShipmentsErrorDialogProps {
   content: string;
@@ -10,7 +10,7 @@ interface ShipmentsErrorDialogProps {
 
 /** More was loaded than the shipper has paid a deposit for. */
 export const ShipmentsErrorDialog = ({content, onClose}: ShipmentsErrorDialogProps) => (
-  <TipCard
+  <DialogPanel
     actions={[{text: '返回核对修改', outlined: true, onPress: onClose}]}
     title="提示"
     onClose={onClose}
@@ -25,7 +25,7 @@ export const ShipmentsErrorDialog = ({content, onClose}: ShipmentsErrorDialogPro
         text="2. 如果吨位准确，您无需任何操作，*请联系货主*在平台*补足订金*再操作。"
       />
     </View>
-  </TipCard>
+  </DialogPanel>
 );
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import {Text} from 'react-native';
 import {CommonItem} from '../../widget/commonPage/CommonItem';
 import {colour, look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
-import {TipCard} from '../form/TipCard';
+import {DialogPanel} from '../../widget/page/DialogPanel';
 import type {ColdChain} from './confirmRequests';
 
 interface WaybillColdChainViewDialogProps {
@@ -22,8 +22,7 @@ export const WaybillColdChainViewDialog = ({
       .filter(Boolean)
       .join(' ');
   return (
-    <TipCard
-      hasCross
+    <DialogPanel
       actions={[{text: '我知道了', onPress: onClose}]}
       title={hasRequirements ? '运输要求提醒' : '车辆车联网设备电量较低'}
       onClose={onClose}
@@ -52,6 +51,6 @@ export const WaybillColdChainViewDialog = ({
           {isBatteryLow && <Notice refused text="车辆网设备电量较低请及时充电" />}
         </>
       )}
-    </TipCard>
+    </DialogPanel>
   );
 };

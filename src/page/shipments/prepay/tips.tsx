@@ -2,7 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {colour, look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
-import {TipCard} from '../form/TipCard';
+import {DialogPanel} from '../../widget/page/DialogPanel';
 import type {AdvanceInfoRsp, NextCouponJson} from './AdvanceInfoRsp';
 import type {AdvanceServiceMoney} from './feeRequests';
 
@@ -87,7 +87,7 @@ const conditions = [
 
 /** What a prepayment needs to be granted. */
 export const ShipmentsTerraceGuideDialog = ({onClose}: {onClose: () => void}) => (
-  <TipCard
+  <DialogPanel
     actions={[{text: '我明白了', onPress: onClose}]}
     title={LanguageType.getTxt('预付申请通过要素')}
     onClose={onClose}
@@ -95,7 +95,7 @@ export const ShipmentsTerraceGuideDialog = ({onClose}: {onClose: () => void}) =>
     {conditions.map(condition => (
       <MarkedText key={condition} markStyle={styles.marked} style={styles.text} text={condition} />
     ))}
-  </TipCard>
+  </DialogPanel>
 );
 
 const styles = StyleSheet.create({

@@ -1,8 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Text, TextInput} from 'react-native';
 import {look} from '../../widget/look';
-import {UIButton} from '../../widget/UIButton';
-import {DialogPanel} from '../DialogPanel';
+import {DialogPanel} from '../../widget/page/DialogPanel';
 
 interface ReservedMobileSheetProps {
   mobile: string;
@@ -19,7 +18,7 @@ export const ReservedMobileSheet = ({mobile, onChange, onConfirm, onClose}: Rese
     onChange(next);
   };
   return (
-    <DialogPanel canBack title="提示" onClose={onClose}>
+    <DialogPanel actions={[{text: '确定', onPress: () => onConfirm(text)}]} title="提示" onClose={onClose}>
       <Text style={look.label}>
         请核实以下手机号与银行预留手机号是否一致，如果不一致，请在下方进行修改，以确保能够成功绑定：
       </Text>
@@ -31,7 +30,6 @@ export const ReservedMobileSheet = ({mobile, onChange, onConfirm, onClose}: Rese
         value={text}
         onChangeText={change}
       />
-      <UIButton text="确定" width="100%" onPress={() => onConfirm(text)} />
     </DialogPanel>
   );
 };

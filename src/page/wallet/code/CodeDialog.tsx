@@ -1,8 +1,7 @@
 import {useState} from 'react';
 import {Text} from 'react-native';
 import {look} from '../../widget/look';
-import {UIButton} from '../../widget/UIButton';
-import {DialogPanel} from '../DialogPanel';
+import {DialogPanel} from '../../widget/page/DialogPanel';
 import {CodeLink} from './CodeLink';
 import {SmsCodeInput} from './SmsCodeInput';
 
@@ -21,11 +20,15 @@ interface CodeDialogProps {
 export const CodeDialog = ({title, text, digits, button, resend, onSubmit, onClose}: CodeDialogProps) => {
   const [code, setCode] = useState('');
   return (
-    <DialogPanel title={title} onClose={onClose}>
+    <DialogPanel
+      actions={[{text: button, enabled: code.length === digits, onPress: () => onSubmit(code)}]}
+      canBack={false}
+      title={title}
+      onClose={onClose}
+    >
       <Text style={look.label}>{text}</Text>
       <SmsCodeInput maxNum={digits} onChangeText={setCode} />
       <CodeLink isSent send={resend} />
-      <UIButton enabled={code.length === digits} text={button} width="100%" onPress={() => onSubmit(code)} />
     </DialogPanel>
   );
 };

@@ -3,9 +3,8 @@ import {Text} from 'react-native';
 import {documentPage} from '../../../core/http/webPage';
 import {Method} from '../../../core/Method';
 import {AgreementRow} from '../../common/agreement/AgreementRow';
-import {ButtonRow} from '../../widget/Card';
 import {look} from '../../widget/look';
-import {DialogPanel} from '../DialogPanel';
+import {DialogPanel} from '../../widget/page/DialogPanel';
 
 interface ABCAgreementDialogProps {
   onCancel: () => void;
@@ -21,7 +20,18 @@ const agreement = {
 export const ABCAgreementDialog = ({onCancel, onSubmitForm}: ABCAgreementDialogProps) => {
   const [isAgreed, setAgreed] = useState(false);
   return (
-    <DialogPanel title="提示" onClose={onCancel}>
+    <DialogPanel
+      actions={[
+        {text: '放弃申请', outlined: true, onPress: onCancel},
+        {
+          text: '提交申请',
+          onPress: () => (isAgreed ? onSubmitForm() : Method.showToast('请阅读并勾选协议')),
+        },
+      ]}
+      canBack={false}
+      title="提示"
+      onClose={onCancel}
+    >
       <Text style={look.text}>
         根据途鹊平台业务规则及与合作银行的要求，您需要签署以下《监管账户协议》，以确保您的资金安全
       </Text>
@@ -31,15 +41,6 @@ export const ABCAgreementDialog = ({onCancel, onSubmitForm}: ABCAgreementDialogP
         links={[agreement]}
         words="我已阅读并同意"
         onCheck={setAgreed}
-      />
-      <ButtonRow
-        actions={[
-          {text: '放弃申请', outlined: true, onPress: onCancel},
-          {
-            text: '提交申请',
-            onPress: () => (isAgreed ? onSubmitForm() : Method.showToast('请阅读并勾选协议')),
-          },
-        ]}
       />
     </DialogPanel>
   );

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {StyleSheet, Text, TextInput, View} from 'react-native';
 import {colour, look} from '../../widget/look';
+import {DialogPanel} from '../../widget/page/DialogPanel';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIButton} from '../../widget/UIButton';
 import {UIPopup} from '../../widget/UIPopup';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {tailOf} from '../cards/bankCards';
-import {DialogPanel} from '../DialogPanel';
 import {useApplication} from './useApplication';
 
 interface ABCBankMoenyVerifyDialogProps {
@@ -72,13 +72,16 @@ export const ABCBankMoenyVerifyDialog = ({bank, onClose}: ABCBankMoenyVerifyDial
         <UIButton text="提交验证" width="100%" onPress={() => void apply({randomAmount: amount})} />
       </View>
       {isHelpOpen && (
-        <DialogPanel canBack title={help.title} onClose={() => setHelpOpen(false)}>
+        <DialogPanel
+          actions={[{text: '我知道了', onPress: () => setHelpOpen(false)}]}
+          title={help.title}
+          onClose={() => setHelpOpen(false)}
+        >
           {help.reasons.map(reason => (
             <Text key={reason} style={look.text}>
               {reason}
             </Text>
           ))}
-          <UIButton text="我知道了" width="100%" onPress={() => setHelpOpen(false)} />
         </DialogPanel>
       )}
     </UIPopup>

@@ -1,8 +1,7 @@
 import {StyleSheet, Text} from 'react-native';
-import {ButtonRow} from '../../widget/Card';
 import {colour, look} from '../../widget/look';
+import {DialogPanel} from '../../widget/page/DialogPanel';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import {DialogPanel} from '../DialogPanel';
 
 interface NoticeProps {
   onCancel: () => void;
@@ -19,7 +18,15 @@ interface MissingProps extends NoticeProps {
 
 /** What the user must see to before he can open the account. */
 const Missing = ({title, missing, button, onCancel, onSubmitForm, onOpenCheck}: MissingProps) => (
-  <DialogPanel title={title} onClose={onCancel}>
+  <DialogPanel
+    actions={[
+      {text: '放弃申请', outlined: true, onPress: onCancel},
+      {text: button, onPress: onSubmitForm},
+    ]}
+    canBack={false}
+    title={title}
+    onClose={onCancel}
+  >
     <Text style={look.text}>
       <Text style={styles.missing}>{missing}</Text>
       建议您根据操作指引完成所有开户准备后，再发起开户申请。
@@ -27,12 +34,6 @@ const Missing = ({title, missing, button, onCancel, onSubmitForm, onOpenCheck}: 
     <UITouchableOpacity onPress={onOpenCheck}>
       <Text style={look.link}>查看开户操作指引</Text>
     </UITouchableOpacity>
-    <ButtonRow
-      actions={[
-        {text: '放弃申请', outlined: true, onPress: onCancel},
-        {text: button, onPress: onSubmitForm},
-      ]}
-    />
   </DialogPanel>
 );
 

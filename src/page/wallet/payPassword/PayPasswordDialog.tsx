@@ -2,9 +2,9 @@ import {useRef} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {openPage} from '../../../core/navigation/openPage';
 import {colour, look} from '../../widget/look';
+import {DialogPanel} from '../../widget/page/DialogPanel';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {SmsCodeInput} from '../code/SmsCodeInput';
-import {DialogPanel} from '../DialogPanel';
 
 interface PayPasswordDialogProps {
   money: string;
@@ -27,7 +27,7 @@ export const PayPasswordDialog = ({money, onSubmit, onClose}: PayPasswordDialogP
     openPage('SettingPayPasswordOne', {type: 1});
   };
   return (
-    <DialogPanel canBack title="请输入支付密码" onClose={onClose}>
+    <DialogPanel title="请输入支付密码" onClose={onClose}>
       <Text style={styles.money}>{`¥${money}`}</Text>
       <SmsCodeInput secureTextEntry inputStyle={styles.cell} maxNum={6} handleSubmit={submit} />
       <UITouchableOpacity style={styles.link} onPress={reset}>

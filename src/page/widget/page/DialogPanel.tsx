@@ -1,0 +1,76 @@
+import type {ReactNode} from 'react';
+import {KeyboardAvoidingView, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ModalFrame} from '../../../core/overlay/ModalFrame';
+import {type Action, ButtonRow} from '../Card';
+import {colour, look} from '../look';
+import {UIImage} from '../picture/UIImage';
+import {UITouchableOpacity} from '../UITouchableOpacity';
+
+interface DialogPanelProps {
+  title: string;
+  /** The cross, the back key and a tap beside the panel. Without it, only the buttons close it. */
+  onClose?: () => void;
+  /** False: a slip of the thumb must not close it. The cross still does. */
+  canBack?: boolean;
+  /** They stay within reach while the rest scrolls. */
+  actions?: (Action | false)[];
+  children?: ReactNode;
+}
+
+/** A panel in the middle of the screen, for more than a message: with fields, pictures or a list. */
+export const DialogPanel = ({title, onClose, canBack = true, actions, children}: DialogPanelProps) => {
+  const leave = canBack ? onClose : undefined;
+  return (
+    <ModalFrame animation="slideUp" position="full" onBackdropPress={leave} onRequestClose={leave}>
+      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.screen}>
+        <View style={styles.panel}>
+          <View style={styles.head}>
+            <Text accessibilityRole="header" style={[look.heading, styles.title]}>
+              {title}
+            </Text>
+            {onClose && (
+              <UITouchableOpacity accessibilityLabel="关闭" style={styles.close} onPress={onClose}>
+                <UIImage source="base_close_x_grey" style={styles.cross} />
+              </UITouchableOpacity>
+            )}
+          </View>
+          <ScrollView
+            contentContainerStyle={styles.content}
+            keyboardShouldPersistTaps="handled"
+            style={styles.scroll}
+          >
+            {children}
+          </ScrollView>
+          {actions && <ButtonRow actions={actions} />}
+          <View style={styles.foot} />
+        </View>
+      </KeyboardAvoidingView>
+    </ModalFrame>
+  );
+};
+
+const HEAD_HEIGHT = 48;
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, justifyContent: 'center', alignItems: 'center', paddingVertical: 30},
+  panel: {width: '86%', maxWidth: 400, flexShrink: 1, borderRadius: 8, backgroundColor: colour.card},
+  head: {
+    minHeight: HEAD_HEIGHT,
+    justifyContent: 'center',
+    paddingVertical: 6,
+    paddingHorizontal: HEAD_HEIGHT,
+  },
+  title: {textAlign: 'center'},
+  close: {
+    position: 'absolute',
+    right: 0,
+    width: HEAD_HEIGHT,
+    height: HEAD_HEIGHT,
+    justifyContent: 'center',
+    alignItems: 'center',
+  },
+  cross: {width: 15, height: 15},
+  scroll: {flexGrow: 0, flexShrink: 1},
+  content: {gap: 12, paddingHorizontal: 14, paddingTop: 4, paddingBottom: 10},
+  foot: {height: 6},
+});
