@@ -13,7 +13,7 @@ const tradeRecord = (money: number, operateRemark: string, orderId = '', tradeTi
   money,
   moneyStr: yuan(Math.abs(money)),
   orderId,
-  abstractRemark: orderId && `运单${orderId}`,
+  abstractRemark: orderId ? `运单${orderId}` : `${operateRemark}至银行卡`,
 });
 
 /** The bank cards of the wallet: a bound one, one that can be bound, one that the bank has still to verify. */

@@ -8,6 +8,15 @@ const written = (time: number) =>
 export const day = (offset: number, time = '') =>
   `${written(Date.now() + offset * DAY).slice(0, 10)} ${time}`.trim();
 
+/** A month near today, such as month(-1) for the last one: its name, its first and its last day. */
+export const month = (offset: number) => {
+  const today = new Date();
+  const dayOf = (months: number, date: number) =>
+    written(new Date(today.getFullYear(), today.getMonth() + months, date, 12).getTime()).slice(0, 10);
+  const first = dayOf(offset, 1);
+  return {name: first.slice(0, 7), first, last: dayOf(offset + 1, 0)};
+};
+
 /** The time in so many hours, such as 2025-06-12 10:30:00. */
 export const timeIn = (hours: number) => written(Date.now() + hours * 3_600_000);
 

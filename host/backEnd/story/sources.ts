@@ -13,6 +13,12 @@ export const cargoes = [
 ];
 const [steel, flour, tiles, water] = cargoes;
 
+/** Small loads of one shipper, which share a vehicle. */
+export const parcels = [
+  {...water, weight: '4.2'},
+  {...water, weight: '5.6'},
+];
+
 /** How the kinds of orders differ on the wire. */
 const kinds = {
   perTon: {},
@@ -140,7 +146,7 @@ export const newSources = (): Source[] => [
     price: '1450',
     displayMoney: '1450',
   }),
-  source('carpool', '102506120831095', suzhou, hefei, {...water, weight: '4.2'}),
+  source('carpool', '102506120831095', suzhou, hefei, parcels[0]),
   source('offline', '102506120831103', hefei, zhengzhou, flour, {orderModel: '1', blockMoney: '150'}),
   source('invoice', '102506120831118', suzhou, handan, steel),
   source('tms', '102506120831126', nanjing, hefei, steel, {pbCarrierUnitMoney: steel.price}),

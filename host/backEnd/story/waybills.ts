@@ -1,7 +1,7 @@
 import {day} from './dates';
 import {drivers} from './people';
 import {places} from './places';
-import {cargoes, newOrder, type Order, type SourceKind} from './sources';
+import {cargoes, newOrder, parcels, type Order, type SourceKind} from './sources';
 import {vehicles} from './vehicles';
 
 /** How far a waybill is: to be loaded, on the way, unloaded, settled. */
@@ -38,10 +38,10 @@ export const newWaybill = (
 
 export type Waybill = ReturnType<typeof newWaybill>;
 
-const {suzhou, nanjing, hefei, zhengzhou, handan, guangzhou} = places;
+const {suzhou, hefei, zhengzhou, handan} = places;
 const routes = [
   [suzhou, hefei],
-  [nanjing, guangzhou],
+  [hefei, suzhou],
   [hefei, zhengzhou],
   [zhengzhou, handan],
 ];
@@ -60,7 +60,9 @@ const past: [orderId: string, kind: SourceKind, state: WaybillState, daysAgo: nu
   ['102506111339405', 'multiStop', 'shipped', 1],
   ['102506111302268', 'carpool', 'shipped', 1],
   ['102506111268830', 'tms', 'shipped', 1],
+  ['102506111260315', 'carpool', 'shipped', 1],
   ['102506100914027', 'perTon', 'received', 2],
+  ['102506100877415', 'multiStop', 'received', 2],
   ['102506081627731', 'carpool', 'received', 4],
   ['102506070903134', 'perVehicle', 'paid', 6],
   ['102506050466588', 'perTon', 'paid', 8],
@@ -72,11 +74,10 @@ const past: [orderId: string, kind: SourceKind, state: WaybillState, daysAgo: nu
 /** The latest first. */
 export const newWaybills = (): Waybill[] =>
   past.map(([orderId, kind, state, daysAgo], index) => {
-    const [from, to] = routes[index % routes.length];
-    const cargo = cargoes[index % cargoes.length];
-    // Some share a vehicle.
-    const weight = kind === 'carpool' ? '6.5' : cargo.weight;
-    const order = newOrder(kind, orderId, from, to, {...cargo, weight});
+    const isParcel = kind === 'carpool';
+    const [from, to] = routes[isParcel ? 0 : index % routes.length];
+    const cargo = isParcel ? parcels[index % 2] : cargoes[index % cargoes.length];
+    const order = newOrder(kind, orderId, from, to, cargo);
     const charter = String(Math.round(Number(order.totalDistance) * 0.087) * 100);
     const price = kind === 'perVehicle' ? charter : order.price;
     const isShipped = state !== 'picked';

@@ -8,9 +8,13 @@ import {
   emptyList,
   failure,
   guide,
+  heading,
   label,
   letterMark,
+  phoneCall,
+  photoSample,
   portrait,
+  promise,
   protectionBanner,
   quietTile,
   roundButton,
@@ -23,6 +27,17 @@ import {scenes} from './scenes';
 import {colors} from './svg';
 
 const {blue, red, orange, green, gold, black, grey, pale, white} = colors;
+
+/** The photos that the forms ask for, and what each should show. */
+const wantedPhotos = {
+  shipment_documents: photos['weigh-ticket'],
+  shipment_people: photos['person-truck'],
+  shipment_trailer: photos['truck-rear'],
+  shipment_paper: photos.receipt,
+  receipt_documents: photos.receipt,
+  receipt_people: photos['person-truck'],
+  receipt_trailer: photos['truck-rear'],
+};
 
 /** Pictures with words in them, and those whose name says nothing of what they show. */
 const named: Record<string, () => string> = {
@@ -84,6 +99,18 @@ const named: Record<string, () => string> = {
   apply_protection_handling: () => label('处理中', blue),
   apply_protection_handled: () => label('已处理', green),
   apply_protection_cancel: () => label('已取消', grey),
+  ...Object.fromEntries(
+    Object.entries(wantedPhotos).flatMap(([name, example]) => [
+      [`${name}_example`, () => photoSample(example())],
+      [`${name}_missing`, () => photoSample(example(), true)],
+    ]),
+  ),
+  icon_success_title: () => heading('发货成功!', blue),
+  icon_shipments_success_toast: () => icons.paper(blue),
+  shipment_protection_banner: () => promise('安心保障', '货物、运费、人身，全程有保障'),
+  unloading_guide_fraud: () => phoneCall('“师傅，换个地方卸货”', failure()),
+  unloading_guide_refusal: () => phoneCall('“只能送到平台上的地址”', success()),
+  '202509150944274213457': () => backdrop('#ffe2cc', '#fff3ef'),
   order_shipment_success: () => stamp('已通过', green),
   order_shipment_fail: () => stamp('已驳回', red),
   bill_steve_success: () => stamp('已通过', green),

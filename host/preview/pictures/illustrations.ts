@@ -104,6 +104,43 @@ export const addPhoto = () =>
     <circle cx="50" cy="50" r="7.5" fill="none" stroke="#a3abb8" stroke-width="3"/>`,
   );
 
+/** Shows how a photo should look, where it is still to be taken. A `missing` one was asked for in vain. */
+export const photoSample = (example: string, missing = false) => {
+  const color = missing ? colors.red : colors.blue;
+  return svg(
+    330,
+    155,
+    `<rect x="1" y="1" width="328" height="153" rx="8" fill="#f3f7ff" stroke="${color}" stroke-dasharray="6 4"/>
+    <image href="${example}" x="14" y="14" width="169" height="127" opacity=".75"/>
+    <rect x="14" y="14" width="36" height="18" fill="#000" opacity=".45"/>${text(32, 27, 11, colors.white, '示例')}
+    <circle cx="256" cy="62" r="26" fill="${color}"/><path d="M243 56h6l3-4h8l3 4h6v16h-26z" fill="none" stroke="#fff" stroke-width="2.4" stroke-linejoin="round"/>
+    <circle cx="256" cy="63" r="4.5" fill="none" stroke="#fff" stroke-width="2.4"/>${text(256, 112, 14, color, missing ? '请上传照片' : '点击上传')}`,
+  );
+};
+
+/** Words that the host carries as a picture. */
+export const heading = (words: string, color: string) =>
+  svg(160, 30, text(80, 22, 20, color, words, 'font-weight="bold"'));
+
+/** A band with a promise. */
+export const promise = (title: string, words: string) =>
+  fluidSvg(
+    `<rect width="100%" height="100%" fill="#e3ecff"/><path d="M27 11l13 4v10c0 8-5 13-13 16-8-3-13-8-13-16V15z" fill="${colors.blue}"/>
+    <path d="M21 26l5 5 8-10" fill="none" stroke="#fff" stroke-width="2.5"/><g font-family="sans-serif"><text x="50" y="22" font-size="15" font-weight="bold" fill="${colors.blue}">${title}</text>
+    <text x="50" y="39" font-size="12" fill="#5b6b8c">${words}</text></g>`,
+  );
+
+/** What somebody says on the phone, and what to think of it. */
+export const phoneCall = (words: string, verdict: string) =>
+  svg(
+    360,
+    160,
+    `<rect width="360" height="160" fill="#edf2fd"/><rect x="44" y="26" width="62" height="110" rx="10" fill="#33435c"/><rect x="50" y="38" width="50" height="84" fill="#dfe8fb"/>
+    <circle cx="75" cy="70" r="11" fill="#9db6ec"/><path d="M57 104c2-14 9-19 18-19s16 5 18 19z" fill="#9db6ec"/>
+    <path d="M126 40h196a8 8 0 0 1 8 8v34a8 8 0 0 1-8 8H140l-16 12 2-12a8 8 0 0 1-8-8V48a8 8 0 0 1 8-8z" fill="#fff"/>${text(224, 70, 15, colors.black, words)}
+    <image href="${verdict}" x="196" y="94" width="56" height="56"/>`,
+  );
+
 /** A document's outline, shown where its photo belongs. */
 export const documentSample = (upright = false) => {
   const [width, height] = upright ? [150, 210] : [210, 132];

@@ -14,15 +14,16 @@ const outcome = {
   expressEntry: '1',
   offlineSendExpress: '1',
   vehicleLoad: '31.5',
+  supportExchangeOil: false,
 };
 
 export const bill: ScreenSamples = {
   BillNormalPage: {data: shipped},
   BillNormalEditPage: {data: received},
-  BillSystemPage: {data: shipped},
+  BillSystemPage: {data: {orderId: '102506111576226', detailId: '10250611157622601'}},
   BillZeroAssumePage: {data: {orderId: '102506111302268', detailId: '10250611130226801'}},
   BillMultiPage: {data: line},
-  BillMultiEditPage: {data: line},
+  BillMultiEditPage: {data: {orderId: '102506100877415', lineId: '1025061008774153'}},
   BillNormalTrnPage: {data: {sourceId}},
   BillSuccessTrnPage: {data: {orderId: sourceId, vehicleLoad: '31.5', modeType: '1'}},
   BillSuccessPage: {data: outcome},

@@ -1,3 +1,5 @@
+import {listedOrder} from '../../backEnd/replies/shipments/deliver';
+import {newWaybills} from '../../backEnd/story/waybills';
 import type {ScreenSamples} from './ScreenSamples';
 
 /** An order of another system, under both of its numbers. */
@@ -6,8 +8,8 @@ const picked = {orderId: '102506120831045', detailId: '10250612083104501'};
 const shipped = {orderId: '102506111994499', detailId: '10250611199449901'};
 
 const carpool = {orderId: '102506120301553', detailId: '10250612030155301'};
+const [shared, refused] = newWaybills().filter(({kind}) => kind === 'carpool');
 const line = {orderId: '102506120350618', lineId: '1025061203506181'};
-const ends = {despatchCity: '苏州市', despatchDis: '工业园区', deliverCity: '合肥市', deliverDis: '肥东县'};
 
 const outcome = {
   ...picked,
@@ -28,15 +30,15 @@ export const shipments: ScreenSamples = {
     data: {
       ...outcome,
       shipmentsSuccess: {
-        successList: [{...ends, orderId: carpool.orderId}],
-        failList: [{...ends, orderId: '102506120300927', message: '货主余额不足，请联系货主充值'}],
-        totalWeightOfUnit1: '17.8',
+        successList: [listedOrder(shared)],
+        failList: [{...listedOrder(refused), message: '货主余额不足，请联系货主充值'}],
+        totalWeightOfUnit1: shared.weight,
         totalWeightOfUnit2: '0',
       },
     },
   },
   ShipmentsMultiPage: {data: line},
-  ShipmentsEditMultiPage: {data: line},
+  ShipmentsEditMultiPage: {data: {orderId: '102506111339405', lineId: '1025061113394051'}},
   ShipmentsMutliSuccessPage: {
     data: {...line, cargoMoney: '88000', promptObj: {promptFlag: '1', consignorPrompt: '请按顺序卸货'}},
   },
@@ -49,7 +51,7 @@ export const shipments: ScreenSamples = {
   PrepaidApplyPage: {data: shipped},
   ShipmentsSuccessPage: {data: outcome},
   ShipmentsTrnPage: {data: tms},
-  ShipmentsTrnSuccessPage: {data: {...tms, highCargoMoneyFlag: '1'}},
+  ShipmentsTrnSuccessPage: {data: tms},
   ShipmentsImgUpdatePage: {data: shipped},
   ShipmentsLoadingDetailsPage: {data: shipped},
   ShipmentsLoadingDetailsEditPage: {data: picked},

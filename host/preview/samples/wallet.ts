@@ -21,7 +21,9 @@ export const wallet: ScreenSamples = {
   WalletBankSupervisionListPage: {data: {subsidiaryId: '2', channelType: '2'}},
   WalletBankSupervisionSuccessPage: {},
   WalletBankVerifyFailedPage: {data: {item: card}},
-  WalletBankVerifySuccessPage: {data: {item: card}},
+  WalletBankVerifySuccessPage: {
+    data: {item: {...card, bankName: '招商银行', bankCardNo: '6214835129036671'}},
+  },
   WithdrawalPage: {data: {passportAccount, channelType: '2'}},
   WithdrawalSuccessPage: {data: {bankInfo: card, money: '1200'}},
   WithdrawalFailedPage: {data: {reason: '支付密码错误，您还可以输入2次', passportAccount}},

@@ -30,10 +30,16 @@ export const NumberedCard = ({
   children,
 }: NumberedCardProps) => (
   <Card onPress={onPress}>
-    <CardHead badge={<Text style={look.label}>{label}</Text>} title={number}>
-      <CopyLink text={number} />
-      {state && <Text style={[look.state, styles.state, {color: state.color}]}>{state.text}</Text>}
-    </CardHead>
+    <CardHead
+      badge={
+        <View style={styles.number}>
+          <Text style={look.label}>{label}</Text>
+          <Text style={look.name}>{number}</Text>
+          <CopyLink text={number} />
+        </View>
+      }
+      state={state}
+    />
     {trip && (
       <View style={styles.trip}>
         <RouteLine end={trip.endPlace} start={trip.startPlace} />
@@ -45,6 +51,7 @@ export const NumberedCard = ({
 );
 
 const styles = StyleSheet.create({
-  state: {marginLeft: 8},
+  // On a narrow phone the link goes to the next line, and the number stays whole.
+  number: {flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6},
   trip: {paddingHorizontal: 14, paddingTop: 10, paddingBottom: 4},
 });

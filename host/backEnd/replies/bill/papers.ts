@@ -1,4 +1,5 @@
 import {paged, type Replies} from '../../reply';
+import {day} from '../../story/dates';
 import type {Story} from '../../story/Story';
 import {photoRule, storedPhoto} from '../shipments/deliver';
 
@@ -18,7 +19,7 @@ export const billPaperReplies = (story: Story): Replies => {
   };
   const held = (orders: Story['waybills']) =>
     orders.map(({orderId, consignorCompany, driverName, driverMobile}, index) => ({
-      createdTime: '2025-06-11 09:20:15',
+      createdTime: day(0, '07:20:15'),
       orderId,
       consignorCompany,
       driverUserName: driverName,
@@ -110,14 +111,14 @@ export const billPaperReplies = (story: Story): Replies => {
 
     'oms-app/display/queryEffectRuleByOrderId': {
       lossRuleInfo: {
-        ruleName: '煤炭类亏涨吨规则',
+        ruleName: '普货亏涨吨规则',
         firstLevelDeduction: '0.1吨-0.3吨',
         firstLevelDeductionValue: '按货值50%扣除',
         secondLevelDeduction: '0.3吨以上',
         secondLevelDeductionValue: '按货值全额扣除',
       },
       riseRuleInfo: {
-        ruleName: '煤炭类亏涨吨规则',
+        ruleName: '普货亏涨吨规则',
         firstLevelDeduction: '0.3吨以上',
         firstLevelDeductionValue: '超出部分不计运费',
       },

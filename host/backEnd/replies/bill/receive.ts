@@ -1,6 +1,6 @@
 import {type Inputs, refuse, type Replies} from '../../reply';
 import type {Story} from '../../story/Story';
-import {goodsOf, photoRule, sharedOrder, storedPhoto} from '../shipments/deliver';
+import {goodsOf, listedOrder, photoRule, sharedOrder, storedPhoto} from '../shipments/deliver';
 
 type Order = ReturnType<Story['order']>;
 
@@ -8,6 +8,11 @@ const rules = {
   receivePageUploadRequire: {...photoRule, limitCount: '10'},
   peopleVehicleImgObj: {...photoRule, uploadFlag: '0', limitCount: '3'},
   trailerImageObj: {...photoRule, showUploadFlag: '0'},
+};
+
+/** The shipper's own system weighs this order. */
+const docked: Record<string, object> = {
+  102506111576226: {customerNumber: 'HR20250611-0382', receiveWeight: '31.46', lossTonnage: '0.04'},
 };
 
 /** An order as the forms of a receipt load it. */
@@ -23,8 +28,8 @@ const billOf = (order: Order) => {
     lossRiseRuleFlag: '1',
     deliverWeight: weight,
     rootArray: rootArray.map(each => ({...each, beforeDeliverCargoWeight: weight})),
-    deliverImageJsonObjArr: [storedPhoto('receipt')],
-    deliverOrderImageJsonArr: [storedPhoto('cargo'), storedPhoto('loading-dock')],
+    deliverImageJsonObjArr: [storedPhoto('weigh-ticket')],
+    deliverOrderImageJsonArr: [storedPhoto('person-truck'), storedPhoto('cargo')],
     deliverContainerInfo: {
       containerName: '40英尺高箱',
       containerUnitMoney: '2300',
@@ -34,7 +39,10 @@ const billOf = (order: Order) => {
       })),
     },
     receiveWeight: isReceived ? order.receiveWeight : '',
-    receiveCargoArray: rootArray,
+    receiveCargoArray: rootArray.map(each => ({
+      ...each,
+      beforeReceiveCargoWeight: isReceived ? order.receiveWeight : '',
+    })),
     ...rules,
     orderImgObj: {...photoRule, title: '卸货磅单'},
     receiveImageJsonObjArr: isReceived ? [storedPhoto('receipt')] : [],
@@ -45,6 +53,7 @@ const billOf = (order: Order) => {
     expressEntry: '1',
     offlineSendExpress: '1',
     vehicleLoad: '31.5',
+    ...docked[order.orderId],
   };
 };
 
@@ -86,20 +95,27 @@ export const receiveReplies = (story: Story): Replies => {
     // Orders that share a vehicle.
     'oms-app/order/receive/beforeReceiveLTLListQuery': ({orderId}) => {
       const order = story.order(orderId);
-      const others = story.waybills.filter(({kind}) => kind === 'carpool').filter(each => each !== order);
+      const others = story.waybills.filter(
+        each => each.kind === 'carpool' && each.state === 'shipped' && each !== order,
+      );
       return {
         ...billOf(order),
         orderCarpoolingId: 'P20250612000731',
         topOrderArray: [unloadedOrder(order)],
-        ltlCargoArray: others.slice(0, 1).map(unloadedOrder),
+        ltlCargoArray: others.map(unloadedOrder),
       };
     },
     'oms-app/order/receive/checkLTLMoneyIsEnough': {distanceWarningFlag: '0'},
     'oms-app/order/receive/doConfirmLTLListReceive': ({topOrderArray, ltlCargoArray, receiveWeight}) => {
       const orders: Inputs[] = [...topOrderArray, ...ltlCargoArray];
-      const successList = orders.map(({orderId}) => story.receive(orderId)).filter(Boolean);
-      return successList.length
-        ? {successList, failList: [], totalWeightOfUnit1: receiveWeight, totalWeightOfUnit2: '0'}
+      const received = orders.map(({orderId}) => story.receive(orderId)).filter(order => order !== undefined);
+      return received.length
+        ? {
+            successList: received.map(listedOrder),
+            failList: [],
+            totalWeightOfUnit1: receiveWeight,
+            totalWeightOfUnit2: '0',
+          }
         : refuse('1111', '该运单已确认卸货，请勿重复操作');
     },
 
@@ -127,7 +143,7 @@ export const receiveReplies = (story: Story): Replies => {
     'oms-app/order/tenderReceive/beforeReceiveQuery': ({orderId}) => ({
       deliverWeight: story.order(orderId).weight,
       unit: '1',
-      deliverPicList: [storedPhoto('receipt').picUrl],
+      deliverPicList: [storedPhoto('weigh-ticket').picUrl],
     }),
     'oms-app/order/tenderReceive/doConfirmReceive': receive,
 

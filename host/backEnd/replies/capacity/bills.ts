@@ -1,4 +1,5 @@
 import {paged, type Replies} from '../../reply';
+import {month} from '../../story/dates';
 import {vehicles} from '../../story/vehicles';
 
 const bill = (
@@ -52,11 +53,14 @@ const examination = {
   dispatchOrderTypeStr: '考核单',
   plateNumber: vehicles[0].plateNumber,
 };
-const time = {firstUnloadFinishTime: '2025-05-14 16:20:31', firstConfirmTime: '2025-05-13 08:02:47'};
+const time = {
+  firstUnloadFinishTime: `${month(-1).name}-14 16:20:31`,
+  firstConfirmTime: `${month(-1).name}-13 08:02:47`,
+};
 
 export const incomeBills = [
-  bill('2025-05', 12000, 3260, 5840, 450, 8420),
-  bill('2025-04', 12000, 2915.5, 5127, 300, 7630),
+  bill(month(-1).name, 12000, 3260, 5840, 450, 8420),
+  bill(month(-2).name, 12000, 2915.5, 5127, 300, 7630),
 ];
 
 export const incomeBillReplies = (): Replies => ({

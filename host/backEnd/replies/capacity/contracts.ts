@@ -1,5 +1,5 @@
 import {paged, refuse, type Replies} from '../../reply';
-import {day} from '../../story/dates';
+import {day, month} from '../../story/dates';
 import {users} from '../../story/people';
 import {photo, PICTURES} from '../../story/photos';
 import type {Story} from '../../story/Story';
@@ -37,8 +37,8 @@ const contractsOf = (userId?: string) =>
           contractDocumentId: 'D80317725014',
           contractVersion: '1',
           plateNumber: truck.plateNumber,
-          contractStartTimeFormat: '2025-04-01',
-          contractEndTimeFormat: '2026-03-31',
+          contractStartTimeFormat: month(-2).first,
+          contractEndTimeFormat: month(9).last,
         },
         {
           relationId: '70654',
@@ -61,21 +61,24 @@ const contractsOf = (userId?: string) =>
         },
       ];
 
-const cycle = (cycleTime: string, status: number, detail: object) => ({cycleTime, status, detail});
+const cycle = (offset: number, status: number, detail: object) => {
+  const {first, last} = month(offset);
+  return {cycleTime: `${first}至${last}`, status, detail};
+};
 
 const cycles = [
-  cycle('2025-06-01至2025-06-30', 0, {
+  cycle(0, 0, {
     minimumGuaranteeFreight: '20000.00',
     settleGuaranteeFreight: '7480.00',
     pendingGuaranteeFreight: '4600.00',
   }),
-  cycle('2025-05-01至2025-05-31', 1, {
+  cycle(-1, 1, {
     minimumGuaranteeFreight: '20000.00',
     completedFreight: '18350.00',
     actualReissueCouponMoney: '1650.00',
     couponIssueState: '0',
   }),
-  cycle('2025-04-01至2025-04-30', 1, {
+  cycle(-2, 1, {
     minimumGuaranteeFreight: '20000.00',
     completedFreight: '19200.00',
     actualReissueCouponMoney: '800.00',
@@ -88,7 +91,7 @@ const breaches = [
     id: '5107',
     numberOfDefaults: 1,
     defaultMoney: '200.00',
-    defaultTime: '2025-03-14 09:30:00',
+    defaultTime: day(-90, '09:30:00'),
     defaultReason: '接单后未按约定时间到达装货地，且未提前联系调度',
     defaultFileDtos: [
       {fileType: '2', fileUrl: `${PICTURES}call-20250314.mp3`, recordName: '调度通话录音1'},
@@ -99,7 +102,7 @@ const breaches = [
     id: '5288',
     numberOfDefaults: 2,
     defaultMoney: '300.00',
-    defaultTime: '2025-05-22 17:45:00',
+    defaultTime: day(-21, '17:45:00'),
     defaultReason: '货物未按要求加盖篷布',
     defaultFileDtos: [
       {fileType: '1', fileUrl: photo('cargo')},

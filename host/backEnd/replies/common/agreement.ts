@@ -10,8 +10,8 @@ const treaties = [
   {node: 700023, names: ['货主指定运输要求']},
   {node: 700026, names: ['人身安全保障服务协议']},
   {node: 700042, names: ['运费保障服务协议']},
-  {node: 700043, names: ['《代开发票服务协议》']},
-  {node: 700046, names: ['《订金服务协议》']},
+  {node: 700043, names: ['代开发票服务协议']},
+  {node: 700046, names: ['订金服务协议']},
   {node: 700048, names: ['技术服务协议']},
 ];
 
@@ -21,9 +21,9 @@ export const agreementReplies = (): Replies => ({
       nodename: node,
       userType: Number(userTypeAlias),
       url: 'form_h5/agreement/index.html',
-      contentIds: names.map((contentDescAlias, position) => ({
+      contentIds: names.map((name, position) => ({
         contentId: `${node}${userTypeAlias}0${position + 1}`,
-        contentDescAlias,
+        contentDescAlias: `《${name}》`,
       })),
     })),
 });

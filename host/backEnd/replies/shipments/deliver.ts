@@ -61,8 +61,13 @@ const offers = {
 const afterShipment = {
   advanceReason: '人车货合影不清晰，无法核对车牌号',
   checkPeopleVehicle: '1',
-  imageJsonObjArr: [storedPhoto('receipt')],
-  imageJsonObjArr2: [storedPhoto('cargo'), storedPhoto('loading-dock')],
+  imageJsonObjArr: [storedPhoto('weigh-ticket')],
+  imageJsonObjArr2: [storedPhoto('person-truck'), storedPhoto('cargo')],
+};
+
+const shippedPhotos = {
+  pageImageJsonObjArr: [storedPhoto('weigh-ticket')],
+  deliverImageJsonObjArr: [storedPhoto('person-truck'), storedPhoto('cargo')],
 };
 
 const containers = ['CXRU1204718', 'CXRU1204723', 'TBJU3310452', 'TBJU3310478'].map(containerNo => ({
@@ -78,6 +83,15 @@ export const sharedOrder = (order: Order) => ({
   cargoArray: goodsOf(order).rootArray,
 });
 
+/** How the service lists an order that was shipped or received with others: with its two ends the other way round. */
+export const listedOrder = (order: Order) => ({
+  orderId: order.orderId,
+  deliverCity: order.despatchCity,
+  deliverDis: order.despatchDis,
+  despatchCity: order.deliverCity,
+  despatchDis: order.deliverDis,
+});
+
 /** The weights arrive as "id:31.5,id:2". */
 const weightOf = (weightDetails = '') =>
   String(
@@ -87,6 +101,9 @@ const weightOf = (weightDetails = '') =>
       .reduce((sum, weight) => sum + weight, 0),
   );
 
+const tonsOf = (orders: Order[]) =>
+  String(Number(orders.reduce((sum, {weight}) => sum + Number(weight), 0).toFixed(3)));
+
 export const deliverReplies = (story: Story): Replies => {
   const ship = ({orderId, sourceId, weightDetails, deliverWeight}: Inputs) =>
     story.ship(story.order(orderId ?? sourceId).orderId, deliverWeight ?? weightOf(weightDetails))
@@ -95,8 +112,7 @@ export const deliverReplies = (story: Story): Replies => {
 
   const shippedGoods = (orderId: string) => ({
     ...goodsOf(story.order(orderId)),
-    pageImageJsonObjArr: [storedPhoto('receipt')],
-    deliverImageJsonObjArr: [storedPhoto('cargo'), storedPhoto('loading-dock')],
+    ...shippedPhotos,
     advanceType: '1',
   });
 
@@ -107,9 +123,14 @@ export const deliverReplies = (story: Story): Replies => {
   };
 
   const shipTogether = (orders: Inputs[]) => {
-    const successList = orders.map(({orderId}) => story.ship(orderId)).filter(Boolean);
-    return successList.length
-      ? {successList, failList: [], totalWeightOfUnit1: '17.8', totalWeightOfUnit2: '0'}
+    const shipped = orders.map(({orderId}) => story.ship(orderId)).filter(order => order !== undefined);
+    return shipped.length
+      ? {
+          successList: shipped.map(listedOrder),
+          failList: [],
+          totalWeightOfUnit1: tonsOf(shipped),
+          totalWeightOfUnit2: '0',
+        }
       : refuse('1111', '该运单已确认发货，请勿重复操作');
   };
 
@@ -156,8 +177,10 @@ export const deliverReplies = (story: Story): Replies => {
       const order = story.order(orderId);
       const {rootArray, ...line} = goodsOf(order);
       const {promptFlag, consignorPrompt, platFormCargoPrompt} = line;
+      const isShipped = 'state' in order && order.state !== 'picked';
       return {
         ...line,
+        ...(isShipped && shippedPhotos),
         cargoInfoObj: {cargoArray: rootArray},
         deliverAddrList: order.lines.filter(each => each.lineId === lineId),
         promptObj: {promptFlag, consignorPrompt, platFormCargoPrompt},

@@ -11,7 +11,7 @@ const batches = Array.from({length: 26}, (_, index) => ({
 }));
 
 export const shipmentPaperReplies = (story: Story): Replies => {
-  const documents = [storedPhoto('receipt'), storedPhoto('cargo')];
+  const documents = [storedPhoto('weigh-ticket'), storedPhoto('cargo')];
   const layers: Record<string, object[]> = {
     102506111994499: [1, 2, 3].map(layer => ({stackLayerNo: String(layer), ...batches[layer]})),
   };
@@ -41,7 +41,7 @@ export const shipmentPaperReplies = (story: Story): Replies => {
 
     'oms-app/order/deliver/queryPreDepositImgBfConfirmDel': ({orderId}) => ({
       ...goodsOf(story.order(orderId)),
-      imageJsonObjArr: [storedPhoto('receipt')],
+      imageJsonObjArr: [storedPhoto('weigh-ticket')],
     }),
     'oms-app/order/deliver/savePreDepositImgBfConfirmDel': {resultMsg: '照片预存成功'},
 

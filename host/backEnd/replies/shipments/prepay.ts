@@ -34,7 +34,7 @@ const receiptCoupon = {
   couponTypeId: '1',
   couponTypeName: '收货付券',
   couponUnitMoney: '5',
-  validityTime: '2025-06-01至2025-06-30',
+  validityTime: `${day(-11)}至${day(19)}`,
 };
 
 export const prepayReplies = (): Replies => ({

@@ -5,7 +5,7 @@ import {LanguageType} from '../../../core/language/LanguageType';
 import {tellOfAccount} from '../../common/account/tellOfAccount';
 import {FormCard} from '../../shipments/form/FormCard';
 import type {FormSection} from '../../shipments/form/FormPage';
-import {ShipmentsMultiOrderInfoView} from '../../shipments/form/OrderHeader';
+import {BillNewMultiOrderInfoView} from '../../shipments/form/OrderHeader';
 import {located} from '../../shipments/form/steps';
 import {toldAndLeft} from '../../shipments/form/ending';
 import type {EGoodInfo} from '../../shipments/goods/EGoodInfo';
@@ -105,7 +105,7 @@ export class BillMultiPage extends BillPage<RspMultiReceiveCargo> {
       onBack: this.askToLeave,
       children: detail && (
         <>
-          <ShipmentsMultiOrderInfoView orderId={orderId} startAddress={detail.receiveAddrList[0]?.address} />
+          <BillNewMultiOrderInfoView endAddress={detail.receiveAddrList[0]?.address} orderId={orderId} />
           <FormCard place="goods" title="卸货信息">
             <BillNewMultiGoodsView goods={detail.cargoInfoObj.receiveCargoArray} ref={this.goods} />
           </FormCard>

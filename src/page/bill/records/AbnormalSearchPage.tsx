@@ -1,6 +1,8 @@
+import {StyleSheet, View} from 'react-native';
 import {openPage} from '../../../core/navigation/openPage';
 import {Method} from '../../../core/Method';
 import {UISearchView} from '../../widget/list/UISearchView';
+import {colour} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
 
@@ -17,14 +19,18 @@ export class AbnormalSearchPage extends BaseCommPage {
   render() {
     return (
       <PageFrame page={this} title="搜索">
-        <UISearchView
-          clear
-          searchButton
-          clearTouch={() => {}}
-          placeholder="请输入运单号"
-          onSubmitEditing={this.handleSearch}
-        />
+        <View style={styles.bar}>
+          <UISearchView
+            clear
+            searchButton
+            clearTouch={() => {}}
+            placeholder="请输入运单号"
+            onSubmitEditing={this.handleSearch}
+          />
+        </View>
       </PageFrame>
     );
   }
 }
+
+const styles = StyleSheet.create({bar: {paddingVertical: 8, backgroundColor: colour.card}});

@@ -235,18 +235,22 @@ const PaperReceipt = ({
       {mailingAddress}
       {orderReceiptChangeFlag === '1' && <Text style={styles.refused}>{'  已变更'}</Text>}
     </Text>
-    <CardActions
-      actions={[
-        expressEntry === '1' && {text: '快递录入', outlined: true, onPress: onEnter},
-        offlineSendExpress === '1' && {text: '线下已送达', outlined: true, onPress: onHandedOver},
-      ]}
-    />
+    <View style={styles.actions}>
+      <CardActions
+        actions={[
+          expressEntry === '1' && {text: '快递录入', outlined: true, onPress: onEnter},
+          offlineSendExpress === '1' && {text: '线下已送达', outlined: true, onPress: onHandedOver},
+        ]}
+      />
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
   content: {gap: 8, paddingBottom: 20},
   card: {gap: 12, padding: 14, backgroundColor: colour.card},
+  // They have a padding of their own.
+  actions: {margin: -14, marginTop: -8},
   success: {...look.heading, color: colour.action, textAlign: 'center'},
   question: {...look.text, lineHeight: 20},
   text: {...look.text, lineHeight: 20},

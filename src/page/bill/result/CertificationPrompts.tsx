@@ -1,4 +1,4 @@
-import {Text} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {openPage} from '../../../core/navigation/openPage';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
@@ -12,6 +12,7 @@ export const LicencePrompt = ({needsLicence}: Certification) =>
   needsLicence && (
     <UIButton
       outlined
+      style={styles.button}
       text="上传从业资格证"
       width={260}
       onPress={() => openPage('DriverEmploymentRiskPage')}
@@ -33,3 +34,5 @@ export const CompletionPrompt = ({isUnfinished, isRejected}: Certification) => {
     )
   );
 };
+
+const styles = StyleSheet.create({button: {alignSelf: 'center'}});

@@ -26,7 +26,7 @@ test('the receipt always tells what was loaded, and ends on a screen of its own'
       picUrlsJsonArrayObj: [TAKEN],
       deliverDataObj: {
         weightDetails: expect.stringContaining(':31.5'),
-        orderPicArray: [expect.objectContaining({picUrl: expect.stringContaining('receipt')})],
+        orderPicArray: [expect.objectContaining({picUrl: expect.stringContaining('weigh-ticket')})],
       },
       receiveCargoJsonArray: [{cargoId: expect.any(String), cargoWeight: '31.2'}],
       longitude: '120.745312',

@@ -1,3 +1,4 @@
+import {incomeBills} from '../../../../host/backEnd/replies/capacity/bills';
 import {refuse} from '../../../../host/backEnd/reply';
 import {host, openScreen, pageData, pages, press, screen} from '../../../../host/testing/openScreen';
 
@@ -9,8 +10,7 @@ test('a month leads from its income to the orders behind it', async () => {
     {contractNo: 'VIP202504010017', state: 2, nowPage: 1, pageSize: 10},
   ]);
   await press('账单详情', 0);
-  screen.getByText('05月收入应调金额');
-  screen.getByText('2025-06月收入应调金额');
+  screen.getByText(`${incomeBills[0].billMonth.slice(5)}月收入应调金额`);
   await press('查看明细');
   await press('查看考核单');
   expect(pageData()).toMatchObject({item: {examinationOrderNumber: 'KH202505260013'}});

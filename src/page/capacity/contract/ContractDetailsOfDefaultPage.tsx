@@ -80,15 +80,19 @@ const Proofs = ({files}: {files: DefaultFileDto[]}) => (
         </UITouchableOpacity>
       ))}
     <Text style={look.label}>图片</Text>
-    <UIImageSelectView
-      imgs={files.filter(({fileType}) => fileType === PICTURE)}
-      rowSize={4}
-      transformUrl={({fileUrl}) => fileUrl}
-    />
+    <View style={styles.pictures}>
+      <UIImageSelectView
+        imgs={files.filter(({fileType}) => fileType === PICTURE)}
+        rowSize={4}
+        transformUrl={({fileUrl}) => fileUrl}
+      />
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
   proofs: {gap: 8, padding: 14},
+  // The pictures have a margin of their own.
+  pictures: {margin: -7},
   recording: {paddingVertical: 6},
 });

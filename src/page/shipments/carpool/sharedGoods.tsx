@@ -74,11 +74,15 @@ export const ShipmentsZeroHZGoodsView = ({shipmentsEGoodInfo, ref}: SharedGoodsP
     <>
       <View style={styles.head}>
         <Text style={[look.label, styles.title]}>-- 同货主、同发货地的其他拼车单 --</Text>
-        <View style={styles.row}>
+        <View style={[styles.row, styles.hint]}>
           <MarkedText markStyle={styles.marked} style={look.text} text="请在*同时过磅*的运单内填写发货吨位" />
-          <UITouchableOpacity hitSlop={10} style={styles.row} onPress={() => setOpen(!isOpen)}>
+          <UITouchableOpacity
+            hitSlop={10}
+            style={[styles.row, styles.toggle]}
+            onPress={() => setOpen(!isOpen)}
+          >
             <Text style={look.link}>{isOpen ? '收起明细' : '展开明细'}</Text>
-            <UIImage source={isOpen ? 'icon_fold' : 'icon_open'} style={styles.fold} />
+            <UIImage source={isOpen ? 'icon_open' : 'icon_fold'} style={styles.fold} />
           </UITouchableOpacity>
         </View>
       </View>
@@ -138,6 +142,9 @@ const styles = StyleSheet.create({
   head: {gap: 10, marginTop: 7, padding: 14, backgroundColor: colour.card},
   title: {textAlign: 'center'},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 6},
+  // On a narrow phone the button goes to the next line.
+  hint: {flexWrap: 'wrap'},
+  toggle: {marginLeft: 'auto'},
   marked: {color: colour.waiting},
   fold: {width: 14, height: 8},
   order: {gap: 8, padding: 14, backgroundColor: colour.card},

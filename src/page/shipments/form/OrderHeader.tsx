@@ -24,16 +24,32 @@ export const ShipmentsNewOrderInfoView = memo(
   ),
 );
 
-/** The same for an order with several stops: where this one is. */
+interface StopProps extends Pick<OrderHeaderProps, 'orderId'> {
+  icon: string;
+  address?: string;
+}
+
+const Stop = ({icon, address, orderId}: StopProps) => (
+  <View style={styles.card}>
+    <View style={styles.route}>
+      <UIImage source={icon} style={styles.end} />
+      <Text style={[look.name, styles.address]}>{address}</Text>
+    </View>
+    <CopiedNumber orderId={orderId} />
+  </View>
+);
+
+/** The same for an order with several stops: where it is loaded this time. */
 export const ShipmentsMultiOrderInfoView = memo(
   ({startAddress, orderId}: Omit<OrderHeaderProps, 'endAddress'>) => (
-    <View style={styles.card}>
-      <View style={styles.route}>
-        <UIImage source="icon_start_new" style={styles.end} />
-        <Text style={[look.name, styles.address]}>{startAddress}</Text>
-      </View>
-      <CopiedNumber orderId={orderId} />
-    </View>
+    <Stop address={startAddress} icon="icon_start_new" orderId={orderId} />
+  ),
+);
+
+/** Where it is unloaded this time. */
+export const BillNewMultiOrderInfoView = memo(
+  ({endAddress, orderId}: Omit<OrderHeaderProps, 'startAddress'>) => (
+    <Stop address={endAddress} icon="icon_end_new" orderId={orderId} />
   ),
 );
 

@@ -38,4 +38,4 @@ export const agreeTo =
   (isChosen: boolean): void =>
     isChosen ? agreements.current?.showKey(node) : agreements.current?.hiddenKey(node);
 
-const ROW: StyleProp<ViewStyle> = {paddingHorizontal: 14};
+const ROW: StyleProp<ViewStyle> = {paddingHorizontal: 14, paddingVertical: 10};

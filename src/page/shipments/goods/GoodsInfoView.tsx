@@ -151,7 +151,15 @@ export const RowHint = ({text}: {text?: string}) => (text ? <Text style={styles.
 
 const styles = StyleSheet.create({
   goods: {gap: 1},
-  hint: {...look.text, padding: 14, paddingTop: 0, color: colour.waiting, backgroundColor: colour.card},
+  hint: {
+    ...look.text,
+    // It belongs to the row above: no line parts them.
+    marginTop: -1,
+    padding: 14,
+    paddingTop: 0,
+    color: colour.waiting,
+    backgroundColor: colour.card,
+  },
   readOnly: {color: colour.label},
   unit: {marginLeft: 6, fontSize: 16, color: colour.text},
 });

@@ -87,7 +87,7 @@ test('photos are stored with the position, and what the carrier kept goes along'
     expect.objectContaining({
       ...ORDER,
       longitude: '120.745312',
-      picUrlsJsonArrayObj: [expect.objectContaining({etag: 'etag-receipt'})],
+      picUrlsJsonArrayObj: [expect.objectContaining({etag: 'etag-weigh-ticket'})],
       picUrls2JsonArrayObj: [expect.anything(), expect.anything()],
       trailerPicUrlsJsonArr: [],
     }),

@@ -96,7 +96,7 @@ export const CouponToastDialog = ({onClose}: {onClose: () => void}) => (
 );
 
 const styles = StyleSheet.create({
-  help: {width: 15, height: 15},
+  help: {width: 15, height: 15, marginRight: 5},
   result: {flexDirection: 'row', justifyContent: 'space-between', padding: 14, backgroundColor: colour.card},
   old: {color: colour.hint, textDecorationLine: 'line-through'},
   now: {fontWeight: 'bold', color: colour.refused},

@@ -101,7 +101,7 @@ export const RequirementsBox = ({promptFlag, consignorPrompt, platFormCargoPromp
   ) : null;
 
 const styles = StyleSheet.create({
-  stages: {paddingVertical: 10, backgroundColor: colour.card},
+  stages: {alignItems: 'center', paddingVertical: 10, backgroundColor: colour.card},
   liability: {
     gap: 6,
     padding: 10,

@@ -8,7 +8,7 @@ import {bindStateImg, formatCardNumberV1, type RsqBankList} from './bankCards';
 
 interface CardFaceProps {
   card: RsqBankList;
-  /** Beside the bank's name. */
+  /** At the right, in the middle of the card. */
   beside?: ReactNode;
   /** Behind the number. */
   atNumber?: ReactNode;
@@ -26,9 +26,11 @@ export const CardFace = ({card, beside, atNumber, style}: CardFaceProps) => {
           {card.bankName}
         </Text>
         {badge ? <UIImage source={badge} style={styles.badge} /> : null}
+      </View>
+      <View style={styles.row}>
+        <Text style={styles.kind}>借记卡</Text>
         {beside}
       </View>
-      <Text style={styles.kind}>借记卡</Text>
       <View style={styles.row}>
         <Text adjustsFontSizeToFit numberOfLines={1} style={styles.number}>
           {formatCardNumberV1(card.bankCardNo)}

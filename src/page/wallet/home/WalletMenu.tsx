@@ -52,8 +52,8 @@ export const WalletMenu = ({wallet, onOpenBankOnline}: WalletMenuProps) => {
       <View style={styles.menu}>
         {entries
           .filter(({isForAll}) => isForAll || isOpen(wallet))
-          .map(({icon, title, open}) => (
-            <UITouchableOpacity key={title} style={[styles.row, look.line]} onPress={open}>
+          .map(({icon, title, open}, index) => (
+            <UITouchableOpacity key={title} style={[styles.row, index > 0 && styles.next]} onPress={open}>
               <UIImage source={icon} style={styles.icon} />
               <Text style={[look.name, styles.title]}>{title}</Text>
               <UIImage source="ic_arrow_right_gray" style={styles.arrow} />
@@ -68,6 +68,7 @@ export const WalletMenu = ({wallet, onOpenBankOnline}: WalletMenuProps) => {
 const styles = StyleSheet.create({
   menu: {margin: 10, marginTop: 8, borderRadius: 8, overflow: 'hidden', backgroundColor: colour.card},
   row: {minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 14},
+  next: {borderTopWidth: 0.5, borderTopColor: colour.line},
   icon: {width: 22, height: 22},
   title: {flex: 1},
   arrow: {width: 8, height: 14},

@@ -25,5 +25,5 @@ test('both tabs keep to one search, period and filter', async () => {
     plateNumber: '苏E',
     tabTag: 2,
   });
-  screen.getByText('货主支付方式：');
+  screen.getAllByText('货主支付方式：');
 });

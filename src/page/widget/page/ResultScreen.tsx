@@ -50,7 +50,11 @@ export const ResultScreen = ({
         {head}
         <UIImage
           source={picture}
-          style={[styles.picture, pictureSize !== undefined && {width: pictureSize, height: pictureSize}]}
+          style={[
+            styles.picture,
+            !headline && !help && !details && styles.alone,
+            pictureSize !== undefined && {width: pictureSize, height: pictureSize},
+          ]}
         />
         {headline ? (
           <Text style={[look.heading, styles.headline, !help && !details && styles.alone]}>{headline}</Text>

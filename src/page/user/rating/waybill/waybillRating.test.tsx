@@ -11,7 +11,7 @@ const sentItems = () => host.sent(SAVE)[0]?.evaluationItemList;
 
 test('a waybill is rated from the list, and moves to the rated ones', async () => {
   await openScreen('EvaluateManagerPage');
-  await press('评价', 2);
+  await press('评价', 3);
 
   await press('货源真实性2星');
   await press('地址不准');
