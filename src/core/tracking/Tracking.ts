@@ -42,7 +42,7 @@ export const onPageEvent = (record: TrackingRecord, withDuration: boolean, phase
 const pageRecord = (record: TrackingRecord) => ({
   ...record,
   tableId: record.tableId || record.pageId,
-  setupTime: dateFormat(PageParamStore.getEnterTime(record.pageId), 'yyyy-MM-dd HH:mm:ss'),
+  setupTime: dateFormat(PageParamStore.getEnterTime(record.pageId), 'YYYY-MM-DD HH:mm:ss'),
   requestParam: PageParamStore.getParams(record.pageId),
 });
 

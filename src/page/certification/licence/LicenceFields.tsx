@@ -85,7 +85,7 @@ export const LicenceFields = ({fields, page, tips}: LicenceFieldsProps) => {
           mode="date"
           title={dated.title ?? '请选择有效期'}
           onHideEvent={() => setDated(undefined)}
-          onSelectEvent={date => choose(dated, dateFormat(date, 'yyyy-MM-dd'))}
+          onSelectEvent={date => choose(dated, dateFormat(date, 'YYYY-MM-DD'))}
         />
       )}
     </>

@@ -137,7 +137,7 @@ const drivingLicence = (kind: Kind, {given: opened, mode, from, vehicleId}: Open
       const end = endOf(data.checkExpiryDate);
       const values = {[plate]: data.plateNumber};
       // The annual page says until when an older licence is valid.
-      const isValid = end > dateFormat(new Date(), 'yyyy-MM-dd');
+      const isValid = end > dateFormat(new Date(), 'YYYY-MM-DD');
       if (!isValid) return {values, unasked: []};
       const hasAnnualPage = form.value(annual, CredentialsTab.Paper);
       return {values: {...values, [date]: end}, unasked: hasAnnualPage ? undefined : [annual]};

@@ -46,14 +46,14 @@ export const BidValidityRow = ({earliest, hasPresetPlans, plan, choosePlan}: Bid
     if (!dateIsAfter(time, new Date())) {
       return scroll.current?.refuse(title, '报价有效期已过，请重新选择') ?? false;
     }
-    pick.expectValidityTime = dateFormat(time, 'yyyy-MM-dd HH:mm:00');
+    pick.expectValidityTime = dateFormat(time, 'YYYY-MM-DD HH:mm:00');
     return true;
   });
 
   return (
     <>
       <UIDatePickerItemView
-        dataFormat={hasPresetPlans ? 'yyyy-MM-dd 23:59:59' : 'yyyy-MM-dd HH:mm:00'}
+        dataFormat={hasPresetPlans ? 'YYYY-MM-DD 23:59:59' : 'YYYY-MM-DD HH:mm:00'}
         defaultTime={planned}
         enable={canChoose}
         isFuture

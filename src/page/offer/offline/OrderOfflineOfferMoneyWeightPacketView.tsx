@@ -42,7 +42,7 @@ export const OrderOfflineOfferMoneyWeightPacketView = () => {
     if (!asksForVehicle) return true;
     if (!arrival) return refuse('预计到厂时间', '请选择预计到厂时间');
     if (!(amount(vehicleLoad) > 0)) return refuse('车辆可装载吨位', '请输入车辆载重');
-    Object.assign(pick, {arriveTime: dateFormat(arrival, 'yyyy-MM-dd HH:mm:ss'), vehicleLoad});
+    Object.assign(pick, {arriveTime: dateFormat(arrival, 'YYYY-MM-DD HH:mm:ss'), vehicleLoad});
     return true;
   });
 

@@ -42,7 +42,7 @@ const isWeight = numberTyped({decimals: 4});
 /** When a part of a batch order is loaded, and how much of it. */
 export class DetailLoadGoodsPage extends BaseCommPage<State> {
   private readonly params = this.getParams<Params>();
-  private readonly today = dateFormat(new Date(), 'yyyy-MM-dd');
+  private readonly today = dateFormat(new Date(), 'YYYY-MM-DD');
   state: State = {tab: PLANNED, day: '', weight: ''};
 
   componentDidMount() {

@@ -46,6 +46,13 @@ export interface PayeeRowProps extends Omit<PayeeChoiceRowProps, 'ask'> {
 
 export const HIMSELF: PayeeChoice = {boss: EBoss.EMPTY};
 
+/** An owner who has not passed his examination gets no freight. False: the user has been told. */
+export const mayGetFreight = (boss?: EBoss) => {
+  const isBarred = boss?.isNoExamineType();
+  if (isBarred) Method.showToast(boss?.tip || '该车老板暂不可选择');
+  return !isBarred;
+};
+
 const vipOf = ({boss, enterprise}: PayeeChoice) => (boss ?? enterprise)?.isVipContractCapacity;
 
 /** Everybody else's entry in the list: his own, under his own name. */
@@ -139,12 +146,8 @@ export const PayeeChoiceRow = ({
   }, [isHimself]);
 
   const take = async (choice: PayeeChoice) => {
-    // An owner who has not passed his examination gets no freight: the payee stays who he was.
-    if (choice.boss?.isNoExamineType()) {
-      Method.showToast(choice.boss.tip || '该车老板暂不可选择');
-      return;
-    }
-    if (!(await switchTo(choice)) || !page.isUIWorking()) return;
+    // If not, the payee stays who he was.
+    if (!mayGetFreight(choice.boss) || !(await switchTo(choice)) || !page.isUIWorking()) return;
     setChosen(choice);
     tell(choice);
     onChange?.(choice);

@@ -1,13 +1,12 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
-import {Method} from '../../../core/Method';
 import {UserType} from '../../common/login/UserType';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {load} from '../../widget/page/exchange';
 import {fire} from '../../pick/form/events';
 import {useForm} from '../../pick/form/FormContext';
 import type {PickForm} from '../../pick/form/PickForm';
-import {HIMSELF, PayeeRow} from '../../pick/payee/PayeeRow';
+import {HIMSELF, mayGetFreight, PayeeRow} from '../../pick/payee/PayeeRow';
 import {ReqQueryCarrierBossInfo} from '../../pick/payee/payeeRequests';
 import type {PayeeChoice} from '../../pick/payee/SelectBossDialogView';
 import type {AutoDelistSetting} from './recordRequests';
@@ -27,9 +26,8 @@ const firstPayee = async (
   if (copied.carrierUserType !== '10') return HIMSELF;
   const owners = await load(page, new ReqQueryCarrierBossInfo(), {refused: 'toast'});
   const boss = owners?.rootArray?.find(each => each.equalsBoss({carrierBossId: copied.carrierUserId}));
-  if (boss?.isNoExamineType()) Method.showToast(boss.tip || '该车老板暂不可选择');
   // The user may have been faster.
-  if (!boss || boss.isNoExamineType() || choices.now.payee.boss) return undefined;
+  if (!boss || !mayGetFreight(boss) || choices.now.payee.boss) return undefined;
   return (await OrderPickReactExtension.switchUserBoss(boss)) ? {boss} : undefined;
 };
 

@@ -53,7 +53,7 @@ export const TimeSection = ({repairType, day, onChooseDay, slot, onChooseSlot}: 
           mode="date"
           title={repairType.dayTitle}
           onHideEvent={() => setOpened(undefined)}
-          onSelectEvent={date => onChooseDay(dateFormat(date, 'yyyy-MM-dd'))}
+          onSelectEvent={date => onChooseDay(dateFormat(date, 'YYYY-MM-DD'))}
         />
       )}
     </>

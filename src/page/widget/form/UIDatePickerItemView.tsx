@@ -49,7 +49,7 @@ export const UIDatePickerItemView = ({
   onSelect,
   onClick,
   enable = true,
-  dataFormat = 'yyyy-MM-dd HH:mm:00',
+  dataFormat = 'YYYY-MM-DD HH:mm:00',
   dateStyle,
   showSelectError = false,
   minDate,

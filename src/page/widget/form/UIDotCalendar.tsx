@@ -24,7 +24,7 @@ interface UIDotCalendarProps {
   onChoose: (day: string) => void;
 }
 
-const DAY = 'yyyy-MM-dd';
+const DAY = 'YYYY-MM-DD';
 const WEEK = ['日', '一', '二', '三', '四', '五', '六'];
 
 /** Whole weeks, from the Sunday on or before the first of the month. */
@@ -46,7 +46,7 @@ export const UIDotCalendar = ({marks = {}, chosen, near, minDay = '', onChoose}:
         <UITouchableOpacity accessibilityLabel="上个月" style={styles.turn} onPress={() => turn(-1)}>
           <Text style={look.heading}>‹</Text>
         </UITouchableOpacity>
-        <Text style={look.name}>{dateFormat(month, 'yyyy年M月')}</Text>
+        <Text style={look.name}>{dateFormat(month, 'YYYY年M月')}</Text>
         <UITouchableOpacity accessibilityLabel="下个月" style={styles.turn} onPress={() => turn(1)}>
           <Text style={look.heading}>›</Text>
         </UITouchableOpacity>

@@ -80,7 +80,7 @@ export const orderFields = (order: EOilOrderDetail, data: OilOrderData) => {
   const properties: [propCode: string, propName: string, propValue?: string | null][] = [
     ['userName', '用户名称', userName],
     ['memberName', '会员名称', memberName],
-    ['appraiseTime', '评价时间', dateFormat(new Date(), 'yyyy-MM-dd HH:mm:ss')],
+    ['appraiseTime', '评价时间', dateFormat(new Date(), 'YYYY-MM-DD HH:mm:ss')],
     ['oilOrderNo', '油品订单', order.tradeImei],
     ['oilFuelType', '加注类型', order.oilTypeDesc],
     ['orderTime', '订单时间', order.createTime],
