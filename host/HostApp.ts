@@ -5,6 +5,7 @@ import type {
   HostPosition,
   OpenNativeModule,
 } from '../src/core/host/OpenNativeModule';
+import type {ScreenName} from '../src/core/navigation/ScreenName';
 import {BackEnd, plainPath, type HostRequest} from './backEnd/BackEnd';
 import {users} from './backEnd/story/people';
 import {places} from './backEnd/story/places';
@@ -85,6 +86,9 @@ export class HostApp {
 
   /** Runs what a person or the host does to the app. The test harness lets the app settle around it. */
   perform: (action: () => void) => Promise<void> = async action => action();
+
+  /** Opens the app with another screen, from one of the host's. Set by whoever runs the app. */
+  open: (page: ScreenName, data?: object) => void = () => {};
 
   private listeners = new Set<() => void>();
   private surfaceCount = 0;

@@ -1,4 +1,5 @@
-// Opens the built preview in Chromium: the list, one screen with a press, and then every screen of the list.
+// Opens the built preview in Chromium: the list, one screen with a press, a part of a driver's road, and then every
+// screen of the list.
 import assert from 'node:assert/strict';
 import {execSync} from 'node:child_process';
 import {readFile} from 'node:fs/promises';
@@ -55,9 +56,10 @@ async function visit(address, look) {
 }
 
 const screens = await visit('/', page =>
+  // Beside those within the list; and the host's home shows nothing of the app.
   page
-    .getByRole('link')
-    .evaluateAll(links => links.map(link => link.getAttribute('href')).filter(href => !href.startsWith('#'))),
+    .locator('a:not([href^="#"], [href*="home="])')
+    .evaluateAll(links => links.map(link => link.getAttribute('href'))),
 );
 assert.ok(screens.length > 1, 'The list is empty.');
 
@@ -68,6 +70,20 @@ await visit('/?page=TestPage', async page => {
   // The host's own screen, in which the payment takes place.
   await page.getByText('完成支付').click();
   await page.getByText('code=0000').waitFor();
+});
+
+// What was picked in one screen can be shipped in the next.
+await visit('/?user=carrier', async page => {
+  await page.getByRole('link', {name: 'A driver’s road'}).click();
+  await page.getByText('货源列表').click();
+  await page.getByText('102506120831012').click();
+  await page.getByText('选择我的车辆').click();
+  await page.getByText('苏E7K931').click();
+  await page.getByText('确认抢单').click();
+  await page.frameLocator('iframe').getByText('同意并签署').click();
+  await page.getByText('确认发货').last().click();
+  await page.getByText('102506120831012').click();
+  await page.getByText('运单号 102506120831012').waitFor();
 });
 
 // A page that brings its own host has it to itself.

@@ -1,10 +1,15 @@
 import type {HostLogin} from '../../src/core/host/OpenNativeModule';
 import type {Inputs} from '../backEnd/reply';
+import {showOrder, showReceipts, showShipments, showSources} from '../home';
 import type {HostApp} from '../HostApp';
 import {openScreens, type Extension} from './extension';
 
 /** Picking orders: the role that the user picks in, and the host's screens around an order. */
 export const orderPick = (host: HostApp): Extension => {
+  const opened = (show: (host: HostApp, details: Inputs) => void) => (details: Inputs) => {
+    show(host, details);
+    return null;
+  };
   /** There is not always one. */
   const activity =
     (title: string) =>
@@ -27,17 +32,17 @@ export const orderPick = (host: HostApp): Extension => {
   return {
     ...openScreens(host, {
       openWaybillExceptionPage: '异常运单',
-      openShipmentOrderListPage: '待发货运单',
-      openBillOrderListPage: '待收货运单',
-      openWaybillDetails: '运单详情',
       openOrderSourceDialog: '完善资料后可接单',
-      jumpToOrder: '货源列表',
       goRecharge: '充值',
       userAuthent: '身份认证',
       gotoVehicleManagement: '车辆管理',
       startNavigation: '导航',
       openOrderViolateMainActivity: '违约管理',
     }),
+    openShipmentOrderListPage: opened(showShipments),
+    openBillOrderListPage: opened(showReceipts),
+    jumpToOrder: opened(showSources),
+    openWaybillDetails: opened(showOrder),
     orderPickEvent: () => null,
     showPolicyActivity: activity('货物保障'),
     showEActivityInfo: activity('活动'),

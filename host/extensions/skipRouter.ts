@@ -13,6 +13,8 @@ export const skipRouter =
     const params = JSON.parse(paramsText);
     const title = params.title ?? routeTitles[route] ?? route;
 
+    const {memberName: idCardName = ''} = host.login ?? {};
+
     switch (route) {
       case RouterUrl.SelectCityPage:
         return chooseCity(host, title, params.selectCities);
@@ -21,7 +23,7 @@ export const skipRouter =
           kind: 'screen',
           title,
           answers: [
-            {label: '识别通过', value: {code: '1', data: {idCardNo: idCards.王建军, idCardName: '王建军'}}},
+            {label: '识别通过', value: {code: '1', data: {idCardNo: idCards[idCardName], idCardName}}},
             {label: '识别失败', value: {code: '0', data: {}}},
           ],
         });

@@ -15,11 +15,13 @@ export const identity = (host: HostApp) => ({
   },
 
   startOcrInfo: (side: string) => {
-    const path = host.platform.album[0];
+    const {album} = host.platform;
+    const path = album.find(each => each.includes('id-card')) ?? album[0];
+    const name = host.login?.memberName ?? '';
     const card =
       side === 'WBOCRSDKTypeBackSide'
         ? {backFullImageSrc: path, validDate: '20180412-20380412'}
-        : {frontFullImageSrc: path, name: '王建军', cardNum: idCards.王建军};
+        : {frontFullImageSrc: path, name, cardNum: idCards[name]};
     return host.ask<string | undefined>({
       kind: 'screen',
       title: '拍摄身份证',

@@ -16,5 +16,3 @@ export const framePhone = () => {
     },
   });
 };
-
-export const unframePhone = () => document.documentElement.classList.remove('phone');

@@ -23,9 +23,9 @@ if (!page.OpenNativeModule) {
 }
 
 // The app takes its bridge module and the size of its screen while it loads, so it may load only now.
-if (address.page) {
+if (address.page || address.home) {
   framePhone();
-  void import('./openScreen').then(({openScreen}) => openScreen(address, page.standInHost));
+  void import('./openPhone').then(({openPhone}) => openPhone(address, page.standInHost));
 } else if (address.widgets) {
   framePhone();
   void import('./widgets/showWidgets').then(({showWidgets}) => showWidgets(address, page.standInHost));

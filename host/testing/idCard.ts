@@ -11,5 +11,5 @@ export const scanIdCard = async () => {
 /** Who the user is stays between him and the back end: no log, report or stored text has names, numbers or photos. */
 export const expectNoTraceOfPeople = () => {
   const left = JSON.stringify([host.reports, host.called('putStringExtra'), host.cache]);
-  expect(left).not.toMatch(/王建军|王健军|陈国强|刘洋|\d{17}[\dX]|\.jpg/);
+  expect(left).not.toMatch(/王建军|王健军|陈国强|刘洋|周海燕|\d{17}[\dX]|\.jpg/);
 };

@@ -4,10 +4,11 @@ test('an order that was picked is a waybill, and goes its way to the payment', (
   const story = new Story();
   const [{orderId}] = story.sources;
   const {balance} = story.account;
-  expect(story.pick(orderId, {vehicleId: '560017820355'})).toMatchObject({
+  const deal = {vehicleId: '560017820355', platformDispatchMoney: '36', carrierPolicyFlag: '1'};
+  expect(story.pick(orderId, deal)).toMatchObject({
     plateNumber: '豫N58206',
-    driverName: '李志明',
-    freight: 4032,
+    driverName: '王建军',
+    productType: 1,
   });
   expect(story.pick(orderId)).toBeUndefined();
   expect(story.receive(orderId)).toBeUndefined();
@@ -15,8 +16,9 @@ test('an order that was picked is a waybill, and goes its way to the payment', (
   expect(story.receive(orderId)).toMatchObject({state: 'received', receiveWeight: '31.2'});
   story.pay(orderId);
   expect(story.waybills[0]).toMatchObject({orderId, state: 'paid'});
-  expect(story.account.balance).toBe(balance + 4032);
-  expect(story.account.records[0]).toMatchObject({orderId, moneyStr: '4,032.00'});
+  // 31.2 tons at 128 yuan, less what the platform keeps.
+  expect(story.account.balance).toBe(balance + 3957.6);
+  expect(story.account.records[0]).toMatchObject({orderId, moneyStr: '3,957.60'});
 });
 
 test('a batch order is picked in parts until nothing is left of it', () => {

@@ -1,10 +1,12 @@
 import type {HostLogin} from '../../../src/core/host/OpenNativeModule';
-import {newAccount, trade} from './account';
+import {type Account, emptyAccount, newAccount, trade} from './account';
+import {newCertification} from './certification';
 import {now} from './dates';
 import {drivers, users} from './people';
+import {protection} from './protection';
 import {newSources} from './sources';
-import {newVehicles} from './vehicles';
-import {newWaybill, newWaybills, type Waybill, type WaybillState} from './waybills';
+import {newVehicle, newVehicles, vehicles} from './vehicles';
+import {freightOf, newWaybill, newWaybills, type Waybill, type WaybillState} from './waybills';
 
 /** Who carries an order and how much of it, as the app sends it with a pick. */
 interface Deal {
@@ -14,7 +16,17 @@ interface Deal {
   driverMobile?: string;
   /** The part of a batch order, in tons. */
   heavy?: string;
+  platformDispatchMoney?: string;
+  /** "1": he buys the protection. */
+  carrierPolicyFlag?: string;
+  personalAccidentPolicyFlag?: string;
+  serviceFeePolicyFlag?: string;
 }
+
+const protectionsOf = (deal: Deal) =>
+  (deal.carrierPolicyFlag === '1' ? protection.cargo : 0) |
+  (deal.personalAccidentPolicyFlag === '1' ? protection.person : 0) |
+  (deal.serviceFeePolicyFlag === '1' ? protection.freight : 0);
 
 /**
  * What all replies tell of: the same orders, vehicles and money. What one screen changes here the others then show.
@@ -30,13 +42,37 @@ export class Story {
   /** The orders that can be picked. */
   sources = newSources();
   /** The latest first. */
-  waybills = newWaybills();
-  account = newAccount(this.waybills.filter(({state}) => state === 'paid'));
+  waybills: Waybill[];
+  account: Account;
+  certification = newCertification();
+  /** A driver who is not certified yet has done nothing so far. */
+  readonly hasPast: boolean;
 
-  constructor(private readonly signedIn: () => HostLogin | null = () => users.carrier) {}
+  constructor(private readonly signedIn: () => HostLogin | null = () => users.carrier) {
+    this.hasPast = this.user.userType !== users.newCarrier.userType;
+    this.waybills = this.hasPast ? newWaybills() : [];
+    this.account = this.hasPast
+      ? newAccount(this.waybills.filter(({state}) => state === 'paid'))
+      : emptyAccount();
+  }
 
   get user(): HostLogin {
     return this.signedIn() ?? users.carrier;
+  }
+
+  /** Who drives what he picks: the user himself, unless he has others drive for him. */
+  private get driver() {
+    const {userId = '', userType, memberName: name = '', mobile = ''} = this.user;
+    return userType === users.carrier.userType ? {userId, name, mobile} : undefined;
+  }
+
+  /** The driver goes on with the vehicle that he gave, if any. */
+  certify() {
+    const {vehicleId, plateNumber, vehicleFlag} = this.certification.vehicle;
+    const vehicleType = vehicleFlag === '2' ? '重型半挂牵引车' : '重型厢式货车';
+    const own = {...vehicles[0], vehicleId, plateNumber, vehicleType, driverUserId: this.user.userId ?? ''};
+    this.vehicles = plateNumber ? [newVehicle(own)] : [];
+    this.user.userType = users.carrier.userType;
   }
 
   source(orderId: string) {
@@ -47,18 +83,20 @@ export class Story {
     return this.waybills.find(each => each.orderId === orderId);
   }
 
-  /** For what can be asked of any order: picked or not, and the latest waybill for an unknown number. */
+  /** For what can be asked of any order: picked or not, and the latest one for an unknown number. */
   order(number: string) {
     const isMeant = ({orderId, sourceId}: Pick<Waybill, 'orderId' | 'sourceId'>) =>
       [orderId, sourceId].includes(number);
-    return this.waybills.find(isMeant) ?? this.sources.find(isMeant) ?? this.waybills[0];
+    return this.waybills.find(isMeant) ?? this.sources.find(isMeant) ?? this.waybills[0] ?? this.sources[0];
   }
 
-  pick(orderId: string, {vehicleId, driverUserId, driverMobile, heavy}: Deal = {}): Waybill | undefined {
+  pick(orderId: string, deal: Deal = {}): Waybill | undefined {
+    const {vehicleId, driverUserId, driverMobile, heavy, platformDispatchMoney = '0'} = deal;
     const source = this.source(orderId);
     if (!source) return undefined;
     const vehicle = this.vehicles.find(each => each.vehicleId === vehicleId) ?? this.vehicles[0];
     const driver =
+      this.driver ??
       drivers.find(({userId, mobile}) => userId === driverUserId || mobile === driverMobile) ??
       drivers.find(({userId}) => userId === vehicle.driverUserId) ??
       drivers[0];
@@ -71,9 +109,20 @@ export class Story {
 
     // Each part of a batch order is a waybill of its own.
     const number = isBatch ? `10${Date.now() + this.waybills.length}` : orderId;
-    const picked = newWaybill({...source, orderId: number, weight}, vehicle, driver, now());
+    const picked = {
+      ...newWaybill({...source, orderId: number, weight}, vehicle, driver, now()),
+      platformDispatchMoney,
+      productType: protectionsOf(deal),
+    };
     this.waybills.unshift(picked);
     return picked;
+  }
+
+  /** He buys another protection for an order that he has picked. */
+  protect(orderId: string, kind: keyof typeof protection) {
+    const waybill = this.waybill(orderId);
+    if (waybill) waybill.productType |= protection[kind];
+    return {};
   }
 
   ship(orderId: string, deliverWeight?: string) {
@@ -91,7 +140,7 @@ export class Story {
 
   pay(orderId: string) {
     const paid = this.advance(orderId, 'received', 'paid');
-    if (paid) trade(this.account, paid.freight, '运费结算', orderId);
+    if (paid) trade(this.account, freightOf(paid), '运费结算', orderId);
     return paid && Object.assign(paid, {paidTime: now()});
   }
 

@@ -1,5 +1,5 @@
 import {day, now} from './dates';
-import type {Waybill} from './waybills';
+import {freightOf, type Waybill} from './waybills';
 
 /** 3862.4 as 3,862.40 */
 export const yuan = (money: number) => money.toFixed(2).replace(/\B(?=(\d{3})+\.)/g, ',');
@@ -47,6 +47,17 @@ const newCards = () => [
   },
 ];
 
+const stateNames: Record<string, string> = {2: '付款中', 4: '成功', 5: '银行退票'};
+
+const withdrawal = (money: number, state: string, applyTime: string, card = newCards()[0]) => ({
+  applyTime,
+  moneyStr: `${yuan(money)}元`,
+  state,
+  stateStr: stateNames[state],
+  withdrawalAccount: `${card.bankName}（${card.bankCardNo.slice(-4)}）`,
+  descriptionStr: '',
+});
+
 /** The wallet of whoever is signed in. `waybills` are those that have been paid. */
 export const newAccount = (waybills: Waybill[]) => ({
   bookNo: '6230580000417732095',
@@ -59,14 +70,37 @@ export const newAccount = (waybills: Waybill[]) => ({
   /** The latest first. */
   records: [
     tradeRecord(-5000, '提现', '', day(-1, '20:14:36')),
-    ...waybills.map(({freight, orderId, paidTime}) => tradeRecord(freight, '运费结算', orderId, paidTime)),
+    ...waybills.map(waybill =>
+      tradeRecord(freightOf(waybill), '运费结算', waybill.orderId, waybill.paidTime),
+    ),
+  ],
+  /** The latest first. The first is still on its way to the bank, the last has come back. */
+  withdrawals: [
+    withdrawal(5000, '2', day(-1, '20:14:36')),
+    withdrawal(3000, '4', day(-9, '11:20:08')),
+    {...withdrawal(1200, '5', day(-16, '18:47:52')), descriptionStr: '收款账户状态异常，请联系开户行'},
   ],
 });
 
-type Account = ReturnType<typeof newAccount>;
+export type Account = ReturnType<typeof newAccount>;
+
+export const emptyAccount = (): Account => ({
+  ...newAccount([]),
+  balance: 0,
+  frozen: 0,
+  records: [],
+  withdrawals: [],
+});
 
 /** Money that comes in, or goes out when it is below 0. */
 export const trade = (account: Account, money: number, operateRemark: string, orderId?: string) => {
   account.balance += money;
   account.records.unshift(tradeRecord(money, operateRemark, orderId));
+};
+
+/** Pays money out to one of the bank cards. */
+export const withdraw = (account: Account, money: number, cardId: string) => {
+  trade(account, -money, '提现');
+  const card = account.cards.find(({cid}) => cid === cardId);
+  account.withdrawals.unshift(withdrawal(money, '2', now(), card));
 };

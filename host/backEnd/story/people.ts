@@ -37,6 +37,7 @@ export const idCards: Record<string, string> = {
   李志明: '411423198509232710',
   张海涛: '130429197903052510',
   刘洋: '340121199001204416',
+  周海燕: '320583198811206629',
 };
 
 /** The drivers of the vehicle owner and of the enterprise. */

@@ -86,6 +86,10 @@ export const newOrder = (
 
 export type Order = ReturnType<typeof newOrder>;
 
+/** For the whole order, in yuan. */
+export const priceOf = ({price, freightType, weight}: Pick<Order, 'price' | 'freightType' | 'weight'>) =>
+  freightType === '0' ? Number(price) : Math.round(Number(price) * Number(weight) * 100) / 100;
+
 const source = (
   ...[kind, orderId, from, to, cargo, more = {}]: [...Parameters<typeof newOrder>, object?]
 ) => ({

@@ -39,31 +39,33 @@ export const vehicles = [
   },
 ];
 
-/** The third is frozen, since its driving licence has run out. The fourth one's road transport certificate runs out soon. */
-export const newVehicles = () =>
-  vehicles.map((vehicle, index) => ({
-    ...vehicle,
-    fuelType: '2',
-    emissionStandard: '国六',
-    examineType: '1',
-    examineNewType: '4',
-    freezeType: index === 2 ? '1' : '0',
-    isAvailable: '1',
-    /** Whatever else a paper holds, the screens that show it add. */
-    licences: [
-      {
-        licenseCode: vehicle.vehicleType.includes('牵引') ? '201' : '202',
-        licenseName: '行驶证',
-        licenseStatus: index === 2 ? '3' : '0',
-        expireDate: day(index === 2 ? -6 : 412),
-      },
-      {
-        licenseCode: '204',
-        licenseName: '道路运输证',
-        licenseStatus: index === 3 ? '2' : '0',
-        expireDate: day(index === 3 ? 9 : 655),
-      },
-    ],
-  }));
+/** Whatever else a paper holds, the screens that show it add. */
+export const newVehicle = (vehicle: (typeof vehicles)[number]) => ({
+  ...vehicle,
+  fuelType: '2',
+  emissionStandard: '国六',
+  examineType: '1',
+  examineNewType: '4',
+  freezeType: '0',
+  isAvailable: '1',
+  licences: [
+    {
+      licenseCode: vehicle.vehicleType.includes('牵引') ? '201' : '202',
+      licenseName: '行驶证',
+      licenseStatus: '0',
+      expireDate: day(412),
+    },
+    {licenseCode: '204', licenseName: '道路运输证', licenseStatus: '0', expireDate: day(655)},
+  ],
+});
 
-export type Vehicle = ReturnType<typeof newVehicles>[number];
+export type Vehicle = ReturnType<typeof newVehicle>;
+
+/** The third is frozen, since its driving licence has run out. The fourth one's road transport certificate runs out soon. */
+export const newVehicles = (): Vehicle[] => {
+  const all = vehicles.map(newVehicle);
+  all[2].freezeType = '1';
+  Object.assign(all[2].licences[0], {licenseStatus: '3', expireDate: day(-6)});
+  Object.assign(all[3].licences[1], {licenseStatus: '2', expireDate: day(9)});
+  return all;
+};

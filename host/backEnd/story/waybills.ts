@@ -1,7 +1,8 @@
 import {day} from './dates';
 import {drivers} from './people';
 import {places} from './places';
-import {cargoes, newOrder, parcels, type Order, type SourceKind} from './sources';
+import {protection} from './protection';
+import {cargoes, newOrder, type Order, parcels, priceOf, type SourceKind} from './sources';
 import {vehicles} from './vehicles';
 
 /** How far a waybill is: to be loaded, on the way, unloaded, settled. */
@@ -20,13 +21,15 @@ export const newWaybill = (
   ...order,
   detailId: `${order.orderId}01`,
   state: 'picked' as WaybillState,
+  /** What the platform keeps of the freight for its dispatch, in yuan. */
+  platformDispatchMoney: '0',
+  /** The protections bought with it. */
+  productType: 0,
   vehicleId,
   plateNumber,
   driverUserId: driver.userId,
   driverName: driver.name,
   driverMobile: driver.mobile,
-  /** The whole freight in yuan. */
-  freight: Number(order.price) * (order.freightType === '0' ? 1 : Number(order.weight)),
   pickedTime,
   // Empty until then.
   shippedTime: '',
@@ -38,6 +41,11 @@ export const newWaybill = (
 
 export type Waybill = ReturnType<typeof newWaybill>;
 
+/** What the driver gets, in yuan: for what was unloaded, or is to be. */
+export const freightOf = (waybill: Waybill) =>
+  priceOf({...waybill, weight: waybill.receiveWeight || waybill.deliverWeight || waybill.weight}) -
+  Number(waybill.platformDispatchMoney);
+
 const {suzhou, hefei, zhengzhou, handan} = places;
 const routes = [
   [suzhou, hefei],
@@ -45,6 +53,13 @@ const routes = [
   [hefei, zhengzhou],
   [zhengzhou, handan],
 ];
+
+const protections: Record<string, number> = {
+  102506120831045: protection.cargo | protection.person | protection.freight,
+  102506111994499: protection.cargo | protection.freight,
+  102506111576226: protection.person,
+  102506120412772: protection.freight,
+};
 
 const past: [orderId: string, kind: SourceKind, state: WaybillState, daysAgo: number][] = [
   ['102506120831045', 'perTon', 'picked', 0],
@@ -91,6 +106,7 @@ export const newWaybills = (): Waybill[] =>
         day(-daysAgo, `07:${58 - (index % 7) * 7}:12`),
       ),
       state,
+      productType: protections[orderId] ?? 0,
       shippedTime: isShipped ? day(-daysAgo, '10:25:40') : '',
       receivedTime: isReceived ? day(1 - daysAgo, '15:08:31') : '',
       paidTime: state === 'paid' ? day(3 - daysAgo, '09:30:00') : '',

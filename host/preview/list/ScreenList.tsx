@@ -6,12 +6,6 @@ import {screens} from '../screens';
 import './list.css';
 import {ListOptions} from './ListOptions';
 
-export interface ClosedScreen {
-  page?: string;
-  /** What the app handed to the host's screen that opened it. */
-  answer?: unknown;
-}
-
 const titles = Object.fromEntries(RouteTable.map(({name, title}) => [name, title]));
 const listed = new Set(Object.values(screens).flatMap(Object.keys));
 const other: Record<string, ScreenSample> = Object.fromEntries(
@@ -25,10 +19,9 @@ interface Props {
   start: PreviewAddress;
   /** A host that the page has brought itself takes none. */
   hasOptions: boolean;
-  closed?: ClosedScreen;
 }
 
-export const ScreenList = ({start, hasOptions, closed}: Props) => {
+export const ScreenList = ({start, hasOptions}: Props) => {
   const [options, setOptions] = useState(start);
   const [search, setSearch] = useState('');
 
@@ -47,14 +40,9 @@ export const ScreenList = ({start, hasOptions, closed}: Props) => {
 
   return (
     <main className="list">
-      {closed && (
-        <p className="closed" role="status">
-          <b>{closed.page}</b> was closed{closed.answer === undefined ? '.' : ' and gave back'}
-          {closed.answer !== undefined && <code>{JSON.stringify(closed.answer)}</code>}
-        </p>
-      )}
       <header>
         <h1>Screens</h1>
+        <a href={writeAddress({...options, home: true})}>A driver’s road, from the host’s home</a>
         <a href={writeAddress({...options, widgets: true})}>Widgets</a>
         <input
           aria-label="Search"

@@ -12,7 +12,7 @@ interface Props {
 
 /** Where one is, the ways from here, and what the app asked of the host. */
 export const HostPanel = ({address, host}: Props) => {
-  const {page, language, user, conditions = []} = address;
+  const {page, widgets, language, user, conditions = []} = address;
   const source = page && sourceOf(page);
   const wrong = conditions.flatMap(name => allConditions[name]?.title ?? []);
   return (
@@ -25,7 +25,7 @@ export const HostPanel = ({address, host}: Props) => {
           </a>
         )}
       </header>
-      <h1>{page ?? 'Widgets'}</h1>
+      <h1>{page ?? (widgets ? 'Widgets' : 'The host’s home')}</h1>
       {source && (
         <code>
           {source.split('/').map((part, index) => (

@@ -46,7 +46,9 @@ export const billPaperReplies = (story: Story): Replies => {
   const urged = {resultMsg: '已提醒平台尽快审核'};
 
   return {
-    '/mms-app/mms/selfCenter/queryQualificateLicenseState': {licenseState: '2'},
+    '/mms-app/mms/selfCenter/queryQualificateLicenseState': () => ({
+      licenseState: story.certification.vehicle.qualificatePicUrl ? '1' : '2',
+    }),
     'oms-app/display/queryTmsFrontNotice': {
       data: {displayTitle: '运费结算提醒', displayText: '请在3天内将纸质回单寄回，逾期将影响运费结算。'},
     },

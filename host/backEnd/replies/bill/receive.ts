@@ -1,8 +1,13 @@
 import {type Inputs, refuse, type Replies} from '../../reply';
+import {trade} from '../../story/account';
 import type {Story} from '../../story/Story';
+import {freightOf} from '../../story/waybills';
 import {goodsOf, listedOrder, photoRule, sharedOrder, storedPhoto} from '../shipments/deliver';
 
 type Order = ReturnType<Story['order']>;
+
+/** The freight goes on to a bank card or to Alipay, without a bill to confirm. */
+const AUTOMATIC = ['3', '4'];
 
 const rules = {
   receivePageUploadRequire: {...photoRule, limitCount: '10'},
@@ -64,10 +69,15 @@ const unloadedOrder = (order: Order) => ({
 });
 
 export const receiveReplies = (story: Story): Replies => {
-  const receive = ({orderId, sourceId, receiveWeight}: Inputs) =>
-    story.receive(story.order(orderId ?? sourceId).orderId, receiveWeight)
-      ? {isLoadPay: '1', resultMsg: '卸货成功'}
-      : refuse('1111', '该运单已确认卸货，请勿重复操作');
+  const receive = ({orderId, sourceId, receiveWeight, payType}: Inputs) => {
+    const received = story.receive(story.order(orderId ?? sourceId).orderId, receiveWeight);
+    if (!received) return refuse('1111', '该运单已确认卸货，请勿重复操作');
+    if (AUTOMATIC.includes(String(payType))) {
+      story.pay(received.orderId);
+      trade(story.account, -freightOf(received), '自动结算', received.orderId);
+    }
+    return {isLoadPay: '1', resultMsg: '卸货成功'};
+  };
 
   const correct = ({orderId, receiveWeight}: Inputs) => {
     const waybill = story.waybill(orderId);
@@ -157,14 +167,11 @@ export const receiveReplies = (story: Story): Replies => {
         {payType: '4', name: '自动结算到支付宝', cardId: 'A208811', cardName: '138****0417'},
       ],
     },
-    'pps-app/account/bankCard/queryCardListOutRelative': {
+    'pps-app/account/bankCard/queryCardListOutRelative': () => ({
       nowPage: 1,
       totalPage: 1,
-      rootArray: [
-        {cid: 'B1', bankName: '中国建设银行', bankCardNo: '6217001210024455612', cardType: '储蓄卡'},
-        {cid: 'B2', bankName: '中国农业银行', bankCardNo: '6228480402564890018', cardType: '储蓄卡'},
-      ],
-    },
+      rootArray: story.account.cards.map(card => ({...card, cardType: '储蓄卡'})),
+    }),
     'oms-app/order/receive/checkCarryUserAccount': {carryUserAccountFlag: '0'},
     'oms-app/order/receive/checkReceiveUserInfo': {examineNewType: '3', userinfoFlag: '1'},
     'mms-app/dictConfig/queryBCACDictConfig': {},

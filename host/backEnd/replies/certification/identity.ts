@@ -7,7 +7,7 @@ export const identityCheckReplies = (story: Story): Replies => ({
   'mms-app/member/idCardLicenseOcr': ({idCardFrontLicenseUrl}) => {
     const {memberName = ''} = story.user;
     return idCardFrontLicenseUrl
-      ? {userName: memberName, idCardNo: idCards[memberName] ?? '320583198811206629'}
+      ? {userName: memberName, idCardNo: idCards[memberName]}
       : {validityEnd: '2038-04-12'};
   },
   'mms-app/platform/authentication/checkCarrierUserIdCardOccupied': {
@@ -16,7 +16,10 @@ export const identityCheckReplies = (story: Story): Replies => ({
   'mms-app/platform/authentication/memberAuthAddIdCard': {},
   'mms-app/platform/authentication/memberUpdateIdCard': {},
   'mms-app/platform/authentication/userPromote': {},
-  'mms-app/platform/authentication/userPromoteNew': {},
+  'mms-app/platform/authentication/userPromoteNew': () => {
+    story.certify();
+    return {};
+  },
   'mms-app/mms/upgrade/carrierBossSubmit2Examing': {},
   'mms-app/platform/authentication/faceRecognitionForUpgrade': {},
   'mms-app/platform/authentication/carrierOneClickReplacement': {},

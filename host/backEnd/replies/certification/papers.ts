@@ -1,4 +1,5 @@
 import type {Inputs, Replies} from '../../reply';
+import {GIVEN} from '../../story/certification';
 import {day} from '../../story/dates';
 import {idCards} from '../../story/people';
 import {photo} from '../../story/photos';
@@ -81,22 +82,22 @@ const dictionaries: Record<string, {id: string; dictKey: string; value: string}[
 };
 
 const PENDING = '560017829001';
-const CERTIFIED = '560017829002';
 
 /** The papers of vehicles: one is being added, and with another one a driver certifies himself. */
 export const paperReplies = (story: Story): Replies => {
   let pending: Inputs = {vehicleId: PENDING};
-  let certified: Inputs = {vehicleId: CERTIFIED};
+  const {certification} = story;
   const stored = (vehicleId: string) => {
     const vehicle = story.vehicles.find(each => each.vehicleId === vehicleId);
     return vehicle && {...vehicle, vehicleFlag: vehicle.vehicleType.includes('牵引') ? '2' : '1'};
   };
 
+  const isCertified = (vehicleId: string) => vehicleId === certification.vehicle.vehicleId;
   const save = ({type, vehicleId, ...values}: Inputs) => {
     const {names = [], details = {}, certified: inCertification = {}} = saved[type] ?? {};
     for (const name of names) {
       if (values[name] === undefined) continue;
-      if (vehicleId === CERTIFIED) certified[inCertification[name] ?? name] = values[name];
+      if (isCertified(vehicleId)) certification.vehicle[inCertification[name] ?? name] = values[name];
       else pending[details[name] ?? name] = values[name];
     }
   };
@@ -106,18 +107,13 @@ export const paperReplies = (story: Story): Replies => {
       const vehicle = stored(vehicleId);
       return vehicle ? {...vehicle, triverPermitUrl: photo('driving-licence')} : pending;
     },
-    'mms-app/mms/upgrade/queryUserLicense': () => ({
-      idCard: {licenseStatus: ''},
-      driverLicense: {licenseStatus: '', quasiVehicleType: 'A2'},
-      vehicle: certified,
-      qualification: {licenseStatus: ''},
-    }),
+    'mms-app/mms/upgrade/queryUserLicense': () => ({...certification}),
     'mms-app/member/licenseInputAccuracyCheck': body => {
       if (body.isNeedSave === '1') save(body);
       return {resultMsg: body.isNeedSave === '1' ? '保存成功' : '', data: {}};
     },
     'mms-app/vehicle/intelligentAudit2CacheClear': ({vehicleId}) => {
-      if (vehicleId === CERTIFIED) certified = {vehicleId};
+      if (isCertified(vehicleId)) certification.vehicle = {vehicleId};
       else pending = {vehicleId: PENDING};
       return {};
     },
@@ -133,7 +129,12 @@ export const paperReplies = (story: Story): Replies => {
     'mms-app/member/queryDriverBehaviorRetentionConfig': {configList: []},
     'mms-app/member/uploadExpireDateLicense': {resultMsg: '提交成功，请等待审核'},
     'mms-app/license/updateMemberLicense': {resultMsg: '提交成功，请等待审核'},
-    'mms-app/platform/authentication/userUpgradeSaveLicense': {resultMsg: '保存成功'},
+    'mms-app/platform/authentication/userUpgradeSaveLicense': body => {
+      for (const part of Object.keys(certification) as (keyof typeof certification)[]) {
+        if (body[part]) Object.assign(certification[part], body[part], {licenseStatus: GIVEN});
+      }
+      return {resultMsg: '保存成功'};
+    },
     'mms-app/member/queryQualificateState': {licenseState: '2'},
     'mms-app/mms/selfCenter/queryQualificateLicense': {isElectronicQualification: '0'},
     'mms-app/mms/selfCenter/addQualificateLicense': {resultMsg: '提交成功'},

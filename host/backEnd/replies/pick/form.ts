@@ -1,5 +1,6 @@
 import {paged, type Replies} from '../../reply';
 import {drivers, enterprises, users} from '../../story/people';
+import {priceOf} from '../../story/sources';
 import type {Story} from '../../story/Story';
 
 const owner = {
@@ -31,7 +32,6 @@ export const pickFormReplies = (story: Story): Replies => {
     rootArray1: story.vehicles.filter(({freezeType}) => freezeType === '0'),
     rootArray2: story.vehicles.filter(({freezeType}) => freezeType !== '0'),
   });
-  const priceOf = (number: string) => story.order(number).price;
 
   return {
     'mms-app/mms/login/queryCarrierBossInfo': {rootArray: [owner]},
@@ -74,11 +74,11 @@ export const pickFormReplies = (story: Story): Replies => {
       remainWeight: '5',
     },
     'oms-app/order/source/querySourceInfoToDelistPage': ({orderId}) => {
-      const {freightType, goodsDescription, lines} = story.order(orderId);
+      const {price, freightType, goodsDescription, lines} = story.order(orderId);
       const stops = lines.map(({address: addrPlace}) => ({addrPlace}));
       return {
-        price: priceOf(orderId),
-        priceForSelected: priceOf(orderId),
+        price,
+        priceForSelected: price,
         freightType,
         presetPlanType: '1',
         goodsDescription,
@@ -104,14 +104,15 @@ export const pickFormReplies = (story: Story): Replies => {
       cycle: '7',
     },
     'oms-app/carrier/common/bossDelistPrePayStatus': ({orderId}) => {
-      const {price, weight, freightType} = story.order(orderId);
+      const order = story.order(orderId);
+      const {price, weight, freightType} = order;
       return {
         preStatus: '1',
         preRatio: '30',
         serviceMoney: '8.5',
         serviceCoefficient: '25',
         pbCarrierUnitMoney: price,
-        pbCarrierMoney: String(Number(price) * Number(weight)),
+        pbCarrierMoney: String(priceOf(order)),
         weight,
         freightType,
       };
@@ -119,11 +120,8 @@ export const pickFormReplies = (story: Story): Replies => {
 
     'ims-app/coupon/queryActivityAuthentication': {resultMsg: '该货主正在派发加油优惠券，成交后自动到账'},
     'ims-app/activity/getPreferSupplyRetainInfo': {awardType: '2', integralNum: '50'},
-    'oms-app/carrier/common/queryCheckFamilyBankCard': {
-      bankCardType: '1',
-      resultMsg: '您绑定的是亲属银行卡，运费将转入该卡',
-    },
     'oms-app/carrier/common/checkHasOtherBankcard': {},
+    'oms-app/carrier/common/queryCheckFamilyBankCard': {bankCardType: '0'},
     'oms-app/carrier/common/queryCheckOrderConsignorRole': {isLunmarConsignor: '0'},
     'oms-app/carrier/common/addSupplementaryProtocolOperationRecord': {},
     'oms-app/carrier/common/queryCheckOrderConsignorMoneyPlay': {isConsignorMoneyPlay: '0'},

@@ -1,5 +1,8 @@
 import type {Replies} from '../../reply';
 import {day} from '../../story/dates';
+import {personalCover} from '../../story/protection';
+import {priceOf} from '../../story/sources';
+import type {Story} from '../../story/Story';
 
 const coupon = (id: string, name: string, more: object) => ({
   userCouponId: id,
@@ -45,7 +48,7 @@ const orderCoupons =
   });
 
 /** Protections that can be bought with an order, and the coupons for them. */
-export const protectionOfferReplies = (): Replies => ({
+export const protectionOfferReplies = (story: Story): Replies => ({
   'oms-app/carrier/common/queryCarrierPolicyMoney': {
     guaranteeFee: '38',
     cargoMoney: '126000',
@@ -91,18 +94,16 @@ export const protectionOfferReplies = (): Replies => ({
     couponMoney: '1',
   },
   'oms-app/carrier/common/queryMyServiceFeePolicyCouponApp': {...protectionCoupons, couponMoney: '2'},
-  'oms-app/carrier/common/queryPolicyServiceFeeInfo': {
+  'oms-app/carrier/common/queryPolicyServiceFeeInfo': ({orderId}) => ({
     existEffectiveProduct: '1',
     actualPaymentMoney: '12',
     originalServiceFree: '15',
-    maxCompensateMoney: '4032',
-  },
+    maxCompensateMoney: String(priceOf(story.order(orderId))),
+  }),
   'oms-app/carrier/common/queryCarrierPersonalAccidentPolicyMoney': {
     isPersonalAccidentPolicy: '1',
     personalAccidentPolicyCompulsoryFlag: '0',
-    actualPolicyFee: '3',
-    accidentalDeathInsuranceAmount: '50',
-    accidentalMedicalInsuranceAmount: '5',
+    ...personalCover,
   },
   'oms-app/carrier/common/queryCarrierOrderEnquity': {orderYwEquityFlag: '0'},
   'oms-app/carrier/common/queryMyCoupon': body => ({

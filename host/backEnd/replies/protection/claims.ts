@@ -1,18 +1,12 @@
 import {type Inputs, paged, refuse, type Replies} from '../../reply';
 import {day} from '../../story/dates';
 import {photo} from '../../story/photos';
+import {protection} from '../../story/protection';
 import type {Story} from '../../story/Story';
+import type {Waybill} from '../../story/waybills';
 
 const [CARGO, SAFETY, FREIGHT] = ['1', '2', '3'];
 const applyTypes: Record<string, string> = {1: '交通事故', 2: '自然灾害', 3: '盗抢/其他'};
-
-/** What was bought with these orders: the sum of 1 for cargo, 2 for personal safety, 4 for freight. */
-const protectedOrders: [orderId: string, productType: string][] = [
-  ['102506120831045', '7'],
-  ['102506111994499', '5'],
-  ['102506111576226', '2'],
-  ['102506120412772', '4'],
-];
 
 const attachments = (...urls: string[]) => urls.map(url => ({fileName: url, fileUrl: url, filePath: url}));
 
@@ -74,7 +68,7 @@ const storedClaims = () => [
 
 /** Claims for protections that were bought with an order. */
 export const claimReplies = (story: Story): Replies => {
-  const claims: (ReturnType<typeof filed> & Inputs)[] = storedClaims();
+  const claims: (ReturnType<typeof filed> & Inputs)[] = story.hasPast ? storedClaims() : [];
   const find = (id: unknown) => claims.find(claim => claim.id === String(id));
 
   const availableFlag = (orderId: string, product: string) =>
@@ -85,12 +79,11 @@ export const claimReplies = (story: Story): Replies => {
       ? '0'
       : '1';
 
-  const protectedOrder = ([orderId, productType]: [string, string]) => {
-    const {consignorCompany: consignorName, cargoName} = story.order(orderId);
+  const protectedOrder = ({orderId, productType, consignorCompany: consignorName, cargoName}: Waybill) => {
     const goods = {cargoName, buyerType: '1', buyerTypeDesc: '承运方购买'};
     return {
       orderId,
-      productType,
+      productType: String(productType),
       consignorName,
       cargoInsurance: {...goods, availableFlag: availableFlag(orderId, CARGO)},
       safetyInsurance: {availableFlag: availableFlag(orderId, SAFETY)},
@@ -127,7 +120,7 @@ export const claimReplies = (story: Story): Replies => {
 
   return {
     'ams-app/policyAccident/queryApplyAvailableList': body =>
-      paged(body, protectedOrders.map(protectedOrder)),
+      paged(body, story.waybills.filter(({productType}) => productType).map(protectedOrder)),
     'ams-app/policyAccident/queryApplyList': body =>
       paged(
         body,
@@ -141,11 +134,11 @@ export const claimReplies = (story: Story): Replies => {
     },
     'ams-app/policyAccident/cancelApply': change(['1'], () => ({state: '4'}), '取消成功'),
     'ams-app/policyAccident/queryInsuranceTypeAvailable': ({orderId}) => {
-      const bought = Number(protectedOrders.find(([number]) => number === orderId)?.[1] ?? 1);
+      const bought = story.waybill(orderId)?.productType || protection.cargo;
       return {
         data: {
-          cargoInsurance: bought & 1 ? Number(availableFlag(orderId, CARGO)) : 0,
-          freightInsurance: bought & 4 ? Number(availableFlag(orderId, FREIGHT)) : 0,
+          cargoInsurance: bought & protection.cargo ? Number(availableFlag(orderId, CARGO)) : 0,
+          freightInsurance: bought & protection.freight ? Number(availableFlag(orderId, FREIGHT)) : 0,
         },
       };
     },

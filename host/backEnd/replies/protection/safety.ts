@@ -1,28 +1,36 @@
 import {paged, type Replies} from '../../reply';
 import type {Story} from '../../story/Story';
+import {personalCover, protection} from '../../story/protection';
 
 const cover = {
-  realGuaranteeFee: 3,
-  accidentalDeathInsuranceAmount: 50,
-  maximumCoverageAccidentalDisability: 50,
-  accidentalMedicalInsuranceAmount: 5,
+  ...personalCover,
+  realGuaranteeFee: personalCover.actualPolicyFee,
+  maximumCoverageAccidentalDisability: personalCover.accidentalDeathInsuranceAmount,
 };
 
-/** How each purchase went, by the waybill's place among the latest. */
-const purchases: [place: number, purchase: object][] = [
-  [0, {status: '2', policyStatus: '1', policyNo: 'RS2025061207400031', ...cover}],
-  [4, {status: '5'}],
-  [10, {status: '4', policyNo: 'RS2025061107400044', ...cover}],
-  [16, {status: '2', policyStatus: '2', policyNo: 'RS2025060507400018', ...cover}],
-];
+/** How the purchase went, where it was not plain. */
+const purchases: Record<string, object> = {
+  102506120301553: {status: '5'},
+  102506111339405: {...cover, status: '4', policyNo: 'RS2025061107400044'},
+  102506050466588: {...cover, status: '2', policyStatus: '2', policyNo: 'RS2025060507400018'},
+};
 
 export const safetyReplies = (story: Story): Replies => ({
   'ams-app/security/personalSafetyQueryList': body =>
     paged(
       body,
-      purchases.map(([place, purchase], index) => {
-        const {orderId, plateNumber} = story.waybills[place];
-        return {id: 880120 + index, orderId, plateNumber, ...purchase};
-      }),
+      story.waybills
+        .filter(({orderId, productType}) => purchases[orderId] || productType & protection.person)
+        .map(({orderId, plateNumber}, index) => ({
+          id: 880120 + index,
+          orderId,
+          plateNumber,
+          ...(purchases[orderId] ?? {
+            ...cover,
+            status: '2',
+            policyStatus: '1',
+            policyNo: `RS${orderId.slice(2)}`,
+          }),
+        })),
     ),
 });

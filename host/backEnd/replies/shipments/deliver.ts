@@ -1,5 +1,6 @@
 import {type Inputs, paged, refuse, type Replies} from '../../reply';
 import {photo} from '../../story/photos';
+import {priceOf} from '../../story/sources';
 import type {Story} from '../../story/Story';
 
 type Order = ReturnType<Story['order']>;
@@ -31,7 +32,7 @@ export const goodsOf = (order: Order) => ({
   calcType: '1',
   freightType: order.freightType,
   pbCarrierUnitMoney: order.price,
-  pbCarrierMoney: String(Number(order.price) * Number(order.weight)),
+  pbCarrierMoney: String(priceOf(order)),
   distance: Number(order.totalDistance),
   cargoMoney: '126000',
   rootArray: order.cargoArray.map(goods => ({
@@ -105,10 +106,15 @@ const tonsOf = (orders: Order[]) =>
   String(Number(orders.reduce((sum, {weight}) => sum + Number(weight), 0).toFixed(3)));
 
 export const deliverReplies = (story: Story): Replies => {
-  const ship = ({orderId, sourceId, weightDetails, deliverWeight}: Inputs) =>
-    story.ship(story.order(orderId ?? sourceId).orderId, deliverWeight ?? weightOf(weightDetails))
-      ? {reqNo: 'S20250612083015', synUploadLocationFlag: '1', resultMsg: '发货成功'}
-      : refuse('1111', '该运单已确认发货，请勿重复操作');
+  const ship = ({orderId, sourceId, weightDetails, deliverWeight, buyPolicyFlag}: Inputs) => {
+    const shipped = story.ship(
+      story.order(orderId ?? sourceId).orderId,
+      deliverWeight ?? weightOf(weightDetails),
+    );
+    if (!shipped) return refuse('1111', '该运单已确认发货，请勿重复操作');
+    if (buyPolicyFlag === '1') story.protect(shipped.orderId, 'cargo');
+    return {reqNo: 'S20250612083015', synUploadLocationFlag: '1', resultMsg: '发货成功'};
+  };
 
   const shippedGoods = (orderId: string) => ({
     ...goodsOf(story.order(orderId)),

@@ -1,5 +1,8 @@
 import type {Replies} from '../../reply';
 import {day} from '../../story/dates';
+import {personalCover} from '../../story/protection';
+import {priceOf} from '../../story/sources';
+import type {Story} from '../../story/Story';
 import {photoRule} from './deliver';
 
 /** What the platform pays in advance on an order that is shipped. */
@@ -37,7 +40,7 @@ const receiptCoupon = {
   validityTime: `${day(-11)}至${day(19)}`,
 };
 
-export const prepayReplies = (): Replies => ({
+export const prepayReplies = (story: Story): Replies => ({
   'oms-app/order/deliver/checkAdvanceEnable': {isAdvance: '1'},
   'oms-app/order/deliver/queryAdvanceInfo': offer,
   'oms-app/order/deliver/queryCarrierDiscounts': {},
@@ -60,21 +63,20 @@ export const prepayReplies = (): Replies => ({
   'oms-app/order/deliver/advanceApplyConsult': {resultMsg: '您的咨询已提交，客服将尽快与您联系'},
   'oms-app/order/deliver/doAdvanceApplyByDeliverAndNotReceive': {resultMsg: '预付申请已提交'},
 
-  'oms-app/order/deliver/queryDespatchPolicyServiceFeeInfo': {
+  'oms-app/order/deliver/queryDespatchPolicyServiceFeeInfo': ({orderId}) => ({
     existEffectiveProduct: '1',
     actualPaymentMoney: '12.00',
     originalServiceFree: '15.00',
     discountMoney: 3,
-    maxCompensateMoney: '10000',
-  },
-  'oms-app/order/deliver/despatchBookFreightPolicy': {},
+    maxCompensateMoney: String(priceOf(story.order(orderId))),
+  }),
+  'oms-app/order/deliver/despatchBookFreightPolicy': ({orderId}) => story.protect(orderId, 'freight'),
   'oms-app/carrier/common/queryBuyInCarrierPersonalAccidentPolicy': {
     isPersonalAccidentPolicy: '1',
-    actualPolicyFee: '3',
-    accidentalDeathInsuranceAmount: '30',
-    accidentalMedicalInsuranceAmount: '3',
+    ...personalCover,
   },
-  'oms-app/carrier/common/addBuyInCarrierPersonalAccidentPolicy': {},
+  'oms-app/carrier/common/addBuyInCarrierPersonalAccidentPolicy': ({orderId}) =>
+    story.protect(orderId, 'person'),
 
   'mms-app/member/carrierContacterCheck': {contacterPhoneExist: '1', contacterPhoneSame: '0'},
   'mms-app/member/updateContacterPhone': {},

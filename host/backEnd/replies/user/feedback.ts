@@ -63,10 +63,10 @@ export const feedbackReplies = (story: Story): Replies => {
         {nowPage: currentPage, pageSize},
         story.waybills
           .filter(each => each.orderId.endsWith(orderId))
-          .map(({freight, pickedTime, ...waybill}) => ({
+          .map(waybill => ({
             ...waybill,
-            money: waybill.freightType === '0' ? freight : waybill.price,
-            startTime: pickedTime,
+            money: waybill.price,
+            startTime: waybill.pickedTime,
           })),
       ),
     'wo-app/problemFeedback/saveEvaluate': ({feedBackId, ...rating}) => {

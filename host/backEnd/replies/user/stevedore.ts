@@ -67,7 +67,7 @@ const claimable = ({freightType, price, pickedTime, ...waybill}: Waybill) => ({
 });
 
 export const stevedoreReplies = (story: Story): Replies => {
-  const claims = storedClaims();
+  const claims = story.hasPast ? storedClaims() : [];
   const plateOf = (orderId: string) => story.waybill(orderId)?.plateNumber;
 
   const save = ({orderId, detailId, money, remark, pictureUrlJsonArray: urlArr}: Inputs) => {

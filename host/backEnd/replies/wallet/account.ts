@@ -1,5 +1,5 @@
 import {type Inputs, refuse, type Replies} from '../../reply';
-import {trade} from '../../story/account';
+import {withdraw} from '../../story/account';
 import type {Story} from '../../story/Story';
 
 const isDigest = (password: unknown) => /^[0-9a-f]{32}$/.test(String(password));
@@ -51,11 +51,11 @@ export const walletAccountReplies = (story: Story): Replies => ({
   'pps-app/account/setPasswordWithToken': ({userPwd}: Inputs) =>
     isDigest(userPwd) ? {} : refuse('1001', '支付密码格式错误'),
   'pps-app/setting/pwd/queryIsSettingBookPwd': {isInfo: 1},
-  'pps-app/passport/deposit/applyDepositConsignorTQ': ({depositMoney, depositPwd}: Inputs) => {
+  'pps-app/passport/deposit/applyDepositConsignorTQ': ({cardId, depositMoney, depositPwd}: Inputs) => {
     const money = Number(depositMoney);
     if (!isDigest(depositPwd)) return refuse('1001', '支付密码错误');
     if (!(money > 0 && money <= story.account.balance)) return refuse('1002', '可提现余额不足');
-    trade(story.account, -money, '提现');
+    withdraw(story.account, money, cardId);
     return {};
   },
 });

@@ -98,7 +98,7 @@ const isWanted = (record: Payment, {listType, ...wanted}: Inputs) => {
 };
 
 export const earnestReplies = (story: Story): Replies => {
-  const payments = newPayments(story);
+  const payments = story.hasPast ? newPayments(story) : [];
   const find = ({applyBatchNo}: Inputs) => payments.find(each => each.applyBatchNo === applyBatchNo);
   return {
     'ams-app/process/queryEarnestPayment': body => {

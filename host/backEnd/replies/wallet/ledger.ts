@@ -2,7 +2,7 @@ import {paged, type Inputs, type Replies} from '../../reply';
 import {yuan} from '../../story/account';
 import {day} from '../../story/dates';
 import type {Story} from '../../story/Story';
-import type {Waybill} from '../../story/waybills';
+import {freightOf, type Waybill} from '../../story/waybills';
 import {matching} from './matching';
 
 const inPeriod = ({orderId, accountDateS: from, accountDateE: to}: Inputs) => ({orderId, from, to});
@@ -11,10 +11,10 @@ export const ledgerReplies = (story: Story): Replies => ({
   'pps-app/passport/account/ordList': body =>
     paged(body, matching(story.account.records, 'tradeTime', inPeriod(body))),
   'pps-app/passport/account/freezeList': body =>
-    paged(body, matching([freeze(story)], 'freezeTime', inPeriod(body))),
+    paged(body, matching(story.account.frozen ? [freeze(story)] : [], 'freezeTime', inPeriod(body))),
   'pps-app/passport/deposit/queryDepositPassportPage': body => {
     const {startDate: from, endDate: to, state} = body;
-    const inState = withdrawals(story).filter(each => !state || each.state === state);
+    const inState = story.account.withdrawals.filter(each => !state || each.state === state);
     return paged(body, matching(inState, 'applyTime', {from, to}));
   },
   'ams-app/process/querySettledList': body => {
@@ -50,24 +50,6 @@ const freeze = ({account, waybills}: Story) => ({
   abstractRemark: `运单${waybills[0].orderId}订金`,
 });
 
-/** The latest is still on its way to the bank; one has come back. */
-const withdrawals = ({account}: Story) => [
-  ...account.records
-    .filter(({operateRemark}) => operateRemark === '提现')
-    .map(({tradeTime, money}, index) => withdrawal(tradeTime, -money, index ? '4' : '2')),
-  withdrawal(day(-9, '11:20:08'), 3000, '4'),
-  withdrawal(day(-16, '18:47:52'), 1200, '5', '收款账户状态异常，请联系开户行'),
-];
-
-const withdrawal = (applyTime: string, money: number, state: string, descriptionStr = '') => ({
-  applyTime,
-  moneyStr: `${yuan(money)}元`,
-  state,
-  stateStr: {2: '付款中', 4: '成功', 5: '银行退票'}[state],
-  withdrawalAccount: '中国农业银行（0018）',
-  descriptionStr,
-});
-
 const freight = (waybill: Waybill) => ({
   time: waybill.paidTime || waybill.receivedTime,
   consignorSettleTimeStr: waybill.paidTime,
@@ -78,7 +60,7 @@ const freight = (waybill: Waybill) => ({
   deliverPlaceStr: waybill.deliverProCityDisPlace,
   cargoName: waybill.cargoName,
   orderUnitStr: `${waybill.receiveWeight}吨`,
-  carrierSettleMoneyStr: `${yuan(waybill.freight)}元`,
+  carrierSettleMoneyStr: `${yuan(freightOf(waybill))}元`,
   payChannelStr: '银行转账',
   payTimeStr: waybill.receivedTime,
 });

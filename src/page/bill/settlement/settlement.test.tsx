@@ -10,7 +10,7 @@ const USER = 'oms-app/order/receive/checkReceiveUserInfo';
 const chooseBank = async () => {
   await press('结算方式');
   await press('自动结算到银行卡');
-  await press('中国建设银行 储蓄卡(5612)');
+  await press('中国建设银行 储蓄卡(7013)');
 };
 
 const send = async () => {
@@ -23,9 +23,9 @@ const send = async () => {
 test('the freight goes to the chosen card, now and by default', async () => {
   await openScreen('BillNormalPage', ORDER, () => {});
   await chooseBank();
-  screen.getByText('中国建设银行(5612)');
+  screen.getByText('中国建设银行(7013)');
   await press('设为默认模式 (后续运单结算方式均默认为所选值)');
-  expect(await send()).toMatchObject({payType: '3', bankCardId: 'B1', defaultPayType: '3'});
+  expect(await send()).toMatchObject({payType: '3', bankCardId: '30021187', defaultPayType: '3'});
 });
 
 test('an Alipay account needs no choice', async () => {
@@ -63,7 +63,7 @@ test.each([
     typeof message === 'string' ? message : expect.stringMatching(message),
   );
   await goBack();
-  expect(screen.queryByText('中国建设银行(5612)')).toBeNull();
+  expect(screen.queryByText('中国建设银行(7013)')).toBeNull();
 });
 
 test('a new card is added in the host, if the carrier may have one', async () => {

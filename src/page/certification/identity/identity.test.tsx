@@ -30,6 +30,7 @@ const PLAIN = 'CertificationAuthenticationPageV1';
 const PHOTO = expect.stringMatching(/^https:\S+jpg$/);
 const ORDER = 'F20250612083015000417';
 const wang = {idCardName: '王建军', idCardNo: idCards.王建军, idCardEffectDate: '2038-04-12'};
+const zhou = {...wang, idCardName: '周海燕', idCardNo: idCards.周海燕};
 const stored = {frontIdCardUrl: 'https://p.cn/front.jpg', negativeIdCardUrl: 'https://p.cn/back.jpg'};
 
 const opener = jest.fn();
@@ -62,7 +63,7 @@ test('a vehicle owner gives his ID card, shows his face until it is recognised, 
   await openScreen(FIRST, {}, opener);
   await giveCard();
   expect(host.sent(GIVE)).toEqual([
-    {haveIdCardNoFlag: '1', ...wang, frontIdCardUrl: PHOTO, negativeIdCardUrl: PHOTO},
+    {haveIdCardNoFlag: '1', ...zhou, frontIdCardUrl: PHOTO, negativeIdCardUrl: PHOTO},
   ]);
   await press('去验证');
   await showFace();
@@ -230,7 +231,7 @@ test('what the camera has read counts, also when the stored card comes after it'
   await press('拍摄身份证');
   await wait(3000);
   await host.surface('screen').press('识别成功');
-  screen.getByDisplayValue('王建军');
+  screen.getByDisplayValue('刘洋');
   expect(host.sent(READ)).toEqual([]);
 });
 

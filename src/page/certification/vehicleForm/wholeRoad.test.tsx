@@ -1,22 +1,10 @@
 import {users} from '../../../../host/backEnd/story/people';
 import {host, openScreen, pages, press, screen} from '../../../../host/testing/openScreen';
+import {uploadPaper, uploadTractorPapers} from '../../../../host/testing/vehiclePapers';
 
 const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
 const PHOTO = expect.stringMatching(/^\S+$/);
 
-/** Opens the first paper that is missing, takes a picture for each of the places, and sends them. */
-const upload = async (paper: string, ...places: number[]) => {
-  await press('去上传', 0);
-  expect(pages().at(-1)).toBe(paper);
-  for (const place of places) {
-    await press(screen.getAllByLabelText('添加图片')[place]);
-    await host.surface('album').choose(1);
-  }
-  await press(screen.queryByText('提交上传') ? '提交上传' : '确认提交');
-  expect(pages().at(-1)).not.toBe(paper);
-};
-
-/** Of a licence that is valid only one picture is needed. */
 const truck = {
   triverPermitUrl: PHOTO,
   roadTransportPermitUrl: PHOTO,
@@ -26,12 +14,7 @@ const trailer = {trailerNewUrl: PHOTO, vehicleBodyLicensePlateNumber: '苏E2716�
 
 test('a carrier adds a tractor with its trailer, from the empty form to the save', async () => {
   await openScreen('CyrCarAddPage', {}, () => {});
-  await upload('DrivingHeadLicensePage', 0);
-  await upload('ExpiredTransportUpdatePage', 0);
-  await upload('DrivingGuaLicensePage', 0);
-  await upload('QualificationCertificatePage', 0);
-  await upload('PersonPhotoGroupPage', 0, 0);
-  await upload('AddVehicleCertificationData', 0, 1, 2);
+  await uploadTractorPapers();
   await press('提交上传');
 
   expect(host.sent(CHECK)[0]).toMatchObject({vehicleFlag: '2', backup1: '0', backup2: '0'});
@@ -56,9 +39,9 @@ test('a vehicle owner adds a heavy truck', async () => {
   host.login = {...users.boss};
   await openScreen('BossCarAddPage', {}, () => {});
   await press('是');
-  await upload('DrivingLicensePage', 0);
-  await upload('ExpiredTransportUpdatePage', 0);
-  await upload('ProofMaterialsPage', 0, 1, 2);
+  await uploadPaper('DrivingLicensePage', 0);
+  await uploadPaper('ExpiredTransportUpdatePage', 0);
+  await uploadPaper('ProofMaterialsPage', 0, 1, 2);
   await press('提交上传');
 
   expect(host.sent(CHECK)).toMatchObject([
@@ -86,9 +69,9 @@ test('an enterprise adds a refrigerated truck with its trailer', async () => {
     await host.surface('album').choose(1);
   }
   await press('确定提交');
-  await upload('DrivingHeadLicensePage', 0);
-  await upload('ExpiredTransportUpdatePage', 0);
-  await upload('DrivingGuaLicensePage', 0);
+  await uploadPaper('DrivingHeadLicensePage', 0);
+  await uploadPaper('ExpiredTransportUpdatePage', 0);
+  await uploadPaper('DrivingGuaLicensePage', 0);
   await press('提交上传');
 
   expect(host.sent('mms-app/vehicle/logistics/add')).toMatchObject([

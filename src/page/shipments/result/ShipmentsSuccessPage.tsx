@@ -155,9 +155,10 @@ export class ShipmentsSuccessPage extends BaseCommPage<SuccessState> {
     );
   }
 
-  /** The way to hear how a review goes. */
+  /** The way to hear how the review of a prepayment goes, when there is one. */
   private reviewTip(number: number) {
-    if (this.params.type !== '0') return null;
+    const {type, isAdvance} = this.params;
+    if (type !== '0' || !isAdvance) return null;
     return (
       <Text accessibilityRole="link" style={styles.text} onPress={follow}>
         {`${number}、您的预付申请需要平台审核，若想及时了解预付审核进度信息，请关注微信公众号【栖木衡远晴岚小栈】。`}

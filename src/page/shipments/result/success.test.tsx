@@ -16,11 +16,17 @@ test.each([
 ] as const)('without fraud warnings a %s reads the short tips', async (user, title, headline, number) => {
   host.login = {...users[user]};
   host.backEnd.reply(SWITCH, {value: '0'});
-  await openScreen('ShipmentsSuccessPage', OUTCOME);
+  await openScreen('ShipmentsSuccessPage', {...OUTCOME, isAdvance: true});
   screen.getByRole('header', {name: title});
   screen.getByText(headline);
   await press(screen.getByText(new RegExp(`^${number}您的预付申请需要平台审核`)));
   expect(host.called('Common.openMiniProgram')).toHaveLength(1);
+});
+
+test('who has asked for no prepayment does not hear that it is reviewed', async () => {
+  await openScreen('ShipmentsSuccessPage', {...OUTCOME, isAdvance: false});
+  screen.getByText('谨防诈骗!');
+  expect(screen.queryByText(/预付申请/)).toBeNull();
 });
 
 test('valuable goods: the driver answers a question before he goes on', async () => {

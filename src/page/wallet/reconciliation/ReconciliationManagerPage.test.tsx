@@ -30,19 +30,19 @@ test('a bill is decided on once, whatever is pressed meanwhile', async () => {
   await goBack(); // the wait overlay
   await press('驳回', 0);
   await wait(2000);
-  expect(sent('billConfirm')).toEqual([{checkId: '7020250611', operateName: '王建军'}]);
+  expect(sent('billConfirm')).toEqual([{checkId: '70102506100914027', operateName: '王建军'}]);
   expect(sent('billReject')).toEqual([]);
-  expect(bills()).toEqual(['ZD2025060402']);
+  expect(bills()).toEqual(['ZD102506081627731']);
 });
 
 test('what somebody else has decided meanwhile is told, and shows', async () => {
   await openScreen('ReconciliationManagerPage');
-  await host.backEnd.answer({path: `${SERVICE}billReject`, body: {checkId: '7020250611'}} as never);
+  await host.backEnd.answer({path: `${SERVICE}billReject`, body: {checkId: '70102506100914027'}} as never);
   await press('确认', 0);
   await press('确定');
   screen.getByText('该账单已处理，请刷新后查看');
   await press('确定');
-  expect(bills()).toEqual(['ZD2025060402']);
+  expect(bills()).toEqual(['ZD102506081627731']);
 });
 
 test('a bill that comes back after it was rejected can be decided on again', async () => {
@@ -71,8 +71,8 @@ test('the confirmed bills of a month, and what they come to', async () => {
   const june = {generationTimeS: '2025-6-1 00:00:00', generationTimeE: '2025-6-30 23:59:59'};
   expect(sent('confirmQuery')[1]).toMatchObject({packingState: '3', ...june});
   expect(sent('confirmQuerySum')).toEqual([{packingState: '3', businessType: '1', ...june}]);
-  screen.getByText('账单总计 34,919.25');
-  screen.getByText('￥13,260.75');
+  screen.getByText('账单总计 11,012.00');
+  screen.getByText('￥4,380');
   expect(screen.queryByText('驳回')).toBeNull();
 
   host.backEnd.reply(`${SERVICE}confirmQuerySum`, refuse('1111', '汇总失败'));
@@ -81,7 +81,7 @@ test('the confirmed bills of a month, and what they come to', async () => {
   await press('确定');
   await press('确定');
   expect(sent('confirmQuery')[2]).toMatchObject({generationTimeE: '2025-5-31 23:59:59'});
-  expect(bills()).toHaveLength(1);
+  expect(bills()).toEqual(['ZD102505300230042', 'ZD102505260893496']);
   // The total of another month must not stand over these bills.
   screen.getByText('账单总计');
   host.backEnd.reply(`${SERVICE}confirmQuerySum`, {AccountConfirmingSumDto: {settleMoneySum: '17,640.00'}});
@@ -90,11 +90,17 @@ test('the confirmed bills of a month, and what they come to', async () => {
   screen.getByText('账单总计 17,640.00');
 
   await press(bills()[0]);
-  expect(pageData()).toEqual({checkId: '7020250503', billType: '3', subsidiaryId: '2'});
+  expect(pageData()).toEqual({checkId: '70102505300230042', billType: '3', subsidiaryId: '2'});
 });
 
 test('the parts of a bill with their kinds and sums', async () => {
-  await openScreen('ReconciliationDetailPageV1', {checkId: '7020250611', billType: '2', subsidiaryId: '2'});
+  host.backEnd.reply(`${SERVICE}detail`, {
+    rootArray: [
+      {orderType: '1', feeType: '1', settleMoney: 18432.5, settleMoneyTotal: 18112.5},
+      {orderType: '2', feeType: '2', settleMoney: -320},
+    ],
+  });
+  await openScreen('ReconciliationDetailPageV1', {checkId: 'C1', billType: '2', subsidiaryId: '2'});
   ['待确认', '运单', '运费', '18,432.5', '结算调整单', '保费', '-320', '18,112.5'].forEach(text =>
     screen.getByText(text),
   );
@@ -103,7 +109,7 @@ test('the parts of a bill with their kinds and sums', async () => {
 
 test('a bill without lines shows to whom the invoice is written', async () => {
   host.backEnd.reply(`${SERVICE}detail`, {rootArray: null});
-  await openScreen('ReconciliationDetailPageV1', {checkId: '7020250611', billType: '3', subsidiaryId: '2'});
+  await openScreen('ReconciliationDetailPageV1', {checkId: 'C1', billType: '3', subsidiaryId: '2'});
   screen.getByText('已确认');
   screen.getByText('10115201040018826');
 });

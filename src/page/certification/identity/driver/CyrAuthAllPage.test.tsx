@@ -13,9 +13,9 @@ const CLEAR = 'mms-app/vehicle/intelligentAudit2CacheClear';
 const REASON = 'mms-app/userWithdraw/saveUserWithdrawReason';
 
 const PHOTO = expect.stringMatching(/^https:\S+jpg$/);
-const wang = {idCardName: '王建军', idCardNo: idCards.王建军, idCardEffectDate: '2038-04-12'};
+const liu = {idCardName: '刘洋', idCardNo: idCards.刘洋, idCardEffectDate: '2038-04-12'};
 const given = {licenseStatus: 4, quasiVehicleType: 'A2'};
-const complete = {idCard: {...given, ...wang}, driverLicense: given, isPickUpTheListBySelf: 0};
+const complete = {idCard: {...given, ...liu}, driverLicense: given, isPickUpTheListBySelf: 0};
 
 beforeEach(() => {
   host.login = {...users.newCarrier};
@@ -41,14 +41,14 @@ test('a driver gives his ID card, then shows his face, and is certified', async 
   await scanIdCard();
   await press('提交上传');
   expect(host.sent(CHECK)).toMatchObject([
-    {type: '1', ...wang, frontIdCardUrl: PHOTO, negativeIdCardUrl: PHOTO},
+    {type: '1', ...liu, frontIdCardUrl: PHOTO, negativeIdCardUrl: PHOTO},
   ]);
-  expect(host.sent(OCCUPIED)).toEqual([{idCard: wang.idCardNo}]);
+  expect(host.sent(OCCUPIED)).toEqual([{idCard: liu.idCardNo}]);
   expect(host.sent(SAVE)).toEqual([
     {
       userId: users.newCarrier.userId,
       type: '1',
-      idCard: {haveIdCardNoFlag: '1', ...wang, frontIdCardUrl: PHOTO, negativeIdCardUrl: PHOTO},
+      idCard: {haveIdCardNoFlag: '1', ...liu, frontIdCardUrl: PHOTO, negativeIdCardUrl: PHOTO},
     },
   ]);
 
@@ -58,9 +58,9 @@ test('a driver gives his ID card, then shows his face, and is certified', async 
   await press('人脸认证');
   await showFace();
   expect(host.sent(PROMOTE)).toMatchObject([
-    {idCardEffectDate: wang.idCardEffectDate, quasiVehicleType: 'A2', isPickUpTheListBySelf: '0'},
+    {idCardEffectDate: liu.idCardEffectDate, quasiVehicleType: 'A2', isPickUpTheListBySelf: '0'},
   ]);
-  const {idCardName, idCardNo} = wang;
+  const {idCardName, idCardNo} = liu;
   expect(host.sent(FACE)).toEqual([
     {orderNo: 'F20250612083015000417', idCardName, idCardNo, faceReason: '7'},
   ]);
@@ -87,7 +87,7 @@ test('a driver sees what he has given before it is known whether he has to answe
 });
 
 test('a driver whose face is not recognised comes to the screen of the host where he can appeal', async () => {
-  const idCard = {licenseStatus: '4', ...wang};
+  const idCard = {licenseStatus: '4', ...liu};
   host.backEnd.reply(CERTIFIED, {idCard, driverLicense: {licenseStatus: '4'}, isPickUpTheListBySelf: 0});
   host.backEnd.reply(PROMOTE, {verifyState: '1'});
   host.backEnd.reply(FACE, refuse('1111', '人脸比对未通过'));
@@ -129,7 +129,7 @@ test.each<[string, Inputs, string, string, object]>([
     {verifyState: 1, silentSignState: 1, faceReason: 3},
     '同意并继续',
     '签署协议',
-    {fromType: '1', faceReason: '3', fromFrag: '5', carrierOrBoss: '2', idCardNo: wang.idCardNo},
+    {fromType: '1', faceReason: '3', fromFrag: '5', carrierOrBoss: '2', idCardNo: liu.idCardNo},
   ],
   [
     'a face in doubt, after an appeal',

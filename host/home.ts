@@ -1,0 +1,122 @@
+import type {ScreenName} from '../src/core/navigation/ScreenName';
+import type {SourceKind} from './backEnd/story/sources';
+import type {Story} from './backEnd/story/Story';
+import {users} from './backEnd/story/people';
+import type {HostApp} from './HostApp';
+
+/** The host's own screens from which a carrier goes on to those of the app: his home, and the lists of his orders. */
+
+interface Next {
+  label: string;
+  page: ScreenName;
+  data?: object;
+}
+
+type Order = Story['sources'][number] | Story['waybills'][number];
+
+const roles: Record<string, 'Cyr' | 'Boss' | 'Cys'> = {
+  [users.boss.userType]: 'Boss',
+  [users.enterprise.userType]: 'Cys',
+};
+
+/** The forms for those kinds of orders that all carriers can pick. */
+const pickForms = {
+  perTon: 'PickingPage',
+  perVehicle: 'PickingPage',
+  batch: 'PickingPage',
+  multiStop: 'MultiPickingPage',
+  carpool: 'ZeroAssumePickingPage',
+  offer: 'OfferPage',
+} as const;
+
+const shipmentForms: Partial<Record<SourceKind, ScreenName>> = {
+  multiStop: 'ShipmentsMultiPage',
+  carpool: 'ShipmentsZeroPage',
+  tms: 'ShipmentsTrnPage',
+};
+
+const receiptForms: Partial<Record<SourceKind, ScreenName>> = {
+  multiStop: 'BillMultiPage',
+  carpool: 'BillZeroAssumePage',
+  tms: 'BillNormalTrnPage',
+};
+
+/** What a carrier can do with an order now, if anything. */
+const nextOf = (order: Order, userType = ''): Next | undefined => {
+  const {kind, orderId, sourceId, lines} = order;
+  if (!('state' in order)) {
+    if (!(kind in pickForms)) return undefined;
+    const form = pickForms[kind as keyof typeof pickForms];
+    return {
+      label: kind === 'offer' ? '去报价' : '去抢单',
+      page: `Order${roles[userType] ?? 'Cyr'}${form}`,
+      data: {data: JSON.stringify(order), scene: 1},
+    };
+  }
+  const {state, detailId} = order;
+  const data = {orderId, detailId, sourceId};
+  if (state === 'picked') {
+    const page = shipmentForms[kind] ?? 'ShipmentsPage';
+    return {label: '确认发货', page, data: {...data, lineId: lines.at(-2)?.lineId}};
+  }
+  if (state === 'shipped') {
+    const page = receiptForms[kind] ?? 'BillNormalPage';
+    return {label: '确认卸货', page, data: {...data, lineId: lines.at(-1)?.lineId}};
+  }
+  return undefined;
+};
+
+const show = (host: HostApp, title: string, nexts: Next[], details?: object) =>
+  host.show<Next>(
+    {kind: 'screen', title, details, answers: nexts.map(next => ({label: next.label, value: next}))},
+    next => next && host.open(next.page, next.data),
+  );
+
+const showOrders = (title: string, ordersOf: (story: Story) => Order[]) => (host: HostApp) => {
+  const nexts = ordersOf(host.backEnd.story).flatMap(order => {
+    const next = nextOf(order, host.login?.userType);
+    const {orderId, despatchCity, deliverCity, allCargoName} = order;
+    return next ? {...next, label: `${despatchCity} → ${deliverCity} ${allCargoName}\n${orderId}`} : [];
+  });
+  show(host, title, nexts);
+};
+
+export const showSources = showOrders('货源列表', ({sources}) => sources);
+export const showShipments = showOrders('待发货运单', ({waybills}) =>
+  waybills.filter(({state}) => state === 'picked'),
+);
+export const showReceipts = showOrders('待收货运单', ({waybills}) =>
+  waybills.filter(({state}) => state === 'shipped'),
+);
+
+export const showOrder = (host: HostApp, details: {orderId?: string}) => {
+  const next = nextOf(host.backEnd.story.order(details.orderId ?? ''), host.login?.userType);
+  show(host, '运单详情', next ? [next] : [], details);
+};
+
+const certification: [string, ScreenName][] = [['去认证', 'CyrAuthAllPage']];
+const own: [string, ScreenName][] = [
+  ['账单管理', 'ReconciliationManagerPage'],
+  ['钱包', 'WalletScreenPage'],
+  ['装卸费', 'StevedoreListPage'],
+  ['保障理赔', 'ApplyProtectionMainPage'],
+];
+
+/** `onLeave`: the person goes back from there. */
+export const showHome = (host: HostApp, onLeave: () => void) => {
+  const isNew = host.login?.userType === users.newCarrier.userType;
+  const lists = isNew
+    ? []
+    : [
+        {label: '货源列表', value: () => showSources(host)},
+        {label: '待发货运单', value: () => showShipments(host)},
+        {label: '待收货运单', value: () => showReceipts(host)},
+      ];
+  const pages = (isNew ? certification : own).map(([label, page]) => ({
+    label,
+    value: () => host.open(page),
+  }));
+  host.show<() => void>({kind: 'screen', title: '首页', answers: [...lists, ...pages]}, (go = onLeave) =>
+    go(),
+  );
+};
