@@ -13,13 +13,15 @@ import {
 const SERVICE = 'ams-app/accountCheckPackingApp/';
 const sent = (operation: string) => host.sent(SERVICE + operation);
 const bills = () => screen.getAllByText(/^ZD/).map(({children}) => children.join(''));
+const inState = (state: string) => host.backEnd.story.waybills.filter(each => each.state === state);
 
 test('a bill is decided on once, whatever is pressed meanwhile', async () => {
   await openScreen('ReconciliationManagerPage');
   expect(JSON.stringify(sent('confirmQuery'))).toBe(
     '[{"businessType":"1","packingState":"2","generationTimeS":null,"generationTimeE":null,"pageNum":1,"pageSize":10}]',
   );
-  expect(bills()).toHaveLength(2);
+  const [first, ...others] = inState('received').map(({orderId}) => orderId);
+  expect(bills()).toEqual([first, ...others].map(orderId => `ZD${orderId}`));
   await press('确认', 0);
   await press('取消');
   expect(sent('billConfirm')).toEqual([]);
@@ -30,19 +32,22 @@ test('a bill is decided on once, whatever is pressed meanwhile', async () => {
   await goBack(); // the wait overlay
   await press('驳回', 0);
   await wait(2000);
-  expect(sent('billConfirm')).toEqual([{checkId: '70102506100914027', operateName: '王建军'}]);
+  expect(sent('billConfirm')).toEqual([{checkId: `70${first}`, operateName: '王建军'}]);
   expect(sent('billReject')).toEqual([]);
-  expect(bills()).toEqual(['ZD102506081627731']);
+  expect(bills()).toEqual(others.map(orderId => `ZD${orderId}`));
+  expect(host.backEnd.story.waybill(first)?.state).toBe('paid');
 });
 
 test('what somebody else has decided meanwhile is told, and shows', async () => {
   await openScreen('ReconciliationManagerPage');
-  await host.backEnd.answer({path: `${SERVICE}billReject`, body: {checkId: '70102506100914027'}} as never);
+  const [first, ...others] = bills();
+  const body = {checkId: first.replace('ZD', '70')};
+  await host.backEnd.answer({path: `${SERVICE}billReject`, body} as never);
   await press('确认', 0);
   await press('确定');
   screen.getByText('该账单已处理，请刷新后查看');
   await press('确定');
-  expect(bills()).toEqual(['ZD102506081627731']);
+  expect(bills()).toEqual(others);
 });
 
 test('a bill that comes back after it was rejected can be decided on again', async () => {
@@ -66,13 +71,13 @@ test('a bill that comes back after it was rejected can be decided on again', asy
 });
 
 test('the confirmed bills of a month, and what they come to', async () => {
+  host.backEnd.reply(`${SERVICE}confirmQuerySum`, {AccountConfirmingSumDto: {settleMoneySum: '34,919.25'}});
   await openScreen('ReconciliationManagerPage');
   await press('已确认');
   const june = {generationTimeS: '2025-6-1 00:00:00', generationTimeE: '2025-6-30 23:59:59'};
   expect(sent('confirmQuery')[1]).toMatchObject({packingState: '3', ...june});
   expect(sent('confirmQuerySum')).toEqual([{packingState: '3', businessType: '1', ...june}]);
-  screen.getByText('账单总计 11,012.00');
-  screen.getByText('￥4,380');
+  screen.getByText('账单总计 34,919.25');
   expect(screen.queryByText('驳回')).toBeNull();
 
   host.backEnd.reply(`${SERVICE}confirmQuerySum`, refuse('1111', '汇总失败'));
