@@ -1,11 +1,11 @@
 import {createRef} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {onEvent} from '../../../core/tracking/Tracking';
-import {confirmChanges} from '../../shipments/form/changes';
 import {refuseBy, tellRefusedToHost} from '../../shipments/form/ending';
 import {FormCard} from '../../shipments/form/FormCard';
 import type {FormSection} from '../../shipments/form/FormPage';
 import {ShipmentTeaveFactoryTimeView} from '../../shipments/form/rows';
+import {confirmChanges} from '../../shipments/form/weightChanges';
 import {isPlainRemark} from '../../shipments/photos/ShipmentVideoRemarkView';
 import {FormPlace} from '../../widget/form/FormPlace';
 import {FormTextBox} from '../../widget/form/FormRow';

@@ -1,6 +1,6 @@
 import {LanguageType} from '../../../core/language/LanguageType';
 import {onEvent} from '../../../core/tracking/Tracking';
-import {confirmChanges, shippedChanges} from '../../shipments/form/changes';
+import {confirmChanges, shippedChanges} from '../../shipments/form/weightChanges';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {BillDto} from '../form/BillDto';
@@ -11,7 +11,7 @@ import {CONSIGNEE_FIRST} from '../form/notices';
 import {ReqBeforeCarrierUpdateFileAndWeightQuery} from '../form/receiveRequests';
 import {SHIPPED} from '../form/ShippedSide';
 import {tonnageRight} from '../form/tonnage';
-import {REMARK, WaybillPage, type WaybillParams} from './WaybillPage';
+import {REMARK, OrdinaryReceiptPage, type WaybillParams} from './OrdinaryReceiptPage';
 
 /** Shows what becomes of the weights, of the receipt and of the shipment. */
 const changesConfirmed: Step<BillUI, BillNormalEditPage> = run => {
@@ -31,7 +31,7 @@ const changesConfirmed: Step<BillUI, BillNormalEditPage> = run => {
 };
 
 /** Corrects the receipt of an order. */
-export class BillNormalEditPage extends WaybillPage {
+export class BillNormalEditPage extends OrdinaryReceiptPage {
   readonly params = this.getParams<WaybillParams>();
 
   async componentDidMount() {

@@ -1,5 +1,5 @@
 import {onEvent} from '../../../core/tracking/Tracking';
-import {confirmChanges, shippedChanges} from '../../shipments/form/changes';
+import {confirmChanges, shippedChanges} from '../../shipments/form/weightChanges';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {BillDto} from '../form/BillDto';
@@ -12,7 +12,7 @@ import {receiptQuery} from '../form/receiveRequests';
 import {SHIPPED} from '../form/ShippedSide';
 import {tonnageRight} from '../form/tonnage';
 import {moneyEnough} from './moneyEnough';
-import {REMARK, WaybillPage, type WaybillParams} from './WaybillPage';
+import {REMARK, OrdinaryReceiptPage, type WaybillParams} from './OrdinaryReceiptPage';
 
 interface ReceiptParams extends WaybillParams {
   risk?: string;
@@ -24,7 +24,7 @@ const changesConfirmed: Step<BillUI> = run =>
   confirmChanges(run, run.form.deliverUpdateInfoFlag === '1' ? shippedChanges(run.form.getChangeSize()) : []);
 
 /** Confirms that an order was unloaded, and sends its receipt. */
-export class BillNormalPage extends WaybillPage {
+export class BillNormalPage extends OrdinaryReceiptPage {
   readonly params = this.getParams<ReceiptParams>();
   hasSubmittedFarawayReason = false;
 

@@ -19,7 +19,7 @@ import {
   type WantedReceiptPhotos,
 } from '../form/ReceiptPhotos';
 import {receiptQuery} from '../form/receiveRequests';
-import type {WaybillParams} from './WaybillPage';
+import type {WaybillParams} from './OrdinaryReceiptPage';
 
 const RECEIPT = '回单信息';
 

@@ -8,13 +8,13 @@ import {look} from '../../widget/look';
 import type {Question} from '../../widget/page/DialogBuilder';
 import {load, quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
+import {IdentityFooter} from '../help/IdentityFooter';
 import type {Licence, LicenceScreen, Opening, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUserUpgradeSaveLicense} from '../licence/licenceRequests';
 import {type EUserLicense, ReqQueryUserLicense} from '../records/EUserLicense';
 import {ReqAuthIdCard, ReqUserPromote} from './authRequests';
 import {CONFIRM, idCardCard, idCardFields, isIDCardTakePhote} from './idCardPictures';
-import {IdentityFooter} from './notes';
 import {ageRight, examined, type IdentityStep, notOccupied, verified} from './steps';
 
 /** What else a driver has to see to: his licence and his vehicle, which must go together. */

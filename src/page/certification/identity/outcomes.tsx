@@ -11,8 +11,8 @@ import {Notice} from '../../widget/Notice';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown, load} from '../../widget/page/exchange';
 import {ResultScreen} from '../../widget/page/ResultScreen';
+import {UIServerAndHelpView} from '../help/IdentityFooter';
 import {ReqQueryMemberSilentSignState} from './authRequests';
-import {UIServerAndHelpView} from './notes';
 
 /** The host has a screen of its own for each role. */
 const hostScreen = () => {

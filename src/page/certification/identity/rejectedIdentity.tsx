@@ -1,5 +1,6 @@
 import {UserType} from '../../common/login/UserType';
 import {load, quiet} from '../../widget/page/exchange';
+import {AuthSensitiveInfoTipsView, IdentityFooter} from '../help/IdentityFooter';
 import type {Licence, Opening, Stored} from '../licence/licence';
 import type {CheckValues} from '../licence/licenceCheck';
 import {licencePage} from '../licence/LicencePage';
@@ -10,7 +11,6 @@ import {type EIDCard, type EUserLicense, ReqQueryUserLicense} from '../records/E
 import {ReqMemberUpdateIdCard, ReqUserPromote} from './authRequests';
 import {cardSaved} from './identityPages';
 import {CONFIRM, idCardCard, idCardFields, isIDCardTakePhote} from './idCardPictures';
-import {AuthSensitiveInfoTipsView, IdentityFooter} from './notes';
 import {examined, type IdentityStep, notOccupied, verified} from './steps';
 
 const KIND = '100001';

@@ -3,7 +3,7 @@ import {Method} from '../../../core/Method';
 import {look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
 import {NO_PICTURE, type PictureSource, severalPictures} from '../../widget/picture/cameraAndAlbum';
-import {openPrivacyPolicy} from '../identity/notes';
+import {openPrivacyPolicy} from '../help/IdentityFooter';
 import type {Licence, LicenceScreen, Opening, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
 import {ReqQualificateState, ReqUploadExpireDateLicense} from '../licence/licenceRequests';

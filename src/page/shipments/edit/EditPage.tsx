@@ -3,7 +3,6 @@ import {StyleSheet, Text, View} from 'react-native';
 import {colour, look} from '../../widget/look';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
-import {confirmChanges, shippedChanges} from '../form/changes';
 import {FormCard} from '../form/FormCard';
 import {fieldsOf} from '../form/fieldsOf';
 import {FormPage, type FormSection} from '../form/FormPage';
@@ -11,6 +10,7 @@ import type {ShipmentRun} from '../form/outcome';
 import {DocumentNumber} from '../form/rows';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import {ShipmentUI} from '../form/ShipmentUI';
+import {confirmChanges, shippedChanges} from '../form/weightChanges';
 import {ShipmentsImageSelectView} from '../photos/photoBlocks';
 import {ShipmentPhotos, type ShipmentPhotosHandle, type WantedShipmentPhotos} from '../photos/ShipmentPhotos';
 

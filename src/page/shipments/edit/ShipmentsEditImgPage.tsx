@@ -5,9 +5,9 @@ import {OrderRoute} from '../form/OrderHeader';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import {ShipmentsEditGoodsView} from '../goods/ShipmentsGoodsView';
 import {RemarkCard} from '../photos/ShipmentVideoRemarkView';
-import {isShared, sendChanges, toldAndFinished} from './changes';
 import {EditPage, type EditParams, TerraceWay, unlessEmpty, wantsPeople} from './EditPage';
 import {ReqQueryOrderDataBeforeUpdateDeliverInfo} from './editRequests';
+import {isShared, sendChanges, toldAndFinished} from './sendChanges';
 
 const ways: Record<string, string> = {1: '现金预付', 2: '油品预付', 3: '油品+现金预付'};
 

@@ -12,9 +12,9 @@ import {weightsConfirmed} from '../form/questions';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import {ShipmentsEditGoodsView} from '../goods/ShipmentsGoodsView';
 import {RemarkCard} from '../photos/ShipmentVideoRemarkView';
-import {isShared, sendChanges} from './changes';
 import {changesConfirmed, EditPage, type EditParams, wantsPeople} from './EditPage';
 import {ReqQueryOrderDataBeforeUpdateDeliverInfo} from './editRequests';
+import {isShared, sendChanges} from './sendChanges';
 
 const changed: Step<ShipmentUI, FormPage> = async run => {
   const reply = await sendChanges(run);

@@ -5,12 +5,12 @@ import {LOST} from '../form/outcome';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import {ShipmentsEditGoodsView} from '../goods/ShipmentsGoodsView';
 import {RemarkCard} from '../photos/ShipmentVideoRemarkView';
-import {toldAndFinished} from './changes';
 import {changesConfirmed, changesOf, EditPage, type EditParams, wantsPeople} from './EditPage';
 import {
   ReqQueryOrderDataBeforeUpdateDeliverInfoTMS,
   ReqUpdateDeliverInfoBeforeReceiveTMS,
 } from './editRequests';
+import {toldAndFinished} from './sendChanges';
 
 const changed: Step<ShipmentUI, FormPage> = async run =>
   toldAndFinished(run, await run.send(new ReqUpdateDeliverInfoBeforeReceiveTMS(changesOf(run)), LOST));

@@ -22,7 +22,7 @@ export interface WaybillParams {
 export const REMARK = '备注';
 
 /** The base of the forms for the receipt of an ordinary order, and for its correction. */
-export abstract class WaybillPage extends BillPage<EBillDetail> {
+export abstract class OrdinaryReceiptPage extends BillPage<EBillDetail> {
   abstract readonly params: WaybillParams;
 
   protected readonly shipped = createRef<ShippedSideHandle>();
