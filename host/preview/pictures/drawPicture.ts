@@ -209,7 +209,7 @@ const named: Record<string, () => string> = {
 
 /** What a name's words say. The first rule that fits holds. */
 const rules: [words: RegExp, draw: (color: string) => string, color: string][] = [
-  [/^truck_person|^personCarUrl/, photos['person-truck'], blue],
+  [/^truck_person/, photos['person-truck'], blue],
   [/^(cold_)?truck_(\w+_)?body/, photos['truck-rear'], blue],
   [/^(cold_)?truck_/, photos.truck, blue],
   [/select_(photo|view)|selector_view|photo_add|add_photo|add_?pic/, addPhoto, grey],

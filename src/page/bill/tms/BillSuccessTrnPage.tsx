@@ -6,6 +6,7 @@ import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {ResultScreen} from '../../widget/page/ResultScreen';
 import {useAnswer} from '../../widget/page/useAnswer';
+import {pictures} from '../../widget/picture/serverPictures';
 import {UIImageBackGround} from '../../widget/picture/UIImageBackGround';
 import {useCertification} from '../result/certification';
 import {CompletionPrompt, LicencePrompt} from '../result/CertificationPrompts';
@@ -63,8 +64,6 @@ export class BillSuccessTrnPage extends BaseCommPage {
   }
 }
 
-const BANNER = '202509150944274213457.png';
-
 const Reminders = ({orderId = '', vehicleLoad, modeType}: TrnOutcome) => {
   const certification = useCertification(vehicleLoad);
   const type = modeType === '1' ? '9' : '10';
@@ -75,7 +74,11 @@ const Reminders = ({orderId = '', vehicleLoad, modeType}: TrnOutcome) => {
       <CompletionPrompt {...certification} />
       {notice && (
         <View style={styles.notice}>
-          <UIImageBackGround resizeMode="stretch" source={http.imagUrl(BANNER)} style={styles.banner}>
+          <UIImageBackGround
+            resizeMode="stretch"
+            source={http.imagUrl(pictures.unloadedBanner)}
+            style={styles.banner}
+          >
             <Text style={styles.title}>{notice.displayTitle}</Text>
           </UIImageBackGround>
           <Text style={styles.text}>{notice.displayText}</Text>

@@ -11,6 +11,7 @@ import {look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
 import {submit} from '../../widget/page/Run';
 import {useVisit} from '../../widget/page/useVisit';
+import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIPopup} from '../../widget/UIPopup';
 
@@ -35,8 +36,6 @@ const STEPS = [
   '3、点击*支付宝账号*，将完整的*支付宝账号*复制',
   '4、回到*栖木衡远APP*，进行粘贴或直接输入',
 ];
-
-const GUIDE = '202512041430186650213.png';
 
 /** Asks the carrier for the Alipay account to which his freight can be paid. */
 export const BillAliPayBindDialog = ({orderId, forceBlock, onClose}: BillAliPayBindDialogProps) => {
@@ -86,7 +85,7 @@ export const BillAliPayBindDialog = ({orderId, forceBlock, onClose}: BillAliPayB
             <MarkedText key={step} markStyle={styles.bold} style={look.text} text={step} />
           ))}
           <Text style={look.name}>支付宝APP操作示意</Text>
-          <UIImage resizeMode="stretch" source={http.imagUrl(GUIDE)} style={styles.guide} />
+          <UIImage resizeMode="stretch" source={http.imagUrl(pictures.alipayGuide)} style={styles.guide} />
         </View>
       </ScrollView>
       <ButtonRow

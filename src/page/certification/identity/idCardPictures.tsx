@@ -7,6 +7,7 @@ import {UIImage} from '../../widget/picture/UIImage';
 import {type ExchangeOptions, load, quiet} from '../../widget/page/exchange';
 import {NO_PICTURE, type PictureSource, severalPictures} from '../../widget/picture/cameraAndAlbum';
 import {ElectronicHelp} from '../help/ElectronicHelp';
+import {CertificateAssets} from '../licence/CertificateAssets';
 import type {Field, LicenceScreen, Picture, PictureCard} from '../licence/licence';
 import type {CheckValues} from '../licence/licenceCheck';
 import type {LicenceForm} from '../licence/LicenceForm';
@@ -120,7 +121,7 @@ const idCardPicture = (side: Side, {isScanned, takePhoto, reading = quiet}: IdCa
   return {
     name: isFront ? 'frontIdCardUrl' : 'negativeIdCardUrl',
     template: `certification_driver_license_template_diagram_${isFront ? 4 : 5}`,
-    wrong: `id_card_${isFront ? 'front' : 'back'}_wrong.png`,
+    wrong: isFront ? CertificateAssets.idCardFrontWrong : CertificateAssets.idCardBackWrong,
     caption: isFront ? '身份证人像面' : '身份证国徽面',
     missing: isFront ? '请上传身份证正面照片！' : '请上传身份证反面照片！',
     source: isScanned ? camera : severalPictures({takePhoto}),

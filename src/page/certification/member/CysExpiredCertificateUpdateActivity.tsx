@@ -3,6 +3,7 @@ import {service} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
 import {UserType} from '../../common/login/UserType';
 import {load, quiet} from '../../widget/page/exchange';
+import {CertificateAssets} from '../licence/CertificateAssets';
 import type {Licence, Opening, Picture, PictureCard, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUploadExpireDateLicense} from '../licence/licenceRequests';
@@ -52,7 +53,7 @@ const mainPictures = (type: string): Picture[] => {
   return sides.map((template, side) => ({
     name: side ? 'licenseUrl1' : 'licenseUrl',
     template,
-    wrong: `id_card_${side ? 'back' : 'front'}_wrong.png`,
+    wrong: side ? CertificateAssets.idCardBackWrong : CertificateAssets.idCardFrontWrong,
     caption: captions[side],
     missing: '请上传完整的证件照片',
   }));

@@ -8,6 +8,7 @@ import {colour, look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
 import {ElectronicHelp} from '../help/ElectronicHelp';
 import {canRegister, tooOld} from '../identity/registrationAge';
+import {CertificateAssets} from '../licence/CertificateAssets';
 import type {Licence, Opening, Stored} from '../licence/licence';
 import type {CheckValues} from '../licence/licenceCheck';
 import {CredentialsTab} from '../licence/LicenceForm';
@@ -78,7 +79,7 @@ const driverLicence = (opening: Opening): Licence => {
           {
             name: 'driverLicUrl',
             template: 'certification_driver_license_template_diagram',
-            wrong: 'driver_licence_wrong.png',
+            wrong: CertificateAssets.driverLicenceWrong,
             size: {width: 345, height: 165},
             missing: '请上传纸质驾驶证',
             missingDigital: '请上传电子驾驶证',
@@ -107,7 +108,7 @@ const driverLicence = (opening: Opening): Licence => {
           flag: 'isElectronic',
           onTab: tab => count(tab === CredentialsTab.Digital ? 'dzbtab' : 'zzbtab'),
           template: 'certification_driver_license_template_diagram_25',
-          wrong: 'driver_licence_digital_wrong.png',
+          wrong: CertificateAssets.driverLicenceDigitalWrong,
           size: {width: 150, height: 225},
           footer: <ElectronicHelp text="您可以在交管12123APP上查询驾驶证电子版正页" type={5} />,
         },

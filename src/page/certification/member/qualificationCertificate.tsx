@@ -4,6 +4,7 @@ import {colour, look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
 import {ElectronicHelp} from '../help/ElectronicHelp';
 import {ExamptImageDialog} from '../help/ExamptImageDialog';
+import {CertificateAssets} from '../licence/CertificateAssets';
 import type {Field, Licence, LicenceScreen, Opening, Picture, PictureCard, Stored} from '../licence/licence';
 import type {CheckValues} from '../licence/licenceCheck';
 import {licencePage} from '../licence/LicencePage';
@@ -35,8 +36,8 @@ export const certificateCard = (isFirstUpload: boolean, own?: Partial<Picture>):
   pictures: [
     {
       name: 'qualificationLicUrl',
-      template: 'qualification.png',
-      wrong: 'qualification_wrong.png',
+      template: CertificateAssets.qualification,
+      wrong: CertificateAssets.qualificationWrong,
       size: {width: 295, height: 188},
       missing: '请上传从业资格证',
       clears: ['qualificationLicName', 'qualificationLicEffectDate'],
@@ -58,8 +59,8 @@ export const certificateCard = (isFirstUpload: boolean, own?: Partial<Picture>):
   ],
   digital: {
     flag: 'isElectronicQualification',
-    template: 'qualification_digital.png',
-    wrong: 'qualification_digital_wrong.png',
+    template: CertificateAssets.qualificationDigital,
+    wrong: CertificateAssets.qualificationDigitalWrong,
     size: {width: 170, height: 250},
     footer: <ElectronicHelp type={2} />,
   },

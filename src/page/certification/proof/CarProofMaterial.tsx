@@ -14,6 +14,7 @@ import {quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
+import {CertificateAssets} from '../licence/CertificateAssets';
 import type {CheckName} from '../licence/licenceCheck';
 import type {RspQueryUserExpireLicenseDetail} from '../licence/licenceRequests';
 import {storedLicence} from '../licence/stored';
@@ -164,7 +165,7 @@ export class CarProofMaterial extends ProofPage<ProofMaterialState> {
     const download = () => void downloadTemplate(TEMPLATE);
     const open = () =>
       showTemplate(this, {
-        address: http.imagUrl('commitment_letter.png'),
+        address: http.imagUrl(CertificateAssets.commitmentLetter),
         close: '确定',
         save: '模板下载',
         onSave: download,

@@ -4,6 +4,7 @@ import {service, texts} from '../../../core/http/service';
 import {dateFormat} from '../../../core/utils/DateUtils';
 import {look} from '../../widget/look';
 import {ElectronicHelp} from '../help/ElectronicHelp';
+import {CertificateAssets} from '../licence/CertificateAssets';
 import type {Licence, Opening, Reading, Stored} from '../licence/licence';
 import type {CheckName, CheckValues} from '../licence/licenceCheck';
 import {CredentialsTab, type LicenceForm} from '../licence/LicenceForm';
@@ -53,7 +54,8 @@ interface Kind {
   read: string;
   vehicleFlag: string;
   template: string;
-  samples: string;
+  annualTemplate: string;
+  annualTemplateDigital: string;
   image: string;
   /** The values under which it is checked. */
   main: CheckName;
@@ -77,7 +79,8 @@ const truck: Kind = {
   read: '1',
   vehicleFlag: '1',
   template: 'certification_driver_license_template_diagram_7',
-  samples: 'driving',
+  annualTemplate: CertificateAssets.annualPage,
+  annualTemplateDigital: CertificateAssets.annualPageDigital,
   image: 'img_xingshizhengzhufuye_canedit',
   main: 'vehicleLicenseUrl',
   annual: 'annualVehicleLicenseUrl',
@@ -114,8 +117,9 @@ const trailer: Kind = {
   dictKey: 'VEHICLE_BODY_LICENSE',
   read: '3',
   vehicleFlag: '2',
-  template: 'trailer_driving_main.png',
-  samples: 'trailer_driving',
+  template: CertificateAssets.trailerMainPage,
+  annualTemplate: CertificateAssets.trailerAnnualPage,
+  annualTemplateDigital: CertificateAssets.trailerAnnualPageDigital,
   image: 'certification_driver_license_template_diagram_6',
   main: 'vehicleBodyLicenseUrl',
   annual: 'trailerVehicleLicenseUrl',
@@ -196,8 +200,8 @@ const drivingLicence = (kind: Kind, {given: opened, mode, from, vehicleId}: Open
         pictures: [
           {
             name: annual,
-            template: `${kind.samples}_annual.png`,
-            wrong: 'driving_annual_wrong.png',
+            template: kind.annualTemplate,
+            wrong: CertificateAssets.annualPageWrong,
             size: {width: 345, height: 130},
             missing: '请上传年检页',
             read: readAnnual,
@@ -205,8 +209,8 @@ const drivingLicence = (kind: Kind, {given: opened, mode, from, vehicleId}: Open
         ],
         digital: {
           flag: isTrailer ? 'isElectronicTrailerVehicleLicense' : 'isElectronicAnnualVehicleLicense',
-          template: `${kind.samples}_annual_digital.png`,
-          wrong: 'driving_annual_digital_wrong.png',
+          template: kind.annualTemplateDigital,
+          wrong: CertificateAssets.annualPageDigitalWrong,
           size: {width: 150, height: 225},
           footer: <ElectronicHelp type={1} />,
         },

@@ -1,4 +1,5 @@
 import {load, quiet} from '../../widget/page/exchange';
+import {CertificateAssets} from '../licence/CertificateAssets';
 import type {Licence, Opening, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUploadExpireDateLicense} from '../licence/licenceRequests';
@@ -51,14 +52,14 @@ const temporaryPlate = (opening: Opening): Licence => {
           {
             name: 'overloadPlateFrontUrl',
             template: 'certification_driver_license_template_diagram_13',
-            wrong: 'temporary_plate_front_wrong.png',
+            wrong: CertificateAssets.temporaryPlateFrontWrong,
             missing: '临时牌照正面不能为空',
             isToldInDialog: true,
           },
           {
             name: 'overloadPlateBackUrl',
             template: 'certification_driver_license_template_diagram_12',
-            wrong: 'temporary_plate_back_wrong.png',
+            wrong: CertificateAssets.temporaryPlateBackWrong,
             missing: '临时牌照反面不能为空',
             isToldInDialog: true,
           },

@@ -7,6 +7,7 @@ import {load, quiet} from '../../widget/page/exchange';
 import {severalPictures} from '../../widget/picture/cameraAndAlbum';
 import {ElectronicHelp} from '../help/ElectronicHelp';
 import {ExamptImageDialogV1} from '../help/ExamptImageDialog';
+import {CertificateAssets} from '../licence/CertificateAssets';
 import type {Licence, Opening, Stored} from '../licence/licence';
 import type {CheckName, CheckValues} from '../licence/licenceCheck';
 import {licencePage} from '../licence/LicencePage';
@@ -150,7 +151,7 @@ const transportCertificate = (kind: Kind, opening: Opening, stored: Stored): Lic
           {
             name: picture,
             template: 'certification_driver_license_template_diagram_10',
-            wrong: 'transport_wrong.png',
+            wrong: CertificateAssets.transportWrong,
             size: {width: 295, height: 188},
             missing: '请上传道路运输证',
             source: severalPictures({takePhoto}),
@@ -168,8 +169,8 @@ const transportCertificate = (kind: Kind, opening: Opening, stored: Stored): Lic
         ],
         digital: {
           flag: kind.flag,
-          template: 'transport_digital.png',
-          wrong: 'transport_digital_wrong.png',
+          template: CertificateAssets.transportDigital,
+          wrong: CertificateAssets.transportDigitalWrong,
           size: {width: 169, height: 248},
           footer: <ElectronicHelp text="您可以在交管12123APP上查询驾驶证电子版正页" type={4} />,
         },

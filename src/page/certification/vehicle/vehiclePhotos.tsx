@@ -6,6 +6,7 @@ import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {colour, look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
 import {openSamples} from '../help/openSamples';
+import {CertificateAssets} from '../licence/CertificateAssets';
 import type {Licence, Opening, Stored, StoredVehicle} from '../licence/licence';
 import type {CheckName, CheckValues} from '../licence/licenceCheck';
 import {licencePage} from '../licence/LicencePage';
@@ -103,10 +104,10 @@ const vehiclePhotos = (opening: Opening, {vehicle = {}}: Stored): Licence => {
   const {mode, from, vehicleId, given: opened} = opening;
   const isTruck = vehicle.vehicleFlag === '1';
   const side = (vehicle.backup1 ?? opened.backup1) === '1' ? '车头车牌' : '车尾车牌';
-  const photo = (name: CheckName, title: string, template: string) => ({
+  const photo = (name: CheckName, title: string, template: string, wrong: string) => ({
     name,
     template,
-    wrong: `${name}_wrong.png`,
+    wrong,
     missing: `人车合影照片（${title}）不能为空`,
     isToldInDialog: true,
   });
@@ -135,7 +136,8 @@ const vehiclePhotos = (opening: Opening, {vehicle = {}}: Stored): Licence => {
           photo(
             'personCarUrl1',
             '人脸+车牌号照片',
-            isTruck ? 'truck_person.png' : 'certification_driver_license_template_diagram_23',
+            isTruck ? CertificateAssets.truckWithDriver : 'certification_driver_license_template_diagram_23',
+            CertificateAssets.truckWithDriverWrong,
           ),
         ],
       },
@@ -153,7 +155,8 @@ const vehiclePhotos = (opening: Opening, {vehicle = {}}: Stored): Licence => {
           photo(
             'personCarUrl2',
             secondTitle,
-            isTruck ? 'truck_body.png' : 'certification_driver_license_template_diagram_24',
+            isTruck ? CertificateAssets.truckBody : 'certification_driver_license_template_diagram_24',
+            CertificateAssets.truckBodyWrong,
           ),
         ],
       },

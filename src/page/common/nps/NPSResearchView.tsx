@@ -6,6 +6,7 @@ import {query, quiet, tellRefusal} from '../../widget/page/exchange';
 import {submit} from '../../widget/page/Run';
 import {ImageFormat} from '../../widget/picture/ImageFormat';
 import {UIButton} from '../../widget/UIButton';
+import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIImageBackGround} from '../../widget/picture/UIImageBackGround';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
@@ -108,12 +109,12 @@ export const NPSResearchView = ({classification, researchLocation}: NPSResearchV
         <UIImageBackGround
           imageFormat={ImageFormat.WEBP}
           resizeMode="stretch"
-          source={http.imagUrl('202505231034589071130.webp')}
+          source={http.imagUrl(pictures.surveyHead)}
           style={styles.banner}
         >
           <UIImage
             imageFormat={ImageFormat.WEBP}
-            source={http.imagUrl('202505231036319701002.webp')}
+            source={http.imagUrl(pictures.surveyMark)}
             style={styles.bannerIcon}
           />
           <Text style={styles.bannerTitle}>调查问卷</Text>

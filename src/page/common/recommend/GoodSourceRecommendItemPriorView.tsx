@@ -5,6 +5,7 @@ import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {gradient} from '../../widget/gradient';
+import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {hotline} from '../hotline';
@@ -27,9 +28,6 @@ interface GoodSourceRecommendItemPriorViewProps {
   /** Asks under the card how the user likes the recommendations. */
   showNps?: boolean;
 }
-
-const CONSULT = '202602110938483230777.png';
-const GO = '202602110938588555226.png';
 
 const dateOf = (time?: string) => String(time ?? '').slice(0, 10);
 
@@ -83,10 +81,10 @@ export const GoodSourceRecommendItemPriorView = ({
             {TextUtils.isNoEmpty(distance) && `约${distance}km装货`}
           </Text>
           <UITouchableOpacity accessibilityLabel="货源咨询" onPress={consult}>
-            <UIImage source={http.imagUrl(CONSULT)} style={styles.button} />
+            <UIImage source={http.imagUrl(pictures.consultSource)} style={styles.button} />
           </UITouchableOpacity>
           <UITouchableOpacity accessibilityLabel="去看看" onPress={onPress}>
-            <UIImage source={http.imagUrl(GO)} style={styles.button} />
+            <UIImage source={http.imagUrl(pictures.openSource)} style={styles.button} />
           </UITouchableOpacity>
         </View>
       </UITouchableOpacity>

@@ -1,11 +1,10 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {TextUtils} from '../../../core/utils/TextUtils';
+import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
 import {isOn, type RspRecommendSourceItem} from './RspRecommendSourceItem';
 import {colour, look} from '../../widget/look';
-
-const PRICE_RAISED = '202607021643366680775.png';
 
 /** What the order pays, or how far its offers are. */
 export const SourcePrice = ({itemData}: {itemData: RspRecommendSourceItem}) => {
@@ -13,7 +12,11 @@ export const SourcePrice = ({itemData}: {itemData: RspRecommendSourceItem}) => {
   return (
     <View style={styles.block}>
       {isOn(priceIncreaseFlag) && (
-        <UIImage accessibilityLabel="已涨价" source={http.imagUrl(PRICE_RAISED)} style={styles.raised} />
+        <UIImage
+          accessibilityLabel="已涨价"
+          source={http.imagUrl(pictures.priceRaised)}
+          style={styles.raised}
+        />
       )}
       {itemData.isOffer() ? (
         <Text style={styles.offer}>{passValidity ? '已结束' : '去报价'}</Text>

@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
+import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {isOn, type RspRecommendSourceItem} from './RspRecommendSourceItem';
@@ -16,8 +17,6 @@ interface SourceTagsProps {
   bulkCargoMeaning?: string;
 }
 
-const PRIORITY = '202602101516063187658.png';
-const BULK_CARGO = '202507311508181263364.png';
 const BULK_CARGO_MEANING =
   '“大件”是指大件货物，是装载轮廓尺寸超过公路、公路桥梁、公路隧道的限界标准的不可解体货物';
 
@@ -37,7 +36,11 @@ export const SourceTags = ({
   return (
     <View style={styles.row}>
       {withPriority && isOn(priorSelectFlag) && (
-        <UIImage accessibilityLabel="优选货源" source={http.imagUrl(PRIORITY)} style={styles.priority} />
+        <UIImage
+          accessibilityLabel="优选货源"
+          source={http.imagUrl(pictures.prioritySource)}
+          style={styles.priority}
+        />
       )}
       {(isOn(recommendFlag) || isOn(returnSourceFlag)) && (
         <UIImage
@@ -56,7 +59,7 @@ export const SourceTags = ({
       )}
       {isOn(bulkCargoFlag) && (
         <UITouchableOpacity accessibilityLabel="大件" onPress={() => Method.showToast(bulkCargoMeaning)}>
-          <UIImage source={http.imagUrl(BULK_CARGO)} style={styles.bulkCargo} />
+          <UIImage source={http.imagUrl(pictures.bulkCargo)} style={styles.bulkCargo} />
         </UITouchableOpacity>
       )}
     </View>

@@ -37,7 +37,7 @@ export const callPrivately = async (call: ReqVirtualNumber['params']) => {
 /** The most own numbers that a user may report for such calls. */
 export const MAX_PRIVACY_PHONE_COUNT = 5;
 
-class ReportedNumbers extends ResultData {
+class ReqCheckReportPrivacyPhoneLimitData extends ResultData {
   count?: number | string;
 }
 
@@ -45,7 +45,7 @@ class ReportedNumbers extends ResultData {
 export class ReqCheckReportPrivacyPhoneLimit extends service(
   'mms-app/privacyPhone/checkReportPrivacyPhoneLimit',
   {},
-  ReportedNumbers,
+  ReqCheckReportPrivacyPhoneLimitData,
 ) {}
 
 /** A call that the carrier made in this way. */

@@ -2,6 +2,7 @@ import {StyleSheet} from 'react-native';
 import {http} from '../../../core/http/http';
 import {colour} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
+import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
 
 /** For goods that need a permit on the road. */
@@ -14,7 +15,7 @@ export const BoughtProtection = ({fee}: {fee: string}) => (
 
 /** Stands above the protections that are on offer. */
 export const ProtectionBanner = () => (
-  <UIImage resizeMode="cover" source={http.imagUrl('shipment_protection_banner.png')} style={styles.banner} />
+  <UIImage resizeMode="cover" source={http.imagUrl(pictures.protectionBanner)} style={styles.banner} />
 );
 
 const styles = StyleSheet.create({banner: {width: '100%', height: 50, backgroundColor: colour.chosen}});

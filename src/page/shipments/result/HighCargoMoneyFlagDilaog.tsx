@@ -6,6 +6,7 @@ import {useCountdown} from '../../widget/form/useCountdown';
 import {colour, look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
 import {Notice} from '../../widget/Notice';
+import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIButton} from '../../widget/UIButton';
 import {UIPopup} from '../../widget/UIPopup';
@@ -38,7 +39,7 @@ export const HighCargoMoneyFlagDilaog = ({onClose}: {onClose: () => void}) => {
     <UIPopup disableScrollView title="卸货安全指南" onClose={onClose}>
       <Text style={styles.subtitle}>请滑动阅读并完成答题</Text>
       <ScrollView contentContainerStyle={styles.guide} style={styles.scroll}>
-        <UIImage resizeMode="cover" source={http.imagUrl('unloading_guide_fraud.png')} style={styles.fraud} />
+        <UIImage resizeMode="cover" source={http.imagUrl(pictures.fraudGuide)} style={styles.fraud} />
         <Text style={look.heading}>严禁私下更改卸货地</Text>
         <MarkedText
           markStyle={styles.refused}
@@ -57,11 +58,7 @@ export const HighCargoMoneyFlagDilaog = ({onClose}: {onClose: () => void}) => {
         <Text style={styles.text}>
           很多司机是因为“抹不开面子”或“怕得罪货主”才被骗。要学会怎么用“平台规则”当挡箭牌。
         </Text>
-        <UIImage
-          resizeMode="cover"
-          source={http.imagUrl('unloading_guide_refusal.png')}
-          style={styles.refusal}
-        />
+        <UIImage resizeMode="cover" source={http.imagUrl(pictures.refusalGuide)} style={styles.refusal} />
       </ScrollView>
       <View style={styles.question}>
         {left > 0 ? (

@@ -1,4 +1,4 @@
-/** The pictures on the image host that the screens always show, as file names for `http.imagUrl`. */
+/** The pictures that the image host has to hold, as file names for `http.imagUrl`. Those of licences: `CertificateAssets`. */
 export const pictures = {
   customerService: 'customer_service_white.png',
   noPosition: 'no_position_bg.png',
@@ -11,6 +11,19 @@ export const pictures = {
   walletLogo: 'wallet_logo.png',
   openingGuide: 'account_opening_guide.png',
   claimHead: 'claim_head_bg.png',
+  protectionBanner: 'shipment_protection_banner.png',
+  /** What a driver meets at the unloading place. */
+  fraudGuide: 'unloading_guide_fraud.png',
+  refusalGuide: 'unloading_guide_refusal.png',
+  unloadedBanner: '202509150944274213457.png',
+  alipayGuide: '202512041430186650213.png',
+  surveyHead: '202505231034589071130.webp',
+  surveyMark: '202505231036319701002.webp',
+  consultSource: '202602110938483230777.png',
+  openSource: '202602110938588555226.png',
+  priceRaised: '202607021643366680775.png',
+  prioritySource: '202602101516063187658.png',
+  bulkCargo: '202507311508181263364.png',
   /** Who has bought the cargo protection. */
   protectionBuyer1: 'protection_buyer_1.png',
   protectionBuyer2: 'protection_buyer_2.png',

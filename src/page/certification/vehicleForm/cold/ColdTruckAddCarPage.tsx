@@ -10,6 +10,7 @@ import {PageFrame} from '../../../widget/page/PageFrame';
 import {submit} from '../../../widget/page/Run';
 import type {SlotHandle} from '../../../widget/picture/UIImageSingleFileView';
 import {openSamples} from '../../help/openSamples';
+import {CertificateAssets} from '../../licence/CertificateAssets';
 import {ComCertificationUploadImgView} from '../../licence/ComCertificationUploadImgView';
 import {ReqLicenseInputAccuracyCheck} from '../../licence/licenceCheck';
 import {type ColdMachine, ColdMachineRows} from './coldMachine';
@@ -80,7 +81,7 @@ export class ColdTruckAddCarPage extends BaseCommPage {
     if (done) finish(this, {say: '提交成功', callBack: () => this._setResult()});
   };
 
-  private renderPhoto(name: 'head' | 'body', title: string, parts: string) {
+  private renderPhoto(name: 'head' | 'body', title: string, parts: string, template: string) {
     return (
       <ComCertificationUploadImgView
         description={
@@ -91,7 +92,7 @@ export class ColdTruckAddCarPage extends BaseCommPage {
         slots={[
           {
             url: this.draft.values[name],
-            defaultValue: `cold_truck_${this.hasTrailer ? 'trailer_' : ''}${name}.png`,
+            defaultValue: template,
             imgStyle: HEIGHT,
             resizeMode: 'cover',
             ref: name === 'head' ? this.head : this.body,
@@ -115,8 +116,11 @@ export class ColdTruckAddCarPage extends BaseCommPage {
       <PageFrame bottom={<BottomButton text="确定提交" onPress={this.save} />} page={this} title="添加车辆">
         <FormScroll>
           <ColdMachineRows draft={this.draft} page={this} />
-          {this.renderPhoto('head', hasTrailer ? '冷藏车车头照片' : '冷藏车照片', '车头车牌、车身')}
-          {hasTrailer && this.renderPhoto('body', '冷藏车车身照片', '车尾车牌、车身')}
+          {hasTrailer
+            ? this.renderPhoto('head', '冷藏车车头照片', '车头车牌、车身', CertificateAssets.coldTractor)
+            : this.renderPhoto('head', '冷藏车照片', '车头车牌、车身', CertificateAssets.coldTruck)}
+          {hasTrailer &&
+            this.renderPhoto('body', '冷藏车车身照片', '车尾车牌、车身', CertificateAssets.coldTrailer)}
         </FormScroll>
       </PageFrame>
     );
