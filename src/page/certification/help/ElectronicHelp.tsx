@@ -8,15 +8,18 @@ interface ElectronicHelpProps {
   text?: string;
   /** The number of the picture that shows how. */
   type: number;
+  /** Above the pictures the text begins at the left, as others do there. */
+  isAbove?: boolean;
 }
 
 /** Where the user finds the electronic form of a licence. */
 export const ElectronicHelp = ({
   text = '您可以在道路运政一网通办小程序上查询驾驶',
   type,
+  isAbove = false,
 }: ElectronicHelpProps) => (
   <View style={styles.help}>
-    <Text style={look.label}>{LanguageType.getTxt(text)}</Text>
+    <Text style={[look.label, isAbove ? styles.above : styles.below]}>{LanguageType.getTxt(text)}</Text>
     <Text
       accessibilityRole="link"
       style={[look.link, styles.link]}
@@ -27,4 +30,9 @@ export const ElectronicHelp = ({
   </View>
 );
 
-const styles = StyleSheet.create({help: {alignItems: 'center'}, link: {padding: 8}});
+const styles = StyleSheet.create({
+  help: {alignItems: 'center'},
+  above: {alignSelf: 'flex-start'},
+  below: {textAlign: 'center'},
+  link: {padding: 8},
+});

@@ -134,7 +134,7 @@ const ADVICE = '拍摄身份证正反面，避免反光，确认文字内容清�
 /** Both sides of an ID card. */
 export const idCardCard = (title: string, options: IdCardOptions = {}): PictureCard => ({
   title,
-  description: options.hasElectronicHelp ? <ElectronicHelp text={ADVICE} type={3} /> : ADVICE,
+  description: options.hasElectronicHelp ? <ElectronicHelp isAbove text={ADVICE} type={3} /> : ADVICE,
   pictures: [idCardPicture(FRONT, options), idCardPicture(BACK, options)],
 });
 
