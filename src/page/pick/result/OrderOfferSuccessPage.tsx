@@ -7,13 +7,13 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {UserType} from '../../common/login/UserType';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {openShipments} from '../../common/waybill/openWaybills';
+import {OrderSteps} from '../../common/waybill/OrderSteps';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {query, quiet} from '../../widget/page/exchange';
 import {ResultScreen} from '../../widget/page/ResultScreen';
 import {UIImage} from '../../widget/picture/UIImage';
 import {ReqAddScore, takeScoreMark} from './ReqAddScore';
-import {OrderSteps} from './steps';
 
 interface Params {
   orderId?: string;
@@ -64,7 +64,11 @@ export class OrderOfferSuccessPage extends BaseCommPage<{integral: string}> {
         head={
           String(flag) === PickSourceTools.NORMAL_OFFER && (
             <View style={styles.steps}>
-              <OrderSteps done="提交议价" waitingFor={isPicked ? '等待发货' : '等待货主确认'} />
+              <OrderSteps
+                done={1}
+                start={['提交议价', '确认发货']}
+                waitingFor={isPicked ? '等待发货' : '等待货主确认'}
+              />
             </View>
           )
         }

@@ -15,6 +15,7 @@ import {UserType} from '../../common/login/UserType';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {UIPickData} from '../../common/pick/UIPickData';
 import {ARRIVAL_REASON} from '../../common/waybill/arrivalReason';
+import {OrderSteps} from '../../common/waybill/OrderSteps';
 import {ButtonRow, CardButton} from '../../widget/Card';
 import {colour, look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
@@ -27,7 +28,6 @@ import {callDriver, shareWithDriver} from './callDriver';
 import {GoodSourceRecommendView} from './GoodSourceRecommendView';
 import {reminderOf, spokenOf} from './reminders';
 import {ReqAddScore, takeScoreMark} from './ReqAddScore';
-import {OrderSteps} from './steps';
 
 class ReqSaveTJDelistCoordinate extends service(
   'oms-app/order/carrier/saveTJDelistCoordinate',
@@ -161,7 +161,7 @@ export class OrderPickSuccessPage extends BaseCommPage<{licenceWarning: string}>
       >
         <ScrollView>
           <View style={styles.card}>
-            <OrderSteps done="抢单成功" waitingFor="等待发货" />
+            <OrderSteps done={1} start={['抢单成功', '确认发货']} waitingFor="等待发货" />
           </View>
           <View style={styles.card}>
             <UIImage source="icon_success_title" style={styles.title} />

@@ -1,14 +1,10 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {gScreen_width} from '../../../core/device/screen';
-import {LanguageType} from '../../../core/language/LanguageType';
 import {FraudTip} from '../../common/antiFraud/FraudTip';
+import {OrderSteps} from '../../common/waybill/OrderSteps';
 import {colour, look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
 import {UIImage} from '../../widget/picture/UIImage';
-import {UISteps} from '../../widget/UISteps';
 import type {LoadingRequirements} from '../form/ShipmentsEGoodInfoRsp';
-
-const width = (gScreen_width - 80) / 4;
 
 interface StageBarProps {
   /** How the role of the user calls the first stage. */
@@ -23,21 +19,11 @@ export const StageBar = ({
   done,
   isUnloaded = false,
   waitingFor = isUnloaded ? '待货主回单确认' : '等待卸货',
-}: StageBarProps) => {
-  const latest = {showTip: true, bubble: LanguageType.getTxt(waitingFor)};
-  return (
-    <View style={styles.stages}>
-      <UISteps
-        dataList={[
-          {title: done, complete: true, first: true, itemWidth: width, ...(!isUnloaded && latest)},
-          {title: '确认卸货', complete: isUnloaded, itemWidth: width, ...(isUnloaded && latest)},
-          {title: '货主回单确认', itemWidth: (gScreen_width - 80) / 3.5},
-          {title: '结算回款', last: true, itemWidth: width},
-        ]}
-      />
-    </View>
-  );
-};
+}: StageBarProps) => (
+  <View style={styles.stages}>
+    <OrderSteps done={isUnloaded ? 2 : 1} start={[done]} waitingFor={waitingFor} />
+  </View>
+);
 
 /** The platform's account in the chat app. */
 export const PLATFORM_ACCOUNT = 'gh_carrier_platform';
