@@ -111,7 +111,6 @@ export class BillSuccessPage extends BaseCommPage<{isBound: boolean}> {
   render() {
     const {params} = this;
     const {isBound} = this.state;
-    const {successList = [], failList = []} = params;
     return (
       <PageFrame
         head={
@@ -135,18 +134,7 @@ export class BillSuccessPage extends BaseCommPage<{isBound: boolean}> {
           {params.isLoadPay && (
             <UIButton style={styles.button} text="录入装卸费" width={260} onPress={this.enterFee} />
           )}
-          {successList.length + failList.length > 0 && (
-            <MarkedText
-              markStyle={styles.action}
-              style={styles.total}
-              text={`成功卸货*${successList.length}*单 *${params.totalWeightOfUnit1 ?? ''}*吨 *${params.totalWeightOfUnit2 ?? ''}*方`}
-            />
-          )}
-          <SharedOrders
-            failList={failList}
-            stamps={{done: 'bill_steve_success', refused: 'bill_steve_fail'}}
-            successList={successList}
-          />
+          <SharedOrders {...params} deed="卸货" />
         </ScrollView>
       </PageFrame>
     );
@@ -259,5 +247,4 @@ const styles = StyleSheet.create({
   refused: {color: colour.refused},
   action: {color: colour.action},
   button: {alignSelf: 'center'},
-  total: {...look.text, marginTop: 12, textAlign: 'center'},
 });

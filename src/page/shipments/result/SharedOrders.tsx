@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Card} from '../../widget/Card';
 import {colour, look} from '../../widget/look';
+import {MarkedText} from '../../widget/MarkedText';
 import {UIImage} from '../../widget/picture/UIImage';
 import type {ShipZeroInfo} from '../form/deliverRequests';
 
@@ -9,26 +10,46 @@ interface SharedOrder extends ShipZeroInfo {
   backUpReceiveFlag?: string;
 }
 
+/** What lies over the cards. */
+const stamps = {
+  发货: {done: 'order_shipment_success', refused: 'order_shipment_fail'},
+  卸货: {done: 'bill_steve_success', refused: 'bill_steve_fail'},
+};
+
 interface SharedOrdersProps {
+  deed: keyof typeof stamps;
   successList?: SharedOrder[];
   failList?: SharedOrder[];
-  /** What lies over the cards. */
-  stamps: {done: string; refused: string};
+  /** In tons, and in cubic metres. */
+  totalWeightOfUnit1?: string;
+  totalWeightOfUnit2?: string;
 }
 
 /** The orders that shared a vehicle, and what has become of each. */
-export const SharedOrders = ({successList = [], failList = [], stamps}: SharedOrdersProps) => (
-  <>
-    {successList.map(order => (
-      <OrderCard key={order.orderId} order={order} stamp={stamps.done} />
-    ))}
-    {failList.map(order => (
-      <OrderCard key={order.orderId} order={order} stamp={stamps.refused}>
-        <Text style={styles.reason}>{`原因：${order.message}`}</Text>
-      </OrderCard>
-    ))}
-  </>
-);
+export const SharedOrders = ({
+  deed,
+  successList = [],
+  failList = [],
+  totalWeightOfUnit1 = '',
+  totalWeightOfUnit2 = '',
+}: SharedOrdersProps) =>
+  successList.length + failList.length > 0 && (
+    <>
+      <MarkedText
+        markStyle={styles.action}
+        style={styles.total}
+        text={`成功${deed}*${successList.length}*单 *${totalWeightOfUnit1}*吨 *${totalWeightOfUnit2}*方`}
+      />
+      {successList.map(order => (
+        <OrderCard key={order.orderId} order={order} stamp={stamps[deed].done} />
+      ))}
+      {failList.map(order => (
+        <OrderCard key={order.orderId} order={order} stamp={stamps[deed].refused}>
+          <Text style={styles.reason}>{`原因：${order.message}`}</Text>
+        </OrderCard>
+      ))}
+    </>
+  );
 
 interface OrderCardProps {
   order: SharedOrder;
@@ -60,6 +81,8 @@ const End = ({icon, place}: {icon: string; place: string}) => (
 );
 
 const styles = StyleSheet.create({
+  total: {...look.text, marginTop: 12, textAlign: 'center'},
+  action: {color: colour.action},
   order: {gap: 8, padding: 14},
   end: {flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 80},
   icon: {width: 18, height: 18},
