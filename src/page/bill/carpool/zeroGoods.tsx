@@ -10,6 +10,7 @@ import {mostOf, weighingOf} from '../../shipments/goods/weights';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
+import {RouteLine} from '../../widget/RouteLine';
 import {BillNewGoodInfoView} from '../form/BillNewGoodInfoView';
 import {CHANGED, CLEAR_ACCOUNT} from '../form/BillNewGoodsView';
 import {EMPTIED, isEntered, weightList} from '../form/receivedWeights';
@@ -130,9 +131,10 @@ const BillEditGoodsInfoView = ({detail, order, title}: BillEditGoodsInfoViewProp
     <FormCard>
       <View style={styles.order}>
         <Text style={look.name}>{title + order.orderId}</Text>
-        <Text style={look.text}>
-          {`${order.despatchCity} ${order.despatchDis} → ${order.deliverCity} ${order.deliverDis}`}
-        </Text>
+        <RouteLine
+          end={`${order.deliverCity} ${order.deliverDis}`}
+          start={`${order.despatchCity} ${order.despatchDis}`}
+        />
         <Text style={[look.tag, styles.tag]}>配货</Text>
       </View>
       {order.cargoArray.map((goods, index) => (

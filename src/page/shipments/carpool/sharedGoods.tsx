@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {colour, look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
 import {UIImage} from '../../widget/picture/UIImage';
+import {RouteLine} from '../../widget/RouteLine';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {FormCard} from '../form/FormCard';
 import type {FormSection} from '../form/FormPage';
@@ -110,17 +111,7 @@ const OrderCard = ({order, title, weighing, ...goods}: OrderCardProps) => (
   <FormCard>
     <View style={styles.order}>
       <Text style={look.name}>{title + order.orderId}</Text>
-      <View style={styles.row}>
-        <UIImage source="icon_start_new" style={styles.end} />
-        <Text numberOfLines={1} style={[look.text, styles.address]}>
-          {order.getStartAddress()}
-        </Text>
-        <UIImage source="order_list_comm_item_arrow" style={styles.arrow} />
-        <UIImage source="icon_end_new" style={styles.end} />
-        <Text numberOfLines={1} style={[look.text, styles.address]}>
-          {order.getEndAddress()}
-        </Text>
-      </View>
+      <RouteLine end={order.getEndAddress()} start={order.getStartAddress()} />
     </View>
     {order.cargoArray.map(detail => (
       <ZeroGoodsInfoView
@@ -148,7 +139,4 @@ const styles = StyleSheet.create({
   marked: {color: colour.waiting},
   fold: {width: 14, height: 8},
   order: {gap: 8, padding: 14, backgroundColor: colour.card},
-  end: {width: 18, height: 18},
-  arrow: {width: 24, height: 8},
-  address: {flex: 1},
 });

@@ -1,11 +1,8 @@
 import {createRef} from 'react';
-import {Text} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {Method} from '../../../core/Method';
 import {BottomButton} from '../../widget/BottomButton';
-import {FormInput, FormRow} from '../../widget/form/FormRow';
 import {FormScroll} from '../../widget/form/FormScroll';
-import {look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
@@ -17,6 +14,7 @@ import {FormPage} from '../form/FormPage';
 import {LOST} from '../form/outcome';
 import type {EWater} from '../form/ShipmentsEGoodInfoRsp';
 import {located} from '../form/steps';
+import {WeighbillRow} from '../goods/GoodsInfoView';
 import {ShipmentsImageSelectView} from '../photos/photoBlocks';
 import {
   type OffLineShipmentsEGoodInfo,
@@ -37,9 +35,7 @@ interface OfflineShipment {
 
 const weighed: Step<OfflineShipment> = ({form: {deliverWeight}}) => {
   if (!deliverWeight) Method.showToast('请输入发货吨位');
-  else if (!(Number(deliverWeight) >= 0)) Method.showToast('请输入正确的发货吨位');
-  else return true;
-  return false;
+  return Boolean(deliverWeight);
 };
 
 const shipped: Step<OfflineShipment> = async run => {
@@ -101,16 +97,13 @@ export class OffLineShipmentsPage extends FormPage<{order?: OffLineShipmentsEGoo
       >
         <FormScroll>
           <OrderNumber label="运单编号：" number={this.params.orderId} />
-          <FormRow label="实际发货吨数">
-            <FormInput
-              clearButtonMode="while-editing"
-              editable={order?.LTCantUpdate !== '1'}
-              keyboardType="numeric"
-              value={this.weight}
-              onChangeText={text => (this.weight = text)}
-            />
-            <Text style={look.text}> 吨</Text>
-          </FormRow>
+          <WeighbillRow
+            isEditable={order?.LTCantUpdate !== '1'}
+            label="实际发货吨数"
+            unit="吨"
+            value={this.weight}
+            onChangeText={text => (this.weight = text)}
+          />
           <FormCard>
             <ShipmentsImageSelectView
               takePhoto

@@ -36,9 +36,10 @@ test('an offline shipment stands once it is accepted, whatever lies over its for
   let accept = (_reply: ReplyData) => {};
   host.backEnd.reply(SHIP, () => new Promise(resolve => (accept = resolve)));
   await openScreen('OffLineShipmentsPage', ORDER, () => {});
-  await type('实际发货吨数', 'abc');
+  await type('实际发货吨数', '');
+  await type('实际发货吨数', '3a');
   await press('确认发货');
-  expect(host.toasts).toEqual(['请输入正确的发货吨位']);
+  expect(host.toasts).toEqual(['请输入发货吨位']);
   await type('实际发货吨数', '31.5');
   await press('确认发货');
   await host.sendEvent({eventName: 'pageToJumpKey', page: 'HomeClockPage'});
