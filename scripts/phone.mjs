@@ -1,21 +1,36 @@
-// Runs a release bundle in Node as the host app would on a phone, with stand-ins for React Native's native side: it
-// starts with a screen and then opens the further ones, each once the views of the last one hold the awaited text.
-// Prints what each of them took.
+// Runs a release bundle in Node as the host app would on a phone, with stand-ins for React Native's native side, and does
+// there what a user does. Prints what each step took.
 //
-//   node scripts/phone.mjs BUNDLE PAGE TEXT [PAGE TEXT ...] [--compiled FILE | --count]
+//   node scripts/phone.mjs BUNDLE STEPS [--host FILE] [--compiled FILE | --count]
 //
-// A phone gets the bundle compiled. The first run with --compiled writes that file, later ones use it. With --count the
-// run is slow, but tells how much code it took, which is the same each time: all characters that ran, as often as they did.
+// STEPS are JSON. A step ends when the screen has the text that it `shows`, and stays as it is:
+//
+//   {"open": "TestPage", "shows": "测试页面"}   The first starts the app. With `data`, or the sample data of the host.
+//   {"type": "12.5", "shows": "12.5"}           into the last text field
+//   {"scrolls": true, "shows": "没有更多了"}     to the end of the list, as often as it takes
+//
+// The host is a module with `startHost` and `startData`; without one it answers nothing. A phone gets the bundle compiled:
+// the first run with --compiled writes that file, later ones use it. With --count the run is slow, but tells how much code
+// it took, which is the same each time: all characters that ran, as often as they did.
 import {existsSync, readFileSync, writeFileSync} from 'node:fs';
-import {Session} from 'node:inspector';
+import path from 'node:path';
+import {setTimeout as wait} from 'node:timers/promises';
+import {pathToFileURL} from 'node:url';
 import {parseArgs} from 'node:util';
 import vm from 'node:vm';
+import {countCode} from './phone/countCode.mjs';
+import {nativeModules} from './phone/nativeModules.mjs';
+import {nativeViews} from './phone/views.mjs';
+
+/** A screen that has not changed for so long has come to rest. */
+const REST_MS = 150;
+const LATEST_MS = 30_000;
 
 const {values: options, positionals} = parseArgs({
   allowPositionals: true,
-  options: {compiled: {type: 'string'}, count: {type: 'boolean'}},
+  options: {host: {type: 'string'}, compiled: {type: 'string'}, count: {type: 'boolean'}},
 });
-const [bundleFile, ...names] = positionals;
+const [bundleFile, steps] = positionals;
 const cachedData =
   options.compiled && existsSync(options.compiled) ? readFileSync(options.compiled) : undefined;
 
@@ -27,54 +42,30 @@ const fail = reason => {
 };
 const nothing = () => {};
 
-const window = {width: 360, height: 800, scale: 3, fontScale: 1};
-const initialWindowMetrics = {
-  frame: {x: 0, y: 0, width: window.width, height: window.height},
-  insets: {top: 24, right: 0, bottom: 0, left: 0},
+/** Milliseconds that this process has computed, whatever else the machine does. */
+const computed = () => {
+  const {user, system} = process.cpuUsage();
+  return (user + system) / 1000;
 };
 
-/** A native module whose operations do nothing. */
-const silent = (known = {}) =>
-  new Proxy({getConstants: () => ({}), ...known}, {get: (target, name) => target[name] ?? nothing});
-
-const nativeModules = {
-  DeviceInfo: {getConstants: () => ({Dimensions: {window, screen: window}})},
-  ExceptionsManager: {reportException: ({message, stack}) => fail(`${message}\n${JSON.stringify(stack)}`)},
-  NativeDOMCxx: {linkRootNode: () => ({}), measure: nothing},
-  NativeMicrotasksCxx: {queueMicrotask},
-  NativePerformanceCxx: null,
-  NativeReactNativeFeatureFlagsCxx: {},
-  OpenNativeModule: silent({
-    getStringExtra: () => '',
-    postException: report => report.includes('"stack"') && fail(report),
-  }),
-  PlatformConstants: {getConstants: () => ({Version: 34, reactNativeVersion: {}})},
-  RNCSafeAreaContext: {getConstants: () => ({initialWindowMetrics})},
-};
-const nativeModule = name => (name in nativeModules ? nativeModules[name] : silent());
-
-const textsOf = ({props, children}) => [props.text, ...children.flatMap(textsOf)];
-
-/** Keeps the views as plain records, as the native side does before it lays them out. */
-const nativeFabricUIManager = {
-  createNode: (_tag, _name, _root, props) => ({props: {...props}, children: []}),
-  cloneNodeWithNewChildren: ({props}) => ({props, children: []}),
-  cloneNodeWithNewProps: ({props, children}, changes) => ({props: {...props, ...changes}, children}),
-  cloneNodeWithNewChildrenAndProps: ({props}, changes) => ({props: {...props, ...changes}, children: []}),
-  appendChild: (node, child) => node.children.push(child),
-  createChildSet: () => [],
-  appendChildToSet: (set, child) => set.push(child),
-  completeRoot: (_root, set) => {
-    if (set.flatMap(textsOf).includes(awaited?.text)) showed();
-  },
-  registerEventHandler: nothing,
-  unstable_getCurrentEventPriority: () => 16,
-  unstable_DefaultEventPriority: 16,
-};
+/** What the stand-in for the native side took of it. */
+let aside = 0;
+/** When the screen last changed: by the clock, and by what the app had computed. */
+let changed = {at: 0, computed: 0};
+const views = nativeViews(layOut => {
+  const before = computed();
+  changed = {at: performance.now(), computed: before - aside};
+  layOut();
+  aside += computed() - before;
+});
 
 const callable = {};
+const deliver = event => callable.RCTDeviceEventEmitter().emit('NativeEventBus', event);
+const host = options.host && (await import(pathToFileURL(path.resolve(options.host))));
+const nativeModule = nativeModules(host?.startHost(deliver).module, fail);
+
 const phone = vm.createContext({
-  console: {...console, log: nothing},
+  console: {...console, log: nothing, warn: nothing},
   setTimeout,
   clearTimeout,
   setInterval,
@@ -86,80 +77,48 @@ const phone = vm.createContext({
   RN$registerCallableModule: (name, load) => (callable[name] = load),
   __turboModuleProxy: nativeModule,
   nativeModuleProxy: new Proxy({}, {get: (_target, name) => nativeModule(name)}),
-  nativeFabricUIManager,
+  nativeFabricUIManager: views.manager,
 });
 phone.global = phone;
 
-/** Counts the code that runs from now on. Returns what tells the modules and characters since the last time. */
-function countCode() {
-  let modules = 0;
-  // The bundle defines each of its modules through this global, which it sets itself.
-  let define;
-  const counted = (evaluate, ...rest) =>
-    define(
-      (...args) => {
-        modules++;
-        evaluate(...args);
-      },
-      ...rest,
-    );
-  const set = value => {
-    define = value;
-  };
-  Object.defineProperty(phone, '__d', {get: () => counted, set});
-
-  const session = new Session();
-  session.connect();
-  session.post('Profiler.enable');
-  session.post('Profiler.startPreciseCoverage', {callCount: true, detailed: true});
-  return () => {
-    const taken = {modules, characters: 0};
-    modules = 0;
-    session.post('Profiler.takePreciseCoverage', (_error, {result}) => {
-      const functions = result.flatMap(script => (script.url === bundleFile ? script.functions : []));
-      const ranges = functions.flatMap(each => each.ranges);
-      ranges.sort((a, b) => a.startOffset - b.startOffset || b.endOffset - a.endOffset);
-      // Each range ran as often as it says, but for those that lie in it.
-      const around = [];
-      for (const range of ranges) {
-        while (around.length && around.at(-1).endOffset <= range.startOffset) around.pop();
-        const outer = around.at(-1)?.count ?? 0;
-        taken.characters += (range.count - outer) * (range.endOffset - range.startOffset);
-        around.push(range);
-      }
-    });
-    return taken;
-  };
-}
-
-const takeCount = options.count ? countCode() : nothing;
+const takeCount = options.count ? countCode(phone, bundleFile) : nothing;
 const script = new vm.Script(readFileSync(bundleFile, 'utf8'), {filename: bundleFile, cachedData});
 
-const results = [];
-let awaited;
+let isStarted = false;
+const act = ({open: page, data = host?.startData(page) ?? {}, type, scrolls}) => {
+  if (type) return views.type(type);
+  if (scrolls) return views.scrollToEnd();
+  const text = typeof data === 'string' ? data : JSON.stringify(data);
+  if (isStarted) return deliver({eventName: 'pageToJumpKey', page, data: text});
+  isStarted = true;
+  script.runInContext(phone);
+  callable.AppRegistry().runApplication('ReactHost', {rootTag: 1, initialProps: {page, data: text}});
+};
 
-function open() {
-  const [page, text] = names.splice(0, 2);
-  takeCount();
-  awaited = {page, text, since: performance.now()};
-  if (results.length) {
-    callable.RCTDeviceEventEmitter().emit('NativeEventBus', {eventName: 'pageToJumpKey', page, data: '{}'});
-  } else {
-    script.runInContext(phone);
-    callable.AppRegistry().runApplication('ReactHost', {rootTag: 1, initialProps: {page}});
+/** Until the screen has the awaited text and has come to rest. A list needs some scrolling until its end shows. */
+const settle = async step => {
+  const latest = performance.now() + LATEST_MS;
+  for (let acted = performance.now(); ; await wait(REST_MS / 4)) {
+    const now = performance.now();
+    if (now > latest) fail(`${bundleFile} never had "${step.shows}": ${JSON.stringify(step)}`);
+    if (now - Math.max(acted, changed.at) < REST_MS) continue;
+    if (views.texts().includes(step.shows)) return;
+    if (step.scrolls) {
+      act(step);
+      acted = now;
+    }
   }
-}
+};
 
-function showed() {
-  const milliseconds = performance.now() - awaited.since;
-  results.push({page: awaited.page, milliseconds, ...takeCount()});
-  awaited = undefined;
-  // The user looks at a screen before he opens the next one.
-  if (names.length) return void setTimeout(open, 100);
-  if (options.compiled && !cachedData) writeFileSync(options.compiled, script.createCachedData());
-  print(JSON.stringify(results));
-  process.exit();
+const results = [];
+for (const step of JSON.parse(steps)) {
+  takeCount();
+  globalThis.gc?.();
+  const before = computed() - aside;
+  act(step);
+  await settle(step);
+  results.push({milliseconds: changed.computed - before, ...takeCount()});
 }
-
-setTimeout(() => fail(`${bundleFile} never showed "${awaited.text}" on ${awaited.page}.`), 10_000);
-open();
+if (options.compiled && !cachedData) writeFileSync(options.compiled, script.createCachedData());
+print(JSON.stringify(results));
+process.exit();
