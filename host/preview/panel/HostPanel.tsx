@@ -39,7 +39,14 @@ export const HostPanel = ({address, host}: Props) => {
         </code>
       )}
       {host && wrong.length > 0 && <p className="error">{wrong.join(', ')}</p>}
-      {host ? <HostLog host={host} /> : <p>The page has brought its own host.</p>}
+      {host ? (
+        <>
+          <h2>What it asked of the host, the newest first:</h2>
+          <HostLog host={host} />
+        </>
+      ) : (
+        <p>The page has brought its own host.</p>
+      )}
     </div>
   );
 };

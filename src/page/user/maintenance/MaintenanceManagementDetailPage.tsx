@@ -100,7 +100,8 @@ const rowsOf = (appointment: AppointmentDto): CommonItemE[] => {
       ),
     },
     {label: '预约单号', value1: appointment.appointmentCode},
-    {label: '预约时间段', value1: [appointmentTimeStart, appointmentTimeEnd].filter(Boolean).join('至')},
+    // Each whole on a line of its own: on one line a phone would break within the date.
+    {label: '预约时间段', value1: [appointmentTimeStart, appointmentTimeEnd].filter(Boolean).join('\n至')},
   ];
 };
 

@@ -54,7 +54,7 @@ test('an appointment cancelled on its detail moves, too', async () => {
   expect(stations()).not.toContain('苏州唯亭重卡服务站');
   await press('预约中');
   await press(buttons('查看详情')[0]);
-  screen.getByText('2025-06-13 08:00:00至2025-06-13 10:00:00');
+  screen.getByText('2025-06-13 08:00:00 至2025-06-13 10:00:00');
   await press('取消预约');
   await press('取消预约');
   expect(host.sent(CANCEL)).toEqual([
