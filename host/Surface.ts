@@ -17,7 +17,7 @@ export interface SurfaceContent {
   title: string;
   text?: string;
   /** What the app handed over, to be listed as it is. */
-  details?: unknown;
+  details?: object;
   /** The page of a web view. */
   address?: string;
   /** The pictures of an album or a viewer. */

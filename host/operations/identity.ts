@@ -16,12 +16,12 @@ export const identity = (host: HostApp) => ({
 
   startOcrInfo: (side: string) => {
     const {album} = host.platform;
-    const path = album.find(each => each.includes('id-card')) ?? album[0];
+    const picture = (photo: string) => album.find(path => path.endsWith(`${photo}.jpg`)) ?? album[0];
     const name = host.login?.memberName ?? '';
     const card =
       side === 'WBOCRSDKTypeBackSide'
-        ? {backFullImageSrc: path, validDate: '20180412-20380412'}
-        : {frontFullImageSrc: path, name, cardNum: idCards[name]};
+        ? {backFullImageSrc: picture('id-card-back'), validDate: '20180412-20380412'}
+        : {frontFullImageSrc: picture('id-card'), name, cardNum: idCards[name]};
     return host.ask<string | undefined>({
       kind: 'screen',
       title: '拍摄身份证',

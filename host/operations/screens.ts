@@ -2,7 +2,7 @@ import type {HostCallback, NativeScreenExtras} from '../../src/core/host/OpenNat
 import type {HostApp} from '../HostApp';
 
 export const screens = (host: HostApp) => {
-  const open = (title: string, details?: unknown) => host.show({kind: 'screen', title, details});
+  const open = (title: string, details?: object) => host.show({kind: 'screen', title, details});
   const chooseCoupons = (orderId: string, freight: string, service: string, callback: HostCallback) =>
     host.show(
       {

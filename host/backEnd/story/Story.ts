@@ -108,9 +108,14 @@ export class Story {
     else this.sources = this.sources.filter(each => each !== source);
 
     // Each part of a batch order is a waybill of its own.
-    const number = isBatch ? `10${Date.now() + this.waybills.length}` : orderId;
+    const part = {
+      orderId: `10${Date.now() + this.waybills.length}`,
+      weight,
+      allCargoName: `${source.cargoName} ${weight}吨`,
+      cargoArray: source.cargoArray.map(cargo => ({...cargo, weight})),
+    };
     const picked = {
-      ...newWaybill({...source, orderId: number, weight}, vehicle, driver, now()),
+      ...newWaybill({...source, ...(isBatch && part)}, vehicle, driver, now()),
       platformDispatchMoney,
       productType: protectionsOf(deal),
     };

@@ -105,7 +105,7 @@ const named: Record<string, () => string> = {
       [`${name}_missing`, () => photoSample(example(), true)],
     ]),
   ),
-  icon_success_title: () => heading('发货成功!', blue),
+  icon_success_title: () => heading('操作成功!', blue),
   icon_shipments_success_toast: () => icons.paper(blue),
   shipment_protection_banner: () => promise('安心保障', '货物、运费、人身，全程有保障'),
   unloading_guide_fraud: () => phoneCall('“师傅，换个地方卸货”', failure()),

@@ -59,8 +59,8 @@ export const photos: Record<string, () => string> = {
   'id-card': () =>
     photo(
       `<rect width="400" height="300" fill="#56606a"/><rect x="40" y="46" width="320" height="208" rx="14" fill="#dceaf2"/><path d="M40 190c90-50 200 40 320-30v80a14 14 0 0 1-14 14H54a14 14 0 0 1-14-14z" fill="#c9dfea"/>
-      <g font-size="15" font-family="sans-serif" fill="#333"><text x="62" y="90">姓名　王建军</text><text x="62" y="120">性别　男　民族　汉</text><text x="62" y="150">出生　1988 年 6 月 14 日</text>
-      <text x="62" y="226">公民身份号码　32058219880614391X</text></g><rect x="262" y="74" width="76" height="100" fill="#f4f7f9"/><circle cx="300" cy="112" r="19" fill="#d9ab89"/><path d="M281 106a19 19 0 0 1 38 0z" fill="#2b2b2b"/>
+      <g font-size="15" font-family="sans-serif" fill="#333"><text x="62" y="90">姓名　***</text><text x="62" y="120">性别　男　民族　汉</text><text x="62" y="150">出生　**** 年 ** 月 ** 日</text>
+      <text x="62" y="226">公民身份号码　******************</text></g><rect x="262" y="74" width="76" height="100" fill="#f4f7f9"/><circle cx="300" cy="112" r="19" fill="#d9ab89"/><path d="M281 106a19 19 0 0 1 38 0z" fill="#2b2b2b"/>
       <path d="M266 174c2-26 16-36 34-36s32 10 34 36z" fill="#40536d"/>`,
     ),
   'id-card-back': () =>

@@ -3,7 +3,7 @@ import type {Surface} from '../../Surface';
 
 /** A native screen: its bar, something of its own, what the app handed over, and its buttons. */
 export const HostPage = ({surface, children}: {surface: Surface; children?: ReactNode}) => {
-  const {title, text, details, answers = []} = surface.content;
+  const {title, text, details = {}, answers = []} = surface.content;
   return (
     <div className="host-page">
       <header>
@@ -12,7 +12,7 @@ export const HostPage = ({surface, children}: {surface: Surface; children?: Reac
       </header>
       {children}
       {text && <p>{text}</p>}
-      {details !== undefined && <pre>{JSON.stringify(details, null, 2)}</pre>}
+      {Object.keys(details).length > 0 && <pre>{JSON.stringify(details, null, 2)}</pre>}
       <footer>
         {answers.map(({label}) => (
           <button key={label} onClick={() => surface.press(label)}>
