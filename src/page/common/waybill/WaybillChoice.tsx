@@ -2,6 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Card} from '../../widget/Card';
 import {look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
+import {RouteLine} from '../../widget/RouteLine';
 
 const freightTypes: Record<string, string> = {0: '包车价', 1: '单价'};
 
@@ -38,15 +39,7 @@ export const WaybillChoice = ({
       <Text style={look.label}>{orderId}</Text>
       <UIImage source={isChosen ? 'base_check_select' : 'base_check_unselect'} style={styles.check} />
     </View>
-    <View style={styles.line}>
-      <Text numberOfLines={1} style={styles.place}>
-        {start}
-      </Text>
-      <UIImage source="base_arrow" style={styles.arrow} />
-      <Text numberOfLines={1} style={styles.place}>
-        {end}
-      </Text>
-    </View>
+    <RouteLine end={end} start={start} />
     <View style={styles.row}>
       <View style={styles.facts}>
         <Text style={look.text}>{goods}</Text>
@@ -72,8 +65,7 @@ const styles = StyleSheet.create({
   check: {width: 18, height: 18},
   facts: {flex: 1, gap: 6},
   line: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  place: {...look.name, flexShrink: 1},
-  arrow: {width: 24, height: 6},
+
   time: {width: 16, height: 16},
   price: {alignItems: 'flex-end', gap: 4},
 });

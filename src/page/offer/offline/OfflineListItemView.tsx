@@ -9,6 +9,7 @@ import {Card, CardActions, CardButton} from '../../widget/Card';
 import {CopyLink} from '../../widget/CopyLink';
 import {look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
+import {RouteLine} from '../../widget/RouteLine';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import type {OfflineZoneListRes, TenderButton} from './zoneRequests';
 
@@ -71,13 +72,10 @@ export const OfflineListItemView = ({order, isCarriers, act}: OfflineListItemVie
         <Text style={[look.state, styles.state]}>{orderStateStr}</Text>
       </View>
       <View style={[styles.row, styles.route]}>
-        <Text numberOfLines={1} style={[look.name, styles.place]}>
-          {cityName(order.despatchPro, order.despatchCity) + order.despatchDis}
-        </Text>
-        <UIImage source="order_list_comm_item_arrow" style={styles.arrow} />
-        <Text numberOfLines={1} style={[look.name, styles.place]}>
-          {cityName(order.deliverPro, order.deliverCity) + order.deliverDis}
-        </Text>
+        <RouteLine
+          end={cityName(order.deliverPro, order.deliverCity) + order.deliverDis}
+          start={cityName(order.despatchPro, order.despatchCity) + order.despatchDis}
+        />
         <View style={styles.marks}>
           {order.tenderFlag === '1' && <UIImage source="ic_offline" style={styles.mark} />}
           <UIImage
@@ -135,8 +133,7 @@ const styles = StyleSheet.create({
   icon: {width: 18, height: 18},
   // On a narrow screen the marks go to the next line, and the places stay whole.
   route: {flexWrap: 'wrap'},
-  place: {flexShrink: 1},
-  arrow: {width: 24, height: 8},
+
   marks: {flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 4},
   mark: {width: 34, height: 18},
   goods: {flex: 1, gap: 2},

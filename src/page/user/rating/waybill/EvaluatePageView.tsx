@@ -6,6 +6,7 @@ import {Card, CardActions, CardHead} from '../../../widget/Card';
 import {UIFlatListView} from '../../../widget/list/UIFlatListView';
 import {look} from '../../../widget/look';
 import {UIImage} from '../../../widget/picture/UIImage';
+import {RouteLine} from '../../../widget/RouteLine';
 import {type EvaluationBean, ReqEvaluationList} from './waybillRatingRequests';
 
 interface EvaluatePageViewProps {
@@ -48,11 +49,7 @@ const EvaluatePageItemView = ({item}: {item: EvaluationBean}) => {
         title={`运单号：${orderId}`}
       />
       <View style={styles.facts}>
-        <View style={styles.route}>
-          <Text style={look.name}>{despatchCity}</Text>
-          <UIImage source="evaluate_black_arrow" style={styles.arrow} />
-          <Text style={look.name}>{deliverCity}</Text>
-        </View>
+        <RouteLine end={deliverCity} start={despatchCity} />
         <Text style={look.label}>{plateNumbers ? `${plateNumbers}/${allCargoName}` : allCargoName}</Text>
       </View>
       <CardActions actions={[{text: isRated ? '查看评价' : '评价', onPress: open}]} />
@@ -63,6 +60,4 @@ const EvaluatePageItemView = ({item}: {item: EvaluationBean}) => {
 const styles = StyleSheet.create({
   badge: {width: 34, height: 18},
   facts: {gap: 6, paddingHorizontal: 14, paddingTop: 10},
-  route: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6},
-  arrow: {width: 24, height: 6},
 });
