@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native';
+import {type ImageStyle, type StyleProp, StyleSheet} from 'react-native';
 import {UIImage} from './picture/UIImage';
 import {UITouchableOpacity} from './UITouchableOpacity';
 
@@ -6,12 +6,13 @@ interface HelpMarkProps {
   /** What it explains. */
   about: string;
   onPress: () => void;
+  style?: StyleProp<ImageStyle>;
 }
 
 /** The question mark beside something that not everyone knows. */
-export const HelpMark = ({about, onPress}: HelpMarkProps) => (
+export const HelpMark = ({about, onPress, style}: HelpMarkProps) => (
   <UITouchableOpacity accessibilityLabel={`${about}说明`} hitSlop={10} onPress={onPress}>
-    <UIImage source="quarro_home_question_mark" style={styles.mark} />
+    <UIImage source="quarro_home_question_mark" style={[styles.mark, style]} />
   </UITouchableOpacity>
 );
 

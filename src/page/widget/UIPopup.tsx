@@ -61,7 +61,7 @@ export const UIPopup = ({
               {children}
             </ScrollView>
           )}
-          <View style={{height: 20 + bottom}} />
+          <View style={{height: 20 + bottom, backgroundColor: colour.card}} />
         </View>
       </KeyboardAvoidingView>
     </ModalFrame>

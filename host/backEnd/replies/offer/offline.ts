@@ -31,7 +31,7 @@ export const offlineReplies = (story: Story): Replies => {
         const bid = bids.get(source.orderId);
         return {
           ...source,
-          ...loadingTime(day(0)),
+          ...loadingTime(day(1)),
           expectId: bid && `8${source.orderId}`,
           orderStateStr: bid === 'standing' ? '报价中' : '待报价',
           tenderButtonDto: {

@@ -5,7 +5,7 @@ import {amount, numberTyped} from '../../../core/utils/NumUtil';
 import {countsVehicles, isOwnDate, Plan, type RsqQueryPresetPlanInfo} from '../../common/pick/presetPlans';
 import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {ReqDepositInfoBatchGoods, ReqQueryPresetHugeOrderConfig} from '../../pick/amount/amountRequests';
-import {BottomButton} from '../../widget/BottomButton';
+import {ButtonRow} from '../../widget/Card';
 import {FormInput, FormRow} from '../../widget/form/FormRow';
 import {gradient} from '../../widget/gradient';
 import {colour, look} from '../../widget/look';
@@ -116,7 +116,7 @@ export const OrderReleasePlanDialog = (props: OrderReleasePlanDialogProps) => {
           );
         })}
       </ScrollView>
-      <BottomButton text="确认选择" onPress={confirm} />
+      <ButtonRow actions={[{text: '确认选择', onPress: confirm}]} />
     </UIPopup>
   );
 };

@@ -133,7 +133,12 @@ export const PremiumBidDialog = ({
               {rule}
             </Text>
           ))}
-          <UIButton enabled={amount !== '' && hours !== ''} height={45} text="确认加价" onPress={confirm} />
+          <UIButton
+            enabled={amount !== '' && hours !== ''}
+            style={styles.confirm}
+            text="确认加价"
+            onPress={confirm}
+          />
         </View>
       </View>
       {isChoosing && (
@@ -163,5 +168,6 @@ const styles = StyleSheet.create({
   },
   chosen: {backgroundColor: colour.chosen},
   chosenText: {color: colour.action},
+  confirm: {marginTop: 8},
   rules: {gap: 6, paddingHorizontal: 14, paddingVertical: 10},
 });

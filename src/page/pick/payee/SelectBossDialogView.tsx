@@ -5,7 +5,7 @@ import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import type {EBoss} from '../../common/pick/EBoss';
 import type {ELogisticsEnterprise} from '../../common/pick/ELogisticsEnterprise';
-import {BottomButton} from '../../widget/BottomButton';
+import {ButtonRow} from '../../widget/Card';
 import {colour, look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
 import {UIImage} from '../../widget/picture/UIImage';
@@ -111,7 +111,7 @@ export const SelectBossDialogView = ({
           />
         ))}
       </ScrollView>
-      <BottomButton text={LanguageType.getTxt('确定')} onPress={confirm} />
+      <ButtonRow actions={[{text: LanguageType.getTxt('确定'), onPress: confirm}]} />
     </UIPopup>
   );
 };

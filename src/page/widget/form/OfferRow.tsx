@@ -42,7 +42,7 @@ export const OfferRow = ({
       <UITouchableOpacity accessible={false} disabled={isFixed || !onPress} onPress={onPress}>
         <Text style={look.name}>{LanguageType.getTxt(title)}</Text>
       </UITouchableOpacity>
-      {explain && <HelpMark about={title} onPress={explain} />}
+      {explain && <HelpMark about={title} style={styles.help} onPress={explain} />}
       {tag ? <Text style={look.tag}>{tag}</Text> : null}
       {onPress && (
         <UITouchableOpacity
@@ -78,6 +78,7 @@ const styles = StyleSheet.create({
   offer: {gap: 6, padding: 14, backgroundColor: colour.card},
   // Beside long words in front of it, the price goes below them.
   row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6},
+  help: {marginRight: 0},
   price: {flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: 8},
   amounts: {...look.text, fontWeight: 'bold', textAlign: 'right'},
   old: {...look.hint, fontWeight: 'normal', textDecorationLine: 'line-through'},
