@@ -2,11 +2,11 @@ import type {Replies} from '../../reply';
 import {photo} from '../../story/photos';
 
 export const overLimitPassReplies = (): Replies => {
-  let own = [photo('driving-licence')];
+  let own = [photo('over-limit-pass')];
   return {
     'oms-app/order/deliver/queryOverWeightOrderPageData': () => ({
       appShowPicUrlList: [
-        {overlimitPicUrl: photo('driving-licence'), operationType: '0'},
+        {overlimitPicUrl: photo('over-limit-pass'), operationType: '0'},
         {overlimitPicUrl: photo('cargo'), operationType: '1'},
       ],
       carrierPicUrlList: own.map(overlimitPicUrl => ({overlimitPicUrl})),

@@ -31,7 +31,7 @@ export const OrderPickViewButton = ({estimate, onPress, onPremiumBidPress}: Orde
     <>
       <OfferGuaranteeRatioTips />
       <View style={styles.bar}>
-        <View style={styles.texts}>
+        <View style={[styles.texts, onPremiumBidPress && styles.longTexts]}>
           <FreightSum
             label={isKnown ? '运费预计' : `${isCharter ? '包车' : '单价'}：`}
             sum={isKnown ? (total && `¥${total}`) || '--' : NumUtil.round(price)}
@@ -80,6 +80,8 @@ const styles = StyleSheet.create({
     backgroundColor: colour.card,
   },
   texts: {flexGrow: 1, flexShrink: 1, flexBasis: 130, gap: 2},
+  // Two buttons leave room for whole lines, or none at all.
+  longTexts: {flexBasis: 180},
   term: {color: colour.waiting},
   // They stay together: on a narrow screen below the texts.
   buttons: {flexDirection: 'row', gap: 8},
