@@ -10,12 +10,12 @@ export const label = (words: string, color: string) =>
     <text x="50%" y="52%" style="font-size:min(68vh,14px,${92 / words.length}vw)" fill="${color}" text-anchor="middle" dominant-baseline="central" font-family="sans-serif">${words}</text>`,
   );
 
-/** The head of a screen about protection. */
-export const protectionBanner = () =>
+/** The head of a screen or dialog about safety, with a shield. */
+export const shieldHead = (title = '', remark = '') =>
   fluidSvg(
     `<defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="#dfe9ff"/><stop offset="1" stop-color="#f6f9ff"/></linearGradient></defs>
     <rect width="100%" height="100%" fill="url(#g)"/>
-    <g font-family="sans-serif" fill="#2f5fc4"><text x="14" y="62%" font-size="20" font-weight="bold">运输有保障</text><text x="14" y="80%" font-size="13">出险后请在24小时内申请</text></g>
+    <g font-family="sans-serif" fill="#2f5fc4"><text x="14" y="62%" font-size="20" font-weight="bold">${title}</text><text x="14" y="80%" font-size="13">${remark}</text></g>
     <svg x="68%" y="40%" width="26%" height="52%" viewBox="0 0 24 24"><path d="M12 2l8.5 3v6c0 5.5-3.500 9-8.500 11-5-2-8.500-5.500-8.500-11V5z" fill="${colors.blue}" opacity=".85"/>
     <path d="M8 12l3 3 5.500-6" fill="none" stroke="#fff" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/></svg>`,
   );
@@ -185,11 +185,11 @@ export const contractBand = () =>
   );
 
 /** What lies behind a head or a card. */
-export const backdrop = (from: string, to: string) =>
+export const backdrop = (from: string, to: string, isUpright = false) =>
   svg(
     100,
     100,
-    `<defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
+    `<defs><linearGradient id="g" x2="${isUpright ? 0 : 1}" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
     <rect width="100" height="100" fill="url(#g)"/>`,
     true,
   );

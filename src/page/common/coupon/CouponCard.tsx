@@ -110,7 +110,9 @@ const styles = StyleSheet.create({
     backgroundColor: colour.card,
   },
   worth: {
-    width: 110,
+    // On a narrow phone this leaves the dates of both ends a line.
+    minWidth: 84,
+    maxWidth: 110,
     gap: 4,
     marginRight: 12,
     paddingRight: 8,

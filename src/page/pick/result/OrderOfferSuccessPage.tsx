@@ -112,7 +112,7 @@ const PointsBadge = ({points}: {points: string}) => {
 };
 
 const styles = StyleSheet.create({
-  steps: {paddingHorizontal: 14},
+  steps: {maxWidth: '100%', paddingHorizontal: 14},
   praise: {marginTop: 20},
   badge: {flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 20},
   icon: {width: 20, height: 20},
