@@ -105,6 +105,8 @@ const named: Record<string, () => string> = {
       [`${name}_missing`, () => photoSample(example(), true)],
     ]),
   ),
+  bill_jssf_hyb_icon: () => buttonWith('自己申请，随时结算', blue, 220, 40),
+  bill_jssf_yhk_icon: () => buttonWith('自动到账，无需申请', blue, 220, 40),
   icon_success_title: () => heading('操作成功!', blue),
   icon_shipments_success_toast: () => icons.paper(blue),
   shipment_protection_banner: () => promise('安心保障', '货物、运费、人身，全程有保障'),

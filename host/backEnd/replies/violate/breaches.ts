@@ -14,7 +14,7 @@ const entry = (recordName: string, recordTime: string, recordContent: string) =>
 /** By the shipper unless it says otherwise, and waiting for the carrier. */
 const application = (number: number, orderId: string, fields: Inputs) => ({
   breachApplyId: `5600${number}`,
-  breachApplyNumber: `WY2025061200${number}`,
+  breachApplyNumber: `WY20250612${String(number).padStart(4, '0')}`,
   orderId,
   state: '3',
   breachType: '2',

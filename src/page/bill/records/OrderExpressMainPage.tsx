@@ -215,7 +215,8 @@ const Lines = ({texts}: {texts: string[]}) =>
   ));
 
 const styles = StyleSheet.create({
-  states: {flexDirection: 'row', gap: 10},
+  // Below each other, so that the number beside them stays whole.
+  states: {alignItems: 'flex-end', gap: 2},
   rows: {gap: 6, paddingHorizontal: 14, paddingVertical: 10},
   route: {flexDirection: 'row', alignItems: 'center', gap: 8},
   places: {flex: 1},

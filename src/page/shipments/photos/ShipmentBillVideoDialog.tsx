@@ -42,15 +42,22 @@ export const ShipmentBillVideoDialog = ({
           补充视频佐证 <Text style={look.hint}>{`最多上传${max}个`}</Text>
         </Text>
       </View>
-      <VideoGroup
-        change={setVideos}
-        max={max}
-        sources={[camera(LONGEST, uploads.start), album(uploads.start)]}
-        videos={videos}
-      />
+      <View style={styles.videos}>
+        <VideoGroup
+          change={setVideos}
+          max={max}
+          sources={[camera(LONGEST, uploads.start), album(uploads.start)]}
+          videos={videos}
+        />
+      </View>
       <UIButton style={styles.save} text="保存" onPress={save} />
     </UIPopup>
   );
 };
 
-const styles = StyleSheet.create({content: {gap: 12, padding: 14}, save: {marginHorizontal: 14}});
+const styles = StyleSheet.create({
+  content: {gap: 12, padding: 14, paddingBottom: 0},
+  // With the margin of the tiles as far from the edge as the texts.
+  videos: {paddingHorizontal: 7},
+  save: {marginHorizontal: 14, marginTop: 8},
+});

@@ -68,7 +68,7 @@ const Tabs = ({tabTag, onChange}: TabsProps) => {
 };
 
 const factsOf = (freight: SettledListInfo) => [
-  {label: '结算时间：', value1: freight.consignorSettleTimeStr},
+  {label: '结算时间：', value1: freight.consignorSettleTimeStr || '--'},
   {label: '运单号：', value1: freight.orderId},
   {label: '车牌号：', value1: freight.plateNumber},
   {label: '货主：', value1: freight.consignorName},
