@@ -1,4 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
+import {CheckMark} from '../../widget/CheckMark';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
@@ -60,9 +61,7 @@ export const CouponCard = ({
         <Text style={look.text}>{condition}</Text>
         <Text style={look.label}>{coupon.validityTime}</Text>
       </View>
-      {onPress && (
-        <UIImage source={isChosen ? 'base_check_select' : 'base_check_unselect'} style={styles.mark} />
-      )}
+      {onPress && <CheckMark checked={isChosen} style={styles.mark} />}
       {badge ? (
         <UIImage source={badge} style={[styles.badge, badge === COMPENSATION && styles.wide]} />
       ) : null}
@@ -121,7 +120,7 @@ const styles = StyleSheet.create({
     borderColor: colour.line,
   },
   terms: {flex: 1, gap: 4},
-  mark: {width: 18, height: 18, marginLeft: 4},
+  mark: {marginLeft: 4},
   badge: {position: 'absolute', top: 0, right: 0, width: 24, height: 24},
   wide: {width: 50, height: 18},
 });

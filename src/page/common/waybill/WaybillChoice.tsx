@@ -1,5 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Card} from '../../widget/Card';
+import {CheckMark} from '../../widget/CheckMark';
 import {look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
 import {RouteLine} from '../../widget/RouteLine';
@@ -37,7 +38,7 @@ export const WaybillChoice = ({
   <Card style={styles.card} onPress={onPress}>
     <View style={styles.row}>
       <Text style={look.label}>{orderId}</Text>
-      <UIImage source={isChosen ? 'base_check_select' : 'base_check_unselect'} style={styles.check} />
+      <CheckMark checked={isChosen} />
     </View>
     <RouteLine end={end} start={start} />
     <View style={styles.row}>
@@ -62,7 +63,6 @@ export const WaybillChoice = ({
 const styles = StyleSheet.create({
   card: {gap: 10, padding: 14},
   row: {flexDirection: 'row', justifyContent: 'space-between', gap: 10},
-  check: {width: 18, height: 18},
   facts: {flex: 1, gap: 6},
   line: {flexDirection: 'row', alignItems: 'center', gap: 6},
 

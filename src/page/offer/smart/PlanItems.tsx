@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {Plan} from '../../common/pick/presetPlans';
+import {CheckMark} from '../../widget/CheckMark';
 import {colour, look} from '../../widget/look';
-import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 
 interface PlanItemProps {
@@ -32,7 +32,7 @@ const PlanItem = ({
         <Text style={look.text}>{title}</Text>
         <Text style={[look.text, styles.left]}>{left}</Text>
       </View>
-      <UIImage source={isChosen ? 'base_check_select' : 'base_check_unselect'} style={styles.mark} />
+      <CheckMark checked={isChosen} />
     </UITouchableOpacity>
     {isChosen && children}
   </View>
@@ -73,6 +73,5 @@ const styles = StyleSheet.create({
   // On a narrow phone one below the other.
   texts: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 8},
   left: {color: colour.waiting},
-  mark: {width: 18, height: 18},
   note: {...look.label, paddingHorizontal: 14, paddingBottom: 8},
 });

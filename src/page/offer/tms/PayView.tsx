@@ -5,9 +5,9 @@ import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {amount} from '../../../core/utils/NumUtil';
 import {ReqGetPassportAccount} from '../../common/account/accountRequests';
+import {CheckMark} from '../../widget/CheckMark';
 import {colour, look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
-import {UIImage} from '../../widget/picture/UIImage';
 import {UILabel} from '../../widget/UILabel';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import type {PaymentType} from './payRequests';
@@ -76,7 +76,7 @@ const ChannelRow = ({
         <Text style={[look.text, disabled && {color: colour.hint}]}>{channel.payTypeName}</Text>
         {tag && <Text style={[look.tag, styles.tag]}>{tag}</Text>}
         <View style={styles.room} />
-        <UIImage source={isChosen ? 'lease_checked' : 'lease_unchecked'} style={styles.tick} />
+        <CheckMark checked={isChosen} />
       </UITouchableOpacity>
       {children}
     </View>
@@ -138,6 +138,5 @@ const styles = StyleSheet.create({
   },
   tag: {paddingHorizontal: 4},
   room: {flex: 1},
-  tick: {width: 16, height: 16},
   note: {paddingLeft: 24 + MARK, paddingRight: 14, paddingBottom: 10},
 });

@@ -6,6 +6,7 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import type {EBoss} from '../../common/pick/EBoss';
 import type {ELogisticsEnterprise} from '../../common/pick/ELogisticsEnterprise';
 import {ButtonRow} from '../../widget/Card';
+import {CheckMark} from '../../widget/CheckMark';
 import {colour, look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
 import {UIImage} from '../../widget/picture/UIImage';
@@ -154,7 +155,7 @@ const PayeeItem = ({
         <Text style={[look.text, chosen]}>{mobile}</Text>
         {tip ? <Text style={look.hint}>{tip}</Text> : null}
       </View>
-      <UIImage source={isChosen ? 'base_check_select' : 'base_check_unselect'} style={styles.mark} />
+      <CheckMark checked={isChosen} />
     </UITouchableOpacity>
   );
 };
@@ -166,5 +167,4 @@ const styles = StyleSheet.create({
   item: {minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 14},
   name: {flex: 1},
   warning: {width: 16, height: 16},
-  mark: {width: 18, height: 18},
 });

@@ -1,8 +1,8 @@
 import type {Ref} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {Method} from '../../../core/Method';
+import {CheckMark} from '../../widget/CheckMark';
 import {FormRow} from '../../widget/form/FormRow';
-import {UIImage} from '../../widget/picture/UIImage';
 import {type SlotHandle, UIImageSingleFileView} from '../../widget/picture/UIImageSingleFileView';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {colour, look} from '../../widget/look';
@@ -45,7 +45,7 @@ export const LicenceSection = ({url, onChange, permitted, onPermit, slot}: Licen
         style={styles.permission}
         onPress={onPermit}
       >
-        <UIImage source={permitted ? 'base_check_select' : 'base_check_unselect'} style={styles.tick} />
+        <CheckMark checked={permitted} />
         <Text style={styles.text}>授权获取已上传行驶证图片</Text>
       </UITouchableOpacity>
     </>
@@ -66,5 +66,4 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     backgroundColor: colour.card,
   },
-  tick: {width: 16, height: 16},
 });

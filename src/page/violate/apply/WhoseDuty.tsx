@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {gScreen_width} from '../../../core/device/screen';
+import {CheckMark} from '../../widget/CheckMark';
 import {colour, look} from '../../widget/look';
-import {UIImage} from '../../widget/picture/UIImage';
 import {UIImageBackGround} from '../../widget/picture/UIImageBackGround';
 
 interface WhoseDutyProps {
@@ -18,7 +18,7 @@ const WhoseDuty = ({label, isLiable, backgroundImage}: WhoseDutyProps) => (
     style={styles.card}
   >
     <Text style={[look.name, !isLiable && styles.other]}>{label}</Text>
-    <UIImage source={isLiable ? 'radio_true' : 'radio_false'} style={styles.mark} />
+    <CheckMark checked={isLiable} />
   </UIImageBackGround>
 );
 
@@ -43,5 +43,4 @@ const styles = StyleSheet.create({
     paddingRight: 14,
   },
   other: {color: colour.hint},
-  mark: {width: 18, height: 18},
 });

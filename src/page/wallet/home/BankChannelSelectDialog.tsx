@@ -1,7 +1,7 @@
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import {TextUtils} from '../../../core/utils/TextUtils';
+import {CheckMark} from '../../widget/CheckMark';
 import {look} from '../../widget/look';
-import {UIImage} from '../../widget/picture/UIImage';
 import {UIPopup} from '../../widget/UIPopup';
 import {BankRow} from '../cards/BankRow';
 import type {BankChannel} from './walletRequests';
@@ -30,12 +30,7 @@ export const BankChannelSelectDialog = ({
             key={channelCode}
             isChosen={isChosen}
             logo={logo}
-            mark={
-              <UIImage
-                source={isChosen ? 'base_check_select_v5' : 'base_check_unselect'}
-                style={styles.mark}
-              />
-            }
+            mark={<CheckMark checked={isChosen} />}
             text={channelName}
             onPress={() => onSelect?.(channel)}
           />
@@ -48,6 +43,5 @@ export const BankChannelSelectDialog = ({
 
 const styles = StyleSheet.create({
   list: {flexGrow: 0, maxHeight: 400},
-  mark: {width: 18, height: 18},
   empty: {...look.label, padding: 30, textAlign: 'center'},
 });

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
+import {CheckMark} from '../CheckMark';
 import {HelpMark} from '../HelpMark';
 import {colour, look} from '../look';
-import {UIImage} from '../picture/UIImage';
 import {UITouchableOpacity} from '../UITouchableOpacity';
 
 interface OfferRowProps {
@@ -63,10 +63,7 @@ export const OfferRow = ({
               <Text style={styles.note}>{LanguageType.getTxt('预计服务费')}</Text>
             </View>
           )}
-          <UIImage
-            source={isChosen ? 'base_check_select' : 'base_check_unselect'}
-            style={[styles.mark, isFixed && styles.fixed]}
-          />
+          <CheckMark checked={isChosen} style={isFixed && styles.fixed} />
         </UITouchableOpacity>
       )}
     </View>
@@ -83,6 +80,5 @@ const styles = StyleSheet.create({
   amounts: {...look.text, fontWeight: 'bold', textAlign: 'right'},
   old: {...look.hint, fontWeight: 'normal', textDecorationLine: 'line-through'},
   note: {...look.hint, textAlign: 'right'},
-  mark: {width: 18, height: 18},
   fixed: {opacity: 0.5},
 });

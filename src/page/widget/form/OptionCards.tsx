@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
+import {CheckMark} from '../CheckMark';
 import {colour, look} from '../look';
-import {UIImage} from '../picture/UIImage';
 import {UITouchableOpacity} from '../UITouchableOpacity';
 
 export interface DescribedOption {
@@ -31,7 +31,7 @@ export const OptionCards = ({options, chosen, onChoose, sideBySide = false}: Opt
         >
           <View style={styles.head}>
             <Text style={[look.text, styles.label, isChosen && {color: colour.action}]}>{label}</Text>
-            <UIImage source={isChosen ? 'base_check_select' : 'base_check_unselect'} style={styles.mark} />
+            <CheckMark checked={isChosen} />
           </View>
           <Text style={look.hint}>{description}</Text>
         </UITouchableOpacity>
@@ -58,5 +58,4 @@ const styles = StyleSheet.create({
   chosen: {borderColor: colour.action, backgroundColor: colour.chosen},
   head: {flexDirection: 'row', alignItems: 'center', gap: 10},
   label: {flex: 1, fontWeight: 'bold'},
-  mark: {width: 18, height: 18},
 });
