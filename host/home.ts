@@ -89,9 +89,18 @@ export const showReceipts = showOrders('待收货运单', ({waybills}) =>
   waybills.filter(({state}) => state === 'shipped'),
 );
 
-export const showOrder = (host: HostApp, details: {orderId?: string}) => {
-  const next = nextOf(host.backEnd.story.order(details.orderId ?? ''), host.login?.userType);
-  show(host, '运单详情', next ? [next] : [], details);
+interface Details {
+  orderId?: string;
+  /** The number of an order, or of a set of orders. */
+  extra_order_id_string?: string;
+}
+
+export const showOrder = (host: HostApp, details: Details, title = '运单详情') => {
+  const {orderId, extra_order_id_string: number = orderId ?? ''} = details;
+  const {story} = host.backEnd;
+  const order = story.sources.find(({setId}) => setId && setId === number) ?? story.order(number);
+  const next = nextOf(order, host.login?.userType);
+  show(host, title, next ? [next] : [], details);
 };
 
 const certification: [string, ScreenName][] = [['去认证', 'CyrAuthAllPage']];

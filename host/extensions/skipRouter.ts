@@ -2,6 +2,7 @@ import {RouterUrl} from '../../src/core/navigation/RouterUrl';
 import {regions} from '../backEnd/regions';
 import type {Inputs} from '../backEnd/reply';
 import {idCards} from '../backEnd/story/people';
+import {showOrder} from '../home';
 import type {HostApp} from '../HostApp';
 import {routeTitles} from './routeTitles';
 
@@ -29,6 +30,10 @@ export const skipRouter =
         });
       case RouterUrl.SelectOrderSourceListPage:
         return chooseWaybill(host, title);
+      case RouterUrl.WaybillCommDetailRouter:
+      case RouterUrl.OrderSourceSetDetailRouter:
+        showOrder(host, params, title);
+        return null;
       case RouterUrl.WebViewPage:
         host.show({kind: 'web', title: params.title ?? '', address: params.uri});
         return null;
