@@ -37,12 +37,10 @@ export const RefundRow = ({label = '违约人身安全保障服务', money, chos
         人身安全保障保费需要<Text style={styles.bearer}>承运方</Text>承担，请确认是否需要退保？
       </Text>
       <FormOptions
-        chosenIcon="carriage_check_select"
         options={[
           {label: '退保', value: '1'},
           {label: '不退保', value: '0'},
         ]}
-        otherIcon="carriage_check_unselect"
         selected={chosen}
         onChange={onChoose}
       />

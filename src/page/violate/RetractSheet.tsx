@@ -45,7 +45,6 @@ export const RetractSheet = ({onConfirm, onClose, asked = '请填写原因', isF
     <ChoiceSheet
       staysOpen
       chosen={retractReasonType}
-      chosenIcon="base_check_select"
       options={reasons.map(option => ({
         ...option,
         textBox:
@@ -67,7 +66,6 @@ export const RetractSheet = ({onConfirm, onClose, asked = '请填写原因', isF
               }
             : undefined,
       }))}
-      otherIcon="base_check_unselect"
       title="请选择取消原因"
       onChoose={type => {
         setType(type);

@@ -47,8 +47,6 @@ export const ContractSection = ({
   const {toContract, toNotice} = consents;
   const tick = {
     enable: Boolean(onChange),
-    checkedIcon: 'base_check_select',
-    uncheckedIcon: 'base_check_unselect',
     size: 18,
     style: styles.consent,
     textStyle: look.text,

@@ -233,14 +233,7 @@ interface RecommendedProps {
 }
 
 const Recommended = (box: RecommendedProps) => (
-  <UICheckBox
-    checkedIcon="icon_check_select"
-    size={18}
-    style={styles.switch}
-    textStyle={look.text}
-    uncheckedIcon="icon_check_unselect"
-    {...box}
-  />
+  <UICheckBox size={18} style={styles.switch} textStyle={look.text} {...box} />
 );
 
 const styles = StyleSheet.create({

@@ -51,7 +51,6 @@ export const CancelSheet = ({page, appointmentId, onClose, onCancelled, onRefuse
     <ChoiceSheet
       staysOpen
       chosen={cancelReason}
-      chosenIcon="base_check_select"
       header={
         <Text style={styles.question}>
           <Text style={look.star}>*</Text>取消原因
@@ -71,7 +70,6 @@ export const CancelSheet = ({page, appointmentId, onClose, onCancelled, onRefuse
               }
             : undefined,
       }))}
-      otherIcon="base_check_unselect"
       title="取消预约"
       onChoose={setCancelReason}
       onClose={onClose}

@@ -69,12 +69,10 @@ export const RatingForm = ({
         ))}
         {praise && (
           <UICheckBox
-            checkedIcon="icon_radio_choose_button"
             label={praise}
             size={18}
             style={PRAISE}
             textStyle={look.text}
-            uncheckedIcon="icon_radio_null_button"
             // Also when the tick is taken away: the marks stay full.
             onChange={() =>
               setRatings(before => before.map((each, place) => praised(questions[place], each)))

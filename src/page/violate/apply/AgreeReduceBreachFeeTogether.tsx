@@ -13,12 +13,10 @@ export const AgreeReduceBreachFeeTogether = ({chosen, onChoose}: AgreeProps) => 
   <View style={styles.section}>
     <Text style={styles.label}>双方协商一致减免违约金</Text>
     <FormOptions
-      chosenIcon="radio_true"
       options={[
         {label: '使用', value: '1'},
         {label: '不使用', value: '0'},
       ]}
-      otherIcon="radio_false"
       selected={chosen}
       onChange={onChoose}
     />

@@ -30,9 +30,7 @@ export const ChooseReasonModal = ({title, groups, chosenId, onChoose, onClose}: 
   return (
     <ChoiceSheet
       chosen={choices.findIndex(({reason}) => reason.id === chosenId)}
-      chosenIcon="radio_true"
       options={choices.map(({reason, heading}, value) => ({value, heading, label: reason.value ?? ''}))}
-      otherIcon="radio_false"
       title={title}
       onChoose={index => onChoose(choices[index])}
       onClose={onClose}

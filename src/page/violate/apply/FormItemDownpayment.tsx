@@ -3,7 +3,7 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 import {FormOptions, FormRow} from '../../widget/form/FormRow';
 import {look} from '../../widget/look';
 import {isFreeDingjin} from './compensation';
-import {type ItemProps, marks} from './typeItems';
+import type {ItemProps} from './typeItems';
 
 /** The deposit, and which side gets it. */
 export const FormItemDownpayment = ({config, form, onChange}: ItemProps) => {
@@ -18,7 +18,6 @@ export const FormItemDownpayment = ({config, form, onChange}: ItemProps) => {
       {!isFreeDingjin(config) && (
         <FormRow label="订金流向" required="before">
           <FormOptions
-            {...marks}
             options={[
               {label: '转给货主', value: '1'},
               {label: '退给承运人', value: '2'},

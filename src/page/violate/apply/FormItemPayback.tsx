@@ -8,7 +8,7 @@ import {RefundRow} from '../RefundRow';
 import {compensationOf, isXJ, isSettled, mostOf} from './compensation';
 import {mayRefund} from './fee';
 import {Total} from './Payment';
-import {type ItemProps, marks} from './typeItems';
+import type {ItemProps} from './typeItems';
 
 interface PaybackProps extends ItemProps {
   isCarpoolChild: boolean;
@@ -24,7 +24,6 @@ export const FormItemPayback = ({config, form, onChange, isCarpoolChild}: Paybac
     <>
       <FormRow label="赔偿金额" required="before">
         <FormOptions
-          {...marks}
           disabled={isSettledElsewhere}
           options={[
             {label: '是', value: '1'},

@@ -10,9 +10,6 @@ import type {EBreachUserName} from '../EBreachUserName';
 import type {BreachForm} from './BreachForm';
 import {isFreeDingjin, isXJ, isSettled} from './compensation';
 
-/** The marks of all choices in this form. */
-export const marks = {chosenIcon: 'carriage_check_select', otherIcon: 'carriage_check_unselect'};
-
 export interface ItemProps {
   config: EBreachUserName;
   form: BreachForm;
@@ -39,7 +36,6 @@ export const FormItemCancelOrder = ({config, form, onChange}: ItemProps) => {
     <>
       <FormRow label="申请类型" required="before">
         <FormOptions
-          {...marks}
           disabled={options.length === 1}
           options={options}
           selected={form.isStop}
@@ -66,7 +62,6 @@ export const chooseTMS = (isStop: string): BreachForm => ({
 export const FormItemCancelOrderTMS = ({config, form, onChange}: ItemProps) => (
   <FormRow label="申请类型" required="before">
     <FormOptions
-      {...marks}
       options={[
         {label: '取消运单', value: '1'},
         ...(isFreeDingjin(config) ? [] : [{label: '退订金', value: '0'}]),

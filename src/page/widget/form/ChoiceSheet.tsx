@@ -1,5 +1,6 @@
 import {Fragment, type ReactNode, useRef} from 'react';
 import {ScrollView, StyleSheet, Text} from 'react-native';
+import {CheckMark} from '../CheckMark';
 import {TextBox, type TextBoxProps} from './TextBox';
 import {UIImage} from '../picture/UIImage';
 import {UIPopup, type UIPopupProps} from '../UIPopup';
@@ -25,9 +26,6 @@ export interface ChoiceSheetProps<Value> extends Omit<UIPopupProps, 'disableScro
   onClose: () => void;
   /** A tap on an option only chooses. A button among `children` then closes the sheet. */
   staysOpen?: boolean;
-  /** The marks behind the labels. */
-  chosenIcon?: string;
-  otherIcon?: string;
   centered?: boolean;
   /** Stands above the options. */
   header?: ReactNode;
@@ -42,8 +40,6 @@ export const ChoiceSheet = <Value,>({
   onChoose,
   onClose,
   staysOpen = false,
-  chosenIcon = 'ic_selected',
-  otherIcon,
   centered = false,
   header,
   children,
@@ -68,7 +64,6 @@ export const ChoiceSheet = <Value,>({
       {header}
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.options}>
         {options.map(({value, label, icon, heading}, position) => {
-          const mark = isChosen(value) ? chosenIcon : otherIcon;
           return (
             <Fragment key={position}>
               {heading ? <Text style={styles.heading}>{heading}</Text> : null}
@@ -81,7 +76,10 @@ export const ChoiceSheet = <Value,>({
                 <Text style={[styles.label, centered && styles.centered, isChosen(value) && styles.chosen]}>
                   {label}
                 </Text>
-                {mark && !centered ? <UIImage source={mark} style={styles.mark} /> : null}
+                {staysOpen && <CheckMark checked={isChosen(value)} />}
+                {!staysOpen && !centered && isChosen(value) && (
+                  <UIImage source="ic_selected" style={styles.mark} />
+                )}
               </UITouchableOpacity>
             </Fragment>
           );

@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import {CheckMark} from '../CheckMark';
 import {colour, look} from '../look';
 import {TextBox, type TextBoxProps} from './TextBox';
 import {UIImage} from '../picture/UIImage';
@@ -172,9 +173,6 @@ interface FormOptionsProps<T> {
   selected?: T;
   onChange?: (value: T) => void;
   disabled?: boolean;
-  /** The marks before the labels. */
-  chosenIcon?: string;
-  otherIcon?: string;
 }
 
 /** A value out of a few that all show. */
@@ -183,8 +181,6 @@ export const FormOptions = <T extends string | number>({
   selected,
   onChange,
   disabled = false,
-  chosenIcon = 'lease_checked',
-  otherIcon = 'lease_unchecked',
 }: FormOptionsProps<T>) => {
   const {forgive} = useContext(FormPlacesContext);
   return (
@@ -201,7 +197,7 @@ export const FormOptions = <T extends string | number>({
             onChange?.(value);
           }}
         >
-          <UIImage source={value === selected ? chosenIcon : otherIcon} style={styles.optionIcon} />
+          <CheckMark checked={value === selected} style={styles.optionMark} />
           <Text style={styles.text}>{label}</Text>
         </TouchableOpacity>
       ))}
@@ -285,5 +281,5 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
   },
   option: {flexDirection: 'row', alignItems: 'center', minHeight: 40, marginLeft: 16},
-  optionIcon: {width: 16, height: 16, marginRight: 6},
+  optionMark: {marginRight: 6},
 });

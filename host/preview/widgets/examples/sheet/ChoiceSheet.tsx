@@ -39,9 +39,7 @@ const Example = () => {
         <ChoiceSheet
           staysOpen
           chosen={chosen}
-          chosenIcon="base_check_select"
           options={reasons}
-          otherIcon="base_check_unselect"
           title="请选择取消原因"
           onChoose={value =>
             setChosen(chosen.includes(value) ? chosen.filter(each => each !== value) : [...chosen, value])

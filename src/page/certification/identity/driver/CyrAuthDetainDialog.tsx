@@ -47,9 +47,7 @@ export const CyrAuthDetainDialog = ({onStay, onLeave}: CyrAuthDetainDialogProps)
       <ChoiceSheet
         staysOpen
         chosen={chosen}
-        chosenIcon="check_circle_filled_v3"
         options={reasons.map(reason => ({value: reason, label: reason}))}
-        otherIcon="lease_unchecked"
         title="请选择退出原因"
         onChoose={toggle}
         onClose={onStay}
