@@ -76,6 +76,7 @@ await visit('/?page=TestPage', async page => {
 await visit('/?user=carrier', async page => {
   await page.getByRole('link', {name: 'A driver’s road'}).click();
   await page.getByText('货源列表').click();
+  await page.evaluate(() => (globalThis.standInHost.faults.late = 0));
   await page.getByText('102506120831012').click();
   await page.getByText('选择我的车辆').click();
   await page.getByText('苏E7K931').click();

@@ -49,6 +49,8 @@ test('a new driver is certified, carries an order and has its freight paid out',
   await choose(ORDER);
   screen.getByText('苏E8M207');
   screen.getByText('¥3996.00');
+  await press(screen.getByRole('checkbox', {name: '货物安全保障'}));
+  await press('我已阅读');
   await press('确认抢单');
   await webPage.say('signContract');
   await wait(600);
@@ -78,6 +80,9 @@ test('a new driver is certified, carries an order and has its freight paid out',
   await press('我不兑换');
   await press('完成');
 
+  await fromHome('保障理赔');
+  screen.getByText(ORDER);
+  await press('返回');
   await fromHome('钱包');
   screen.getByText('0.00');
   await press('返回');

@@ -73,7 +73,7 @@ export const billPaperReplies = (story: Story): Replies => {
     'oms-app/order/express/carrierExpressListForMobile': body => {
       const isEntered = body.searchType === '1';
       const rows = done()
-        .filter(({orderId}, index) => (handedOver.has(orderId) || index % 2 === 1) === isEntered)
+        .filter(({orderId}) => (handedOver.has(orderId) || Number(orderId) % 2 === 1) === isEntered)
         .map(order => ({
           ...order,
           depositState: '1',
@@ -86,7 +86,8 @@ export const billPaperReplies = (story: Story): Replies => {
     'oms-app/order/carrier/deposit/depositManageList': body => {
       const isOver = body.takeBackFlag === '1';
       const rows = done()
-        .filter(({orderId}) => answered.has(orderId) === isOver)
+        // The shipper takes his time.
+        .filter(({orderId, receivedTime}) => receivedTime < day(0) && answered.has(orderId) === isOver)
         .slice(0, 3)
         .map(order => ({
           ...order,
