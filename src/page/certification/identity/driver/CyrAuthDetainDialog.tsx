@@ -66,7 +66,7 @@ export const CyrAuthDetainDialog = ({onStay, onLeave}: CyrAuthDetainDialogProps)
       <View style={styles.card}>
         <UIImage source="com_certification_id_card_v1" style={styles.picture} />
         <Text style={look.heading}>确定要退出认证吗？</Text>
-        <Text style={look.label}>{`当前${others}名司机正在认证 完成认证立享优质资源`}</Text>
+        <Text style={styles.others}>{`当前${others}名司机正在认证 完成认证立享优质资源`}</Text>
         <UIButton text="继续认证" width="100%" onPress={onStay} />
         <Text accessibilityRole="button" style={styles.leave} onPress={askWhy}>
           仍要退出
@@ -86,5 +86,6 @@ const styles = StyleSheet.create({
     backgroundColor: colour.card,
   },
   picture: {width: 72, height: 72},
+  others: {...look.label, textAlign: 'center'},
   leave: {...look.label, padding: 10},
 });
