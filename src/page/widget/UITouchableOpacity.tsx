@@ -1,15 +1,33 @@
-import {TouchableOpacity, type TouchableOpacityProps} from 'react-native';
+import type {ReactNode} from 'react';
+import {Pressable, type PressableProps, type StyleProp, type ViewStyle} from 'react-native';
 import {usePress} from '../../core/usePress';
 
-export interface UITouchableOpacityProps extends Omit<TouchableOpacityProps, 'onPress'> {
+export interface UITouchableOpacityProps extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
   onPress?: () => void;
+  /** While a finger is on it. */
+  activeOpacity?: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
 }
 
 /**
  * The tappable area around its children. To the reader of the screen it is a button, unless it is given another role:
  * a browser takes no button within a button, so an area with further buttons in it has the role "none".
  */
-export const UITouchableOpacity = ({onPress, ...rest}: UITouchableOpacityProps) => {
+export const UITouchableOpacity = ({
+  onPress,
+  activeOpacity = 0.2,
+  style,
+  ...rest
+}: UITouchableOpacityProps) => {
   const press = usePress(onPress);
-  return <TouchableOpacity accessibilityRole="button" {...rest} onPress={press} />;
+  return (
+    // The toolkit's own `TouchableOpacity` animates its opacity, which takes a fifth of the time to fill a large form.
+    <Pressable
+      accessibilityRole="button"
+      {...rest}
+      style={({pressed}) => [style, pressed && {opacity: activeOpacity}]}
+      onPress={press}
+    />
+  );
 };
