@@ -22,7 +22,7 @@ export const UITouchableOpacity = ({
 }: UITouchableOpacityProps) => {
   const press = usePress(onPress);
   return (
-    // The toolkit's own `TouchableOpacity` animates its opacity, which takes a fifth of the time to fill a large form.
+    // The toolkit's own `TouchableOpacity` animates its opacity: each key in a large form would run a quarter more code.
     <Pressable
       accessibilityRole="button"
       {...rest}
