@@ -122,12 +122,12 @@ export const photoSample = (example: string, missing = false) => {
 export const heading = (words: string, color: string) =>
   svg(160, 30, text(80, 22, 20, color, words, 'font-weight="bold"'));
 
-/** A band with a promise. */
+/** A band with a promise, half-way up. */
 export const promise = (title: string, words: string) =>
   fluidSvg(
-    `<rect width="100%" height="100%" fill="#e3ecff"/><path d="M27 11l13 4v10c0 8-5 13-13 16-8-3-13-8-13-16V15z" fill="${colors.blue}"/>
-    <path d="M21 26l5 5 8-10" fill="none" stroke="#fff" stroke-width="2.5"/><g font-family="sans-serif"><text x="50" y="22" font-size="15" font-weight="bold" fill="${colors.blue}">${title}</text>
-    <text x="50" y="39" font-size="12" fill="#5b6b8c">${words}</text></g>`,
+    `<rect width="100%" height="100%" fill="#e3ecff"/><svg y="50%" overflow="visible"><g transform="translate(0 -25)">
+    <path d="M27 11l13 4v10c0 8-5 13-13 16-8-3-13-8-13-16V15z" fill="${colors.blue}"/><path d="M21 26l5 5 8-10" fill="none" stroke="#fff" stroke-width="2.5"/>
+    <g font-family="sans-serif"><text x="50" y="22" font-size="15" font-weight="bold" fill="${colors.blue}">${title}</text><text x="50" y="39" font-size="12" fill="#5b6b8c">${words}</text></g></g></svg>`,
   );
 
 /** What somebody says on the phone, and what to think of it. */

@@ -120,7 +120,7 @@ const PopupHead = ({
     </Text>
     <View style={[styles.side, styles.right]}>
       {showSubTitle && (
-        <UITouchableOpacity style={styles.action} onPress={onSubCallBack}>
+        <UITouchableOpacity style={[styles.action, styles.rightAction]} onPress={onSubCallBack}>
           <Text style={look.link}>{subTitle}</Text>
         </UITouchableOpacity>
       )}
@@ -147,6 +147,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   action: {marginHorizontal: 7, paddingHorizontal: 10, paddingVertical: 8},
+  // Room for six characters on a narrow phone.
+  rightAction: {marginLeft: 0, paddingLeft: 4},
   close: {width: HEAD_HEIGHT, height: HEAD_HEIGHT, justifyContent: 'center', alignItems: 'center'},
   closeIcon: {width: 15, height: 15},
 });

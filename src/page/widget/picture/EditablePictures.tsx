@@ -47,6 +47,6 @@ export const EditablePictures = <Entry,>({
   );
 
 const styles = StyleSheet.create({
-  example: {alignSelf: 'center', maxWidth: '100%', marginVertical: 7},
+  example: {alignSelf: 'center', maxWidth: '100%', padding: 7},
   exampleIcon: {width: 330, maxWidth: '100%', height: 155},
 });
