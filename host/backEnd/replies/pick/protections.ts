@@ -1,7 +1,7 @@
 import type {Replies} from '../../reply';
 import {day} from '../../story/dates';
 import {personalCover} from '../../story/protection';
-import {priceOf} from '../../story/sources';
+import {type Order, priceOf} from '../../story/sources';
 import type {Story} from '../../story/Story';
 
 const coupon = (id: string, name: string, more: object) => ({
@@ -37,6 +37,10 @@ const redEnvelopes = [
     minMoney: '1000',
   }),
 ];
+
+/** The freight that a pick or a bid would earn. */
+const covered = (order: Order, heavy?: string, bid?: string) =>
+  priceOf({...order, price: bid || order.price, weight: heavy || order.weight});
 
 const orderCoupons =
   (fitting: object[]) =>
@@ -94,11 +98,11 @@ export const protectionOfferReplies = (story: Story): Replies => ({
     couponMoney: '1',
   },
   'oms-app/carrier/common/queryMyServiceFeePolicyCouponApp': {...protectionCoupons, couponMoney: '2'},
-  'oms-app/carrier/common/queryPolicyServiceFeeInfo': ({orderId}) => ({
+  'oms-app/carrier/common/queryPolicyServiceFeeInfo': ({orderId, heavy, carrierBidingMoney: bid}) => ({
     existEffectiveProduct: '1',
     actualPaymentMoney: '12',
     originalServiceFree: '15',
-    maxCompensateMoney: String(priceOf(story.order(orderId))),
+    maxCompensateMoney: String(covered(story.order(orderId), heavy, bid)),
   }),
   'oms-app/carrier/common/queryCarrierPersonalAccidentPolicyMoney': {
     isPersonalAccidentPolicy: '1',
