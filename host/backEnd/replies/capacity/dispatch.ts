@@ -79,9 +79,9 @@ export const dispatchReplies = (story: Story): Replies => {
   const orders = [
     loaded('PC202506120031', NEW, 0, '102506120831045'),
     dispatch('PC202506120018', CHANGED, 0, route(hefei, nanjing)),
-    loaded('PC202506060207', AGREED, 6, '102506070903134'),
-    dispatch('PC202506050114', REFUSED, 7, route(zhengzhou, hefei)),
-    loaded('PC202506010066', VOIDED, 11, '102506020758316'),
+    loaded('PC202506060207', AGREED, 9, '102506050466588'),
+    dispatch('PC202506050114', REFUSED, 10, route(zhengzhou, hefei)),
+    loaded('PC202506010066', VOIDED, 14, '102505300230042'),
   ];
   const find = (number: string) => orders.find(each => each.dispatchOrderNumber === number);
   const missing = () => refuse('1001', '派车单不存在');
@@ -126,8 +126,8 @@ export const dispatchReplies = (story: Story): Replies => {
       const createdTime = order.dispatchOrderTime;
       const issued = {...order, taskType, recordType: 0, carrierOperState: 1, createdTime};
       return paged(body, [
-        {...issued, recordType: 1, createdTime: day(-5, '11:05:33'), carrierHandleTime: day(-5, '11:21:09')},
-        {...issued, carrierHandleTime: day(-6, '08:02:47')},
+        {...issued, recordType: 1, createdTime: day(-9, '11:05:33'), carrierHandleTime: day(-9, '11:21:09')},
+        {...issued, carrierHandleTime: day(-9, '08:02:47')},
       ]);
     },
   };
