@@ -51,7 +51,7 @@ const CHANGING =
 const ASKING = /query|list|detail|info|ocr/i;
 
 /** Asked for again as often as the user needs it. */
-const REPEATABLE = /verifyCode|check$/i;
+const REPEATABLE = /verifyCode|check$|cacheClear$|urge/i;
 
 /** Lets exchanges fare at random, and notes what becomes of those that change something. */
 export class BackEndWatch {

@@ -44,8 +44,10 @@ export class ImpatientUser {
     const surface = host.surfaces.filter(({kind}) => kind !== 'toast' && kind !== 'loading').at(-1);
     if (surface) return this.answer(surface);
     const action = this.chance.weigh({
-      press: 70,
-      type: 16,
+      press: 60,
+      type: 10,
+      fill: 10,
+      photo: 6,
       scroll: 4,
       refresh: 2,
       back: isWaiting() ? 12 : 2,
@@ -90,9 +92,7 @@ export class ImpatientUser {
     },
 
     type: async () => {
-      const fields = topLayer().findAll(
-        element => isDrawnAs(element, 'TextInput') && element.props.editable !== false,
-      );
+      const fields = topLayer().findAll(isField);
       if (!fields.length) return undefined;
       const field = this.chance.pick(fields);
       const text = this.chance
@@ -105,6 +105,27 @@ export class ImpatientUser {
       });
       await run(name, () => fireEvent(field, this.chance.pick(['blur', 'submitEditing'])));
       return name;
+    },
+
+    /** A whole form at once: else he would rarely get to its end. */
+    fill: async () => {
+      const fields = topLayer()
+        .findAll(isField)
+        .filter(({props}) => !(props.value ?? props.defaultValue));
+      if (!fields.length) return undefined;
+      await run('fill', () => {
+        for (const field of fields)
+          fireEvent.changeText(field, fitting(field).slice(0, field.props.maxLength));
+      });
+      await run('fill', () => fields.forEach(field => fireEvent(field, 'blur')));
+      return 'fill in all that is empty';
+    },
+
+    photo: async () => {
+      const places = topLayer().withWords('添加图片');
+      if (!places.length) return undefined;
+      await run('photo', () => fireEvent.press(this.chance.pick(places)), 300);
+      return 'add a photo';
     },
 
     scroll: async () => {
@@ -140,6 +161,23 @@ export class ImpatientUser {
     },
   };
 }
+
+const isField = (element: TestElement) => isDrawnAs(element, 'TextInput') && element.props.editable !== false;
+
+const FITTING: [RegExp, string][] = [
+  [/手机|电话|联系方式/, '13812345678'],
+  [/姓名|收款人|持卡人/, '王建军'],
+  [/身份证/, idCards.王建军],
+  [/车牌/, '苏E12345'],
+  [/银行卡|卡号/, '6228480402564890018'],
+  [/原因|备注|说明|描述|地址/, '现场排队等待卸货，已与仓库联系确认'],
+];
+
+/** What one would type there. */
+const fitting = ({props}: TestElement) => {
+  const label = `${props.accessibilityLabel} ${props.placeholder}`;
+  return FITTING.find(([words]) => words.test(label))?.[1] ?? '30';
+};
 
 const isButton = (element: TestElement) =>
   typeof element.type === 'string' &&

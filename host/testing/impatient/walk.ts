@@ -28,15 +28,7 @@ export const walkThrough = (...features: string[]) => {
 };
 
 /** What he does not survive yet. */
-const KNOWN = [
-  'DriverManagementFragment',
-  'DriverManagementActivity',
-  'WalletBankSupervisionListPage',
-  'WalletBankListPage',
-  'WalletScreenPage',
-  'CysCarAddPage',
-  'OrderViolateListPage',
-];
+const KNOWN: string[] = [];
 
 const walk = async (feature: string, name: string, seed: number) => {
   const chance = new Chance(
@@ -116,7 +108,7 @@ const walk = async (feature: string, name: string, seed: number) => {
 };
 
 /** It begins with its news, as in "提交成功！您可以…"; a question or a condition does not. */
-const SUCCESS = /^(?!.*(是否|没有|未|不|确保|成功后))[^，。,：:]{0,12}成功/;
+const SUCCESS = /^(?!.*(是否|没有|未|不|确保|成功后|复制))[^，。,：:]{0,12}成功/;
 
 const wordsShown = () => String(topLayer()).split(' | ');
 

@@ -27,11 +27,12 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
   protected mayPick = true;
   private list = createRef<ListHandle<EnterpriseDriver>>();
 
-  private remove = async ({id: driverIds}: EnterpriseDriver) => {
+  private remove = async (driver: EnterpriseDriver) => {
     if (!(await this.ask({title: '温馨提示', msg: '确认删除吗？', cancel: '取消', ok: '确定'}))) return;
+    const {id: driverIds} = driver;
     const request = new ReqAddDriver1({driverIds, operateType: '2'});
-    const done = await submit(this, `driver ${driverIds}`, request, {refused: 'toast'});
-    if (done) await this.list.current?.refresh();
+    await submit(this, `driver ${driverIds}`, request, {refused: 'toast', row: driver});
+    await this.list.current?.refresh();
   };
 
   private allow = async ({userId}: EnterpriseDriver, isAllowed: boolean) => {

@@ -50,11 +50,10 @@ class DriverList {
   ) {}
 
   private change = async (driver: DriverListBean, request: Parameters<typeof submit>[2]) => {
-    const done = await submit(this.page, `relation ${driver.relationId}`, request, {refused: 'toast'});
-    if (done) {
-      this.onChange?.();
-      await this.list.current?.refresh();
-    }
+    const options = {refused: 'toast', row: driver} as const;
+    const done = await submit(this.page, `relation ${driver.relationId}`, request, options);
+    if (done) this.onChange?.();
+    await this.list.current?.refresh();
     return done;
   };
 

@@ -29,12 +29,11 @@ const bidScreen = () => {
 
 const cancel = async (
   page: BaseCommPage,
-  orderId: string,
+  order: OfflineZoneListRes,
   request: CancelOrderTenderReq | CancelQuoteReq,
 ) => {
-  const done = await submit(page, `tender ${orderId}`, request, {refused: 'toast'});
-  if (!done) return;
-  Method.showToast(done.resultMsg);
+  const done = await submit(page, `tender ${order.orderId}`, request, {refused: 'toast', row: order});
+  if (done) Method.showToast(done.resultMsg);
   // The order stands in other lists, too.
   refreshZone();
 };
@@ -72,8 +71,8 @@ const TenderList = ({page, orderState, Tenders}: TenderListProps) => {
   const act = useCallback(
     async (order: OfflineZoneListRes, action: TenderAction) => {
       const {orderId, expectId} = order;
-      if (action === 'cancelTender') return cancel(page, orderId, new CancelOrderTenderReq({orderId}));
-      if (action === 'cancelQuote') return cancel(page, orderId, new CancelQuoteReq({expectId}));
+      if (action === 'cancelTender') return cancel(page, order, new CancelOrderTenderReq({orderId}));
+      if (action === 'cancelQuote') return cancel(page, order, new CancelQuoteReq({expectId}));
       if (action === 'unload') return openThere('OffLineBillNormalPage', order);
       if (action === 'ship') return openThere('OffLineShipmentsPage', order);
       if (isCarriers && action !== PickSourceTools.ACTION_OFFER) {

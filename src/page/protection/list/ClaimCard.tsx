@@ -38,13 +38,15 @@ const badges: Partial<Record<string, [says: string, picture: string]>> = {
 };
 const reported = ['已报案', 'apply_protection_reported'] as const;
 
-const askToCancel = (page: BaseCommPage, {id, policyProductType: productType}: RspQueryApplyListParams) =>
+const askToCancel = (page: BaseCommPage, claim: RspQueryApplyListParams) =>
   Method.showDialog({
     title: '取消申请',
     message: '取消后，您的保障申请将失效',
     cancelText: '放弃操作',
     okAction: async () => {
-      await submit(page, claimKey(id), new ReqCancelApply({id, productType}), {refused: 'host'});
+      const {id, policyProductType: productType} = claim;
+      const cancellation = new ReqCancelApply({id, productType});
+      await submit(page, claimKey(id), cancellation, {refused: 'host', row: claim});
       // After a refusal, too: somebody may have taken the claim meanwhile.
       EventBus.getInstance().fireEvent(CLAIMS_CHANGED, {});
     },

@@ -36,11 +36,14 @@ export const SourceReservationInfoListPageView = ({type, page, getCount}: Reserv
   };
 
   const cancelPlanSub = useCallback(
-    async ({reserveId, orderId: hugeOrderId}: RspQueryCarrierReserveOrder) => {
+    async (reservation: RspQueryCarrierReserveOrder) => {
+      const {reserveId, orderId: hugeOrderId} = reservation;
       const cancellation = new ReqCancelPlanSub({reserveId, hugeOrderId});
-      const done = await submit(page, `reservation ${reserveId}`, cancellation, {refused: 'host'});
-      if (!done) return;
-      Method.showToast('取消成功');
+      const done = await submit(page, `reservation ${reserveId}`, cancellation, {
+        refused: 'host',
+        row: reservation,
+      });
+      if (done) Method.showToast('取消成功');
       void list.current?.refresh();
     },
     [page],

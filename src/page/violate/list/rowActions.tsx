@@ -23,12 +23,13 @@ interface RetractOptions {
 /** Asks why the application is taken back, and does so. */
 export const retractBreach = (
   page: BaseCommPage,
-  {orderId, breachApplyId}: RspQueryAllBreachApply,
+  breach: RspQueryAllBreachApply,
   {refused, reload, Request = ReqRetractBreachApply, Sheet = RetractSheet}: RetractOptions,
 ) => {
   const send = async (reason: Retraction) => {
+    const {orderId, breachApplyId} = breach;
     const request = new Request({orderId, breachApplyId, ...reason});
-    const done = await submit(page, breachKey(breachApplyId), request, {refused});
+    const done = await submit(page, breachKey(breachApplyId), request, {refused, row: breach});
     if (done) page._showToast('取消申请成功');
     reload();
     return Boolean(done);
@@ -39,10 +40,11 @@ export const retractBreach = (
 /** Hands the application to the platform, and tells by a dialog of the host or by a toast what came of it. */
 export const applyIntervention = async (
   page: BaseCommPage,
-  {breachApplyId}: RspQueryAllBreachApply,
+  breach: RspQueryAllBreachApply,
   refused: keyof typeof tellers,
 ) => {
+  const {breachApplyId} = breach;
   const request = new ReqApplyPlatformIntervention({breachApplyId});
-  const done = await submit(page, breachKey(breachApplyId), request, {refused});
+  const done = await submit(page, breachKey(breachApplyId), request, {refused, row: breach});
   if (done) tellers[refused](done.resultMsg || '已申请平台介入');
 };

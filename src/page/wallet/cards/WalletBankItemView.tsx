@@ -60,9 +60,9 @@ export const WalletBankItemView = ({page, item, callBack, verifyCallBack}: Walle
   };
 
   const remove = async () => {
-    let agrees = false;
-    await deleteCard(page, item, async run => (agrees = await run.ask({msg: '确定删除该银行卡'})));
-    if (agrees) callBack();
+    let stays = false;
+    await deleteCard(page, item, async run => !(stays = !(await run.ask({msg: '确定删除该银行卡'}))));
+    if (!stays) callBack();
   };
 
   return (

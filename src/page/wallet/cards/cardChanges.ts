@@ -53,7 +53,7 @@ export const bindCard = (
   options: SubmitOptions<ResultData>,
 ) => {
   const bind = () => new ReqBindBankPassport({cardId: card.cid, ...binding}).request();
-  return submit(page, cardKey(card), bind, options);
+  return submit(page, cardKey(card), bind, {...options, row: card});
 };
 
 /** The same where no screen has loaded the account yet: that is part of the one exchange. */
@@ -64,13 +64,19 @@ export const bindCardToOwnAccount = (page: BaseCommPage, card: Card) => {
     const {subsidiaryId} = account.data.bookInfo ?? {};
     return new ReqBindBankPassport({cardId: card.cid, subsidiaryId}).request();
   };
-  return submit(page, cardKey(card), bind, {refused: 'host'});
+  return submit(page, cardKey(card), bind, {refused: 'host', row: card});
 };
 
 export const unbindCard = (page: BaseCommPage, card: Card, account: SupervisionAccount) =>
-  submit(page, cardKey(card), new ReqRemoveBankPassport({cardId: card.cid, ...account}), {refused: 'host'});
+  submit(page, cardKey(card), new ReqRemoveBankPassport({cardId: card.cid, ...account}), {
+    refused: 'host',
+    row: card,
+  });
 
 const DELETED = '3';
 
 export const deleteCard = (page: BaseCommPage, card: Card, asked: Step) =>
-  submit(page, cardKey(card), new ReqChangeBankCardState({cardId: card.cid, state: DELETED}), {asked});
+  submit(page, cardKey(card), new ReqChangeBankCardState({cardId: card.cid, state: DELETED}), {
+    asked,
+    row: card,
+  });

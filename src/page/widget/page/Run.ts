@@ -252,6 +252,11 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
 export interface SubmitOptions<Data> extends Options<BaseResponse<Data>> {
   /** What the user is asked first. While an earlier change is on its way, a press does not even ask. */
   asked?: Step;
+  /**
+   * The row of a list on which the button stands. After a success it stands there until the list has loaded anew: till
+   * then a further press sends nothing.
+   */
+  row?: object;
 }
 
 /**
@@ -264,15 +269,15 @@ export const submit = async <Data>(
   page: BaseCommPage | undefined,
   key: string,
   exchange: Exchange<BaseResponse<Data>>,
-  {asked, ...options}: SubmitOptions<Data> = {},
+  {asked, row, ...options}: SubmitOptions<Data> = {},
 ) => {
   let done: Data | undefined;
   const send: Step = async run => {
     done = await run.submit(exchange, options);
-    return Boolean(done);
+    return Boolean(done) && (!row || run.accept('', []));
   };
   // Without a screen nothing is asked, and a toast tells of a refusal.
-  await Run.start(page as BaseCommPage, key, asked ? [asked, send] : [send]);
+  await Run.start(page as BaseCommPage, key, asked ? [asked, send] : [send], undefined, row);
   return done;
 };
 
