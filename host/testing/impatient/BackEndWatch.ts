@@ -91,8 +91,7 @@ export class BackEndWatch {
   private async exchange(path: string, send: () => Promise<string>) {
     const isDeclared = isSubmit;
     const isChange = isSubmit || (CHANGING.test(path) && !ASKING.test(path));
-    const goesWrong =
-      !this.isOver && this.chance.happens(isChange ? Math.min(0.6, this.trouble * 3) : this.trouble);
+    const goesWrong = !this.isOver && this.chance.happens(isChange ? 0.4 : this.trouble);
     const fates = isChange ? FATES : {...FATES, empty: 1};
     const fate = goesWrong ? this.chance.weigh(fates) : 'up';
     host.faults.network = fate === 'silent' ? 'loses' : fate;
@@ -123,14 +122,18 @@ export class BackEndWatch {
     const last = this.changes.filter(({outcome}) => outcome === 'accepted').at(-1);
     const isDone =
       last?.path === path && last.body === body && last.visit === visit && !REPEATABLE.test(path);
-    if (earlier.some(({outcome}) => outcome === 'open'))
-      this.repeated.push(`${path} while the first was under way: ${body}`);
+    const isUnderWay = earlier.some(each => each.outcome === 'open' && thingOf(each.body) === thingOf(body));
+    if (isUnderWay) this.repeated.push(`${path} while the first was under way: ${body}`);
     else if (isDone) this.repeated.push(`${path} after it was accepted: ${body}`);
     const change: Change = {path, body, outcome: 'open', visit, fate};
     this.changes.push(change);
     return change;
   }
 }
+
+/** What is changed: the user may have typed something else before a second try. */
+const thingOf = (body: string) =>
+  JSON.stringify(Object.entries(JSON.parse(body) ?? {}).filter(([name]) => /(id|ids|no|type)$/i.test(name)));
 
 const outcomeOf = (text: string): Change['outcome'] => {
   try {

@@ -43,17 +43,18 @@ export class ImpatientUser {
   step = async (): Promise<string> => {
     const surface = host.surfaces.filter(({kind}) => kind !== 'toast' && kind !== 'loading').at(-1);
     if (surface) return this.answer(surface);
+    if (isWaiting() && this.chance.happens(0.7)) return this.actions.wait();
     const action = this.chance.weigh({
-      press: 60,
-      type: 10,
-      fill: 10,
-      photo: 6,
+      press: 50,
+      heed: 20,
+      type: 5,
+      fill: 12,
       scroll: 4,
       refresh: 2,
       back: isWaiting() ? 12 : 2,
       wait: 8,
     });
-    return (await this.actions[action]()) ?? (await this.actions.wait());
+    return (await this.actions[action]()) ?? (await this.actions.press()) ?? (await this.actions.wait());
   };
 
   private answer = async (surface: Surface) => {
@@ -71,24 +72,45 @@ export class ImpatientUser {
     return `leave the host's ${surface}`;
   };
 
+  /** How many messages he has seen when he last did as he was told. */
+  private heeded = 0;
+
+  private tap = async (button: TestElement) => {
+    const name = `press ${nameOf(button)}`;
+    const times = this.chance.weigh({1: 6, 2: 3, 3: 1});
+    await run(name, () => fireEvent.press(button));
+    for (let more = Number(times) - 1; more > 0; more--) {
+      await wait(this.chance.pick([0, 100, 350]));
+      // By now it may have gone, and a tap would hit something else.
+      if (!host.closed && topLayer().findAll(isButton).includes(button))
+        await run(name, () => fireEvent.press(button));
+    }
+    await wait(400);
+    return times === '1' ? name : `${name} ${times} times`;
+  };
+
   /** What he may do; undefined where there is nothing to do it with. */
   private readonly actions = {
     press: async () => {
       const found = topLayer().findAll(isButton);
-      if (!found.length) return undefined;
-      // What ends a form stands at its end, and is what matters.
-      const button = this.chance.happens(0.25) ? found.at(-1)! : this.chance.pick(found);
-      const name = `press ${nameOf(button)}`;
-      const times = this.chance.weigh({1: 6, 2: 3, 3: 1});
-      await run(name, () => fireEvent.press(button));
-      for (let more = Number(times) - 1; more > 0; more--) {
-        await wait(this.chance.pick([0, 100, 350]));
-        // By now it may have gone, and a tap would hit something else.
-        if (!host.closed && topLayer().findAll(isButton).includes(button))
-          await run(name, () => fireEvent.press(button));
-      }
-      await wait(400);
-      return times === '1' ? name : `${name} ${times} times`;
+      // He came to get something done.
+      const useful = found.filter(button => !LEAVING.test(nameOf(button)));
+      const buttons = useful.length && this.chance.happens(0.95) ? useful : found;
+      if (!buttons.length) return undefined;
+      // What ends a form or a question stands at its end.
+      return this.tap(this.chance.happens(0.4) ? buttons.at(-1)! : this.chance.pick(buttons));
+    },
+
+    /** Does what the last message asked for: what it names, he presses. */
+    heed: async () => {
+      const message = host.toasts.at(-1);
+      if (!message || host.toasts.length === this.heeded) return undefined;
+      this.heeded = host.toasts.length;
+      const thing = message.replace(/请|先|您|未|已|选择|输入|上传|填写|勾选|同意|必须/g, '');
+      const likeness = (button: TestElement) => commonLength(nameOf(button), thing);
+      const buttons = topLayer().findAll(isButton);
+      const best = Math.max(...buttons.map(likeness));
+      return best < 2 ? undefined : this.tap(buttons.find(button => likeness(button) === best)!);
     },
 
     type: async () => {
@@ -109,23 +131,22 @@ export class ImpatientUser {
 
     /** A whole form at once: else he would rarely get to its end. */
     fill: async () => {
-      const fields = topLayer()
-        .findAll(isField)
-        .filter(({props}) => !(props.value ?? props.defaultValue));
-      if (!fields.length) return undefined;
+      const fields = topLayer().findAll(isField);
+      const boxes = topLayer().findAll(isButton).filter(isUnticked);
+      const places = topLayer().withWords('添加图片');
+      if (!fields.length && !boxes.length && !places.length) return undefined;
       await run('fill', () => {
         for (const field of fields)
           fireEvent.changeText(field, fitting(field).slice(0, field.props.maxLength));
       });
       await run('fill', () => fields.forEach(field => fireEvent(field, 'blur')));
-      return 'fill in all that is empty';
-    },
-
-    photo: async () => {
-      const places = topLayer().withWords('添加图片');
-      if (!places.length) return undefined;
-      await run('photo', () => fireEvent.press(this.chance.pick(places)), 300);
-      return 'add a photo';
+      for (const box of boxes) await run('tick', () => fireEvent.press(box), 300);
+      for (const place of places) {
+        await run('photo', () => fireEvent.press(place), 300);
+        const album = host.surfaces.find(({kind}) => kind === 'album');
+        await album?.choose(1);
+      }
+      return 'fill in the whole form';
     },
 
     scroll: async () => {
@@ -161,6 +182,20 @@ export class ImpatientUser {
     },
   };
 }
+
+const LEAVING = /^"(返回|modalBackdrop|关闭|取消|在线客服|客服)"$/;
+
+/** The length of the longest words that both have. */
+const commonLength = (first: string, second: string) => {
+  let longest = 0;
+  for (let start = 0; start < second.length; start++)
+    while (first.includes(second.slice(start, start + longest + 1)) && start + longest < second.length)
+      longest++;
+  return longest;
+};
+
+const isUnticked = ({props}: TestElement) =>
+  props.accessibilityState?.checked === false || props['aria-checked'] === false;
 
 const isField = (element: TestElement) => isDrawnAs(element, 'TextInput') && element.props.editable !== false;
 

@@ -38,7 +38,7 @@ const walk = async (feature: string, name: string, seed: number) => {
     data?: object;
     user?: 'carrier';
   };
-  const trouble = chance.pick([0, 0.05, 0.15, 0.3]);
+  const trouble = chance.pick([0, 0, 0.05, 0.2]);
   const latest = chance.pick([500, 5000, 20_000]);
   host.login = {...users[role]};
   let visits = 0;
