@@ -15,6 +15,8 @@ interface Change {
   /** The screen that the user had before him, of all that he has opened. */
   visit: unknown;
   fate: Fate;
+  since: number;
+  settled?: number;
 }
 
 const FATES: Partial<Record<Fate, number>> = {
@@ -28,6 +30,8 @@ const FATES: Partial<Record<Fate, number>> = {
   numbers: 2,
   silent: 1,
 };
+
+const UPLOADS = {down: 1, rejects: 1} as const;
 
 /** Whether the app itself says that what it sends just now changes something. */
 let isSubmit = false;
@@ -50,8 +54,11 @@ const CHANGING =
   /\/(add|save|update|modify|edit|del|remove|submit|confirm|cancel|apply|bind|unbind|pay|upload|create|insert|agree|refuse|reject|accept|commit|renew|release|revoke|withdraw)[^/]*$/;
 const ASKING = /query|list|detail|info|ocr/i;
 
-/** Asked for again as often as the user needs it. */
-const REPEATABLE = /verifyCode|check$|cacheClear$|urge/i;
+/** After that time the app counts an answer as lost, tells so, and lets the user try again. */
+const FORGOTTEN_MS = 120_000;
+
+/** Asked for again as often as the user needs it. A payment gets its number from the last of them, before any money moves. */
+const REPEATABLE = /verifyCode|check$|cacheClear$|urge|delistAfterPay$/i;
 
 /** Lets exchanges fare at random, and notes what becomes of those that change something. */
 export class BackEndWatch {
@@ -73,14 +80,27 @@ export class BackEndWatch {
     const {httpReuest} = module;
     module.httpReuest = (...exchange) =>
       this.exchange(plainPath(exchange[1] || exchange[0]), () => httpReuest(...exchange));
-    Object.defineProperty(host.faults, 'late', {
-      get: () => (this.isOver ? 0 : this.someTime()),
-      configurable: true,
-    });
+    const {someTime, nextFate} = this;
+    host.faults = {
+      garbage: false,
+      get late() {
+        return someTime();
+      },
+      get network() {
+        return nextFate();
+      },
+    };
   }
 
-  private someTime = () =>
-    this.chance.happens(0.6) ? this.chance.below(400) : this.chance.below(this.latest);
+  private someTime = () => {
+    if (this.isOver) return 0;
+    return this.chance.happens(0.6) ? this.chance.below(400) : this.chance.below(this.latest);
+  };
+
+  /** How the exchange that is just being sent will fare. Without one it is an upload. */
+  private fate?: Faults['network'];
+  private nextFate = () =>
+    this.fate ?? (!this.isOver && this.chance.happens(this.trouble) ? this.chance.weigh(UPLOADS) : 'up');
 
   /** From now on all is well, and whatever was without an answer fails. */
   end() {
@@ -89,16 +109,14 @@ export class BackEndWatch {
   }
 
   private async exchange(path: string, send: () => Promise<string>) {
-    const isDeclared = isSubmit;
     const isChange = isSubmit || (CHANGING.test(path) && !ASKING.test(path));
     const goesWrong = !this.isOver && this.chance.happens(isChange ? 0.4 : this.trouble);
     const fates = isChange ? FATES : {...FATES, empty: 1};
     const fate = goesWrong ? this.chance.weigh(fates) : 'up';
-    host.faults.network = fate === 'silent' ? 'loses' : fate;
+    this.fate = fate === 'silent' ? 'loses' : fate;
     const answer = send();
-    host.faults.network = 'up';
+    this.fate = undefined;
     const {body} = host.requests.at(-1)!;
-    seen?.(path, isDeclared ? 'change' : isChange ? 'undeclared' : 'load');
     const change = isChange ? this.note(path, JSON.stringify(body), fate) : undefined;
     try {
       if (fate === 'silent') {
@@ -112,6 +130,8 @@ export class BackEndWatch {
     } catch (failure) {
       if (change) change.outcome = 'lost';
       throw failure;
+    } finally {
+      if (change) change.settled = Date.now();
     }
   }
 
@@ -119,13 +139,19 @@ export class BackEndWatch {
     const visit = this.visit();
     const earlier = this.changes.filter(each => each.path === path);
     // What another change has undone in between may well be done again.
-    const last = this.changes.filter(({outcome}) => outcome === 'accepted').at(-1);
-    const isDone =
-      last?.path === path && last.body === body && last.visit === visit && !REPEATABLE.test(path);
-    const isUnderWay = earlier.some(each => each.outcome === 'open' && thingOf(each.body) === thingOf(body));
+    const last = this.changes.filter(({outcome}) => outcome !== 'refused').at(-1);
+    // Without the new record's id a form has to ask for it by a second try.
+    const isKnown = last?.outcome === 'accepted' && last.fate !== 'nulls' && last.visit === visit;
+    const isDone = isKnown && last.path === path && last.body === body && !REPEATABLE.test(path);
+    const isUnderWay = earlier.some(
+      each =>
+        each.outcome === 'open' &&
+        each.since > Date.now() - FORGOTTEN_MS &&
+        thingOf(each.body) === thingOf(body),
+    );
     if (isUnderWay) this.repeated.push(`${path} while the first was under way: ${body}`);
     else if (isDone) this.repeated.push(`${path} after it was accepted: ${body}`);
-    const change: Change = {path, body, outcome: 'open', visit, fate};
+    const change: Change = {path, body, outcome: 'open', visit, fate, since: Date.now()};
     this.changes.push(change);
     return change;
   }
@@ -144,8 +170,3 @@ const outcomeOf = (text: string): Change['outcome'] => {
     return 'lost';
   }
 };
-
-const seen = process.env.IMPATIENT_PATHS
-  ? (path: string, kind: string) =>
-      require('fs').appendFileSync(process.env.IMPATIENT_PATHS!, `${kind} ${path}\n`)
-  : undefined;

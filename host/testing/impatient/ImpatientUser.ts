@@ -5,6 +5,7 @@ import {idCards} from '../../backEnd/story/people';
 import {isDrawnAs, topLayer, type TestElement} from '../layers';
 import {goBack, host, isWaiting, run, wait} from '../openScreen';
 import {layOut, scroll} from '../scroll';
+import {webPage} from '../webPage';
 import type {Chance} from './Chance';
 
 const PLAUSIBLE = [
@@ -48,7 +49,8 @@ export class ImpatientUser {
       press: 50,
       heed: 20,
       type: 5,
-      fill: 12,
+      fill: 15,
+      web: 20,
       scroll: 4,
       refresh: 2,
       back: isWaiting() ? 12 : 2,
@@ -87,6 +89,20 @@ export class ImpatientUser {
     }
     await wait(400);
     return times === '1' ? name : `${name} ${times} times`;
+  };
+
+  /** Opens what is to be chosen from, and takes one. */
+  private choose = async (row: TestElement) => {
+    const before = topLayer().findAll(isButton);
+    await run('choose', () => fireEvent.press(row), 1000);
+    for (let count = 0; isWaiting() && count < 20; count++) await wait(1000);
+    const offered = topLayer()
+      .findAll(isButton)
+      .filter(button => !before.includes(button) && !LEAVING.test(nameOf(button)));
+    if (!offered.length) return;
+    // What else can be done there stands below the choices.
+    const choice = this.chance.pick(offered.slice(0, Math.ceil(offered.length / 2)));
+    await run('choose', () => fireEvent.press(choice), 400);
   };
 
   /** What he may do; undefined where there is nothing to do it with. */
@@ -132,21 +148,32 @@ export class ImpatientUser {
     /** A whole form at once: else he would rarely get to its end. */
     fill: async () => {
       const fields = topLayer().findAll(isField);
-      const boxes = topLayer().findAll(isButton).filter(isUnticked);
       const places = topLayer().withWords('添加图片');
-      if (!fields.length && !boxes.length && !places.length) return undefined;
+      if (!fields.length && !places.length && !topLayer().findAll(isUnticked).length) return undefined;
       await run('fill', () => {
         for (const field of fields)
           fireEvent.changeText(field, fitting(field).slice(0, field.props.maxLength));
       });
       await run('fill', () => fields.forEach(field => fireEvent(field, 'blur')));
-      for (const box of boxes) await run('tick', () => fireEvent.press(box), 300);
       for (const place of places) {
         await run('photo', () => fireEvent.press(place), 300);
         const album = host.surfaces.find(({kind}) => kind === 'album');
-        await album?.choose(1);
+        await album?.choose(Math.min(2, album.content.most ?? 1));
       }
-      return 'fill in the whole form';
+      for (const row of topLayer().findAll(isButton).filter(isOpenChoice).slice(0, 3)) await this.choose(row);
+      for (const box of topLayer().findAll(isUnticked)) await run('tick', () => fireEvent.press(box), 300);
+      // Often before the photos are up.
+      await wait(this.chance.pick([0, 22_000]));
+      const last = topLayer().findAll(isButton).at(-1);
+      return `fill in the whole form, ${last ? await this.tap(last) : 'in vain'}`;
+    },
+
+    /** A web page of the platform within the screen. */
+    web: async () => {
+      if (!topLayer().findAll(({props}) => props.testID === 'webPage').length) return undefined;
+      const word = this.chance.pick(WEB_WORDS);
+      await run('web', () => webPage.say(word), 600);
+      return `the web page says "${word}"`;
     },
 
     scroll: async () => {
@@ -194,8 +221,15 @@ const commonLength = (first: string, second: string) => {
   return longest;
 };
 
-const isUnticked = ({props}: TestElement) =>
-  props.accessibilityState?.checked === false || props['aria-checked'] === false;
+const WEB_WORDS = ['signContract', 'signContract', 'goBack', 'waiverCarriage'];
+
+const isOpenChoice = (button: TestElement) => /请选择/.test(nameOf(button));
+
+const isUnticked = (element: TestElement) =>
+  isButton(element) &&
+  (element.props.accessibilityState?.checked === false ||
+    element.findAll(part => isDrawnAs(part, 'Image') && /unchecked|unselect/.test(part.props.source?.uri))
+      .length > 0);
 
 const isField = (element: TestElement) => isDrawnAs(element, 'TextInput') && element.props.editable !== false;
 

@@ -1,14 +1,22 @@
+import type {ScreenSample} from '../../preview/samples/ScreenSamples';
 import {screens} from '../../preview/screens';
 import {NavigationRef} from '../../../src/core/navigation/NavigationRef';
 import {UITitleView} from '../../../src/page/widget/page/UITitleView';
 import {UITitleWhiteView} from '../../../src/page/widget/page/UITitleWhiteView';
 import {users} from '../../backEnd/story/people';
 import {isDrawnAs, topLayer, type TestElement} from '../layers';
-import {host, isWaiting, openScreen, wait} from '../openScreen';
+import {host, isWaiting, openScreen, screen, wait} from '../openScreen';
 import {BackEndWatch} from './BackEndWatch';
 import {Chance} from './Chance';
 import {ImpatientUser} from './ImpatientUser';
 
+/**
+ * A random user on every screen, before a back end that answers late, wrongly or not at all. The same seed does the same
+ * again, and a failure tells the last steps. For a wider search, or to look into one failure:
+ *
+ *   IMPATIENT_SEEDS=100-119 IMPATIENT_STEPS=60 npx jest src/app/impatient
+ *   IMPATIENT_SEEDS=104 IMPATIENT_SCREEN=WithdrawalPage npx jest src/app/impatient/wallet
+ */
 const {IMPATIENT_SEEDS = '1', IMPATIENT_STEPS = '25', IMPATIENT_SCREEN} = process.env;
 
 /** "3" is one seed, "10-19" are ten. */
@@ -17,27 +25,18 @@ const seeds = () => {
   return Array.from({length: last - first + 1}, (_, index) => first + index);
 };
 
-/** Sends the impatient user to all screens of some features. */
-export const walkThrough = (...features: string[]) => {
-  const names = features.flatMap(feature => Object.keys(screens[feature]).map(name => [feature, name]));
-  const chosen = names.filter(([, name]) =>
-    IMPATIENT_SCREEN ? name === IMPATIENT_SCREEN : !KNOWN.includes(name),
-  );
-  const cases = chosen.flatMap(([feature, name]) => seeds().map(seed => [name, seed, feature] as const));
-  test.each(cases)('%s, seed %i', (name, seed, feature) => walk(feature, name, seed));
+/** Sends the impatient user to all screens of a feature. */
+export const walkThrough = (feature: string) => {
+  const samples = Object.entries(screens[feature]);
+  const chosen = samples.filter(([name]) => !IMPATIENT_SCREEN || name === IMPATIENT_SCREEN);
+  const cases = chosen.flatMap(([name, sample]) => seeds().map(seed => [name, seed, sample] as const));
+  test.each(cases)('%s, seed %i', walk);
 };
 
-/** What he does not survive yet. */
-const KNOWN: string[] = [];
-
-const walk = async (feature: string, name: string, seed: number) => {
+const walk = async (name: string, seed: number, {data = {}, user: role = 'carrier'}: ScreenSample) => {
   const chance = new Chance(
     [...name].reduce((sum, letter) => Math.imul(sum, 31) + letter.charCodeAt(0), seed),
   );
-  const {data = {}, user: role = 'carrier'} = (screens[feature] as never)[name] as {
-    data?: object;
-    user?: 'carrier';
-  };
   const trouble = chance.pick([0, 0, 0.05, 0.2]);
   const latest = chance.pick([500, 5000, 20_000]);
   host.login = {...users[role]};
@@ -53,14 +52,12 @@ const walk = async (feature: string, name: string, seed: number) => {
   const told = new Set<string>();
   let sawReports = 0;
   let sawToasts = 0;
+  let lastLook = 0;
 
+  const lastSteps = () => `The last steps:\n  ${steps.slice(-15).join('\n  ')}`;
   const fail = (what: string) => {
-    throw new Error(
-      `${what}\nThe last steps:\n  ${steps.slice(-15).join('\n  ')}\nThe user sees: ${topLayer()}\nChanges:\n  ${backEnd.changes
-        .slice(-6)
-        .map(({path, outcome, fate}) => `${path} ${outcome} (${fate})`)
-        .join('\n  ')}`,
-    );
+    const changes = backEnd.changes.slice(-6).map(({path, outcome, fate}) => `${path} ${outcome} (${fate})`);
+    throw new Error([what, `The user sees: ${topLayer()}`, 'What was changed:', ...changes].join('\n'));
   };
 
   const watch = () => {
@@ -74,12 +71,17 @@ const walk = async (feature: string, name: string, seed: number) => {
       SUCCESS.test(text),
     );
     const last = backEnd.changes.at(-1);
-    if (fresh.length && last && last.outcome !== 'accepted') fail(`Told as a success: ${fresh.join(' | ')}`);
+    const isNews = last !== undefined && (last.settled ?? Infinity) >= lastLook;
+    lastLook = Date.now();
+    // The app may have found out that what seemed lost was done.
+    if (fresh.length && isNews && last.outcome !== 'accepted' && last.fate !== 'loses')
+      fail(`Told as a success: ${fresh.join(' | ')}`);
     fresh.forEach(text => told.add(text));
   };
 
   try {
     await openScreen(name, data);
+    watch();
     for (let count = 0; count < Number(IMPATIENT_STEPS); count++) {
       if (host.closed) {
         steps.push('open it again');
@@ -101,8 +103,7 @@ const walk = async (feature: string, name: string, seed: number) => {
     if (!host.closed && isWaiting()) fail('The wait overlay stays up');
     if (!host.closed && !isAnythingShown()) fail('Nothing to see');
   } catch (failure) {
-    if (failure instanceof Error && !failure.message.includes('The last steps'))
-      failure.message += `\nThe last steps:\n  ${steps.slice(-15).join('\n  ')}`;
+    if (failure instanceof Error) failure.message += `\n${lastSteps()}`;
     throw failure;
   }
 };
@@ -110,7 +111,11 @@ const walk = async (feature: string, name: string, seed: number) => {
 /** It begins with its news, as in "提交成功！您可以…"; a question or a condition does not. */
 const SUCCESS = /^(?!.*(是否|没有|未|不|确保|成功后|复制))[^，。,：:]{0,12}成功/;
 
-const wordsShown = () => String(topLayer()).split(' | ');
+/** Those beneath a dialog, too: they are no news once it closes. */
+const wordsShown = () =>
+  screen.UNSAFE_root.findAll(element => isDrawnAs(element, 'Text')).map(({children}) =>
+    children.filter(child => typeof child === 'string').join(''),
+  );
 
 /** The title alone is nothing to see. */
 const isAnythingShown = () =>

@@ -170,6 +170,19 @@ describe('all cards', () => {
     expect(host.sent(CHANGE)).toHaveLength(1);
   });
 
+  test('a deleted card that still stands there, since the list did not load, is not deleted again', async () => {
+    await open();
+    await press('删除', 0);
+    await goBack();
+    host.backEnd.reply(LIST, new Failure('-1', '网络连接失败'));
+    for (const answer of ['确定', undefined]) {
+      await press('删除', 0);
+      if (answer) await press(answer);
+    }
+    expect(screen.queryByText('确定删除该银行卡')).toBeNull();
+    expect(host.sent(CHANGE)).toHaveLength(1);
+  });
+
   test('cards that cannot be loaded are not told to be none; the host says when there are others', async () => {
     host.backEnd.reply(LIST, new Failure('-1', '网络连接失败'));
     await open();
