@@ -164,7 +164,7 @@ export class ImpatientUser {
       for (const box of topLayer().findAll(isUnticked)) await run('tick', () => fireEvent.press(box), 300);
       // Often before the photos are up.
       await wait(this.chance.pick([0, 22_000]));
-      const last = topLayer().findAll(isButton).at(-1);
+      const last = host.closed ? undefined : topLayer().findAll(isButton).at(-1);
       return `fill in the whole form, ${last ? await this.tap(last) : 'in vain'}`;
     },
 
