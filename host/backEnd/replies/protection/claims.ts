@@ -41,7 +41,7 @@ const storedClaims = () => [
     ...handler,
     applyType: '2',
     occurrenceTime: day(-2, '21:40:00'),
-    occurrencePlace: '江西省九江市福银高速庐山服务区',
+    occurrencePlace: '河南省周口市宁洛高速沈丘服务区',
     claimStateDesc: '定损中',
     showConfirmBtnFlag: '1',
     documentId: 'D90417720088',
@@ -49,20 +49,20 @@ const storedClaims = () => [
   filed('730015', SAFETY, '102506050466588', '3', {
     ...handler,
     occurrenceTime: day(-7, '14:30:00'),
-    occurrencePlace: '安徽省合肥市肥东县撮镇镇镇合马路卸货区',
+    occurrencePlace: '河南省郑州市中牟县郑庵镇物流大道88号卸货区',
     reporterRelation: '同事',
   }),
   filed('730009', CARGO, '102506020758316', '3', {
     ...handler,
     occurrenceTime: day(-10, '04:12:00'),
-    occurrencePlace: '广东省韶关市京港澳高速南岭服务区',
+    occurrencePlace: '河南省鹤壁市京港澳高速鹤壁服务区',
     claimStateDesc: '已赔付',
     supplyRemark: '请补充货物受损部位的近照',
     supplyImageList: attachments(photo('cargo')),
   }),
   filed('730004', CARGO, '102505260893496', '4', {
     occurrenceTime: day(-16, '08:45:00'),
-    occurrencePlace: '河北省邯郸市京港澳高速临漳服务区',
+    occurrencePlace: '江苏省南京市沪宁高速汤山服务区',
   }),
 ];
 
