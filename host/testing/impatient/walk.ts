@@ -109,7 +109,7 @@ const walk = async (name: string, seed: number, {data = {}, user: role = 'carrie
 };
 
 /** It begins with its news, as in "提交成功！您可以…"; a question or a condition does not. */
-const SUCCESS = /^(?!.*(是否|没有|未|不|确保|成功后|复制))[^，。,：:]{0,12}成功/;
+const SUCCESS = /^(?!.*(是否|没有|未|不|确保|成功后|复制))[^，。,：:]{1,12}成功/;
 
 /** Those beneath a dialog, too: they are no news once it closes. */
 const wordsShown = () =>

@@ -114,6 +114,12 @@ describe('a driver links the owner for whom he drives', () => {
     expect(host.sent(LINK)).toHaveLength(1);
     expect(host.sent(FACE)).toHaveLength(2);
     expect(opened()).toContain('RegisterAddCarSuccessActivity');
+
+    // Back from there, he is not asked for his face again.
+    await host.surface('screen').close();
+    await press('确认添加');
+    expect(host.surface('screen').content.title).toBe('注册成功');
+    expect(host.sent(FACE)).toHaveLength(2);
   });
 });
 

@@ -57,6 +57,11 @@ const locationShared: Step = async run => {
   return isAgreed;
 };
 
+const successShown: Step = () => {
+  void RouterUtils.skipRouter(RouterUrl.RegisterAddCarSuccessActivity);
+  return true;
+};
+
 /** A driver links the owner for whom he drives. The host opens it with the owner already chosen. */
 export class RegisterAddCarOwnerActivity extends BaseCommPage {
   params = this.getParams<OwnerParams>();
@@ -116,9 +121,10 @@ export class RegisterAddCarOwnerActivity extends BaseCommPage {
     const {relationId} = this;
     const reply = await run.send(new ReqFaceRecognitionForRelation({orderNo, relationId}));
     if (!reply) return false;
-    if (reply.isSuccess()) void RouterUtils.skipRouter(RouterUrl.RegisterAddCarSuccessActivity);
-    else void RouterUtils.skipRouter(RouterUrl.AddBossFaceFailActivity, {jumpType: '0', relationId});
-    return reply.isSuccess();
+    // He may come back to the form from there, and press again.
+    if (reply.isSuccess()) return run.accept('添加成功', [successShown]);
+    void RouterUtils.skipRouter(RouterUrl.AddBossFaceFailActivity, {jumpType: '0', relationId});
+    return false;
   };
 
   submit = () => {
