@@ -28,8 +28,12 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
   private list = createRef<ListHandle<EnterpriseDriver>>();
 
   private remove = async (driver: EnterpriseDriver) => {
-    if (!(await this.ask({title: '温馨提示', msg: '确认删除吗？', cancel: '取消', ok: '确定'}))) return;
     const {id: driverIds} = driver;
+    if (!driverIds) {
+      this._showToast('司机信息不完整，无法删除');
+      return;
+    }
+    if (!(await this.ask({title: '温馨提示', msg: '确认删除吗？', cancel: '取消', ok: '确定'}))) return;
     const request = new ReqAddDriver1({driverIds, operateType: '2'});
     await submit(this, `driver ${driverIds}`, request, {refused: 'toast', row: driver});
     await this.list.current?.refresh();

@@ -5,6 +5,7 @@ import {NativeHttpRequest} from '../../../core/http/NativeHttpRequest';
 import {PageList} from '../../../core/http/PageList';
 import {type Class, entriesOf, mapList} from '../../../core/utils/objectMapper';
 import {LOAD_FAILED} from './Empty';
+import {dateRows, nextMoment} from '../page/rowAge';
 import type {LoadedPage} from './usePages';
 
 type PageData<Row> = Partial<PageList<Row>> | null | undefined;
@@ -45,11 +46,13 @@ export const fetchPage = async <Row extends object>(
   extra?: object,
 ): Promise<LoadedPage<Row>> => {
   const {load, transform, itemClass, pageSize = 10, ends, endless = false} = source;
+  const moment = nextMoment();
   try {
     const reply = load ? await answerOf(load(pageNo, pageSize)) : await askPath(source, pageNo, extra);
     const page = transform ? transform(reply) : pageOf<Row>(reply);
     const found: unknown = page?.rootArray?.length ? page.rootArray : (page?.list ?? page?.rootArray);
     const rows = itemClass ? mapList(itemClass, found) : entriesOf<Row>(found);
+    dateRows(rows, moment);
     // Some services of the lists that ask by a request send rows without saying that it went well.
     const isLoaded = transform || http.success(reply) || (load && rows.length > 0);
     if (!isLoaded) return {failure: http.msg(reply) || LOAD_FAILED};

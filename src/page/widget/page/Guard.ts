@@ -1,4 +1,5 @@
 import {taps} from '../../../core/usePress';
+import {isRowOlder, nextMoment} from './rowAge';
 
 /** No exchange takes longer, not even one that uploads photos: the host has forgotten to answer. */
 const LONGEST_MS = 120_000;
@@ -25,6 +26,7 @@ export class Guard {
   private tapAtLastAnswer = -1;
   /** After an acceptance: what a press on the form or row that still stands there has left to do. */
   private readonly rests = new WeakMap<object, unknown[]>();
+  private accepted?: {place: object; rest: unknown[]; moment: number};
 
   isSending() {
     return this.sendingSince !== undefined;
@@ -59,10 +61,17 @@ export class Guard {
   }
 
   restFor(place: object) {
-    return this.rests.get(place);
+    const {accepted} = this;
+    // The list may have loaded anew between the tap and the acceptance. Two rows may share a key.
+    const isStale =
+      accepted !== undefined &&
+      isRowOlder(place, accepted.moment) &&
+      JSON.stringify(place) === JSON.stringify(accepted.place);
+    return this.rests.get(place) ?? (isStale ? accepted.rest : undefined);
   }
 
   keepRest(place: object, rest: unknown[]) {
     this.rests.set(place, rest);
+    this.accepted = {place, rest, moment: nextMoment()};
   }
 }

@@ -1,0 +1,11 @@
+/** Requests and successes by their order: the phone's clock may be set back in between. */
+let latest = 0;
+export const nextMoment = () => ++latest;
+
+const askedAt = new WeakMap<object, number>();
+
+/** To be called with the rows of a list, and the moment at which they were asked for. */
+export const dateRows = (rows: object[], moment: number) => rows.forEach(row => askedAt.set(row, moment));
+
+/** Whether a row cannot know yet of what happened at that moment, however late it arrived. */
+export const isRowOlder = (row: object, moment: number) => (askedAt.get(row) ?? Infinity) < moment;
