@@ -28,6 +28,8 @@ export interface OpenNativeModule {
 
   /**
    * One HTTP exchange; answers the reply's text. A GET comes with its full address, an empty path and an empty body.
+   * The host adds the user's sign-in to `headers`. It encrypts the exchange for `encryption`, and undoes its check code
+   * on the reply for `decheck`.
    * A network failure is best answered as `{"code": "-1", "msg": "…"}`. Any number but 200 will do: the script then
    * takes into account that the back end may have handled the call.
    */
@@ -43,7 +45,10 @@ export interface OpenNativeModule {
   ): Promise<string>;
   /** The JSON text of `SignedHeaders` over a request's body. */
   getEncryptHeader(body: string): string;
-  /** Any further operation, by the name of its extension. */
+  /**
+   * Any further operation, by the name of its extension; `host/extensions/` answers each of them. The most frequent one,
+   * `SkipRouter`, opens a screen of the host by its deep link (`RouterUrl`).
+   */
   transferNativeMethod(
     extension: string,
     operation: string,
@@ -169,6 +174,7 @@ export interface OpenNativeModule {
     forceAdvanceFlag: string,
     callback: HostCallback,
   ): void;
+  /** Closes the screens. On Android they end as by the system's back key instead. */
   finish?(): void;
   /** The result for the host's screen that opened the script. */
   setResult(value: unknown): void;
@@ -223,7 +229,22 @@ export interface OpenNativeModule {
 /** Code 200 is success and comes with the answer; -2 and -3 come with the JSON text of {msg}, which the user is shown. */
 export type HostCallback = (code: number, text: string) => void;
 
-/** What the host pushes on "NativeEventBus". "pageToJumpKey" opens `page`; every other record goes to the `EventBus`. */
+/**
+ * What the host pushes on "NativeEventBus". "pageToJumpKey" opens `page`; every other record goes to the screens that
+ * listen for its name. These tell them what the user has done on the host's screens, with any details as further fields:
+ *
+ *   event_pay_success_dialog                      paid: the pick or bid goes on
+ *   event_pick_success_page                       goes on after a pick: his share of oil or gas is sent
+ *   RxEventPointCar                               signed the contract: the order is assigned
+ *   event_H5_silentProtoco_page                   signed the agreement: the certification is submitted
+ *   event_certification_cyr_refresh_subscript     changed a part of his certification
+ *   event_certification_cyr_pick_vehicle_license  wants to see the licences of the vehicle `vehicleId`
+ *   event_cyr_car_add_page                        verified a new vehicle: `finishPage` "1", or `code` and `msg`
+ *   event_vehicle_management_refresh_list         changed his vehicles
+ *   event_driver_management_refresh               changed his drivers
+ *   event_wallet_bank_list                        changed his bank cards
+ *   event_offlinezone_page                        wants to see a tab of the offline zone: `key` "setIndex", `value`
+ */
 export interface HostEvent {
   eventName: string;
   data?: unknown;

@@ -82,8 +82,6 @@ export const dataOf = <Data>(
   return undefined;
 };
 
-/** For a refusal without a reason. */
-
 export const tellRefusal = <Data>(
   page: BaseCommPage | undefined,
   reply: BaseResponse<Data>,
