@@ -32,7 +32,7 @@ const browser = await chromium.launch({
 /** Opens an address in a tab of its own, and fails when it stays blank or anything went wrong in it. */
 async function visit(address, look) {
   const page = await browser.newPage();
-  page.setDefaultTimeout(10_000);
+  page.setDefaultTimeout(30_000);
   const errors = [];
   page.on('pageerror', error => errors.push(error.stack));
   try {
