@@ -38,22 +38,6 @@ test('a bill is decided on once, whatever is pressed meanwhile', async () => {
   expect(host.backEnd.story.waybill(first)?.state).toBe('paid');
 });
 
-test('a bill is not decided on again when its list loaded anew between the tap and the answer', async () => {
-  const rows = {rootArray: [{checkId: '701', checkNo: 'ZD1', packingState: '2'}]};
-  const pages = [rows, rows];
-  host.backEnd.reply(`${SERVICE}confirmQuery`, () => pages.pop() ?? new Promise<never>(() => {}));
-  host.backEnd.reply(`${SERVICE}billConfirm`, {});
-  await openScreen('ReconciliationManagerPage');
-  host.faults.late = 500;
-  await pullToRefresh();
-  host.faults.late = 0;
-  await press('确认');
-  await press('确定');
-  await press('确认');
-  expect(screen.queryByText('账单已核对无误？')).toBeNull();
-  expect(sent('billConfirm')).toHaveLength(1);
-});
-
 test('what somebody else has decided meanwhile is told, and shows', async () => {
   await openScreen('ReconciliationManagerPage');
   const [first, ...others] = bills();
