@@ -4,7 +4,7 @@ import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {OrderPickTime} from '../amount/OrderPickTime';
 import {OrderPickWeightPacketView} from '../amount/OrderPickWeightPacketView';
-import {OrderCysPickingDto} from '../chain/OrderCysPickingDto';
+import {OrderCysPickingDto} from './OrderCysPickingDto';
 import {OrderPickOfferDriverView} from '../driver/OrderPickOfferDriverView';
 import {PickForm} from '../form/PickForm';
 import {PickFrame} from '../form/PickFrame';

@@ -4,7 +4,7 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {OrderPickTime} from '../amount/OrderPickTime';
 import {OrderPickWeightPacketView} from '../amount/OrderPickWeightPacketView';
-import {OrderBossPickingDto} from '../chain/OrderBossPickingDto';
+import {OrderBossPickingDto} from './OrderBossPickingDto';
 import {OrderPickOfferDriverView} from '../driver/OrderPickOfferDriverView';
 import {OrderPickOfferOilView} from '../energy/OrderPickOfferOilView';
 import {PickForm} from '../form/PickForm';
