@@ -77,6 +77,8 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 14,
     paddingVertical: 8,
+    borderTopWidth: 0.5,
+    borderTopColor: colour.line,
     backgroundColor: colour.card,
   },
   texts: {flexGrow: 1, flexShrink: 1, flexBasis: 130, gap: 2},

@@ -48,7 +48,15 @@ export const PickFreightBar = ({text, ...estimate}: PickFreightEstimateViewProps
 };
 
 const styles = StyleSheet.create({
-  bar: {flexDirection: 'row', alignItems: 'center', gap: 10, padding: 14, backgroundColor: colour.card},
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 14,
+    borderTopWidth: 0.5,
+    borderTopColor: colour.line,
+    backgroundColor: colour.card,
+  },
   texts: {flex: 1, gap: 2},
   button: {minWidth: 140},
 });
