@@ -8,13 +8,14 @@ class Stop {
 }
 
 class Order {
-  static nested = {stops: Stop, first: Stop};
+  static nested = {stops: Stop, first: Stop, refused: Stop};
   static nullable = ['ratio'];
   orderId = '';
   weight = 0;
   ratio: string | null = '15';
   stops: Stop[] = [];
   first = new Stop();
+  refused?: Stop[];
 }
 
 test('texts are texts, also deep in lists', () => {
@@ -29,9 +30,8 @@ test('texts are texts, also deep in lists', () => {
 });
 
 test('null keeps the start value, unless it says something', () => {
-  expect(mapTo(Order, {orderId: null, weight: null, ratio: null, stops: null, first: null})).toEqual(
-    Object.assign(new Order(), {ratio: null}),
-  );
+  const nothing = {orderId: null, weight: null, ratio: null, stops: null, first: null, refused: null};
+  expect(mapTo(Order, nothing)).toEqual(Object.assign(new Order(), {ratio: null}));
 });
 
 test.each([

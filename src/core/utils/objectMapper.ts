@@ -26,14 +26,16 @@ export function mapTo<T extends object>(recordClass: Class<T>, value: unknown): 
   }
   const target = new recordClass();
   const fields = target as PlainRecord;
+  const {nested, nullable} = recordClass;
   for (const [key, plain] of Object.entries(value)) {
     const start = fields[key];
+    const isDeclared = start !== undefined || Boolean(nested?.[key]);
     const isAbsent =
       plain === undefined ||
-      (plain === null && start !== undefined && !recordClass.nullable?.includes(key)) ||
+      (plain === null && isDeclared && !nullable?.includes(key)) ||
       (Array.isArray(start) && !Array.isArray(plain));
     if (!isAbsent && key !== '__proto__') {
-      fields[key] = typeof start === 'string' ? asText(plain) : mapNested(recordClass.nested?.[key], plain);
+      fields[key] = typeof start === 'string' ? asText(plain) : mapNested(nested?.[key], plain);
     }
   }
   return target;

@@ -23,7 +23,7 @@ export const RouteLine = ({start, end}: RouteLineProps) => (
 );
 
 const styles = StyleSheet.create({
-  route: {flexDirection: 'row', flexWrap: 'wrap', gap: 6},
+  route: {maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', gap: 6},
   stop: {maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6},
   mark: {width: 16, height: 16},
   place: {flexShrink: 1},

@@ -65,7 +65,6 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', justifyContent: 'space-between', gap: 10},
   facts: {flex: 1, gap: 6},
   line: {flexDirection: 'row', alignItems: 'center', gap: 6},
-
   time: {width: 16, height: 16},
   price: {alignItems: 'flex-end', gap: 4},
 });

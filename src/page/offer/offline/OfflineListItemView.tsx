@@ -133,7 +133,6 @@ const styles = StyleSheet.create({
   icon: {width: 18, height: 18},
   // On a narrow screen the marks go to the next line, and the places stay whole.
   route: {flexWrap: 'wrap'},
-
   marks: {flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 4},
   mark: {width: 34, height: 18},
   goods: {flex: 1, gap: 2},

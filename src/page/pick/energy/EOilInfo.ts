@@ -23,6 +23,7 @@ export class EOilInfo extends ResultData {
     gasPercents: OilPercent,
     supplementOilRateConfigs: SupplementOilRate,
   };
+  static readonly nullable = ['oilPercents', 'gasPercents'];
 
   /** "0" none, "1" the user may take it, "2" and "3" he has to. */
   sdOilCardFlag = '';

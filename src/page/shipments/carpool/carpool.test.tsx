@@ -78,3 +78,18 @@ test('a single order tells the host its number, and shows what was shipped', asy
   expect(pageData()).toMatchObject({orderId: ORDER.orderId, detailId: ORDER.orderId});
   screen.getByText(`运单编号 ${ORDER.orderId}`);
 });
+
+test('orders of which none was refused show as shipped', async () => {
+  host.backEnd.reply('oms-app/order/deliver/doConfirmLTLDeliver', {
+    successList: [{orderId: ORDER.orderId}],
+    failList: null,
+    totalWeightOfUnit1: '31.5',
+    totalWeightOfUnit2: null,
+  });
+  await openScreen('ShipmentsZeroPage', ORDER);
+  await type('实际发货吨位', '31.5');
+  await takePhotos();
+  await press('我已阅读');
+  await press('确认发货');
+  screen.getByText('成功发货1单 31.5吨 方');
+});

@@ -38,6 +38,7 @@ export const WalletBankSupervisionItemView = ({
 
   const bind = async () => {
     const binding: Binding = {...account};
+    let isGivenUp = false;
     const asked: Step = async run => {
       binding.accMobile = await run.askView<string>(give => (
         <ReservedMobileSheet
@@ -47,11 +48,12 @@ export const WalletBankSupervisionItemView = ({
           onConfirm={give}
         />
       ));
-      return binding.accMobile !== undefined;
+      isGivenUp = binding.accMobile === undefined;
+      return !isGivenUp;
     };
     const refused = () => Method.showDialogToast(REFUSED);
     const bound = await bindCard(page, item, binding, {asked, refused});
-    if (binding.accMobile === undefined) return;
+    if (isGivenUp) return;
     mobile.current = loginMobile();
     if (bound) openPage('WalletBankSupervisionSuccessPage');
     callBack();

@@ -225,6 +225,19 @@ describe('cards of the supervision account', () => {
     expect(screen.queryByText('解除绑定')).toBeNull();
   });
 
+  test('a bound card that still stands there as before, since the list did not load, loads it anew', async () => {
+    await open();
+    host.backEnd.reply(LIST, new Failure('-1', '网络连接失败'));
+    await press('绑定', 0);
+    await press('确定');
+    await press('确定');
+    await press('关闭');
+    host.backEnd.reply(LIST, {rootArray: [{cid: '1', bankName: '中国银行', status: '1'}]});
+    await press('绑定', 0);
+    screen.getByText('中国银行');
+    expect(host.sent(BIND)).toHaveLength(1);
+  });
+
   test('while a card is being bound, no second number is asked for', async () => {
     await open();
     host.faults.late = 2000;
