@@ -1,5 +1,5 @@
 import {fireEvent} from '@testing-library/react-native';
-import {refuse} from '../../../../host/backEnd/reply';
+import {Failure, refuse} from '../../../../host/backEnd/reply';
 import {host, openScreen, pageData, pages, press, screen, type} from '../../../../host/testing/openScreen';
 import {Constant} from '../../../core/Constant';
 
@@ -61,6 +61,18 @@ test('an application is taken back with a reason, and moves to the finished ones
   expect(host.toasts.slice(1)).toEqual(['系统繁忙', '取消申请成功']);
   expect(screen.queryByText('请选择取消原因')).toBeNull();
   screen.getByText('已撤回申请');
+});
+
+test('an application that still stands there, since the list did not load, is not taken back again', async () => {
+  await openScreen('OrderViolateMainPage');
+  host.backEnd.reply(LIST, new Failure('-1', '网络连接失败'));
+  for (const _attempt of [1, 2]) {
+    await press('撤回申请');
+    await press('暂不取消运单');
+    await press('确认');
+    expect(screen.queryByText('请选择取消原因')).toBeNull();
+  }
+  expect(host.sent(RETRACT)).toHaveLength(1);
 });
 
 test('a search holds for both tabs, and for every reload', async () => {

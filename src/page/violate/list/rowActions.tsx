@@ -1,7 +1,7 @@
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {submit} from '../../widget/page/Run';
+import {Run, type Step, submit} from '../../widget/page/Run';
 import {breachKey} from '../breachStates';
 import {ReqRetractBreachApply, type Retraction} from '../retraction';
 import {RetractSheet} from '../RetractSheet';
@@ -20,19 +20,27 @@ interface RetractOptions {
   Sheet?: typeof RetractSheet;
 }
 
+const RETRACTED = '取消申请成功';
+
+const told: Step<Retraction> = ({page}) => {
+  page._showToast(RETRACTED);
+  return true;
+};
+
 /** Asks why the application is taken back, and does so. */
 export const retractBreach = (
   page: BaseCommPage,
   breach: RspQueryAllBreachApply,
   {refused, reload, Request = ReqRetractBreachApply, Sheet = RetractSheet}: RetractOptions,
 ) => {
+  const {orderId, breachApplyId} = breach;
+  const retracted: Step<Retraction> = async run =>
+    Boolean(await run.submit(new Request({orderId, breachApplyId, ...run.form}), {refused})) &&
+    run.accept(RETRACTED, [told]);
   const send = async (reason: Retraction) => {
-    const {orderId, breachApplyId} = breach;
-    const request = new Request({orderId, breachApplyId, ...reason});
-    const done = await submit(page, breachKey(breachApplyId), request, {refused, row: breach});
-    if (done) page._showToast('取消申请成功');
+    const isRetracted = await Run.start(page, breachKey(breachApplyId), [retracted], reason, breach);
     reload();
-    return Boolean(done);
+    return isRetracted;
   };
   void page.askView(close => <Sheet onClose={() => close()} onConfirm={send} />);
 };
