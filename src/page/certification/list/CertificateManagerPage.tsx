@@ -91,11 +91,11 @@ export class CertificateManagerPage extends BaseCommPage<HubState> {
   };
 
   private openOwn = (record: LicenseList) => {
-    const {licenseCode = '', licenseStatus, licenseType, licenseName: label, urlList = []} = record;
+    const {licenseCode = '', licenseStatus, licenseType, licenseName: label, urlList} = record;
     const status = String(licenseStatus);
     const update = () => void skipMemberCertificateUpdate(record, this.isFRID);
     if (licenseType === '400002' && UserType.isCys() && ['0', '5', '6'].includes(status)) {
-      const data = {url: urlList[0] ?? '', licenseType, mode: 1, status: licenseStatus};
+      const data = {url: urlList?.[0] ?? '', licenseType, mode: 1, status: licenseStatus};
       openPage('ExpiredTransportBusinessUpdatePage', data);
     } else if (status !== '0' && !(status === '6' && ['101', '102'].includes(licenseCode))) {
       update();

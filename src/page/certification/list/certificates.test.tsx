@@ -61,6 +61,19 @@ test.each<Case>([
   expect(opened()).toEqual([page, expect.objectContaining(data)]);
 });
 
+test.each([
+  ['carrier', '210', 'ProofMaterialsPreViewPage'],
+  ['carrier', '103', 'CertificateMaterialsPreViewPage'],
+  ['enterprise', '106', 'ExpiredTransportBusinessUpdatePage'],
+] as const)('%s: licence %s opens without pictures, too', async (role, code, page) => {
+  host.login = {...users[role]};
+  const more = {urlList: null, ...(role === 'enterprise' && permit)};
+  host.backEnd.reply(OWN, {licenseList: [licence(code, '0', more)]});
+  await openScreen('CertificateManagerPage');
+  await openLicence();
+  expect(pages().at(-1)).toBe(page);
+});
+
 type VehicleCase = [Case[0], string, string | number, string, object];
 
 test.each<VehicleCase>([

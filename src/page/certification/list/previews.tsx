@@ -16,7 +16,7 @@ interface PreviewParams {
   licensePlateNumber?: string;
   backup1?: string;
   vehicleFlag?: string;
-  urlList?: string[];
+  urlList?: string[] | null;
 }
 
 interface Heading {
@@ -64,7 +64,7 @@ export class CertificateMaterialsPreViewPage extends BaseCommPage {
   };
 
   private renderPictures() {
-    const {urlList = []} = this.params;
+    const urlList = this.params.urlList ?? [];
     let place = 0;
     return headingsOf(this.params).map(({title, required, count = urlList.length, caption}) => {
       const first = place;
@@ -133,8 +133,8 @@ export class ProofMaterialsPreViewPage extends BaseCommPage {
   params = this.getParams<PreviewParams>();
 
   render() {
-    const {label = '', licensePlateNumber = '', urlList = []} = this.params;
-    const addresses = urlList.map(http.imagUrl);
+    const {label = '', licensePlateNumber = '', urlList} = this.params;
+    const addresses = (urlList ?? []).map(http.imagUrl);
     return (
       <PageFrame page={this} title="证明材料">
         <ScrollView>

@@ -15,7 +15,8 @@ export interface LicenseList {
   vehicleId?: string;
   licensePlateNumber?: string;
   plateNumber?: string;
-  urlList?: string[];
+  /** Null: it has no pictures. */
+  urlList?: string[] | null;
   /** "1" under review, "3" not passed. */
   selfUpdateState?: string;
   proofPicturePrompt?: string;
