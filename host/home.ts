@@ -25,6 +25,7 @@ const pickForms = {
   perVehicle: 'PickingPage',
   batch: 'PickingPage',
   multiStop: 'MultiPickingPage',
+  container: 'ContainerPickingPage',
   carpool: 'ZeroAssumePickingPage',
   offer: 'OfferPage',
 } as const;
@@ -72,14 +73,18 @@ const show = (host: HostApp, title: string, nexts: Next[], details?: object) =>
     next => next && host.open(next.page, next.data),
   );
 
-const showOrders = (title: string, ordersOf: (story: Story) => Order[]) => (host: HostApp) => {
-  const nexts = ordersOf(host.backEnd.story).flatMap(order => {
-    const next = nextOf(order, host.login?.userType);
-    const {orderId, despatchCity, deliverCity, allCargoName} = order;
-    return next ? {...next, label: `${despatchCity} → ${deliverCity} ${allCargoName}\n${orderId}`} : [];
-  });
-  show(host, title, nexts);
-};
+const showOrders =
+  (title: string, ordersOf: (story: Story) => Order[], leadOn = nextOf) =>
+  (host: HostApp) => {
+    const nexts = ordersOf(host.backEnd.story).flatMap(order => {
+      const next = leadOn(order, host.login?.userType);
+      const {orderId, despatchCity, deliverCity, allCargoName} = order;
+      const left = 'remainWeightDescription' in order ? order.remainWeightDescription : '';
+      const label = `${despatchCity} → ${deliverCity} ${allCargoName} ${left}`.trim();
+      return next ? {...next, label: `${label}\n${orderId}`} : [];
+    });
+    show(host, title, nexts);
+  };
 
 export const showSources = showOrders('货源列表', ({sources}) => sources);
 export const showShipments = showOrders('待发货运单', ({waybills}) =>
@@ -87,6 +92,11 @@ export const showShipments = showOrders('待发货运单', ({waybills}) =>
 );
 export const showReceipts = showOrders('待收货运单', ({waybills}) =>
   waybills.filter(({state}) => state === 'shipped'),
+);
+const showBreaches = showOrders(
+  '运单违约',
+  ({waybills}) => waybills.filter(({state}) => state !== 'paid'),
+  ({orderId}) => ({label: '违约', page: 'OrderViolateListPage', data: {orderId}}),
 );
 
 interface Details {
@@ -109,6 +119,8 @@ const own: [string, ScreenName][] = [
   ['钱包', 'WalletScreenPage'],
   ['装卸费', 'StevedoreListPage'],
   ['保障理赔', 'ApplyProtectionMainPage'],
+  ['违约管理', 'OrderViolateMainPage'],
+  ['签约运力', 'ContractCapacityPage'],
 ];
 
 /** `onLeave`: the person goes back from there. */
@@ -120,6 +132,7 @@ export const showHome = (host: HostApp, onLeave: () => void) => {
         {label: '货源列表', value: () => showSources(host)},
         {label: '待发货运单', value: () => showShipments(host)},
         {label: '待收货运单', value: () => showReceipts(host)},
+        {label: '运单违约', value: () => showBreaches(host)},
       ];
   const pages = (isNew ? certification : own).map(([label, page]) => ({
     label,

@@ -13,8 +13,10 @@ export const orderPick = (host: HostApp): Extension => {
   /** There is not always one. */
   const activity =
     (title: string) =>
-    ({activityShowFlag, ...details}: Inputs) => {
-      if (activityShowFlag === '1') host.show({kind: 'screen', title, details});
+    ({activityShowFlag, activityInfo}: Inputs) => {
+      if (activityShowFlag !== '1') return null;
+      const {activityName = ''} = JSON.parse(activityInfo || '{}');
+      host.show({kind: 'dialog', title, text: activityName, answers: [{label: '我知道了'}]});
       return null;
     };
   /** Who acts for an enterprise at the moment, and the role that he comes back to. */
@@ -60,7 +62,7 @@ export const orderPick = (host: HostApp): Extension => {
       host.ask({
         kind: 'dialog',
         title: '入厂须知',
-        details: JSON.parse(data),
+        text: JSON.parse(data).noticeName,
         answers: [{label: '我已阅读', value: 'success'}],
       }),
   };

@@ -4,7 +4,7 @@ import {newCertification} from './certification';
 import {now} from './dates';
 import {drivers, users} from './people';
 import {protection} from './protection';
-import {newSources} from './sources';
+import {leftOf, newPlans, newSources} from './sources';
 import {newVehicle, newVehicles, vehicles} from './vehicles';
 import {freightOf, newWaybill, newWaybills, type Waybill, type WaybillState} from './waybills';
 
@@ -16,6 +16,8 @@ interface Deal {
   driverMobile?: string;
   /** The part of a batch order, in tons. */
   heavy?: string;
+  /** The loading plan that the part belongs to. */
+  planId?: string;
   platformDispatchMoney?: string;
   /** "1": he buys the protection. */
   carrierPolicyFlag?: string;
@@ -41,6 +43,8 @@ export class Story {
   vehicles = newVehicles();
   /** The orders that can be picked. */
   sources = newSources();
+  /** Of the batch order. */
+  plans = newPlans();
   /** The latest first. */
   waybills: Waybill[];
   account: Account;
@@ -91,7 +95,7 @@ export class Story {
   }
 
   pick(orderId: string, deal: Deal = {}): Waybill | undefined {
-    const {vehicleId, driverUserId, driverMobile, heavy, platformDispatchMoney = '0'} = deal;
+    const {vehicleId, driverUserId, driverMobile, heavy, planId, platformDispatchMoney = '0'} = deal;
     const source = this.source(orderId);
     if (!source) return undefined;
     const vehicle = this.vehicles.find(each => each.vehicleId === vehicleId) ?? this.vehicles[0];
@@ -104,7 +108,10 @@ export class Story {
     const isBatch = source.kind === 'batch';
     const weight = (isBatch && heavy) || source.vehicleWeight;
     const left = isBatch ? Number(source.remainWeight) - Number(weight) : 0;
-    if (left > 0) source.remainWeight = String(left);
+    const plan = this.plans.find(each => each.planId === planId);
+    if (plan)
+      plan.remainWeight = String(Number(plan.remainWeight) - (plan.planType === 2 ? 1 : Number(weight)));
+    if (left > 0) Object.assign(source, leftOf(left));
     else this.sources = this.sources.filter(each => each !== source);
 
     // Each part of a batch order is a waybill of its own.
@@ -121,6 +128,10 @@ export class Story {
     };
     this.waybills.unshift(picked);
     return picked;
+  }
+
+  isProtected(orderId: string, kind: keyof typeof protection) {
+    return ((this.waybill(orderId)?.productType ?? 0) & protection[kind]) !== 0;
   }
 
   /** He buys another protection for an order that he has picked. */

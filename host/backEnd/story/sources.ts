@@ -90,11 +90,41 @@ export type Order = ReturnType<typeof newOrder>;
 export const priceOf = ({price, freightType, weight}: Pick<Order, 'price' | 'freightType' | 'weight'>) =>
   freightType === '0' ? Number(price) : Math.round(Number(price) * Number(weight) * 100) / 100;
 
+/** What is left of a batch order, in tons. */
+export const leftOf = (tons: number) => ({
+  remainWeight: String(tons),
+  remainWeightDescription: `剩余${tons}吨`,
+});
+
+/** When a batch order is to be loaded: tons, or vehicles where `planType` is 2. */
+export const newPlans = () => [
+  {planId: '7719024', planType: 1, planWeight: '315', remainWeight: '94.5', ...loadingDay(1)},
+  {planId: '7719025', planType: 1, planWeight: '315', remainWeight: '141', ...loadingDay(2)},
+  {
+    planId: '7719026',
+    planType: 2,
+    planWeight: '12',
+    remainWeight: '7',
+    unitWeight: '31.5',
+    ...loadingDay(3),
+  },
+];
+
+const loadingDay = (offset: number) => {
+  const planDay = day(offset);
+  return {
+    planDay,
+    planDayStr: planDay,
+    weekdayByDate: `周${'日一二三四五六'[new Date(planDay).getUTCDay()]}`,
+  };
+};
+
 const source = (
   ...[kind, orderId, from, to, cargo, more = {}]: [...Parameters<typeof newOrder>, object?]
 ) => ({
   ...newOrder(kind, orderId, from, to, cargo),
   remainWeight: cargo.weight,
+  remainWeightDescription: '',
   distance: String(kilometres(suzhou, from)),
   delistOrderCountDown: inHours(2.4),
   validityTime: inHours(26),
@@ -127,8 +157,7 @@ export const newSources = (): Source[] => [
     recommendFlag: '1',
     returnSourceFlag: '1',
     delistWeightProportion: '62',
-    remainWeight: '456',
-    remainWeightDescription: '剩余456吨',
+    ...leftOf(456),
   }),
   source('perVehicle', '102506120831048', nanjing, guangzhou, tiles, {
     price: '11800',

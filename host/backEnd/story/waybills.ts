@@ -55,10 +55,9 @@ const routes = [
 ];
 
 const protections: Record<string, number> = {
-  102506120831045: protection.cargo | protection.person | protection.freight,
-  102506111994499: protection.cargo | protection.freight,
+  102506111994499: protection.cargo | protection.person | protection.freight,
   102506111576226: protection.person,
-  102506120412772: protection.freight,
+  102506120412772: protection.freight | protection.person,
 };
 
 const past: [orderId: string, kind: SourceKind, state: WaybillState, daysAgo: number][] = [

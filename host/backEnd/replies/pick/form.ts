@@ -1,5 +1,6 @@
 import {paged, type Replies} from '../../reply';
 import {drivers, enterprises, users} from '../../story/people';
+import {prepayment} from '../../story/prepayment';
 import {priceOf} from '../../story/sources';
 import type {Story} from '../../story/Story';
 
@@ -108,8 +109,8 @@ export const pickFormReplies = (story: Story): Replies => {
       const {price, weight, freightType} = order;
       return {
         preStatus: '1',
-        preRatio: '30',
-        serviceMoney: '8.5',
+        preRatio: prepayment.ratio,
+        serviceMoney: prepayment.fee,
         serviceCoefficient: '25',
         pbCarrierUnitMoney: price,
         pbCarrierMoney: String(priceOf(order)),

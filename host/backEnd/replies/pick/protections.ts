@@ -1,6 +1,6 @@
 import type {Replies} from '../../reply';
 import {day} from '../../story/dates';
-import {personalCover} from '../../story/protection';
+import {cargoCoupon, cargoCover, personalCover} from '../../story/protection';
 import {type Order, priceOf} from '../../story/sources';
 import type {Story} from '../../story/Story';
 
@@ -14,11 +14,13 @@ const coupon = (id: string, name: string, more: object) => ({
 
 const protectionCoupons = {
   size: '2',
-  userCouponId: 'C2025061200417',
+  ...cargoCoupon,
   discountType: '1',
-  couponMoney: '8',
   rootArray: [
-    coupon('C2025061200417', '保障券', {discountType: '1', couponUnitMoney: '8'}),
+    coupon(cargoCoupon.userCouponId, '保障券', {
+      discountType: '1',
+      couponUnitMoney: cargoCoupon.couponMoney,
+    }),
     coupon('C2025061200423', '保障折扣券', {
       discountType: '0',
       discountRatio: '8.5',
@@ -53,11 +55,7 @@ const orderCoupons =
 
 /** Protections that can be bought with an order, and the coupons for them. */
 export const protectionOfferReplies = (story: Story): Replies => ({
-  'oms-app/carrier/common/queryCarrierPolicyMoney': {
-    guaranteeFee: '38',
-    cargoMoney: '126000',
-    deductibleDesc: '每次事故免赔额为500元或损失金额的5%，以高者为准',
-  },
+  'oms-app/carrier/common/queryCarrierPolicyMoney': cargoCover,
   'oms-app/carrier/common/queryCarrierPolicyState': {
     isCarrierPolicy: '1',
     compulsoryCarrierPolicy: '0',

@@ -1,5 +1,6 @@
 import {type Inputs, paged, refuse, type Replies} from '../../reply';
 import {photo} from '../../story/photos';
+import {cargoCoupon, cargoCover} from '../../story/protection';
 import {priceOf} from '../../story/sources';
 import type {Story} from '../../story/Story';
 
@@ -44,18 +45,12 @@ export const goodsOf = (order: Order) => ({
   ...wishes,
 });
 
-/** Protections and whatever else comes with the shipment of an ordinary order. */
-const offers = {
-  receiveFenceDistance: '5',
-  deliverPolicyInfo: {
-    canBuyPolicy: '1',
-    guaranteeFee: '38',
-    reduceGuaranteeFee: '12',
-    leftGuaranteeFee: '26',
-    cargoMoney: '126000',
-    buyPolicyCouponId: 'C2025061200417',
-    deductibleDesc: '每次事故免赔额为500元或损失金额的5%，以高者为准',
-  },
+/** What can still be bought for the cargo when it is shipped. */
+const cargoOffer = {
+  ...cargoCover,
+  reduceGuaranteeFee: cargoCoupon.couponMoney,
+  leftGuaranteeFee: String(Number(cargoCover.guaranteeFee) - Number(cargoCoupon.couponMoney)),
+  buyPolicyCouponId: cargoCoupon.userCouponId,
 };
 
 /** The prepayment was refused. */
@@ -116,6 +111,16 @@ export const deliverReplies = (story: Story): Replies => {
     return {reqNo: 'S20250612083015', synUploadLocationFlag: '1', resultMsg: '发货成功'};
   };
 
+  /** With what comes with the shipment of an ordinary order. */
+  const withOffers = (order: Order) => ({
+    ...goodsOf(order),
+    receiveFenceDistance: '5',
+    deliverPolicyInfo: {
+      canBuyPolicy: story.isProtected(order.orderId, 'cargo') ? '0' : '1',
+      ...cargoOffer,
+    },
+  });
+
   const shippedGoods = (orderId: string) => ({
     ...goodsOf(story.order(orderId)),
     ...shippedPhotos,
@@ -144,7 +149,7 @@ export const deliverReplies = (story: Story): Replies => {
     'oms-app/order/deliver/beforeDeliverCargoQuery': ({orderId}) => {
       const order = story.order(orderId);
       const isShipped = 'state' in order && order.state !== 'picked';
-      return {...goodsOf(order), ...offers, ...(isShipped && afterShipment)};
+      return {...withOffers(order), ...(isShipped && afterShipment)};
     },
     'oms-app/order/deliver/doConfirmDeliver': body =>
       body.applyAdvance === '1' ? {resultMsg: '预付申请已提交'} : ship(body),
@@ -158,10 +163,7 @@ export const deliverReplies = (story: Story): Replies => {
     'oms-app/carrier/common/queryContainerDetailListByOrderId': body => paged(body, containers),
 
     // Orders that share a vehicle.
-    'oms-app/order/deliver/beforeDeliverLTLCargoQuery': ({orderId}) => ({
-      ...goodsOf(story.order(orderId)),
-      ...offers,
-    }),
+    'oms-app/order/deliver/beforeDeliverLTLCargoQuery': ({orderId}) => withOffers(story.order(orderId)),
     'oms-app/order/deliver/beforeDeliverLTLCargoListQuery': ({orderId}) => {
       const order = story.order(orderId);
       const others = story.waybills.filter(

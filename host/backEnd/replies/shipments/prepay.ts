@@ -1,6 +1,7 @@
 import type {Replies} from '../../reply';
 import {day} from '../../story/dates';
 import {personalCover} from '../../story/protection';
+import {prepayment} from '../../story/prepayment';
 import {priceOf} from '../../story/sources';
 import type {Story} from '../../story/Story';
 import {photoRule} from './deliver';
@@ -10,11 +11,11 @@ const offer = {
   isAdvance: '1',
   advanceType: '2',
   advanceWay: [{type: '1', defaultAdvanceWayFlag: '1'}, {type: '2'}, {type: '3'}],
-  advanceRatio: '60',
+  advanceRatio: prepayment.ratio,
   oilDefaultRatio: '20',
   advanceOilRatioList: ['10', '20', '30'],
   oilSelectBySelf: '1',
-  newAdvanceServiceMoney: '35.6',
+  newAdvanceServiceMoney: prepayment.fee,
   couponAmountType: '5',
   nextCouponJson: {
     nextCouponDiscountType: '1',
@@ -44,9 +45,10 @@ export const prepayReplies = (story: Story): Replies => ({
   'oms-app/order/deliver/checkAdvanceEnable': {isAdvance: '1'},
   'oms-app/order/deliver/queryAdvanceInfo': offer,
   'oms-app/order/deliver/queryCarrierDiscounts': {},
-  'oms-app/order/deliver/queryNewAdvanceServiceMoney': {realAdvanceServiceMoney: '28.4'},
+  'oms-app/order/deliver/queryNewAdvanceServiceMoney': {realAdvanceServiceMoney: prepayment.fee},
   'oms-app/order/deliver/queryAdvanceCashOilServiceMoney': ({dlOilCardRatio}) => ({
-    realAdvanceServiceMoney: String(40 - Number(dlOilCardRatio)),
+    // What he takes in oil is free.
+    realAdvanceServiceMoney: ((Number(prepayment.fee) * (100 - Number(dlOilCardRatio))) / 100).toFixed(2),
     oilRewardRatioFlag: '1',
     rewardOilRatio: '2',
   }),
@@ -64,17 +66,17 @@ export const prepayReplies = (story: Story): Replies => ({
   'oms-app/order/deliver/doAdvanceApplyByDeliverAndNotReceive': {resultMsg: '预付申请已提交'},
 
   'oms-app/order/deliver/queryDespatchPolicyServiceFeeInfo': ({orderId}) => ({
-    existEffectiveProduct: '1',
+    existEffectiveProduct: story.isProtected(orderId, 'freight') ? '0' : '1',
     actualPaymentMoney: '12.00',
     originalServiceFree: '15.00',
     discountMoney: 3,
     maxCompensateMoney: String(priceOf(story.order(orderId))),
   }),
   'oms-app/order/deliver/despatchBookFreightPolicy': ({orderId}) => story.protect(orderId, 'freight'),
-  'oms-app/carrier/common/queryBuyInCarrierPersonalAccidentPolicy': {
-    isPersonalAccidentPolicy: '1',
+  'oms-app/carrier/common/queryBuyInCarrierPersonalAccidentPolicy': ({orderId}) => ({
+    isPersonalAccidentPolicy: story.isProtected(orderId, 'person') ? '0' : '1',
     ...personalCover,
-  },
+  }),
   'oms-app/carrier/common/addBuyInCarrierPersonalAccidentPolicy': ({orderId}) =>
     story.protect(orderId, 'person'),
 

@@ -1,6 +1,7 @@
 import {type Inputs, paged, refuse, type Replies} from '../../reply';
 import {day, now} from '../../story/dates';
 import {photo} from '../../story/photos';
+import {personalCover} from '../../story/protection';
 import type {Story} from '../../story/Story';
 
 const OPEN = ['1', '2', '3', '8', '9'];
@@ -34,8 +35,6 @@ const storedApplications = () => [
     leafBreachTypeName: '承运方未按时到达装货地',
     reasonDescription: '约定今早七点装货，司机电话联系不上',
     breachMoney: 200,
-    personalAccidentPolicyMoney: 8,
-    canRefundFlag: '1',
     files: [{picUrl: photo('loading-dock')}, {fileUrl: photo('cargo')}],
     remark: '仓库已另找车辆',
   }),
@@ -163,7 +162,8 @@ export const breachReplies = (story: Story): Replies => {
         breachType: '1',
         breachUserMobile: order.consignorMobile,
         breachPolicyMoney: isShipped ? '12' : '',
-        personalAccidentPolicyMoney: isShipped ? '' : '8',
+        personalAccidentPolicyMoney:
+          !isShipped && story.isProtected(order.orderId, 'person') ? personalCover.actualPolicyFee : '',
         canRefundFlag: '1',
         settleLimit: 7,
       },

@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {dateFormat, dateIsAfter, dateOf} from '../../../core/utils/DateUtils';
 import {LanguageType} from '../../../core/language/LanguageType';
@@ -25,7 +24,6 @@ export const BidValidityRow = ({earliest, hasPresetPlans, plan, choosePlan}: Bid
   const {orderId, action} = record;
   const title = LanguageType.getTxt('报价有效期');
   const [time, setTime] = useState<Date>();
-  const [isMissing, setMissing] = useState(false);
   const autoDeal = useAnswer(new ReqAutoDealRuleTimeInfo({orderId}));
   const canChoose = !hasPresetPlans || isOwnDate(plan);
   const planned = plan?.planDayStr && !isOwnDate(plan) ? dateOf(`${plan.planDayStr} 23:59:59`) : undefined;
@@ -37,11 +35,7 @@ export const BidValidityRow = ({earliest, hasPresetPlans, plan, choosePlan}: Bid
   };
 
   useCheck('validity', pick => {
-    if (!time) {
-      Method.showToast('请选择报价有效期');
-      setMissing(true);
-      return false;
-    }
+    if (!time) return scroll.current?.refuse(title, '请选择报价有效期') ?? false;
     // The form may have stood open for long.
     if (!dateIsAfter(time, new Date())) {
       return scroll.current?.refuse(title, '报价有效期已过，请重新选择') ?? false;
@@ -59,7 +53,6 @@ export const BidValidityRow = ({earliest, hasPresetPlans, plan, choosePlan}: Bid
         isFuture
         minDate={dateOf(earliest)}
         minuteStep={60}
-        showSelectError={isMissing}
         source={0}
         title={title}
         onClick={() => {
@@ -68,7 +61,6 @@ export const BidValidityRow = ({earliest, hasPresetPlans, plan, choosePlan}: Bid
         }}
         onSelect={next => {
           setTime(next);
-          setMissing(false);
           track();
         }}
       />

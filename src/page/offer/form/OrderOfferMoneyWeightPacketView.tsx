@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
-import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {UIPicker} from '../../widget/form/UIPicker';
@@ -100,20 +99,15 @@ export const OrderOfferMoneyWeightPacketView = ({
 };
 
 const ArrivalRow = ({choices}: {choices?: ValidityTimeList['arriveTimeList']}) => {
+  const {scroll} = useForm();
+  const title = LanguageType.getTxt('预计到厂需要时长');
   const [arrival, setArrival] = useState('');
   const isAsked = Boolean(choices?.length);
   useCheck('arrival', pick => {
     if (!isAsked) return true;
     pick.arriveTime = arrival;
-    if (!arrival) Method.showToast('请选择报到厂时间');
-    return arrival !== '';
+    return arrival !== '' || (scroll.current?.refuse(title, '请选择报到厂时间') ?? false);
   });
   if (!isAsked) return null;
-  return (
-    <UIPicker
-      data={choices?.map(({value}) => value)}
-      title={LanguageType.getTxt('预计到厂需要时长')}
-      onSelect={setArrival}
-    />
-  );
+  return <UIPicker data={choices?.map(({value}) => value)} title={title} onSelect={setArrival} />;
 };

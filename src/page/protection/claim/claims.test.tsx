@@ -35,6 +35,8 @@ const fill = async () => {
 
 describe('a claim for cargo and freight', () => {
   test('asks for what is missing, at its place, and goes out once', async () => {
+    host.backEnd.story.protect(order.item.orderId, 'cargo');
+    host.backEnd.story.protect(order.item.orderId, 'freight');
     await openScreen('ApplyGoodInsurancePage', order, () => {});
     await type('出险地点', '');
     await press('保存');
