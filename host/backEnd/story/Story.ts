@@ -14,7 +14,7 @@ interface Deal {
   driverUserId?: string;
   /** An enterprise names its driver by this. */
   driverMobile?: string;
-  /** The part of a batch order, in tons. */
+  /** The part of a batch order in tons, or the boxes of a container order. */
   heavy?: string;
   /** The loading plan that the part belongs to. */
   planId?: string;
@@ -105,26 +105,32 @@ export class Story {
       drivers.find(({userId}) => userId === vehicle.driverUserId) ??
       drivers[0];
 
-    const isBatch = source.kind === 'batch';
-    const weight = (isBatch && heavy) || source.vehicleWeight;
-    const left = isBatch ? Number(source.remainWeight) - Number(weight) : 0;
+    const isContainer = source.kind === 'container';
+    const isShared = isContainer || source.kind === 'batch';
+    const weight = (!isContainer && isShared && heavy) || source.vehicleWeight;
+    const boxes = heavy || source.boxes;
+    const [taken, unit] = isContainer ? ([boxes, '箱'] as const) : ([weight, '吨'] as const);
+    const left = isShared ? Number(source.remainWeight) - Number(taken) : 0;
+    if (left < 0) return undefined;
     const plan = this.plans.find(each => each.planId === planId);
     if (plan)
       plan.remainWeight = String(Number(plan.remainWeight) - (plan.planType === 2 ? 1 : Number(weight)));
-    if (left > 0) Object.assign(source, leftOf(left));
+    if (left > 0) Object.assign(source, leftOf(left, unit));
     else this.sources = this.sources.filter(each => each !== source);
 
-    // Each part of a batch order is a waybill of its own.
+    // Each part is a waybill of its own.
     const part = {
       orderId: `10${Date.now() + this.waybills.length}`,
       weight,
-      allCargoName: `${source.cargoName} ${weight}吨`,
+      boxes,
+      allCargoName: `${source.cargoName} ${taken}${unit}`,
       cargoArray: source.cargoArray.map(cargo => ({...cargo, weight})),
     };
     const picked = {
-      ...newWaybill({...source, ...(isBatch && part)}, vehicle, driver, now()),
+      ...newWaybill({...source, ...(isShared && part)}, vehicle, driver, now()),
       platformDispatchMoney,
       productType: protectionsOf(deal),
+      isForOwner: Boolean(this.user.carrierBossId),
     };
     this.waybills.unshift(picked);
     return picked;
@@ -156,7 +162,7 @@ export class Story {
 
   pay(orderId: string) {
     const paid = this.advance(orderId, 'received', 'paid');
-    if (paid) trade(this.account, freightOf(paid), '运费结算', orderId);
+    if (paid && !paid.isForOwner) trade(this.account, freightOf(paid), '运费结算', orderId);
     return paid && Object.assign(paid, {paidTime: now()});
   }
 

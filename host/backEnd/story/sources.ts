@@ -19,6 +19,8 @@ export const parcels = [
   {...water, weight: '5.6'},
 ];
 
+export const CONTAINER = '40英尺普柜';
+
 /** How the kinds of orders differ on the wire. */
 const kinds = {
   perTon: {},
@@ -28,7 +30,8 @@ const kinds = {
   /** Goes to the best offer. */
   offer: {orderModel: '1'},
   multiStop: {},
-  container: {goodsSource: '1'},
+  /** Priced by the box. */
+  container: {goodsSource: '1', price: '1450', displayMoney: '1450'},
   carpool: {goodsSource: '2'},
   offline: {},
   /** The platform writes the invoice for the carrier. */
@@ -70,6 +73,8 @@ export const newOrder = (
     cargoCategory: '1',
     weight,
     vehicleWeight: weight,
+    /** Of a container order. */
+    boxes: '2',
     sourceType: '1',
     /** "0": taken at the price, "1": by offer. */
     orderModel: '0',
@@ -87,13 +92,21 @@ export const newOrder = (
 export type Order = ReturnType<typeof newOrder>;
 
 /** For the whole order, in yuan. */
-export const priceOf = ({price, freightType, weight}: Pick<Order, 'price' | 'freightType' | 'weight'>) =>
-  freightType === '0' ? Number(price) : Math.round(Number(price) * Number(weight) * 100) / 100;
+export const priceOf = ({
+  kind,
+  price,
+  freightType,
+  weight,
+  boxes,
+}: Pick<Order, 'kind' | 'price' | 'freightType' | 'weight' | 'boxes'>) => {
+  if (freightType === '0') return Number(price);
+  return Math.round(Number(price) * Number(kind === 'container' ? boxes : weight) * 100) / 100;
+};
 
-/** What is left of a batch order, in tons. */
-export const leftOf = (tons: number) => ({
-  remainWeight: String(tons),
-  remainWeightDescription: `剩余${tons}吨`,
+/** What is left of an order that is picked in parts. */
+export const leftOf = (amount: number, unit: '吨' | '箱') => ({
+  remainWeight: String(amount),
+  remainWeightDescription: `剩余${amount}${unit}`,
 });
 
 /** When a batch order is to be loaded: tons, or vehicles where `planType` is 2. */
@@ -157,7 +170,7 @@ export const newSources = (): Source[] => [
     recommendFlag: '1',
     returnSourceFlag: '1',
     delistWeightProportion: '62',
-    ...leftOf(456),
+    ...leftOf(456, '吨'),
   }),
   source('perVehicle', '102506120831048', nanjing, guangzhou, tiles, {
     price: '11800',
@@ -176,8 +189,7 @@ export const newSources = (): Source[] => [
   source('container', '102506120831082', suzhou, nanjing, tiles, {
     hugeOrderId: '102506120831082',
     sourceType: '2',
-    price: '1450',
-    displayMoney: '1450',
+    ...leftOf(5, '箱'),
   }),
   source('carpool', '102506120831095', suzhou, hefei, parcels[0]),
   source('offline', '102506120831103', hefei, zhengzhou, flour, {orderModel: '1', blockMoney: '150'}),

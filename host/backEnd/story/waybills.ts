@@ -25,6 +25,8 @@ export const newWaybill = (
   platformDispatchMoney: '0',
   /** The protections bought with it. */
   productType: 0,
+  /** A driver took it for his vehicle owner, who gets the freight. */
+  isForOwner: false,
   vehicleId,
   plateNumber,
   driverUserId: driver.userId,

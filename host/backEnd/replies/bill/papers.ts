@@ -53,15 +53,15 @@ export const billPaperReplies = (story: Story): Replies => {
       data: {displayTitle: '运费结算提醒', displayText: '请在3天内将纸质回单寄回，逾期将影响运费结算。'},
     },
     'oms-app/order/receive/chooseRoundTripAftReceive': {},
-    'oms-app/order/receive/unloadingSelectionOil': {
-      selectionOilFlag: '1',
+    'oms-app/order/receive/unloadingSelectionOil': ({orderId}) => ({
+      selectionOilFlag: story.waybill(orderId)?.isForOwner ? '0' : '1',
       oilCardRealTypeFlag: '1',
       configOilPlan: '0',
       oilPercents: ['20', '30', '40'].map(value => ({value})),
       oilFixedQuotaSwitch: '1',
       minDiscountPercent: '3',
       maxDiscountPercent: '8',
-    },
+    }),
     'oms-app/order/receive/queryCarrierOilConsumeInfo': {defaultOilCardRatio: '30'},
     'oms-app/order/receive/queryAwardOilCardMoneyFun': {awardOilCardState: '1', rewarGasdRatioMoney: '18.5'},
     'oms-app/order/receive/unloadingAddOil': {resultMsg: '兑换成功'},

@@ -1,5 +1,6 @@
 import {type Inputs, refuse, type Replies} from '../../reply';
 import {trade} from '../../story/account';
+import {CONTAINER} from '../../story/sources';
 import type {Story} from '../../story/Story';
 import {freightOf} from '../../story/waybills';
 import {goodsOf, listedOrder, photoRule, sharedOrder, storedPhoto} from '../shipments/deliver';
@@ -36,8 +37,8 @@ const billOf = (order: Order) => {
     deliverImageJsonObjArr: [storedPhoto('weigh-ticket')],
     deliverOrderImageJsonArr: [storedPhoto('person-truck'), storedPhoto('cargo')],
     deliverContainerInfo: {
-      containerName: '40英尺高箱',
-      containerUnitMoney: '2300',
+      containerName: CONTAINER,
+      containerUnitMoney: order.price,
       rootArray: ['CXRU1204718', 'CXRU1204723'].map(containerListNo => ({
         containerListNo,
         containerListWeight: '22.5',
@@ -72,7 +73,7 @@ export const receiveReplies = (story: Story): Replies => {
   const receive = ({orderId, sourceId, receiveWeight, payType}: Inputs) => {
     const received = story.receive(story.order(orderId ?? sourceId).orderId, receiveWeight);
     if (!received) return refuse('1111', '该运单已确认卸货，请勿重复操作');
-    if (AUTOMATIC.includes(String(payType))) {
+    if (AUTOMATIC.includes(String(payType)) && !received.isForOwner) {
       story.pay(received.orderId);
       trade(story.account, -freightOf(received), '自动结算', received.orderId);
     }
@@ -158,15 +159,15 @@ export const receiveReplies = (story: Story): Replies => {
     'oms-app/order/tenderReceive/doConfirmReceive': receive,
 
     // How the freight is paid.
-    'oms-app/order/receive/queryReceivePayTypeShowConfig': {
-      payMentShowFlag: '1',
+    'oms-app/order/receive/queryReceivePayTypeShowConfig': ({orderId}) => ({
+      payMentShowFlag: story.waybill(orderId)?.isForOwner ? '0' : '1',
       defaultPayType: '1',
       payTypeList: [
         {payType: '1', name: '手动结算'},
         {payType: '3', name: '自动结算到银行卡'},
         {payType: '4', name: '自动结算到支付宝', cardId: 'A208811', cardName: '138****0417'},
       ],
-    },
+    }),
     'pps-app/account/bankCard/queryCardListOutRelative': () => ({
       nowPage: 1,
       totalPage: 1,

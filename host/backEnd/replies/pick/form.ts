@@ -1,7 +1,7 @@
 import {paged, type Replies} from '../../reply';
 import {drivers, enterprises, users} from '../../story/people';
 import {prepayment} from '../../story/prepayment';
-import {priceOf} from '../../story/sources';
+import {CONTAINER, priceOf} from '../../story/sources';
 import type {Story} from '../../story/Story';
 
 const owner = {
@@ -70,10 +70,10 @@ export const pickFormReplies = (story: Story): Replies => {
       isPolicyCargo: '0',
     },
     'oms-app/carrier/common/queryPresetHugeOrderConfig': {carrierMaxWeightOrVolume: '49', isPolicyCargo: '0'},
-    'oms-app/order/source/queryContainerHugeOrderCargoData': {
-      containerName: '40英尺普柜',
-      remainWeight: '5',
-    },
+    'oms-app/order/source/queryContainerHugeOrderCargoData': ({hugeOrderId}) => ({
+      containerName: CONTAINER,
+      remainWeight: story.source(hugeOrderId)?.remainWeight ?? '0',
+    }),
     'oms-app/order/source/querySourceInfoToDelistPage': ({orderId}) => {
       const {price, freightType, goodsDescription, lines} = story.order(orderId);
       const stops = lines.map(({address: addrPlace}) => ({addrPlace}));

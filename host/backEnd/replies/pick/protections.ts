@@ -42,7 +42,7 @@ const redEnvelopes = [
 
 /** The freight that a pick or a bid would earn. */
 const covered = (order: Order, heavy?: string, bid?: string) =>
-  priceOf({...order, price: bid || order.price, weight: heavy || order.weight});
+  priceOf({...order, price: bid || order.price, weight: heavy || order.weight, boxes: heavy || order.boxes});
 
 const orderCoupons =
   (fitting: object[]) =>

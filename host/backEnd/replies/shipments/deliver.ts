@@ -38,7 +38,7 @@ export const goodsOf = (order: Order) => ({
   cargoMoney: '126000',
   rootArray: order.cargoArray.map(goods => ({
     ...goods,
-    weight: order.goodsSource === '1' ? '2' : goods.weight,
+    weight: order.kind === 'container' ? order.boxes : goods.weight,
     beforeDeliverCargoWeight: 'deliverWeight' in order ? order.deliverWeight : '',
     weightOrientationLimit: '49',
   })),

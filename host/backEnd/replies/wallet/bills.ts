@@ -29,7 +29,10 @@ export const billReplies = (story: Story): Replies => {
   const rejected = new Set<string>();
   const bills = () =>
     story.waybills
-      .filter(({state, orderId}) => ['received', 'paid'].includes(state) && !rejected.has(orderId))
+      .filter(
+        ({state, orderId, isForOwner}) =>
+          ['received', 'paid'].includes(state) && !isForOwner && !rejected.has(orderId),
+      )
       .map(billOf);
   const find = ({checkId}: Inputs) => bills().find(each => each.checkId === checkId);
   const found = ({packingState, generationTimeS, generationTimeE}: Inputs) =>

@@ -57,14 +57,17 @@ export class ContractCapacityPage extends BaseCommPage<{canApply: boolean}> {
     Run.start(this, `sign contract ${contract.contractNo}`, [signed(contract)]);
 
   render() {
+    const {canApply} = this.state;
     return (
       <PageFrame
-        bottom={this.state.canApply && <BottomButton text="申请成为平台签约运力" onPress={this.apply} />}
+        bottom={canApply && <BottomButton text="申请成为平台签约运力" onPress={this.apply} />}
         page={this}
         title="签约运力"
       >
         <UIFlatListView
-          emptyComponentView={<WhitePageView whitePageText="您还不是平台签约运力，您可以点击按钮申请" />}
+          emptyComponentView={
+            <WhitePageView whitePageText={`您还不是平台签约运力${canApply ? '，您可以点击按钮申请' : ''}`} />
+          }
           load={loadContracts}
           ref={this.list}
           renderItemView={this.renderContract}

@@ -21,7 +21,7 @@ import type {DiscountCard, DiscountCards} from '../protection/cargoRequests';
 import {ChoiceStore} from './ChoiceStore';
 import type {TrackedAction, Usage} from './usage';
 
-/** The sections that are asked at the press, in the common order, and where the form scrolls when one refuses. */
+/** The sections that are asked at the press, in the common order, and where the form scrolls when one refuses, unless it does so itself. */
 const SECTIONS = {
   payee: 'top',
   order: 'top',
@@ -29,8 +29,8 @@ const SECTIONS = {
   vehicle: 'top',
   price: 'top',
   amount: 'top',
-  validity: 'top',
-  arrival: 'top',
+  validity: undefined,
+  arrival: undefined,
   time: 'top',
   energy: 'top',
   prepay: 'top',

@@ -21,7 +21,7 @@ export abstract class CarpoolPage<Order extends ShipmentsEGoodInfoRsp> extends F
   faceIdentifyFlag = '';
 
   protected readonly agreements = createRef<AgreementHandle>();
-  private readonly photos = createRef<ShipmentPhotosHandle>();
+  protected readonly photos = createRef<ShipmentPhotosHandle>();
   protected readonly remark = createRef<FormSection<ShipmentUI>>();
 
   protected abstract open(): Promise<Order | undefined>;

@@ -33,6 +33,7 @@ export class ShipmentsZeroBatchPage extends CarpoolPage<ShipmentsEZeroGoodInfoRs
       plain: true,
       button: '确认发货',
       submit: this.submit,
+      photos: this.photos,
       children: order && (
         <>
           <FormPlace name="goods">

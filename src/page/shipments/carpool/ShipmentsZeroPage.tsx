@@ -37,6 +37,7 @@ export class ShipmentsZeroPage extends CarpoolPage<ShipmentsEGoodInfoRsp> {
       plain: true,
       button: shippingTitle(order?.advanceState),
       submit: this.submit,
+      photos: this.photos,
       children: order && (
         <>
           {order.orderPolicyFlag === '1' && <BoughtProtection fee={order.orderPolicyMoney} />}

@@ -12,6 +12,7 @@ import {
   type,
   wait,
 } from '../../../../host/testing/openScreen';
+import {takePhoto} from '../../../../host/testing/photos';
 
 const ORDER = {orderId: '102506120831045', detailId: '10250612083104501'};
 const QUERY = 'oms-app/order/deliver/beforeDeliverCargoQuery';
@@ -295,4 +296,19 @@ test('a personal protection is bought once he has agreed', async () => {
     {orderId: ORDER.orderId, policySource: '2'},
   ]);
   screen.getByText('已选择购买，请及时关注购买结果。');
+});
+
+test('photos are not lost to a slip of the finger', async () => {
+  await openScreen('ShipmentsPage', ORDER, () => {});
+  await takePhoto();
+  await goBack();
+  await press('取消');
+  expect(pages()).toContain('ShipmentsPage');
+  await press('返回');
+  await press('确定');
+  expect(pages()).not.toContain('ShipmentsPage');
+
+  await openScreen('ShipmentsPage', ORDER, () => {});
+  await goBack();
+  expect(pages()).not.toContain('ShipmentsPage');
 });

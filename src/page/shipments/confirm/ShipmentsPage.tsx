@@ -116,6 +116,7 @@ export class ShipmentsPage extends ScenePage {
       pageParams: {orderid: this.params.orderId},
       button: shippingTitle(this.params.advanceState),
       submit: this.postShipments,
+      photos: this.photos,
       children: scene && this.sections(scene),
     });
   }

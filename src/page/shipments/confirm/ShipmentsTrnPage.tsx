@@ -53,6 +53,7 @@ export class ShipmentsTrnPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}> 
       plain: true,
       button: shippingTitle(this.params.advanceState),
       submit: this.submit,
+      photos: this.photos,
       children: order && (
         <>
           <OrderNumber number={order.orderId} />

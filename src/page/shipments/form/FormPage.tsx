@@ -48,6 +48,8 @@ interface FormFrame extends Pick<PageFrameProps, 'onBack' | 'pageId' | 'pagePara
   /** What sends the form. Without it there is nothing to send. */
   button?: string;
   submit?: () => void;
+  /** With these taken, it asks before it is left. */
+  photos?: RefObject<{hasNew: () => boolean} | null>;
 }
 
 /**
@@ -74,14 +76,22 @@ export abstract class FormPage<State extends object = object> extends BaseCommPa
     };
   }
 
-  frame({title, plain = false, button, submit, children, ...frame}: FormFrame) {
+  private leaveWithout = async ({current}: NonNullable<FormFrame['photos']>) => {
+    const mayLeave =
+      !current?.hasNew() || (await this.ask({msg: '确认发货未完成，您确认要离开？', cancel: '取消'}));
+    if (mayLeave) this._goBack();
+  };
+
+  frame({title, plain = false, button, submit, photos, children, ...frame}: FormFrame) {
+    const onBack = frame.onBack ?? (photos && (() => void this.leaveWithout(photos)));
     return (
       <PageFrame
         bottom={button && <BottomButton text={button} onPress={submit} />}
-        head={plain ? undefined : <BlueTitle title={title} onBack={frame.onBack} />}
+        head={plain ? undefined : <BlueTitle title={title} onBack={onBack} />}
         page={this}
         title={title}
         {...frame}
+        onBack={onBack}
       >
         <FormScroll ref={this.form}>{children}</FormScroll>
       </PageFrame>

@@ -83,6 +83,7 @@ export class ShipmentsMultiPage extends FormPage<{line?: ShipmentsMultiEGoodInfo
     return this.frame({
       ...this.texts,
       submit: this.postShipments,
+      photos: this.photos,
       children: line && (
         <>
           <ShipmentsMultiOrderInfoView orderId={orderId} startAddress={line.deliverAddrList[0]?.address} />
