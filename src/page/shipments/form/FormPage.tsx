@@ -48,8 +48,8 @@ interface FormFrame extends Pick<PageFrameProps, 'onBack' | 'pageId' | 'pagePara
   /** What sends the form. Without it there is nothing to send. */
   button?: string;
   submit?: () => void;
-  /** With these taken, it asks before it is left. */
-  photos?: RefObject<{hasNew: () => boolean} | null>;
+  /** Once these are changed, it asks before it is left. */
+  photos?: RefObject<{isChanged: () => boolean} | null>;
 }
 
 /**
@@ -78,7 +78,7 @@ export abstract class FormPage<State extends object = object> extends BaseCommPa
 
   private leaveWithout = async ({current}: NonNullable<FormFrame['photos']>) => {
     const mayLeave =
-      !current?.hasNew() || (await this.ask({msg: '确认发货未完成，您确认要离开？', cancel: '取消'}));
+      !current?.isChanged() || (await this.ask({msg: '确认发货未完成，您确认要离开？', cancel: '取消'}));
     if (mayLeave) this._goBack();
   };
 

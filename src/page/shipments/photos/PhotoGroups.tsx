@@ -32,8 +32,7 @@ export interface WantedPhotos<Kind extends string = string> {
 
 export interface PhotosHandle<Form, Kind extends string> extends FormSection<Form> {
   clear: (...kinds: Kind[]) => void;
-  /** The user has taken some here that are stored nowhere else. */
-  hasNew: () => boolean;
+  isChanged: () => boolean;
 }
 
 export interface PhotosProps<Form, Wanted extends WantedPhotos> {
@@ -78,10 +77,7 @@ export const PhotoGroups = <Form, Wanted extends WantedPhotos>({
       return true;
     },
     clear: (...cleared) => cleared.forEach(kind => groups.get(kind)?.clear()),
-    hasNew: () =>
-      (wanted as WantedPhotos<Kind>[]).some(
-        ({kind, photos}) => (groups.get(kind)?.getImages().length ?? 0) > photos.length,
-      ),
+    isChanged: () => [...groups.values()].some(group => group.isChanged()),
   }));
 
   return wanted.map(each => {

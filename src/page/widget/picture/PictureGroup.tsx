@@ -13,6 +13,8 @@ export interface PictureGroupHandle<Entry> {
   check: () => boolean;
   getImages: () => Entry[];
   clear: () => void;
+  /** The user would lose pictures, also those that are still on their way, or what he has deleted. */
+  isChanged: () => boolean;
 }
 
 export interface PictureGroupProps<Entry> extends ExampleIcons, Omit<PicturesOptions<Entry>, 'source'> {
@@ -94,6 +96,7 @@ export const PictureGroup = <Entry,>({
       uploads.clear();
       list.clear();
     },
+    isChanged: () => pictures.waiting.length > 0 || list.isChanged(),
   }));
 
   const star = <Text style={look.star}>*</Text>;
