@@ -1,7 +1,11 @@
 import type {Replies} from '../../reply';
 
+/** Who ships agrees as a carrier, whatever his role. */
+const SHIP = 700017;
+const CARRIER = 700007;
+
 const treaties = [
-  {node: 700017, names: ['货物运输协议', '承运人安全运输承诺书']},
+  {node: SHIP, names: ['货物运输协议', '承运人安全运输承诺书']},
   {node: 700018, names: ['运费预付服务协议']},
   {node: 700019, names: ['货物安全保障服务协议', '货物安全保障理赔须知']},
   {node: 700020, names: ['能源消费服务协议']},
@@ -16,10 +20,10 @@ const treaties = [
 ];
 
 export const agreementReplies = (): Replies => ({
-  'mms-app/plateFormTreaty/queryPlateFormTreatyList4App': ({userTypeAlias = '700007'}) =>
+  'mms-app/plateFormTreaty/queryPlateFormTreatyList4App': ({userTypeAlias = CARRIER}) =>
     treaties.map(({node, names}) => ({
       nodename: node,
-      userType: Number(userTypeAlias),
+      userType: node === SHIP ? CARRIER : Number(userTypeAlias),
       url: 'form_h5/agreement/index.html',
       contentIds: names.map((name, position) => ({
         contentId: `${node}${userTypeAlias}0${position + 1}`,

@@ -160,7 +160,11 @@ export const deliverReplies = (story: Story): Replies => {
     'oms-app/order/deliver/saveFarawayDistanceDeliverReason': {},
     'oms-app/order/deliver/queryContainerDeliverFlagByContainerListId': {},
     'oms-app/order/deliver/doContainerConfirmDeliver': ship,
-    'oms-app/carrier/common/queryContainerDetailListByOrderId': body => paged(body, containers),
+    'oms-app/carrier/common/queryContainerDetailListByOrderId': body => {
+      const order = story.order(body.orderId);
+      const isShipped = 'state' in order && order.state !== 'picked';
+      return paged(body, isShipped ? containers.slice(0, Number(order.boxes)) : containers);
+    },
 
     // Orders that share a vehicle.
     'oms-app/order/deliver/beforeDeliverLTLCargoQuery': ({orderId}) => withOffers(story.order(orderId)),

@@ -5,7 +5,7 @@ import {http, isHandled} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {query, quiet} from '../../widget/page/exchange';
+import {askAgain} from '../../widget/page/askAgain';
 import {AgreementRow} from './AgreementRow';
 import {EAgreementType} from './EAgreementType';
 import {type PrePayData, PrePayDialog} from './PrePayDialog';
@@ -105,9 +105,7 @@ export const AgreementView = ({
     setLoaded(true);
     onAgreementComplete?.();
   });
-  useEffect(() => {
-    query(new ReqQueryPlateFormTreatyList4App(), quiet).then(reply => finish(reply));
-  }, []);
+  useEffect(() => askAgain(new ReqQueryPlateFormTreatyList4App(), reply => finish(reply)), []);
 
   useImperativeHandle(ref, () => ({
     check: () => {

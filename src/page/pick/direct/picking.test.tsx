@@ -64,6 +64,17 @@ test('a carrier picks an order, which then is a waybill', async () => {
   expect(host.backEnd.story.waybills[0]).toMatchObject({orderId: picked.orderId, plateNumber: '豫N58206'});
 });
 
+test('a form that was opened without network asks for all consents once it is back', async () => {
+  host.login = users.boss;
+  host.faults.network = 'down';
+  await open('OrderBossPickingPage', 'batch');
+  expect(screen.queryByText('《恒润钢材入厂须知》')).toBeNull();
+  host.faults.network = 'up';
+  await wait(2500);
+  screen.getByText('《恒润钢材入厂须知》');
+  screen.getByText('《运费预付服务协议》');
+});
+
 test('an order with several stops shows them all, and goes without a share in oil or a cargo protection', async () => {
   await open('OrderCyrMultiPickingPage', 'multiStop');
   const {lines} = sampleSource('multiStop');

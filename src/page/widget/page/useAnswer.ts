@@ -1,7 +1,8 @@
 import {useEffect, useState} from 'react';
 import type {BaseRequest} from '../../../core/http/BaseRequest';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
-import {query, quiet, tellRefusal} from './exchange';
+import {askAgain} from './askAgain';
+import {tellRefusal} from './exchange';
 
 export type Asked<Data> = BaseRequest<object> & {request: () => Promise<BaseResponse<Data>>};
 
@@ -34,20 +35,20 @@ export const useAnswer = <Data extends object>(
 
   useEffect(() => {
     if (!request) return;
-    let isLatest = true;
     const exchange = {};
     underWay?.add(exchange);
-    const ask = async () => {
-      const reply = await query(request, quiet);
-      underWay?.delete(exchange);
-      if (!isLatest || !reply) return;
-      if (reply.isSuccess()) setAnswer({service, inputs, data: reply.data});
-      else if (refused) tellRefusal(undefined, reply, refused);
+    let end = () => {};
+    const ask = () => {
+      end = askAgain(request, reply => {
+        underWay?.delete(exchange);
+        if (reply?.isSuccess()) setAnswer({service, inputs, data: reply.data});
+        else if (reply && refused) tellRefusal(undefined, reply, refused);
+      });
     };
     const waiting = after === undefined ? undefined : setTimeout(ask, after);
-    if (after === undefined) void ask();
+    if (after === undefined) ask();
     return () => {
-      isLatest = false;
+      end();
       clearTimeout(waiting);
       underWay?.delete(exchange);
     };
