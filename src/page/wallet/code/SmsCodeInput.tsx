@@ -43,6 +43,8 @@ export const SmsCodeInput = ({
         <TextInput
           key={place}
           accessibilityLabel={`第${place + 1}位`}
+          // There is nothing else to do where a code is asked for.
+          autoFocus={place === 0}
           keyboardType="number-pad"
           maxLength={1}
           ref={input => {
