@@ -60,6 +60,9 @@ const FORGOTTEN_MS = 120_000;
 /** Asked for again as often as the user needs it. A payment gets its number from the last of them, before any money moves. */
 const REPEATABLE = /verifyCode|check$|cacheClear$|urge|delistAfterPay$/i;
 
+/** An order is taken, bid for, loaded and unloaded once, whatever else the form says by then. */
+const ONCE = /delist|bid(ding|Order)?$|confirm|breach$/i;
+
 /** Lets exchanges fare at random, and notes what becomes of those that change something. */
 export class BackEndWatch {
   readonly changes: Change[] = [];
@@ -67,7 +70,8 @@ export class BackEndWatch {
   readonly repeated: string[] = [];
   /** What no answer came for yet. */
   private readonly silent: (() => void)[] = [];
-  private isOver = false;
+  /** Until the user begins, and once he has ended, all is well. */
+  private isCalm = true;
 
   constructor(
     private readonly chance: Chance,
@@ -93,28 +97,37 @@ export class BackEndWatch {
   }
 
   private someTime = () => {
-    if (this.isOver) return 0;
-    return this.chance.happens(0.6) ? this.chance.below(400) : this.chance.below(this.latest);
+    if (this.isCalm) return 0;
+    const latest = this.isChange ? Math.max(this.latest, 5000) : this.latest;
+    return this.chance.below(this.chance.happens(0.6) ? Math.min(400, latest) : latest);
   };
 
   /** How the exchange that is just being sent will fare. Without one it is an upload. */
   private fate?: Faults['network'];
+  /** Such an answer may be later than others: that is when he presses again. */
+  private isChange = false;
   private nextFate = () =>
-    this.fate ?? (!this.isOver && this.chance.happens(this.trouble) ? this.chance.weigh(UPLOADS) : 'up');
+    this.fate ?? (!this.isCalm && this.chance.happens(this.trouble) ? this.chance.weigh(UPLOADS) : 'up');
+
+  begin() {
+    this.isCalm = false;
+  }
 
   /** From now on all is well, and whatever was without an answer fails. */
   end() {
-    this.isOver = true;
+    this.isCalm = true;
     this.silent.forEach(fail => fail());
   }
 
   private async exchange(path: string, send: () => Promise<string>) {
     const isChange = isSubmit || (CHANGING.test(path) && !ASKING.test(path));
-    const goesWrong = !this.isOver && this.chance.happens(isChange ? 0.4 : this.trouble);
+    const goesWrong = !this.isCalm && this.chance.happens(isChange ? 0.4 : this.trouble);
     const fates = isChange ? FATES : {...FATES, empty: 1};
     const fate = goesWrong ? this.chance.weigh(fates) : 'up';
     this.fate = fate === 'silent' ? 'loses' : fate;
+    this.isChange = isChange;
     const answer = send();
+    this.isChange = false;
     this.fate = undefined;
     const {body} = host.requests.at(-1)!;
     const change = isChange ? this.note(path, JSON.stringify(body), fate) : undefined;
@@ -142,7 +155,9 @@ export class BackEndWatch {
     const last = this.changes.filter(({outcome}) => outcome !== 'refused').at(-1);
     // Without the new record's id a form has to ask for it by a second try.
     const isKnown = last?.outcome === 'accepted' && last.fate !== 'nulls' && last.visit === visit;
-    const isDone = isKnown && last.path === path && last.body === body && !REPEATABLE.test(path);
+    const known = ONCE.test(path) ? thingOf : String;
+    const isSame = isKnown && last.path === path && known(last.body) === known(body);
+    const isDone = isSame && !REPEATABLE.test(path);
     const isUnderWay = earlier.some(
       each =>
         each.outcome === 'open' &&

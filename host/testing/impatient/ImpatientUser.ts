@@ -39,14 +39,21 @@ const ODD = [
 
 /** Taps, types and leaves at random. Each `step` says what he did. */
 export class ImpatientUser {
-  constructor(private readonly chance: Chance) {}
+  constructor(
+    private readonly chance: Chance,
+    /** The button that he came for. */
+    private readonly aim?: string,
+  ) {}
 
   step = async (): Promise<string> => {
     const surface = host.surfaces.filter(({kind}) => kind !== 'toast' && kind !== 'loading').at(-1);
     if (surface) return this.answer(surface);
     if (isWaiting() && this.chance.happens(0.7)) return this.actions.wait();
+    // Beside the page there is nothing but the way out.
+    if (isWebPageShown() && this.chance.happens(0.6)) return (await this.actions.web())!;
     const action = this.chance.weigh({
       press: 50,
+      insist: this.aim ? 25 : 0,
       heed: 20,
       type: 5,
       fill: 15,
@@ -117,6 +124,14 @@ export class ImpatientUser {
       return this.tap(this.chance.happens(0.4) ? buttons.at(-1)! : this.chance.pick(buttons));
     },
 
+    insist: async () => {
+      const button = topLayer()
+        .findAll(isButton)
+        .find(each => nameOf(each) === `"${this.aim}"`);
+      // Something else is asked first, such as his password.
+      return button ? this.tap(button) : this.actions.fill();
+    },
+
     /** Does what the last message asked for: what it names, he presses. */
     heed: async () => {
       const message = host.toasts.at(-1);
@@ -170,7 +185,7 @@ export class ImpatientUser {
 
     /** A web page of the platform within the screen. */
     web: async () => {
-      if (!topLayer().findAll(({props}) => props.testID === 'webPage').length) return undefined;
+      if (!isWebPageShown()) return undefined;
       const word = this.chance.pick(WEB_WORDS);
       await run('web', () => webPage.say(word), 600);
       return `the web page says "${word}"`;
@@ -193,7 +208,8 @@ export class ImpatientUser {
     refresh: async () => {
       const lists = topLayer().findAll(({type}) => type === RefreshControl);
       if (!lists.length) return undefined;
-      await run('refresh', () => this.chance.pick(lists).props.onRefresh?.());
+      // Not awaited: the answer comes only as time passes.
+      await run('refresh', () => void this.chance.pick(lists).props.onRefresh?.());
       return 'pull to refresh';
     },
 
@@ -220,6 +236,8 @@ const commonLength = (first: string, second: string) => {
       longest++;
   return longest;
 };
+
+const isWebPageShown = () => topLayer().findAll(({props}) => props.testID === 'webPage').length > 0;
 
 const WEB_WORDS = ['signContract', 'signContract', 'goBack', 'waiverCarriage'];
 

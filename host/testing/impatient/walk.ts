@@ -1,5 +1,6 @@
 import type {ScreenSample} from '../../preview/samples/ScreenSamples';
 import {screens} from '../../preview/screens';
+import type {ScreenName} from '../../../src/core/navigation/ScreenName';
 import {NavigationRef} from '../../../src/core/navigation/NavigationRef';
 import {UITitleView} from '../../../src/page/widget/page/UITitleView';
 import {UITitleWhiteView} from '../../../src/page/widget/page/UITitleWhiteView';
@@ -9,10 +10,12 @@ import {host, isWaiting, openScreen, screen, wait} from '../openScreen';
 import {BackEndWatch} from './BackEndWatch';
 import {Chance} from './Chance';
 import {ImpatientUser} from './ImpatientUser';
+import {fillIn, preparations} from './preparations';
 
 /**
  * A random user on every screen, before a back end that answers late, wrongly or not at all. The same seed does the same
- * again, and a failure tells the last steps. For a wider search, or to look into one failure:
+ * again, and a failure tells the last steps. With an odd seed he gets the costliest forms filled in, with an even one
+ * empty. For a wider search, or to look into one failure:
  *
  *   IMPATIENT_SEEDS=100-119 IMPATIENT_STEPS=60 npx jest src/app/impatient
  *   IMPATIENT_SEEDS=104 IMPATIENT_SCREEN=WithdrawalPage npx jest src/app/impatient/wallet
@@ -37,8 +40,10 @@ const walk = async (name: string, seed: number, {data = {}, user: role = 'carrie
   const chance = new Chance(
     [...name].reduce((sum, letter) => Math.imul(sum, 31) + letter.charCodeAt(0), seed),
   );
-  const trouble = chance.pick([0, 0, 0.05, 0.2]);
-  const latest = chance.pick([500, 5000, 20_000]);
+  const preparation = seed % 2 ? preparations[name as ScreenName] : undefined;
+  // Some thirty questions stand between a filled in form and its end.
+  const trouble = chance.pick(preparation ? [0, 0, 0.01, 0.03] : [0, 0, 0.05, 0.2]);
+  const latest = chance.pick(preparation ? [100, 500, 2000] : [500, 5000, 20_000]);
   host.login = {...users[role]};
   let visits = 0;
   const backEnd = new BackEndWatch(
@@ -47,7 +52,7 @@ const walk = async (name: string, seed: number, {data = {}, user: role = 'carrie
     latest,
     () => `${visits} ${NavigationRef.getCurrentRoute()?.key}`,
   );
-  const user = new ImpatientUser(chance);
+  const user = new ImpatientUser(chance, preparation?.aim);
   const steps: string[] = [];
   const told = new Set<string>();
   let sawReports = 0;
@@ -80,7 +85,12 @@ const walk = async (name: string, seed: number, {data = {}, user: role = 'carrie
   };
 
   try {
+    if (!preparation) backEnd.begin();
     await openScreen(name, data);
+    if (preparation) {
+      await fillIn(preparation);
+      backEnd.begin();
+    }
     watch();
     for (let count = 0; count < Number(IMPATIENT_STEPS); count++) {
       if (host.closed) {
