@@ -37,7 +37,7 @@ export abstract class BillPage<Detail = unknown> extends FormPage<BillState<Deta
   protected leaveId = 'BillNormalPage';
 
   askToLeave = async () => {
-    if (!(await this.ask({msg: this.leaveQuestion, cancel: '取消'}))) return;
+    if (!(await this.mayLeave())) return;
     this._goBack();
     onEvent({pageId: this.leaveId, tableId: 'UploadReceipt_back'});
   };

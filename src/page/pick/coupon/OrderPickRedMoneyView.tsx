@@ -6,7 +6,6 @@ import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {UserType} from '../../common/login/UserType';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour} from '../../widget/look';
-import {quiet} from '../../widget/page/exchange';
 import {useEvent} from '../form/events';
 import {useCheck, useChoice, useCurrentAnswer, useDecision, useForm} from '../form/FormContext';
 import {CouponQuery, type ECoupon, ReqQueryMyCoupon} from '../money/ECoupon';
@@ -48,7 +47,7 @@ export const OrderPickRedMoneyView = () => {
       type: CouponQuery.TYPE_A,
       ...(isBid && {setId, carrierBidingMoney}),
     });
-  const {latest, shown: envelopes} = useCurrentAnswer(request);
+  const {shown: envelopes, ask} = useCurrentAnswer(request);
   const {couponIds, money} = choice ?? proposedBy(envelopes);
 
   useEvent('event_red_envelope_select', choose);
@@ -56,9 +55,7 @@ export const OrderPickRedMoneyView = () => {
     pick.userCouponIds = '';
     // Who gets a part of the freight in advance gets nothing on top.
     if (!request || pick.isAdvance === '1') return true;
-    // Who presses right after typing a quantity does not know the envelopes for it yet.
-    const fitting = choice ?? proposedBy(latest ?? (await run.load(request, quiet)) ?? envelopes);
-    pick.userCouponIds = fitting.couponIds;
+    pick.userCouponIds = (choice ?? proposedBy(await ask(run))).couponIds;
     return true;
   });
 

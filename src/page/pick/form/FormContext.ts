@@ -1,5 +1,7 @@
 import {createContext, useContext, useEffect, useEffectEvent, useState, useSyncExternalStore} from 'react';
+import {quiet} from '../../widget/page/exchange';
 import {type AnswerOptions, type Asked, useAnswer} from '../../widget/page/useAnswer';
+import type {PickRun} from '../check/Pick';
 import {type Choices, payeeIdOf, type PickForm, type SectionCheck, type SectionName} from './PickForm';
 
 export const FormContext = createContext<PickForm | undefined>(undefined);
@@ -52,7 +54,10 @@ export const useFormAnswer = <Data extends object>(
   return useAnswer(request, {...options, also: [payee, options?.also], underWay});
 };
 
-/** The same for what is read and sent: an earlier answer stays to be `shown` until there is the `latest`. */
+/**
+ * The same for what is read and sent. An earlier answer stays to be `shown` until there is the `latest`, and the section's
+ * check has to `ask`: who presses right after typing has none yet for what he typed.
+ */
 export const useCurrentAnswer = <Data extends object>(
   request: Asked<Data> | false | undefined | '',
   options?: Pick<AnswerOptions<Data>, 'refused'>,
@@ -60,5 +65,8 @@ export const useCurrentAnswer = <Data extends object>(
   const latest = useFormAnswer(request, options);
   const [earlier, setEarlier] = useState(latest);
   if (latest && latest !== earlier) setEarlier(latest);
-  return {latest, shown: latest ?? earlier};
+  const shown = latest ?? earlier;
+  const ask = async (run: PickRun) =>
+    latest ?? (request ? await run.load(request, quiet) : undefined) ?? shown;
+  return {latest, shown, ask};
 };

@@ -21,7 +21,10 @@ import type {DiscountCard, DiscountCards} from '../protection/cargoRequests';
 import {ChoiceStore} from './ChoiceStore';
 import type {TrackedAction, Usage} from './usage';
 
-/** The sections that are asked at the press, in the common order, and where the form scrolls when one refuses, unless it does so itself. */
+/**
+ * The sections that are asked at the press, in the common order, and where the form scrolls when one refuses, unless the
+ * section sees to that itself.
+ */
 const SECTIONS = {
   payee: 'top',
   order: 'top',
@@ -236,11 +239,10 @@ export class PickForm {
    * question may lead a section to the next, so it has to stay calm for a moment.
    */
   private async settle() {
+    if (!this.underWay.size) return;
     const end = Date.now() + PATIENCE_MS;
-    for (
-      let lastBusy = this.underWay.size ? Date.now() : 0;
-      Date.now() < Math.min(end, lastBusy + CALM_MS);
-    ) {
+    let lastBusy = Date.now();
+    while (Date.now() < Math.min(end, lastBusy + CALM_MS)) {
       await new Promise(resolve => setTimeout(resolve, CALM_MS / 4));
       if (this.underWay.size) lastBusy = Date.now();
     }

@@ -10,7 +10,6 @@ import {explainPersonal} from '../../common/protection/explainPersonal';
 import {OfferRow} from '../../widget/form/OfferRow';
 import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
-import {quiet} from '../../widget/page/exchange';
 import {ReqMyPersonalAccidentPolicyCouponApp} from '../coupon/couponRequests';
 import {useCouponOffer} from '../coupon/useCouponOffer';
 import {useEvent} from '../form/events';
@@ -55,9 +54,7 @@ export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: bo
   const [isTicked, setTicked] = useState(false);
 
   const request = new ReqCarrierPersonalAccidentPolicyMoney({orderId, heavy, carrierBidingMoney});
-  const {latest, shown: price} = useCurrentAnswer(request, {
-    refused: 'toast',
-  });
+  const {shown: price, ask} = useCurrentAnswer(request, {refused: 'toast'});
   const isOffered = price?.isPersonalAccidentPolicy === '1';
   const isFixed = ['1', '2'].includes(price?.personalAccidentPolicyCompulsoryFlag ?? '');
   const isBought = isFixed || (isOffered && isTicked);
@@ -117,8 +114,7 @@ export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: bo
     if (!isCarrier) return true;
     const givesCoupon = isBought && isGift;
     pick.ruleId = (isBought && discount.ruleId) || '';
-    // Who presses right after typing a quantity has no price for it yet.
-    const now = isBought ? (latest ?? (await run.load(request, quiet)) ?? price) : undefined;
+    const now = isBought ? await ask(run) : undefined;
     pick.platformSecurityServiceFee = now?.actualPolicyFee ?? '';
     pick.pAReductionActivityCouponId = (givesCoupon && coupons?.advanceCouponId) || '';
     pick.pAReductionActivityRuleFlag = (givesCoupon && coupons?.ruleFlag) || '';

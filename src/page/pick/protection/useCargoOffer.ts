@@ -7,7 +7,6 @@ import {ReqInsuranceCoupon} from '../coupon/couponRequests';
 import {useCouponOffer} from '../coupon/useCouponOffer';
 import {useEvent} from '../form/events';
 import {useChoice, useCurrentAnswer, useDecision, useForm, useFormAnswer} from '../form/FormContext';
-import {quiet} from '../../widget/page/exchange';
 import {useAnswer} from '../../widget/page/useAnswer';
 import type {PickRun} from '../check/Pick';
 import {
@@ -41,8 +40,9 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: b
   const isOwnCarrier = hasDiscounts && UserType.isCarrier() && !UserType.relevanceBoss();
 
   const state = useFormAnswer(new ReqQueryCarrierPolicyState({orderId, setId}), {keeps: true});
-  const priceRequest = new ReqQueryCarrierPolicyMoney({orderId, setId, heavy, carrierBidingMoney});
-  const {latest: latestPrice, shown: price} = useCurrentAnswer(priceRequest);
+  const {shown: price, ask} = useCurrentAnswer(
+    new ReqQueryCarrierPolicyMoney({orderId, setId, heavy, carrierBidingMoney}),
+  );
   // The back end expects this with each price, though nothing shows the answer.
   useFormAnswer(price && !setId && new ReqQueryPolicyActivityCouponMoney({orderId, heavy}));
   const isDemanded = state?.compulsoryCarrierPolicy === '1';
@@ -114,7 +114,7 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: b
 
   /** What he pays for what he picks at this press, and for which cargo. */
   const askPrice = async (run: PickRun) => {
-    const now = latestPrice ?? (await run.load(priceRequest, quiet)) ?? price;
+    const now = await ask(run);
     return {fee: choose(amount(now?.guaranteeFee)).fee, cargoMoney: now?.cargoMoney ?? ''};
   };
 

@@ -61,6 +61,9 @@ interface FormFrame extends Pick<PageFrameProps, 'onBack' | 'pageId' | 'pagePara
 export abstract class FormPage<State extends object = object> extends BaseCommPage<State> {
   readonly form = createRef<FormHandle>();
   readonly position = new Position();
+  protected leaveQuestion = '确认发货未完成，您确认要离开？';
+
+  protected mayLeave = () => this.ask({msg: this.leaveQuestion, cancel: '取消'});
 
   /** Has the sections write into the form, in this order. The first that is wrong is shown to the user. */
   checked<Form>(...sections: Checked<Form>[]): Step<Form> {
@@ -77,9 +80,7 @@ export abstract class FormPage<State extends object = object> extends BaseCommPa
   }
 
   private leaveWithout = async ({current}: NonNullable<FormFrame['photos']>) => {
-    const mayLeave =
-      !current?.isChanged() || (await this.ask({msg: '确认发货未完成，您确认要离开？', cancel: '取消'}));
-    if (mayLeave) this._goBack();
+    if (!current?.isChanged() || (await this.mayLeave())) this._goBack();
   };
 
   frame({title, plain = false, button, submit, photos, children, ...frame}: FormFrame) {

@@ -82,7 +82,7 @@ export class OffLineShipmentsPage extends FormPage<{order?: OffLineShipmentsEGoo
   };
 
   askToLeave = async () => {
-    if (await this.ask({msg: '确认发货未完成，您确认要离开？', cancel: '取消'})) this._finish();
+    if (await this.mayLeave()) this._finish();
   };
 
   render() {

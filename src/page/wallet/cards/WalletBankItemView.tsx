@@ -6,6 +6,7 @@ import {hotline} from '../../common/hotline';
 import {CardButton} from '../../widget/Card';
 import {colour, look} from '../../widget/look';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import type {Step} from '../../widget/page/Run';
 import {load} from '../../widget/page/exchange';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
@@ -60,9 +61,13 @@ export const WalletBankItemView = ({page, item, callBack, verifyCallBack}: Walle
   };
 
   const remove = async () => {
-    let stays = false;
-    await deleteCard(page, item, async run => !(stays = !(await run.ask({msg: '确定删除该银行卡'}))));
-    if (!stays) callBack();
+    let isGivenUp = false;
+    const asked: Step = async run => {
+      isGivenUp = !(await run.ask({msg: '确定删除该银行卡'}));
+      return !isGivenUp;
+    };
+    await deleteCard(page, item, asked);
+    if (!isGivenUp) callBack();
   };
 
   return (

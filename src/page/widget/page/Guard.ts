@@ -1,5 +1,5 @@
 import {taps} from '../../../core/usePress';
-import {isRowOlder, nextMoment} from './rowAge';
+import {isRow, isRowOlder, nextMoment} from './rowAge';
 
 /** No exchange takes longer, not even one that uploads photos: the host has forgotten to answer. */
 const LONGEST_MS = 120_000;
@@ -72,6 +72,6 @@ export class Guard {
 
   keepRest(place: object, rest: unknown[]) {
     this.rests.set(place, rest);
-    this.accepted = {place, rest, moment: nextMoment()};
+    this.accepted = isRow(place) ? {place, rest, moment: nextMoment()} : undefined;
   }
 }

@@ -19,6 +19,8 @@ import {UIButton} from '../UIButton';
 import {UIPopup} from '../UIPopup';
 import {BaseCommPage} from './BaseCommPage';
 import {leave, load} from './exchange';
+import {Guard} from './Guard';
+import {dateRows, nextMoment} from './rowAge';
 import {Run, submit, type Step} from './Run';
 
 const PATH = 'test/withdraw';
@@ -385,4 +387,13 @@ test('a load that brings nothing says so, and the overlay goes', async () => {
   await wait(5000);
   expect(isWaiting()).toBe(false);
   expect(host.toasts).toEqual(['网络异常，请稍后重试！']);
+});
+
+test('a row begins anew after a success on the screen of its details, which has the same key', () => {
+  const row = {id: '1'};
+  dateRows([row], nextMoment());
+  const details: {self?: object} = {};
+  details.self = details;
+  Guard.of('claim 1').keepRest(details, []);
+  expect(Guard.of('claim 1').restFor(row)).toBeUndefined();
 });

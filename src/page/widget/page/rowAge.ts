@@ -7,5 +7,8 @@ const askedAt = new WeakMap<object, number>();
 /** To be called with the rows of a list, and the moment at which they were asked for. */
 export const dateRows = (rows: object[], moment: number) => rows.forEach(row => askedAt.set(row, moment));
 
+/** Whether it is a row of a list, and not a screen. */
+export const isRow = (place: object) => askedAt.has(place);
+
 /** Whether a row cannot know yet of what happened at that moment, however late it arrived. */
 export const isRowOlder = (row: object, moment: number) => (askedAt.get(row) ?? Infinity) < moment;
