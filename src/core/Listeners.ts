@@ -12,6 +12,8 @@ export class Listeners {
     };
   };
 
+  isFollowed = () => this.all.size > 0;
+
   tell = () => {
     for (const listener of this.all) listener();
   };

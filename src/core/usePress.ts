@@ -1,4 +1,5 @@
 import {useRef} from 'react';
+import {afterPause, endPause} from './pause';
 
 const BURST_MS = 300;
 
@@ -14,23 +15,31 @@ export const taps = {
 
 /**
  * Turns hurried taps into one press: `onPress` runs once, 300 ms after the last tap, even if the widget is
- * gone by then.
+ * gone by then. A finger on another widget ends the wait: whoever chooses and confirms at once confirms what he chose.
  *
  * It is the `onPress` that stood there when the user tapped: a list that reloads in the meantime must not
  * turn the tap on one order into a tap on another.
  */
 export const usePress = (onPress?: () => void) => {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  return () => {
-    const tap = ++latest;
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
-      handled = tap;
-      try {
-        onPress?.();
-      } finally {
-        handled = Infinity;
-      }
-    }, BURST_MS);
+  /** The tap whose finger is down. */
+  const down = useRef<number>(undefined);
+  return {
+    onPressIn: () => {
+      endPause(down);
+      down.current = ++latest;
+    },
+    onPress: () => {
+      // The reader of the screen presses without a finger.
+      const tap = down.current ?? ++latest;
+      down.current = undefined;
+      afterPause(down, BURST_MS, () => {
+        handled = tap;
+        try {
+          onPress?.();
+        } finally {
+          handled = Infinity;
+        }
+      });
+    },
   };
 };

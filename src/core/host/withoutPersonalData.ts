@@ -1,5 +1,5 @@
 const PRIVATE =
-  'pwd|password|token|idcard|bankcard|cardno|bookno|bankno|banknumber|passport|mobile|phone|username|realname';
+  'pwd|password|token|idcard|bankcard|cardno|bookno|bankno|banknumber|passport|mobile|phone|username|realname|carriername|consignorname|platenumber';
 
 /** The names of fields that tell who somebody is, or open what is his. */
 export const PRIVATE_NAME = new RegExp(PRIVATE, 'i');

@@ -14,7 +14,7 @@ export const webPage = (
 /** The address of one of the platform's documents, such as "privacy.html". */
 export const documentPage = (name: string) => `${pagesUnder(http.webUrl())}/documents/${name}`;
 
-const siteOf = (address?: string) => /^https?:\/\/[^/?#]+/i.exec(address ?? '')?.[0].toLowerCase();
+export const siteOf = (address?: string) => /^https?:\/\/[^/?#]+/i.exec(address ?? '')?.[0].toLowerCase();
 
 /** Whether a page is one of the platform's own: a link may have led the user on to another site. */
 export const isPlatformPage = (address: string) => {

@@ -99,6 +99,6 @@ describe("the host's screens", () => {
   ])('get %j unencoded', async (params, link) => {
     await act(() => RouterUtils.skipRouter(RouterUrl.WebViewPage, params));
     expect(host.called('Common.SkipRouter')).toEqual([[{uri: link}]]);
-    expect(host.reports).toEqual([`跳转页面: 跳转路由：${link}`]);
+    expect(host.reports).toEqual(['跳转页面: 跳转路由：kovo://driver/web/page?pageParams={}']);
   });
 });

@@ -12,7 +12,8 @@ import type {ScreenName} from './ScreenName';
 
 type Screen = Pick<ScreenProps, 'navigation'> & {route: {key: string}};
 
-const isOpen = ({navigation, route: {key}}: Screen) =>
+/** Whether it has not been closed, though it may still be drawn. */
+export const isOpen = ({navigation, route: {key}}: Screen) =>
   navigation.getState().routes.some(route => route.key === key);
 
 /**

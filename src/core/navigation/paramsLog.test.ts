@@ -8,6 +8,11 @@ test.each([
   ['a JSON text in a record', {orderId: '1', data: '{"userRealName":"B1","item":{"no":"C1"}}'}],
   ['what shows a licence', {orderId: '1', urlList: ['B1'], record: {domesticRelationUrlList: ['C1']}}],
   ['a certificate', {orderId: '1', qualification: {qualificationLicName: 'B1', qualificatePicUrl: 'C1'}}],
+  [
+    'an order',
+    {orderId: '1', pickData: '{"consignorName":"B1","driverUser":{"carrierName":"C1"}}', plateNumber: 'B1'},
+  ],
+  ['a page that proves who he is', {orderId: '1', uri: 'https://a.cn/?ticket=B1'}],
   ['a JSON text', '{"orderId":"1","token":"B1","code":"C1"}'],
 ])('what is private in %s stays out of the log', (_, params) => {
   const text = loggedParams(params);

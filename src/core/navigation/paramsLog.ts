@@ -19,11 +19,11 @@ const PRIVATE_FIELDS = new Set([
   'vehicleJson',
 ]);
 
-/** Where pictures lie: they may show a licence. */
-const PICTURES = /(url|picture)(list)?$/i;
+/** Where pictures lie, which may show a licence, and web pages, which may open to whoever has the address. */
+const ADDRESSES = /(ur[il]|picture)(list)?$/i;
 
 const isPrivate = (field: string) =>
-  PRIVATE_FIELDS.has(field) || PRIVATE_NAME.test(field) || PICTURES.test(field);
+  PRIVATE_FIELDS.has(field) || PRIVATE_NAME.test(field) || ADDRESSES.test(field);
 
 /** A record may also travel as JSON text within another one. */
 const isJson = (value: unknown) => typeof value === 'string' && /^\s*[{[]/.test(value);

@@ -57,7 +57,7 @@ export const MessageCard = ({title, msg, views, textAlign, corner, buttons}: Mes
 
 const DialogButton = ({text, textStyle, onPress}: DialogButtonProps) => (
   // A second tap on it must not answer the next dialog.
-  <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={usePress(onPress)}>
+  <TouchableOpacity accessibilityRole="button" style={styles.button} {...usePress(onPress)}>
     <Text style={[styles.buttonText, textStyle]}>{text}</Text>
   </TouchableOpacity>
 );

@@ -10,7 +10,7 @@ const holdDialogHost = leadToLatest(sUIDilaogRef);
 export function UIDialogHost() {
   const [shown, setShown] = useState(false);
   // In a record of its own, since a builder may be changed and shown again.
-  const [{builder}, setCurrent] = useState(() => ({builder: new DialogNewBuilder()}));
+  const [{builder, turn}, setCurrent] = useState(() => ({builder: new DialogNewBuilder(), turn: 0}));
 
   const handle = useMemo<DialogHandle>(
     () => ({show: () => setShown(true), dismiss: () => setShown(false)}),
@@ -21,7 +21,7 @@ export function UIDialogHost() {
     holdDialogHost,
     () => ({
       createDialog: next => {
-        setCurrent({builder: next});
+        setCurrent(before => ({builder: next, turn: before.turn + 1}));
         return handle;
       },
     }),
@@ -49,6 +49,8 @@ export function UIDialogHost() {
   return (
     <ModalFrame backdropOpacity={0.2} onBackdropPress={cancel} onRequestClose={cancel}>
       <MessageCard
+        // A finger on a button of the dialog before answers nothing here.
+        key={turn}
         buttons={buttons}
         msg={builder.msg}
         textAlign={builder.textAlign ?? 'center'}

@@ -1,5 +1,7 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, userEvent} from '@testing-library/react-native';
+import {useState} from 'react';
 import {Text} from 'react-native';
+import {taps} from '../../core/usePress';
 import {UITouchableOpacity} from './UITouchableOpacity';
 
 beforeEach(() => jest.useFakeTimers());
@@ -45,4 +47,38 @@ test('a tap means what stood there when the user tapped', () => {
   jest.advanceTimersByTime(300);
   expect(tapped).toHaveBeenCalledTimes(1);
   expect(newcomer).not.toHaveBeenCalled();
+});
+
+test('a tap is as old as the finger on it, so that what comes while it is down was not seen', () => {
+  const onPress = jest.fn(taps.handled);
+  render(area(onPress));
+  fireEvent(screen.getByText('抢单'), 'pressIn');
+  const whenAnswered = taps.latest();
+  tap();
+  jest.advanceTimersByTime(300);
+  expect(onPress).toHaveReturnedWith(whenAnswered);
+});
+
+test('who taps a choice and the button below it at once confirms his choice', async () => {
+  const confirm = jest.fn();
+  const Sheet = () => {
+    const [chosen, setChosen] = useState(['5元']);
+    return (
+      <>
+        {['8元', '10元'].map(coupon => (
+          <UITouchableOpacity key={coupon} onPress={() => setChosen([...chosen, coupon])}>
+            <Text>{coupon}</Text>
+          </UITouchableOpacity>
+        ))}
+        <UITouchableOpacity onPress={() => confirm(chosen)}>
+          <Text>确定</Text>
+        </UITouchableOpacity>
+      </>
+    );
+  };
+  render(<Sheet />);
+  const user = userEvent.setup({advanceTimers: jest.advanceTimersByTime});
+  for (const words of ['8元', '10元', '确定']) await user.press(screen.getByText(words));
+  act(() => jest.advanceTimersByTime(300));
+  expect(confirm.mock.calls).toEqual([[['5元', '8元', '10元']]]);
 });

@@ -2,7 +2,10 @@ import type {ReactNode} from 'react';
 import {Pressable, type PressableProps, type StyleProp, type ViewStyle} from 'react-native';
 import {usePress} from '../../core/usePress';
 
-export interface UITouchableOpacityProps extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
+export interface UITouchableOpacityProps extends Omit<
+  PressableProps,
+  'onPress' | 'onPressIn' | 'style' | 'children'
+> {
   onPress?: () => void;
   /** While a finger is on it. */
   activeOpacity?: number;
@@ -27,7 +30,7 @@ export const UITouchableOpacity = ({
       accessibilityRole="button"
       {...rest}
       style={({pressed}) => [style, pressed && {opacity: activeOpacity}]}
-      onPress={press}
+      {...press}
     />
   );
 };

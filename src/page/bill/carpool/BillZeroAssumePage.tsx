@@ -1,23 +1,21 @@
-import {createRef} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {refuseBy, tellRefusedToHost} from '../../shipments/form/ending';
 import {FormCard} from '../../shipments/form/FormCard';
-import type {FormSection} from '../../shipments/form/FormPage';
 import {ShipmentTeaveFactoryTimeView} from '../../shipments/form/rows';
 import {confirmChanges} from '../../shipments/form/weightChanges';
 import {isPlainRemark} from '../../shipments/photos/ShipmentVideoRemarkView';
-import {FormPlace} from '../../widget/form/FormPlace';
 import {FormTextBox} from '../../widget/form/FormRow';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {filed, LOST, onReceiveSuccsss, RECEIVED, showOutcome} from '../form/BillDto';
-import {BillPage, paidByLedger, placed, SETTLEMENT} from '../form/BillPage';
+import {BillPage, paidByLedger, placed} from '../form/BillPage';
 import {outcomeOf} from '../form/EBillDetail';
 import {fieldsOf} from '../form/fieldsOf';
 import {CONSIGNEE_FIRST} from '../form/notices';
-import {ReceiptPhotos, type ReceiptPhotosHandle} from '../form/ReceiptPhotos';
+import {ReceiptPhotos} from '../form/ReceiptPhotos';
 import {tonnageRight} from '../form/tonnage';
+import {SettlementCard} from '../settlement/SettlementCard';
 import {
   type EBillDetailZeroAssume,
   ReqBeforeReceiveLTLListQuery,
@@ -105,17 +103,11 @@ export class BillZeroAssumePage extends BillPage<EBillDetailZeroAssume> {
   params = this.getParams<{orderId?: string; detailId?: string; risk?: string}>();
   protected leaveId = pageId;
 
-  private readonly exitTime = createRef<FormSection<ZeroBillUI>>();
-  private readonly goods = createRef<FormSection<ZeroBillUI>>();
-  private readonly otherGoods = createRef<FormSection<ZeroBillUI>>();
-  private readonly photos = createRef<ReceiptPhotosHandle>();
   private remark = '';
 
-  async componentDidMount() {
-    super.componentDidMount();
+  protected async open() {
     void this.prepareLocation();
     const {orderId, detailId} = this.params;
-    void this.queryReceivePayTypeShowConfig(orderId, '1');
     const detail = await load(this, new ReqBeforeReceiveLTLListQuery({orderId, detailId}));
     if (!detail) return;
     detail.prepare();
@@ -131,15 +123,8 @@ export class BillZeroAssumePage extends BillPage<EBillDetailZeroAssume> {
       `receive ${detailId}`,
       [
         placed,
-        () => Boolean(detail),
-        this.checked<ZeroBillUI>(
-          ['goods', this.exitTime],
-          ['goods', this.goods],
-          ['otherGoods', this.otherGoods],
-          [RECEIPT, this.photos],
-        ),
+        this.checked(),
         () => isPlainRemark(this.remark),
-        this.checked<ZeroBillUI>([SETTLEMENT, this.settlement]),
         paidByLedger,
         changesConfirmed,
         moneyEnough,
@@ -171,17 +156,12 @@ export class BillZeroAssumePage extends BillPage<EBillDetailZeroAssume> {
       onBack: this.askToLeave,
       children: detail && (
         <>
-          <FormPlace name="goods">
-            {detail.receiveOutStageFlag === '1' && <ShipmentTeaveFactoryTimeView ref={this.exitTime} />}
-            <BillGoodsZeroAssumeView detail={detail} ref={this.goods} />
-          </FormPlace>
-          <FormPlace name="otherGoods">
-            <BillSameOwnerOrderGoodsView detail={detail} ref={this.otherGoods} />
-          </FormPlace>
+          {detail.receiveOutStageFlag === '1' && <ShipmentTeaveFactoryTimeView />}
+          <BillGoodsZeroAssumeView detail={detail} />
+          <BillSameOwnerOrderGoodsView detail={detail} />
           <FormCard place={RECEIPT} title={RECEIPT}>
             <ReceiptPhotos
               orderId={detail.orderId}
-              ref={this.photos}
               wanted={[
                 {
                   kind: 'documents',
@@ -209,7 +189,7 @@ export class BillZeroAssumePage extends BillPage<EBillDetailZeroAssume> {
               onChangeText={text => (this.remark = text)}
             />
           )}
-          {this.settlementCard({orderId: this.params.orderId})}
+          <SettlementCard orderId={this.params.orderId} scene="1" />
         </>
       ),
     });

@@ -1,13 +1,13 @@
-import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useReducer} from 'react';
+import {useEffect, useEffectEvent, useReducer} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {EventBus} from '../../../core/EventBus';
 import {Method} from '../../../core/Method';
 import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {FormCard} from '../../shipments/form/FormCard';
-import type {FormSection} from '../../shipments/form/FormPage';
 import {placeOf} from '../../shipments/goods/GoodsInfoView';
 import {mostOf, weighingOf} from '../../shipments/goods/weights';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {useCheck} from '../../widget/form/useCheck';
 import {colour, look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
 import {RouteLine} from '../../widget/RouteLine';
@@ -50,41 +50,35 @@ const check = (orders: ReceivedZeroOrder[], isGross: boolean) => {
 
 interface ZeroGoodsProps {
   detail: EBillDetailZeroAssume;
-  ref?: Ref<FormSection<ZeroBillUI>>;
 }
 
 const isGrossOf = (detail: EBillDetailZeroAssume) => detail.uploadGrossAndTareWeightFlag === '1';
 
 /** The order that is received. */
-export const BillGoodsZeroAssumeView = ({detail, ref}: ZeroGoodsProps) => {
+export const BillGoodsZeroAssumeView = ({detail}: ZeroGoodsProps) => {
   const [main] = detail.topOrderArray;
-  useImperativeHandle(ref, () => ({
-    check: form => {
-      const outcome = check(detail.topOrderArray, isGrossOf(detail));
-      if (outcome !== true || !main) return outcome;
-      form.receiveWeight = main.getTotal();
-      form.topOrderArray = detail.topOrderArray.map(order => order.toReceipt());
-      form.receiveCargoJsonArray = weightList(main.cargoArray).map((weight, index) => {
-        const {beforeReceiveGrossWeight, beforeReceiveTareWeight} = main.cargoArray[index];
-        return {...weight, beforeReceiveGrossWeight, beforeReceiveTareWeight};
-      });
-      return true;
-    },
-  }));
+  useCheck((form: ZeroBillUI) => {
+    const outcome = check(detail.topOrderArray, isGrossOf(detail));
+    if (outcome !== true || !main) return outcome;
+    form.receiveWeight = main.getTotal();
+    form.topOrderArray = detail.topOrderArray.map(order => order.toReceipt());
+    form.receiveCargoJsonArray = weightList(main.cargoArray).map((weight, index) => {
+      const {beforeReceiveGrossWeight, beforeReceiveTareWeight} = main.cargoArray[index];
+      return {...weight, beforeReceiveGrossWeight, beforeReceiveTareWeight};
+    });
+    return true;
+  });
   return main && <BillEditGoodsInfoView detail={detail} order={main} title="运单编号  " />;
 };
 
 /** Others of the same shipper. Those on which something was entered were weighed with it, and go along. */
-export const BillSameOwnerOrderGoodsView = ({detail, ref}: ZeroGoodsProps) => {
+export const BillSameOwnerOrderGoodsView = ({detail}: ZeroGoodsProps) => {
   const {ltlCargoArray: orders} = detail;
-  useImperativeHandle(ref, () => ({
-    check: form => {
-      const weighed = orders.filter(order => order.isTouched());
-      const outcome = check(weighed, isGrossOf(detail));
-      if (outcome === true) form.ltlCargoArray = weighed.map(order => order.toReceipt());
-      return outcome;
-    },
-  }));
+  useCheck((form: ZeroBillUI) => {
+    const weighed = orders.filter(order => order.isTouched());
+    form.ltlCargoArray = weighed.map(order => order.toReceipt());
+    return check(weighed, isGrossOf(detail));
+  });
   if (!orders.length) return null;
   return (
     <>

@@ -1,24 +1,19 @@
-import {type Ref, useImperativeHandle, useState} from 'react';
+import {useState} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
-import type {FormSection} from '../../shipments/form/FormPage';
 import {ShowSelectContainerDialog} from '../../shipments/goods/containers';
 import type {EContainer} from '../../shipments/goods/EGoodInfo';
 import {WeighbillRow} from '../../shipments/goods/GoodsInfoView';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {useCheck} from '../../widget/form/useCheck';
 import {look} from '../../widget/look';
 import type {BillUI} from './BillUI';
 import type {EBillDetail} from './EBillDetail';
 
-interface BillContainerGoodsViewProps {
-  detail: EBillDetail;
-  ref?: Ref<FormSection<BillUI>>;
-}
-
 const WEIGHT = '实际收货吨数';
 
 /** Which containers arrived, and what they weigh. */
-export const BillContainerGoodsView = ({detail, ref}: BillContainerGoodsViewProps) => {
+export const BillContainerGoodsView = ({detail}: {detail: EBillDetail}) => {
   const {
     containerName = '',
     containerUnitMoney = '',
@@ -29,20 +24,13 @@ export const BillContainerGoodsView = ({detail, ref}: BillContainerGoodsViewProp
   const [isChoosing, setChoosing] = useState(false);
   const unit = detail.getCargoCategoryUI();
 
-  useImperativeHandle(ref, () => ({
-    check: form => {
-      const missing = !weight
-        ? [WEIGHT, '请输入收货量']
-        : !chosen.length && [containerName, '请选择集装箱号'];
-      if (missing) {
-        Method.showToast(missing[1]);
-        return missing[0];
-      }
-      form.containerNoJsonArray = chosen;
-      form.receiveWeight = weight;
-      return true;
-    },
-  }));
+  useCheck((form: BillUI) => {
+    form.containerNoJsonArray = chosen;
+    form.receiveWeight = weight;
+    const missing = !weight ? [WEIGHT, '请输入收货量'] : !chosen.length && [containerName, '请选择集装箱号'];
+    if (missing) Method.showToast(missing[1]);
+    return missing ? missing[0] : true;
+  });
 
   return (
     <>

@@ -1,23 +1,16 @@
-import type {Ref} from 'react';
 import {ShipmentsLoadingDetailsView} from '../../shipments/loading/ShipmentsLoadingDetailsView';
 import type {EBillDetail} from './EBillDetail';
 import {PartnerPhotos} from './ReceiptPhotos';
-import {ShippedSide, type ShippedSideHandle} from './ShippedSide';
-
-interface BillNewControlShipmentsViewProps {
-  detail: EBillDetail;
-  ref?: Ref<ShippedSideHandle>;
-}
+import {ShippedSide} from './ShippedSide';
 
 /** What was loaded, and what proves it. */
-export const BillNewControlShipmentsView = ({detail, ref}: BillNewControlShipmentsViewProps) => {
+export const BillNewControlShipmentsView = ({detail}: {detail: EBillDetail}) => {
   const edit = detail.mayCorrectShipment();
   return (
     <ShippedSide
       detail={detail}
       fold={['收起发货信息', '查看更多发货信息']}
       photos={<PartnerPhotos photos={detail.deliverOpenPlatformPicJsonArr} title="系统对接发货单据照片" />}
-      ref={ref}
       startsOpen={edit}
       wanted={[
         {

@@ -1,38 +1,25 @@
-import {type Ref, useImperativeHandle, useRef} from 'react';
 import {FormCard} from '../../shipments/form/FormCard';
-import {checkAll, type FormSection} from '../../shipments/form/FormPage';
 import {BillContainerGoodsView} from './BillContainerGoodsView';
 import {BillNewGoodsView} from './BillNewGoodsView';
 import {BillRuleView} from './BillRuleView';
-import type {BillUI} from './BillUI';
 import type {EBillDetail} from './EBillDetail';
-import {PartnerPhotos, ReceiptPhotos, type ReceiptPhotosHandle} from './ReceiptPhotos';
+import {PartnerPhotos, ReceiptPhotos} from './ReceiptPhotos';
 
 export const UNLOADED = '卸货信息';
 
-interface BillNewControlViewProps {
-  detail: EBillDetail;
-  ref?: Ref<FormSection<BillUI>>;
-}
-
 /** What was unloaded, and what proves it. */
-export const BillNewControlView = ({detail, ref}: BillNewControlViewProps) => {
-  const goods = useRef<FormSection<BillUI>>(null);
-  const photos = useRef<ReceiptPhotosHandle>(null);
-  useImperativeHandle(ref, () => ({check: form => checkAll(form, goods, photos)}));
-
+export const BillNewControlView = ({detail}: {detail: EBillDetail}) => {
   const {orderId} = detail;
   const edit = detail.mayEdit();
   return (
     <FormCard place={UNLOADED} title={UNLOADED}>
       {detail.isContainerOrder() ? (
-        <BillContainerGoodsView detail={detail} ref={goods} />
+        <BillContainerGoodsView detail={detail} />
       ) : (
-        <BillNewGoodsView detail={detail} ref={goods} />
+        <BillNewGoodsView detail={detail} />
       )}
       <ReceiptPhotos
         orderId={orderId}
-        ref={photos}
         wanted={[
           {
             kind: 'documents',

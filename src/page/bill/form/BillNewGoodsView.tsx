@@ -1,14 +1,14 @@
-import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {EventBus} from '../../../core/EventBus';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {dateOf} from '../../../core/utils/DateUtils';
 import type {EGoodInfo} from '../../shipments/goods/EGoodInfo';
-import type {FormSection} from '../../shipments/form/FormPage';
 import {ShipmentTeaveFactoryTimeView} from '../../shipments/form/rows';
 import {netWeight} from '../../shipments/goods/EGoodInfo';
 import {placeOf, RowHint, WeighbillRow} from '../../shipments/goods/GoodsInfoView';
 import {weighingOf} from '../../shipments/goods/weights';
+import {useCheck} from '../../widget/form/useCheck';
 import {BillNewGoodInfoView} from './BillNewGoodInfoView';
 import type {BillUI} from './BillUI';
 import type {EBillDetail} from './EBillDetail';
@@ -33,7 +33,6 @@ interface BillNewGoodsViewProps {
   totalMissing?: string;
   /** The goods that name the most for the whole receipt. */
   first?: EGoodInfo;
-  ref?: Ref<FormSection<BillUI>>;
 }
 
 const TOTAL = '实际卸货总量';
@@ -53,7 +52,6 @@ export const BillNewGoodsView = ({
   decimals,
   totalMissing = '请输入收货总量',
   first = detail.receiveCargoArray[0],
-  ref,
 }: BillNewGoodsViewProps) => {
   const {receiveCargoArray: goods} = detail;
   const {showQuantityShippedNumsFlag, calcTypeTxt} = weighingOf(detail);
@@ -67,7 +65,6 @@ export const BillNewGoodsView = ({
     tare: goods[0]?.beforeReceiveTareWeight ?? '',
   });
   const [isRefused, setRefused] = useState(false);
-  const exitTime = useRef<FormSection<BillUI>>(null);
   const [leftAt] = useState(() => dateOf(detail.outStageTime) ?? new Date());
 
   const change = (typed: {total?: string; gross?: string; tare?: string}) => {
@@ -107,40 +104,38 @@ export const BillNewGoodsView = ({
     return fault ? [{total: TOTAL, grossAndTare: NET, lines: ''}[entry], fault] : undefined;
   };
 
-  useImperativeHandle(ref, () => ({
-    check: form => {
-      const weight = total || (isTotal ? '' : receivedSum(goods).toFixed(4));
-      const fault = findFault(weight);
-      if (fault) {
-        const [place, message] = fault;
-        setRefused(true);
-        if (message) Method.showToast(message);
-        return place;
+  useCheck((form: BillUI) => {
+    const weight = total || (isTotal ? '' : receivedSum(goods).toFixed(4));
+    const fault = findFault(weight);
+    if (fault) {
+      const [place, message] = fault;
+      setRefused(true);
+      if (message) Method.showToast(message);
+      return place;
+    }
+    if (['0', '2'].includes(detail.goodsSource)) {
+      const isTheoretical = edit && isSeveral && detail.settleBasisType === '4';
+      if (isTheoretical && goods.some(each => !each.beforeReceiveCargoWeight)) {
+        Method.showDialog({message: THEORETICAL, hideCancel: true, okText: '知道了'});
+        return false;
       }
-      if (['0', '2'].includes(detail.goodsSource)) {
-        const isTheoretical = edit && isSeveral && detail.settleBasisType === '4';
-        if (isTheoretical && goods.some(each => !each.beforeReceiveCargoWeight)) {
-          Method.showDialog({message: THEORETICAL, hideCancel: true, okText: '知道了'});
-          return false;
-        }
-        const weights = weightList(goods);
-        form.receiveCargoJsonArray =
-          weights.length === 1
-            ? [
-                {
-                  ...weights[0],
-                  cargoWeight: weight,
-                  beforeReceiveGrossWeight: gross,
-                  beforeReceiveTareWeight: tare,
-                },
-              ]
-            : weights;
-      }
-      form.receiveWeight = weight;
-      form.uploadGrossAndTare = entry === 'grossAndTare';
-      return exitTime.current?.check(form) ?? true;
-    },
-  }));
+      const weights = weightList(goods);
+      form.receiveCargoJsonArray =
+        weights.length === 1
+          ? [
+              {
+                ...weights[0],
+                cargoWeight: weight,
+                beforeReceiveGrossWeight: gross,
+                beforeReceiveTareWeight: tare,
+              },
+            ]
+          : weights;
+    }
+    form.receiveWeight = weight;
+    form.uploadGrossAndTare = entry === 'grossAndTare';
+    return true;
+  });
 
   const unit = detail.getCargoCategoryUI();
   const isChanged = detail.consignorUpdateReceiveWeightFlag === '2';
@@ -149,9 +144,7 @@ export const BillNewGoodsView = ({
   const isFixed = isSeveral && receivedSum(goods) > 0;
   return (
     <>
-      {detail.receiveOutStageFlag === '1' && (
-        <ShipmentTeaveFactoryTimeView defaultTime={leftAt} ref={exitTime} />
-      )}
+      {detail.receiveOutStageFlag === '1' && <ShipmentTeaveFactoryTimeView defaultTime={leftAt} />}
       {goods.map((each, index) => (
         <BillNewGoodInfoView
           key={each.cargoId || index}

@@ -1,14 +1,11 @@
-import {createRef} from 'react';
 import {mayLocate} from '../../../core/device/locationGate';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
-import {FormCard} from '../../shipments/form/FormCard';
-import {FormPage, type FormSection} from '../../shipments/form/FormPage';
-import {load, quiet} from '../../widget/page/exchange';
+import {FormPage} from '../../shipments/form/FormPage';
+import {quiet} from '../../widget/page/exchange';
 import type {Step} from '../../widget/page/Run';
-import {BillReceiptTypeView} from '../settlement/BillReceiptTypeView';
-import {PayTypes, type ReceivePayType, ReqQueryReceivePayTypeShowConfig} from '../settlement/payRequests';
+import {PayTypes} from '../settlement/payRequests';
 import type {BillUI} from './BillUI';
 
 /** The tag with which the host opens a receipt that was sent back. */
@@ -22,16 +19,14 @@ export const receiptTexts = (tag?: string) =>
 
 export interface BillState<Detail> {
   detail?: Detail;
-  payTypeConfig?: ReceivePayType;
+  /** The carrier has given his Alipay account. */
+  isBound?: boolean;
 }
-
-export const SETTLEMENT = '结算方式';
 
 /** The base of the forms for receipts. They ask before they are left. */
 export abstract class BillPage<Detail = unknown> extends FormPage<BillState<Detail>> {
   state: BillState<Detail> = {};
 
-  protected readonly settlement = createRef<FormSection<BillUI>>();
   protected leaveQuestion = '确认收货未完成，您确认要离开？';
   /** Under this name the host counts who leaves. */
   protected leaveId = 'BillNormalPage';
@@ -51,24 +46,6 @@ export abstract class BillPage<Detail = unknown> extends FormPage<BillState<Deta
   /** Asks for the position early, so that it is there when the receipt is sent. */
   protected async prepareLocation() {
     if (Method.isOpenGPS() && (await mayLocate({refused: Method.showToast}))) await this.findPlace();
-  }
-
-  protected async queryReceivePayTypeShowConfig(orderId: string | undefined, scene: '1' | '2' | '3') {
-    const request = orderId && new ReqQueryReceivePayTypeShowConfig({orderId, scene});
-    const payTypeConfig = request ? await load(this, request, quiet) : undefined;
-    if (payTypeConfig) this.setState({payTypeConfig});
-  }
-
-  /** Where the platform leaves the choice to the carrier. */
-  protected settlementCard(order: {orderId?: string; sourceId?: string}) {
-    const {payTypeConfig} = this.state;
-    return (
-      payTypeConfig?.isShowPayMent() && (
-        <FormCard place={SETTLEMENT}>
-          <BillReceiptTypeView payTypeConfig={payTypeConfig} ref={this.settlement} {...order} />
-        </FormCard>
-      )
-    );
   }
 }
 

@@ -1,12 +1,7 @@
 import {LanguageType} from '../../../core/language/LanguageType';
 import type {EWater} from '../../shipments/form/ShipmentsEGoodInfoRsp';
 import {type PhotoBlockProps, ShipmentsImageSelectView} from '../../shipments/photos/photoBlocks';
-import {
-  PhotoGroups,
-  type PhotosHandle,
-  type PhotosProps,
-  type WantedPhotos,
-} from '../../shipments/photos/PhotoGroups';
+import {PhotoGroups, type PhotosProps, type WantedPhotos} from '../../shipments/photos/PhotoGroups';
 import type {BillUI, ReceiptPhotoKind} from './BillUI';
 
 /** What a receipt proves: what was loaded, or what was unloaded. */
@@ -32,8 +27,6 @@ export interface WantedReceiptPhotos extends WantedPhotos<ReceiptPhotoKind> {
   title?: string;
   manner?: Manner;
 }
-
-export type ReceiptPhotosHandle = PhotosHandle<BillUI, ReceiptPhotoKind>;
 
 interface BillMentFileViewProps extends PhotoBlockProps {
   manner?: Manner;
@@ -72,7 +65,7 @@ const Block = ({
 );
 
 /** The photos of a receipt, and those of its shipment. */
-export const ReceiptPhotos = (props: PhotosProps<BillUI, WantedReceiptPhotos>) => (
+export const ReceiptPhotos = (props: PhotosProps<WantedReceiptPhotos>) => (
   <PhotoGroups Block={Block} keep={keep} kinds={kinds} {...props} />
 );
 

@@ -1,23 +1,23 @@
-import {createRef, type Ref, useImperativeHandle} from 'react';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {tellOfAccount} from '../../common/account/tellOfAccount';
 import {FormCard} from '../../shipments/form/FormCard';
-import type {FormSection} from '../../shipments/form/FormPage';
 import {BillNewMultiOrderInfoView} from '../../shipments/form/OrderHeader';
 import {located} from '../../shipments/form/steps';
 import {toldAndLeft} from '../../shipments/form/ending';
 import type {EGoodInfo} from '../../shipments/goods/EGoodInfo';
+import {useCheck} from '../../widget/form/useCheck';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {LOST, RECEIVED, showOutcome} from '../form/BillDto';
 import {BillNewGoodInfoView} from '../form/BillNewGoodInfoView';
-import {BillPage, paidByLedger, SETTLEMENT} from '../form/BillPage';
+import {BillPage, paidByLedger} from '../form/BillPage';
 import {BillUI} from '../form/BillUI';
 import {fieldsOf} from '../form/fieldsOf';
-import {ReceiptPhotos, type ReceiptPhotosHandle} from '../form/ReceiptPhotos';
+import {ReceiptPhotos} from '../form/ReceiptPhotos';
 import {PayTypes} from '../settlement/payRequests';
+import {SettlementCard} from '../settlement/SettlementCard';
 import {
   ReqCheckBeforeMultiReceive,
   ReqConfirmMultiReceive,
@@ -65,33 +65,20 @@ export class BillMultiPage extends BillPage<RspMultiReceiveCargo> {
   /** The payment is chosen, once the last line is unloaded. */
   protected readonly isPaid: boolean = true;
 
-  private readonly goods = createRef<FormSection<BillUI>>();
-  private readonly photos = createRef<ReceiptPhotosHandle>();
-
-  async componentDidMount() {
-    super.componentDidMount();
+  protected async open() {
     const {orderId, lineId} = this.params;
     const detail = await load(this, new ReqQueryMultiReceiveCargo({orderId, lineId}), {
       refused: reply => tellOfAccount(this, reply.getMsg()),
     });
-    if (!detail) return;
-    this.setState({detail});
-    if (this.isPaid && detail.lastReceiveLineFlag) void this.queryReceivePayTypeShowConfig(orderId, '1');
+    if (detail) this.setState({detail});
   }
 
   postBill = () => {
     const {orderId, lineId} = this.params;
-    const {detail} = this.state;
     void Run.start(
       this,
       `receive ${orderId} ${lineId}`,
-      [
-        ...this.gate,
-        () => Boolean(detail),
-        this.checked<BillUI>(['goods', this.goods], ['photos', this.photos], [SETTLEMENT, this.settlement]),
-        paidByLedger,
-        ...this.steps,
-      ],
+      [...this.gate, this.checked(), paidByLedger, ...this.steps],
       new BillUI({orderId}),
     );
   };
@@ -107,12 +94,11 @@ export class BillMultiPage extends BillPage<RspMultiReceiveCargo> {
         <>
           <BillNewMultiOrderInfoView endAddress={detail.receiveAddrList[0]?.address} orderId={orderId} />
           <FormCard place="goods" title="卸货信息">
-            <BillNewMultiGoodsView goods={detail.cargoInfoObj.receiveCargoArray} ref={this.goods} />
+            <BillNewMultiGoodsView goods={detail.cargoInfoObj.receiveCargoArray} />
           </FormCard>
           <FormCard place="photos">
             <ReceiptPhotos
               orderId={orderId}
-              ref={this.photos}
               wanted={[
                 {kind: 'documents', rule: detail.orderImgObj, photos: detail.receiveImageJsonObjArr},
                 {kind: 'people', rule: detail.peopleVehicleImgObj, photos: detail.receiveOrderImageJsonArr},
@@ -120,29 +106,22 @@ export class BillMultiPage extends BillPage<RspMultiReceiveCargo> {
               ]}
             />
           </FormCard>
-          {this.settlementCard({orderId})}
+          {this.isPaid && detail.lastReceiveLineFlag && <SettlementCard orderId={orderId} scene="1" />}
         </>
       ),
     });
   }
 }
 
-interface BillNewMultiGoodsViewProps {
-  goods: EGoodInfo[];
-  ref?: Ref<FormSection<BillUI>>;
-}
-
 /** What was unloaded at the stop: any weight will do, also none. */
-const BillNewMultiGoodsView = ({goods, ref}: BillNewMultiGoodsViewProps) => {
-  useImperativeHandle(ref, () => ({
-    check: form => {
-      form.receiveCargoJsonArray = goods.map(({cargoId, beforeReceiveCargoWeight: cargoWeight}) => ({
-        cargoId,
-        cargoWeight,
-      }));
-      return true;
-    },
-  }));
+const BillNewMultiGoodsView = ({goods}: {goods: EGoodInfo[]}) => {
+  useCheck((form: BillUI) => {
+    form.receiveCargoJsonArray = goods.map(({cargoId, beforeReceiveCargoWeight: cargoWeight}) => ({
+      cargoId,
+      cargoWeight,
+    }));
+    return true;
+  });
   return goods.map((each, index) => (
     <BillNewGoodInfoView
       key={each.cargoId || index}

@@ -16,8 +16,7 @@ export class BillClockInPage extends FormPage<{photos?: EWater[]}> {
 
   private readonly group = createRef<PictureGroupHandle<EWater>>();
 
-  async componentDidMount() {
-    super.componentDidMount();
+  protected async open() {
     const {orderId = ''} = this.params;
     // What is saved takes the place of what was stored: that has to be known first.
     const found = await load(this, new ReqQueryReceivePhotograph({orderId}));
@@ -35,7 +34,7 @@ export class BillClockInPage extends FormPage<{photos?: EWater[]}> {
   submit = () =>
     void Run.start(this, `unloading photos ${this.params.orderId}`, [
       run => run.ask({title: '', msg: '您好，确定将照片上传至平台吗？', cancel: '取消'}),
-      () => this.group.current?.check() ?? false,
+      this.checked(),
       this.save,
     ]);
 

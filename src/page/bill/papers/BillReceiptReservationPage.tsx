@@ -1,10 +1,9 @@
-import {createRef} from 'react';
 import {FormCard} from '../../shipments/form/FormCard';
 import {FormPage} from '../../shipments/form/FormPage';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {BillUI} from '../form/BillUI';
-import {ReceiptPhotos, type ReceiptPhotosHandle, type WantedReceiptPhotos} from '../form/ReceiptPhotos';
+import {ReceiptPhotos, type WantedReceiptPhotos} from '../form/ReceiptPhotos';
 import {
   ReqQueryPreReceivePhotos,
   ReqSavePreReceivePhotos,
@@ -25,10 +24,7 @@ export class BillReceiptReservationPage extends FormPage<{photos?: RspQueryPreRe
   params = this.getParams<{orderId?: string}>();
   state: {photos?: RspQueryPreReceivePhotos} = {};
 
-  private readonly group = createRef<ReceiptPhotosHandle>();
-
-  async componentDidMount() {
-    super.componentDidMount();
+  protected async open() {
     const photos = await load(this, new ReqQueryPreReceivePhotos({orderId: this.params.orderId}));
     if (photos) this.setState({photos});
   }
@@ -39,7 +35,7 @@ export class BillReceiptReservationPage extends FormPage<{photos?: RspQueryPreRe
       this,
       `stored receipt ${orderId}`,
       [
-        this.checked<BillUI>(['photos', this.group]),
+        this.checked(),
         run => run.ask({title: '', msg: '是否提交，提交后确认卸货时可自动显示回单照片', cancel: '取消'}),
         save,
       ],
@@ -56,7 +52,7 @@ export class BillReceiptReservationPage extends FormPage<{photos?: RspQueryPreRe
       submit: this.submit,
       children: photos && (
         <FormCard place="photos">
-          <ReceiptPhotos orderId={this.params.orderId} ref={this.group} wanted={wantedBy(photos)} />
+          <ReceiptPhotos orderId={this.params.orderId} wanted={wantedBy(photos)} />
         </FormCard>
       ),
     });

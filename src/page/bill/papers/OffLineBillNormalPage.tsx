@@ -1,4 +1,3 @@
-import {createRef} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {cargoUnit} from '../../common/waybill/cargoUnit';
@@ -10,7 +9,7 @@ import {Run} from '../../widget/page/Run';
 import {BillDto} from '../form/BillDto';
 import {allowed, BillPage} from '../form/BillPage';
 import {BillUI} from '../form/BillUI';
-import {PartnerPhotos, ReceiptPhotos, type ReceiptPhotosHandle} from '../form/ReceiptPhotos';
+import {PartnerPhotos, ReceiptPhotos} from '../form/ReceiptPhotos';
 import {type EBillDetailOffLine, ReqBeforeReceiveQueryOffLine} from './paperRequests';
 
 const RECEIPT = '回单信息';
@@ -20,10 +19,8 @@ export class OffLineBillNormalPage extends BillPage<EBillDetailOffLine> {
   params = this.getParams<{orderId?: string; detailId?: string}>();
 
   private weight = '';
-  private readonly photos = createRef<ReceiptPhotosHandle>();
 
-  async componentDidMount() {
-    super.componentDidMount();
+  protected async open() {
     const {orderId, detailId} = this.params;
     const detail = await load(this, new ReqBeforeReceiveQueryOffLine({orderId, detailId}));
     if (detail) this.setState({detail});
@@ -40,13 +37,7 @@ export class OffLineBillNormalPage extends BillPage<EBillDetailOffLine> {
     void Run.start(
       this,
       `receive ${detailId}`,
-      [
-        allowed,
-        () => Boolean(this.state.detail),
-        this.weighed,
-        this.checked<BillUI>([RECEIPT, this.photos]),
-        BillDto.doConfirmReceiveOffLine,
-      ],
+      [allowed, this.weighed, this.checked(), BillDto.doConfirmReceiveOffLine],
       new BillUI({orderId, detailId, receiveWeight}),
     );
   };
@@ -61,11 +52,11 @@ export class OffLineBillNormalPage extends BillPage<EBillDetailOffLine> {
       button: LanguageType.getTxt('确认卸货'),
       submit: this.submit,
       onBack: this.askToLeave,
-      children: (
+      children: detail && (
         <>
           <OrderNumber label="运单编号  " number={orderId} />
           <FormRow label="确认发货总量">
-            <FormValue icon={null} placeholder="" value={detail && `${detail.deliverWeight}  ${unit}`} />
+            <FormValue icon={null} placeholder="" value={`${detail.deliverWeight}  ${unit}`} />
           </FormRow>
           <WeighbillRow
             isEditable
@@ -76,15 +67,12 @@ export class OffLineBillNormalPage extends BillPage<EBillDetailOffLine> {
             value={this.weight}
             onChangeText={text => (this.weight = text)}
           />
-          {detail && (
-            <FormCard>
-              <PartnerPhotos photos={detail.getImagList()} title="发货信息" />
-            </FormCard>
-          )}
+          <FormCard>
+            <PartnerPhotos photos={detail.getImagList()} title="发货信息" />
+          </FormCard>
           <FormCard place={RECEIPT}>
             <ReceiptPhotos
               orderId={orderId}
-              ref={this.photos}
               wanted={[
                 {
                   kind: 'documents',

@@ -1,9 +1,9 @@
-import {type Ref, useImperativeHandle, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {Method} from '../../../core/Method';
-import type {FormSection} from '../../shipments/form/FormPage';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {UICheckBox} from '../../widget/form/UICheckBox';
+import {useCheck} from '../../widget/form/useCheck';
 import {colour, look} from '../../widget/look';
 import {load} from '../../widget/page/exchange';
 import type {BillUI} from '../form/BillUI';
@@ -20,7 +20,6 @@ interface BillReceiptTypeViewProps {
   orderId?: string;
   /** The number of an order of another system, for which every bank card will do. */
   sourceId?: string;
-  ref?: Ref<FormSection<BillUI>>;
 }
 
 /** How the carrier wants the freight to be paid, and to which card. */
@@ -28,7 +27,6 @@ export const BillReceiptTypeView = ({
   payTypeConfig: config,
   orderId,
   sourceId = '',
-  ref,
 }: BillReceiptTypeViewProps) => {
   const [chosen, setChosen] = useState<{config: ReceivePayType; type: PayType}>();
   const [card, setCard] = useState<EBank>();
@@ -48,24 +46,22 @@ export const BillReceiptTypeView = ({
     setSheet('cards');
   };
 
-  useImperativeHandle(ref, () => ({
-    check: form => {
-      if (!code) {
-        Method.showToast('请选择结算方式');
-        return false;
-      }
-      if (code === PAY_TYPE_BANK && !card) {
-        Method.showToast('请选择银行卡');
-        openCards(true);
-        return false;
-      }
-      form.payType = code;
-      form.eBank = card;
-      form.cardId = type?.cardId;
-      form.defaultPayType = mayBeDefault ? (isDefault ? code : '') : config.defaultPayType;
-      return true;
-    },
-  }));
+  useCheck((form: BillUI) => {
+    if (!code) {
+      Method.showToast('请选择结算方式');
+      return false;
+    }
+    if (code === PAY_TYPE_BANK && !card) {
+      Method.showToast('请选择银行卡');
+      openCards(true);
+      return false;
+    }
+    form.payType = code;
+    form.eBank = card;
+    form.cardId = type?.cardId;
+    form.defaultPayType = mayBeDefault ? (isDefault ? code : '') : config.defaultPayType;
+    return true;
+  });
 
   const chooseType = (next: PayType) => {
     setSheet(undefined);

@@ -1,20 +1,19 @@
-import {createRef, type Ref, useImperativeHandle, useRef} from 'react';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {FormCard, OrderNumber} from '../../shipments/form/FormCard';
-import {checkAll, type FormSection} from '../../shipments/form/FormPage';
 import {load} from '../../widget/page/exchange';
 import {Run} from '../../widget/page/Run';
 import {BillDto} from '../form/BillDto';
 import {UNLOADED} from '../form/BillNewControlView';
 import {BillNewGoodsView} from '../form/BillNewGoodsView';
-import {BillPage, paidByLedger, placed, receiptTexts, SETTLEMENT} from '../form/BillPage';
+import {BillPage, paidByLedger, placed, receiptTexts} from '../form/BillPage';
 import {BillUI} from '../form/BillUI';
 import type {EBillDetail} from '../form/EBillDetail';
 import {CONSIGNEE_FIRST, RejectReason} from '../form/notices';
-import {ReceiptPhotos, type ReceiptPhotosHandle, type WantedReceiptPhotos} from '../form/ReceiptPhotos';
+import {ReceiptPhotos, type WantedReceiptPhotos} from '../form/ReceiptPhotos';
 import {receivedSum, sumText} from '../form/receivedWeights';
 import {ReqQueryTrnOrderInfoBeforeReceive} from '../form/receiveRequests';
-import {SHIPPED, ShippedSide, type ShippedSideHandle} from '../form/ShippedSide';
+import {ShippedSide} from '../form/ShippedSide';
+import {SettlementCard} from '../settlement/SettlementCard';
 
 /** The weights of these orders have so many decimals. */
 const DECIMALS = 4;
@@ -23,11 +22,7 @@ const DECIMALS = 4;
 export class BillNormalTrnPage extends BillPage<EBillDetail> {
   params = this.getParams<{sourceId?: string; tag?: string}>();
 
-  private readonly shipped = createRef<ShippedSideHandle>();
-  private readonly received = createRef<FormSection<BillUI>>();
-
-  async componentDidMount() {
-    super.componentDidMount();
+  protected async open() {
     void this.prepareLocation();
     const {sourceId} = this.params;
     const detail = await load(this, new ReqQueryTrnOrderInfoBeforeReceive({sourceId}));
@@ -38,7 +33,6 @@ export class BillNormalTrnPage extends BillPage<EBillDetail> {
     const sum = receivedSum(goods);
     if (goods.length > 1 && sum > 0) detail.receiveWeight = sumText(sum, DECIMALS);
     this.setState({detail});
-    void this.queryReceivePayTypeShowConfig(detail.orderId, detail.isRollBackReceive === '1' ? '2' : '1');
     if (detail.deliverConfirmFlag === '1') this._showMsgDialog(CONSIGNEE_FIRST);
   }
 
@@ -48,17 +42,7 @@ export class BillNormalTrnPage extends BillPage<EBillDetail> {
     void Run.start(
       this,
       `receive ${sourceId}`,
-      [
-        placed,
-        () => Boolean(detail),
-        this.checked<BillUI>(
-          [SHIPPED, this.shipped],
-          [UNLOADED, this.received],
-          [SETTLEMENT, this.settlement],
-        ),
-        paidByLedger,
-        BillDto.doTrnConfirmReceive,
-      ],
+      [placed, this.checked(), paidByLedger, BillDto.doTrnConfirmReceive],
       new BillUI({sourceId, deliverUpdateInfoFlag: detail?.deliverUpdateInfoFlag}),
     );
     onEvent({pageId: 'schdy', tableId: 'schdy_qrxh', event: 'click', requestParam: {orderId: sourceId}});
@@ -83,11 +67,14 @@ export class BillNormalTrnPage extends BillPage<EBillDetail> {
             decimals={DECIMALS}
             detail={detail}
             fold={['收起发货明细', '查看发货明细']}
-            ref={this.shipped}
             wanted={shippedPhotos(detail)}
           />
-          <BillControlTrnView detail={detail} ref={this.received} />
-          {this.settlementCard({orderId: detail.orderId, sourceId})}
+          <BillControlTrnView detail={detail} />
+          <SettlementCard
+            orderId={detail.orderId}
+            scene={detail.isRollBackReceive === '1' ? '2' : '1'}
+            sourceId={sourceId}
+          />
         </>
       ),
     });
@@ -131,38 +118,26 @@ const shippedPhotos = (detail: EBillDetail): WantedReceiptPhotos[] => {
   ];
 };
 
-interface BillControlTrnViewProps {
-  detail: EBillDetail;
-  ref?: Ref<FormSection<BillUI>>;
-}
-
 /** What was unloaded. */
-const BillControlTrnView = ({detail, ref}: BillControlTrnViewProps) => {
-  const goods = useRef<FormSection<BillUI>>(null);
-  const photos = useRef<ReceiptPhotosHandle>(null);
-  useImperativeHandle(ref, () => ({check: form => checkAll(form, goods, photos)}));
-  return (
-    <FormCard place={UNLOADED} title={UNLOADED}>
-      <BillNewGoodsView
-        decimals={DECIMALS}
-        detail={detail}
-        entry="total"
-        first={detail.rootArray[0]}
-        ref={goods}
-        totalMissing="请输入收货量"
-      />
-      <ReceiptPhotos
-        orderId={detail.orderId}
-        ref={photos}
-        wanted={[
-          {
-            kind: 'documents',
-            rule: detail.orderImgObj,
-            title: detail.orderImgObj?.title || DOCUMENTS,
-            photos: detail.receiveImageJsonObjArr,
-          },
-        ]}
-      />
-    </FormCard>
-  );
-};
+const BillControlTrnView = ({detail}: {detail: EBillDetail}) => (
+  <FormCard place={UNLOADED} title={UNLOADED}>
+    <BillNewGoodsView
+      decimals={DECIMALS}
+      detail={detail}
+      entry="total"
+      first={detail.rootArray[0]}
+      totalMissing="请输入收货量"
+    />
+    <ReceiptPhotos
+      orderId={detail.orderId}
+      wanted={[
+        {
+          kind: 'documents',
+          rule: detail.orderImgObj,
+          title: detail.orderImgObj?.title || DOCUMENTS,
+          photos: detail.receiveImageJsonObjArr,
+        },
+      ]}
+    />
+  </FormCard>
+);

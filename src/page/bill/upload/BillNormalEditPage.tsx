@@ -4,14 +4,11 @@ import {confirmChanges, shippedChanges} from '../../shipments/form/weightChanges
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {BillDto} from '../form/BillDto';
-import {UNLOADED} from '../form/BillNewControlView';
-import {SETTLEMENT} from '../form/BillPage';
 import {BillUI} from '../form/BillUI';
 import {CONSIGNEE_FIRST} from '../form/notices';
 import {ReqBeforeCarrierUpdateFileAndWeightQuery} from '../form/receiveRequests';
-import {SHIPPED} from '../form/ShippedSide';
 import {tonnageRight} from '../form/tonnage';
-import {REMARK, OrdinaryReceiptPage, type WaybillParams} from './OrdinaryReceiptPage';
+import {OrdinaryReceiptPage, type WaybillParams} from './OrdinaryReceiptPage';
 
 /** Shows what becomes of the weights, of the receipt and of the shipment. */
 const changesConfirmed: Step<BillUI, BillNormalEditPage> = run => {
@@ -33,10 +30,9 @@ const changesConfirmed: Step<BillUI, BillNormalEditPage> = run => {
 /** Corrects the receipt of an order. */
 export class BillNormalEditPage extends OrdinaryReceiptPage {
   readonly params = this.getParams<WaybillParams>();
+  protected readonly settlementScene = '3';
 
-  async componentDidMount() {
-    super.componentDidMount();
-    void this.querySettlement();
+  protected async open() {
     const {orderId, detailId} = this.params;
     const detail = await load(this, new ReqBeforeCarrierUpdateFileAndWeightQuery({orderId, detailId}));
     if (!detail) return;
@@ -45,8 +41,6 @@ export class BillNormalEditPage extends OrdinaryReceiptPage {
     await this.bindAlipay(detail);
     if (this.isUIWorking() && detail.deliverConfirmFlag === '1') this._showMsgDialog(CONSIGNEE_FIRST);
   }
-
-  protected querySettlement = () => this.queryReceivePayTypeShowConfig(this.params.orderId, '3');
 
   askToLeave = async () => {
     await this.ask({
@@ -63,22 +57,11 @@ export class BillNormalEditPage extends OrdinaryReceiptPage {
   submit = () => {
     const {orderId = '', detailId = ''} = this.params;
     const {detail} = this.state;
-    if (!detail) return;
     void Run.start(
       this,
       `receive ${detailId}`,
-      [
-        this.checked<BillUI>(
-          [SHIPPED, this.shipped],
-          [UNLOADED, this.received],
-          [REMARK, this.remark],
-          [SETTLEMENT, this.settlement],
-        ),
-        changesConfirmed,
-        tonnageRight('dialog'),
-        BillDto.doConfirmReceiveEdit,
-      ],
-      new BillUI({orderId, detailId, deliverUpdateInfoFlag: detail.deliverUpdateInfoFlag}),
+      [this.checked(), changesConfirmed, tonnageRight('dialog'), BillDto.doConfirmReceiveEdit],
+      new BillUI({orderId, detailId, deliverUpdateInfoFlag: detail?.deliverUpdateInfoFlag}),
     );
     onEvent({pageId: 'BillNormalEditPage', tableId: 'UploadReceipt_unload'});
   };

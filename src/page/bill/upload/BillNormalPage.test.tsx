@@ -190,6 +190,21 @@ test('what was loaded is corrected on the way, and the carrier sees what he has 
   ]);
 });
 
+test('photos that are missing are shown where they were folded away', async () => {
+  host.backEnd.reply(LOAD, {
+    ...ORDER,
+    deliverUpdateInfoFlag: '1',
+    rootArray: [{cargoId: 'C1', cargoName: '钢板6*8', unit: '1', weight: '30'}],
+    deliverOrderImageUploadRequire: {uploadFlag: '1'},
+  });
+  await openScreen('BillNormalPage', ORDER, () => {});
+  await type('实际发货吨数', '29');
+  await press('收起发货信息');
+  await press('确认卸货');
+  expect(host.toasts.at(-1)).toBe('请选择上传发货发货单据照片!');
+  screen.getByText('收起发货信息');
+});
+
 test('an answer that never comes sends nobody out twice without a look', async () => {
   host.backEnd.reply(RECEIVE, () => {
     throw new Error('timeout');
@@ -225,6 +240,27 @@ test('a part of the freight can be paid at once; the sheet comes back until it i
   expect(host.sent('oms-app/order/receive/settleApplyQuickPay')).toEqual([{...ORDER, userCouponId: 'K3'}]);
   await press('确定');
   expect(pages().at(-1)).toBe('BillSuccessPage');
+});
+
+test('the freight goes where the carrier has seen it go, though the settlement was late', async () => {
+  const SETTLEMENT = 'oms-app/order/receive/queryReceivePayTypeShowConfig';
+  const config = {
+    payMentShowFlag: '1',
+    defaultPayType: '4',
+    payTypeList: [
+      {payType: '1', name: '衡运宝'},
+      {payType: '4', name: '支付宝', cardId: 'A1'},
+    ],
+  };
+  host.backEnd.reply(SETTLEMENT, () => new Promise(() => {}));
+  await fillIn();
+  host.backEnd.reply(SETTLEMENT, config);
+  await press('确认卸货');
+  await press('确定');
+  screen.getByText('支付宝');
+  expect(host.sent(RECEIVE)).toEqual([]);
+  await press('确认卸货');
+  expect(host.sent(RECEIVE)).toEqual([expect.objectContaining({payType: '4', bankCardId: 'A1'})]);
 });
 
 test('the form asks before it is left', async () => {

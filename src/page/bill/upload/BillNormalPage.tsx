@@ -3,16 +3,14 @@ import {confirmChanges, shippedChanges} from '../../shipments/form/weightChanges
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {BillDto} from '../form/BillDto';
-import {UNLOADED} from '../form/BillNewControlView';
-import {paidByLedger, placed, receiptTexts, RENEWED, SETTLEMENT} from '../form/BillPage';
+import {paidByLedger, placed, receiptTexts, RENEWED} from '../form/BillPage';
 import {BillUI} from '../form/BillUI';
 import type {EBillDetail} from '../form/EBillDetail';
 import {CONSIGNEE_FIRST, RejectReason} from '../form/notices';
 import {receiptQuery} from '../form/receiveRequests';
-import {SHIPPED} from '../form/ShippedSide';
 import {tonnageRight} from '../form/tonnage';
 import {moneyEnough} from './moneyEnough';
-import {REMARK, OrdinaryReceiptPage, type WaybillParams} from './OrdinaryReceiptPage';
+import {OrdinaryReceiptPage, type WaybillParams} from './OrdinaryReceiptPage';
 
 interface ReceiptParams extends WaybillParams {
   risk?: string;
@@ -28,12 +26,10 @@ export class BillNormalPage extends OrdinaryReceiptPage {
   readonly params = this.getParams<ReceiptParams>();
   hasSubmittedFarawayReason = false;
 
-  private readonly isRenewed = this.params.tag === RENEWED;
+  protected readonly settlementScene = this.params.tag === RENEWED ? '2' : '1';
 
-  async componentDidMount() {
-    super.componentDidMount();
+  protected async open() {
     void this.prepareLocation();
-    void this.querySettlement();
     const detail = await load(this, receiptQuery(this.params));
     if (!detail) return;
     detail.keepWeights();
@@ -54,9 +50,6 @@ export class BillNormalPage extends OrdinaryReceiptPage {
     }
   }
 
-  protected querySettlement = () =>
-    this.queryReceivePayTypeShowConfig(this.params.orderId, this.isRenewed ? '2' : '1');
-
   submit = () => {
     const {orderId = '', detailId = '', risk = '', isZeroAssume} = this.params;
     const {detail} = this.state;
@@ -67,19 +60,7 @@ export class BillNormalPage extends OrdinaryReceiptPage {
     void Run.start(
       this,
       `receive ${detailId}`,
-      [
-        placed,
-        () => Boolean(detail),
-        this.checked<BillUI>(
-          [SHIPPED, this.shipped],
-          [UNLOADED, this.received],
-          [SETTLEMENT, this.settlement],
-          [REMARK, this.remark],
-        ),
-        paidByLedger,
-        changesConfirmed,
-        ...ends,
-      ],
+      [placed, this.checked(), paidByLedger, changesConfirmed, ...ends],
       new BillUI({
         orderId,
         detailId,

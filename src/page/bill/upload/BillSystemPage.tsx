@@ -1,4 +1,3 @@
-import {createRef} from 'react';
 import {tellOfAccount} from '../../common/account/tellOfAccount';
 import {FormCard, OrderNumber} from '../../shipments/form/FormCard';
 import {ShipmentTeaveFactoryTimeView} from '../../shipments/form/rows';
@@ -8,17 +7,13 @@ import {load} from '../../widget/page/exchange';
 import {Run} from '../../widget/page/Run';
 import {BillDto} from '../form/BillDto';
 import {CHANGED} from '../form/BillNewGoodsView';
-import {BillPage, placed, receiptTexts, RENEWED, SETTLEMENT} from '../form/BillPage';
+import {BillPage, placed, receiptTexts, RENEWED} from '../form/BillPage';
 import {BillUI} from '../form/BillUI';
 import type {EBillDetail} from '../form/EBillDetail';
 import {CONSIGNEE_FIRST, RejectReason} from '../form/notices';
-import {
-  PartnerPhotos,
-  ReceiptPhotos,
-  type ReceiptPhotosHandle,
-  type WantedReceiptPhotos,
-} from '../form/ReceiptPhotos';
+import {PartnerPhotos, ReceiptPhotos, type WantedReceiptPhotos} from '../form/ReceiptPhotos';
 import {receiptQuery} from '../form/receiveRequests';
+import {SettlementCard} from '../settlement/SettlementCard';
 import type {WaybillParams} from './OrdinaryReceiptPage';
 
 const RECEIPT = '回单信息';
@@ -29,12 +24,7 @@ export class BillSystemPage extends BillPage<EBillDetail> {
   protected leaveQuestion = '上传回单未完成，您确认要离开？';
   protected leaveId = 'BillSystemPage';
 
-  private readonly photos = createRef<ReceiptPhotosHandle>();
-  private readonly isRenewed = this.params.tag === RENEWED;
-
-  async componentDidMount() {
-    super.componentDidMount();
-    void this.queryReceivePayTypeShowConfig(this.params.orderId, this.isRenewed ? '2' : '1');
+  protected async open() {
     const detail = await load(this, receiptQuery(this.params), {
       refused: reply => tellOfAccount(this, reply.getMsg()),
     });
@@ -50,12 +40,7 @@ export class BillSystemPage extends BillPage<EBillDetail> {
     void Run.start(
       this,
       `receive ${detailId}`,
-      [
-        placed,
-        () => Boolean(detail),
-        this.checked<BillUI>([RECEIPT, this.photos], [SETTLEMENT, this.settlement]),
-        BillDto.doConfirmReceiveJY,
-      ],
+      [placed, this.checked(), BillDto.doConfirmReceiveJY],
       new BillUI({
         orderId,
         detailId,
@@ -96,9 +81,9 @@ export class BillSystemPage extends BillPage<EBillDetail> {
             </FormCard>
           )}
           <FormCard place={RECEIPT} title={RECEIPT}>
-            <ReceiptPhotos orderId={orderId} ref={this.photos} wanted={wantedBy(detail)} />
+            <ReceiptPhotos orderId={orderId} wanted={wantedBy(detail)} />
           </FormCard>
-          {this.settlementCard({orderId})}
+          <SettlementCard orderId={orderId} scene={this.params.tag === RENEWED ? '2' : '1'} />
         </>
       ),
     });

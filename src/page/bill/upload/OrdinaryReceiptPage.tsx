@@ -1,15 +1,13 @@
-import {createRef} from 'react';
 import {FormCard} from '../../shipments/form/FormCard';
-import type {FormSection} from '../../shipments/form/FormPage';
 import {OrderRoute} from '../../shipments/form/OrderHeader';
 import {ShipmentVideoRemarkView} from '../../shipments/photos/ShipmentVideoRemarkView';
 import {leave} from '../../widget/page/exchange';
 import {BillNewControlShipmentsView} from '../form/BillNewControlShipmentsView';
 import {BillNewControlView} from '../form/BillNewControlView';
 import {BillPage} from '../form/BillPage';
-import type {BillUI} from '../form/BillUI';
 import type {EBillDetail} from '../form/EBillDetail';
-import {SHIPPED, type ShippedSideHandle} from '../form/ShippedSide';
+import {SHIPPED} from '../form/ShippedSide';
+import {SettlementCard} from '../settlement/SettlementCard';
 import {BillAliPayBindDialog} from './BillAliPayBindDialog';
 
 export interface WaybillParams {
@@ -25,17 +23,10 @@ export const REMARK = '备注';
 export abstract class OrdinaryReceiptPage extends BillPage<EBillDetail> {
   abstract readonly params: WaybillParams;
 
-  protected readonly shipped = createRef<ShippedSideHandle>();
-  protected readonly received = createRef<FormSection<BillUI>>();
-  protected readonly remark = createRef<FormSection<BillUI>>();
-
   /** What a receipt needs of the shipment is folded away at first. */
-  openBillPhoto = () => {
-    this.shipped.current?.openBillPhoto();
-    this.form.current?.scrollTo(SHIPPED);
-  };
+  openBillPhoto = () => this.form.current?.scrollTo(SHIPPED);
 
-  protected abstract querySettlement(): Promise<void>;
+  protected abstract readonly settlementScene: '1' | '2' | '3';
 
   /** The state wants the freight to be paid to an account of the carrier's own. */
   protected async bindAlipay({alipayBindFlag, unbindPaytypePromptModel: force}: EBillDetail) {
@@ -44,7 +35,7 @@ export abstract class OrdinaryReceiptPage extends BillPage<EBillDetail> {
     const isBound = await this.askView<boolean>(give => (
       <BillAliPayBindDialog forceBlock={force} orderId={orderId} onClose={give} />
     ));
-    if (isBound) void this.querySettlement();
+    if (isBound) this.setState({isBound});
     else if (force === '1') leave(this);
   }
 
@@ -52,13 +43,16 @@ export abstract class OrdinaryReceiptPage extends BillPage<EBillDetail> {
     return (
       <>
         <OrderRoute order={detail} />
-        <BillNewControlShipmentsView detail={detail} ref={this.shipped} />
-        <BillNewControlView detail={detail} ref={this.received} />
-        {this.settlementCard({orderId: this.params.orderId})}
+        <BillNewControlShipmentsView detail={detail} />
+        <BillNewControlView detail={detail} />
+        <SettlementCard
+          also={this.state.isBound}
+          orderId={this.params.orderId}
+          scene={this.settlementScene}
+        />
         <FormCard place={REMARK}>
           <ShipmentVideoRemarkView
             deliverVideoArray={detail.receiveVideoJsonArr}
-            ref={this.remark}
             remark={detail.carrierReceiveRemark}
           />
         </FormCard>

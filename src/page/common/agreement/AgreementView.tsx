@@ -5,6 +5,7 @@ import {http, isHandled} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {TextUtils} from '../../../core/utils/TextUtils';
+import {useCheck} from '../../widget/form/useCheck';
 import {askAgain} from '../../widget/page/askAgain';
 import {AgreementRow} from './AgreementRow';
 import {EAgreementType} from './EAgreementType';
@@ -41,6 +42,8 @@ export interface AgreementViewProps {
   plainNames?: boolean;
   /** Asks for the tick even when there is nothing to read, and says why the agreements are missing. */
   alwaysAsk?: boolean;
+  /** Asks for the tick at the press. */
+  unticked?: string;
   /** False: no bubble asks for the tick. */
   bubble?: boolean;
   /** Reports taps as those of the pick screen. */
@@ -70,6 +73,7 @@ export const AgreementView = ({
   userType,
   plainNames = false,
   alwaysAsk = false,
+  unticked = '请勾选阅读并勾选协议',
   bubble,
   tracked = true,
   onCheck,
@@ -107,17 +111,19 @@ export const AgreementView = ({
   });
   useEffect(() => askAgain(new ReqQueryPlateFormTreatyList4App(), reply => finish(reply)), []);
 
+  const check = () => {
+    // Nobody agrees to what he has not seen yet.
+    if (!isLoaded) {
+      Method.showToast('协议加载中，请稍候');
+      return false;
+    }
+    const agreed = checked || !isAsked;
+    if (!agreed) Method.showToast(unticked);
+    return agreed;
+  };
+  useCheck(check);
   useImperativeHandle(ref, () => ({
-    check: () => {
-      // Nobody agrees to what he has not seen yet.
-      if (!isLoaded) {
-        Method.showToast('协议加载中，请稍候');
-        return false;
-      }
-      const agreed = checked || !isAsked;
-      if (!agreed) Method.showToast('请勾选阅读并勾选协议');
-      return agreed;
-    },
+    check,
     showKey: key => show(key, true),
     hiddenKey: key => show(key, false),
   }));

@@ -16,7 +16,8 @@ import {
 import {OrderRoundTripCargoView} from '../../pick/order/OrderRoundTripCargoView';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
 import {BidFoot} from '../form/BidButton';
-import {titleOf, useBidForm, useEarlierChoice, useValidity} from '../form/bidForm';
+import {titleOf, useBidForm} from '../form/bidForm';
+import {BidValidity} from '../form/BidValidity';
 import {OrderOfferHeadView} from '../form/OrderOfferHeadView';
 import {OrderOfferMoneyWeightPacketView} from '../form/OrderOfferMoneyWeightPacketView';
 import {ownerBidUsage} from '../form/usage';
@@ -27,17 +28,16 @@ const {INSURANCE, OIL, CONSIGNOR, PERSONAL, FREIGHT, LOCAL} = EAgreementType;
 /** A vehicle owner bids on an order for one of his drivers. */
 const OwnerBid = ({page}: {page: BaseCommPage}) => {
   const form = useBidForm(page, {usage: ownerBidUsage, steps: OrderBossOfferDto});
-  const validity = useValidity(form);
-  useEarlierChoice(form, validity);
   return (
     <PickFrame foot={<BidFoot />} form={form} opening={<OpeningNotices />} title={titleOf(form)}>
+      <BidValidity findsChoice />
       <OrderConfig />
       <OrderRoundTripCargoView />
       <OrderMyBindBankToastView />
-      <OrderOfferHeadView visible validity={validity} />
+      <OrderOfferHeadView visible />
       <OrderPickOfferDriverView />
       <OrderPickOfferCarViewV1 />
-      <OrderOfferMoneyWeightPacketView validity={validity} />
+      <OrderOfferMoneyWeightPacketView />
       <OrderPickTime />
       <OrderPickOfferOilView />
       <OrderExtras hasManyStops={false} />

@@ -17,7 +17,8 @@ import {
 import {OrderRoundTripCargoView} from '../../pick/order/OrderRoundTripCargoView';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
 import {BidFoot} from '../form/BidButton';
-import {titleOf, useBidForm, useValidity} from '../form/bidForm';
+import {titleOf, useBidForm} from '../form/bidForm';
+import {BidValidity} from '../form/BidValidity';
 import {OrderOfferHeadView} from '../form/OrderOfferHeadView';
 import {OrderOfferMoneyWeightPacketView} from '../form/OrderOfferMoneyWeightPacketView';
 import {OrderOfferPersonView} from '../form/OrderOfferPersonView';
@@ -31,7 +32,6 @@ const {ACTION_OFFER, ACTION_OFFER_AGAIN} = PickSourceTools;
 /** A carrier bids on an order. Who bids again does so with his earlier vehicle, in the role of his earlier bid. */
 const CarrierBid = ({page}: {page: BaseCommPage}) => {
   const form = useBidForm(page, {usage: carrierBidUsage, steps: OrderCyrOfferDto});
-  const validity = useValidity(form);
   const {action} = form.record;
   const isNew = action === ACTION_OFFER;
   return (
@@ -43,18 +43,19 @@ const CarrierBid = ({page}: {page: BaseCommPage}) => {
       pageId={bidPageId(action)}
       title={titleOf(form)}
     >
+      <BidValidity />
       <OrderConfig />
       <CarLocationView />
       <OrderRoundTripCargoView />
       <OrderMyBindBankToastView />
-      <OrderOfferHeadView validity={validity} />
+      <OrderOfferHeadView />
       {isNew && (
         <>
           <OrderOfferPersonView pageId="OrderCyrOfferPage" />
           <OrderPickOfferCarViewV1 />
         </>
       )}
-      <OrderOfferMoneyWeightPacketView validity={validity} />
+      <OrderOfferMoneyWeightPacketView />
       <OrderPickTime />
       {action !== ACTION_OFFER_AGAIN && <OrderPickOfferOilView />}
       <OrderExtras hasManyStops={false} />

@@ -13,7 +13,8 @@ import {useContractPreview} from '../../pick/signing/contractPreview';
 import {SupplementaryAgreement} from '../../pick/signing/SupplementaryAgreementDialog';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
 import {BidButton} from '../form/BidButton';
-import {titleOf, useBidForm, useEarlierChoice, useValidity} from '../form/bidForm';
+import {titleOf, useBidForm} from '../form/bidForm';
+import {BidValidity} from '../form/BidValidity';
 import {OrderOfferHeadView} from '../form/OrderOfferHeadView';
 import {OrderOfferMoneyWeightPacketView} from '../form/OrderOfferMoneyWeightPacketView';
 import {OrderCysOfferDto} from './OrderCysOfferDto';
@@ -23,8 +24,6 @@ const {INSURANCE, CONSIGNOR, PERSONAL, FREIGHT, LOCAL} = EAgreementType;
 /** A logistics enterprise bids on an order for one of its drivers. */
 const EnterpriseBid = ({page}: {page: BaseCommPage}) => {
   const form = useBidForm(page, {steps: OrderCysOfferDto});
-  const validity = useValidity(form);
-  useEarlierChoice(form, validity);
   const {action, batchType, orderId} = form.record;
   const preview = useContractPreview(orderId);
   return (
@@ -39,11 +38,12 @@ const EnterpriseBid = ({page}: {page: BaseCommPage}) => {
       }
       title={titleOf(form)}
     >
+      <BidValidity findsChoice />
       <OrderRoundTripCargoView />
-      <OrderOfferHeadView visible validity={validity} />
+      <OrderOfferHeadView visible />
       <OrderPickOfferDriverView />
       <OrderPickOfferCarViewV1 />
-      <OrderOfferMoneyWeightPacketView validity={validity} />
+      <OrderOfferMoneyWeightPacketView />
       <OrderPickTime />
       <OrderExtras hasFreight={!batchType || action !== PickSourceTools.ACTION_OFFER} hasManyStops={false} />
       <OrderPickCouponToast />

@@ -19,6 +19,7 @@ const BID = 'oms-app/order/carrier/carrierOrderBidding';
 const BATCH_BID = 'oms-app/order/carrier/carrierBatchGoodsOrderBidding';
 const OWNERS_BID = 'oms-app/order/bossCarrier/bossSelfBidding';
 const ENTERPRISES_BID = 'oms-app/order/bigCarrier/bigCarrierOrderBidding';
+const CAP = 'oms-app/order/carrier/checkExclusiveVehicle';
 const VALIDITY = 'oms-app/carrier/common/getExpectValidityTimeListAndBiddingCount';
 
 const open = (page: string, kind: SourceKind, more?: object) =>
@@ -70,7 +71,7 @@ test('a carrier bids for himself', async () => {
 });
 
 test('what is wrong with a bid is said, and nothing goes out', async () => {
-  host.backEnd.reply('oms-app/order/carrier/checkExclusiveVehicle', {blockPrice: '112'});
+  host.backEnd.reply(CAP, {blockPrice: '112'});
   await open('OrderCyrOfferPage', 'offer');
   await press('提交期望运价');
   await press(users.carrier.memberName!);
@@ -93,6 +94,7 @@ test('a price above the cap is told while it is typed, and never becomes a tenth
   await open('OrderCyrOfferPage', 'offer', {action: 'offer_again'});
   await typeKeys('单价(不含税)', '145');
   screen.getByDisplayValue('145');
+  await wait(400);
   expect(screen.getAllByText('报价不得高于130元')).toHaveLength(2);
   await choose('报价有效期');
   await press('提交期望运价');
@@ -104,13 +106,22 @@ test('a price above the cap is told while it is typed, and never becomes a tenth
   expect(host.sent(BID)).toEqual([expect.objectContaining({carrierMoney: '130'})]);
 });
 
+test('what goes by the price is asked for once the user pauses', async () => {
+  await open('OrderCyrOfferPage', 'offer');
+  await typeKeys('单价(不含税)', '120');
+  await wait(400);
+  const prices = host
+    .sent('oms-app/carrier/common/queryCarrierBondMoney')
+    .map(body => body?.carrierBidingMoney);
+  expect(prices).toEqual(['', '120']);
+});
+
 test('the cap of a vehicle that was chosen a moment ago holds, too', async () => {
-  const cap = 'oms-app/order/carrier/checkExclusiveVehicle';
   host.login = users.boss;
-  host.backEnd.reply(cap, refuse('1111', '系统繁忙'));
+  host.backEnd.reply(CAP, refuse('1111', '系统繁忙'));
   await open('OrderBossOfferPage', 'offer', {action: 'offer_again'});
   await fillIn('118');
-  host.backEnd.reply(cap, {blockPrice: '112'});
+  host.backEnd.reply(CAP, {blockPrice: '112'});
   await press('提交期望运价');
   screen.getByText('报价不得高于112元');
   expect(pages().at(-1)).toBe('OrderBossOfferPage');
@@ -187,9 +198,8 @@ test('what was filled in stays when the list of his vehicle owners comes late an
 });
 
 test('a price that is typed while the bid is checked does not go out with the fee of another', async () => {
-  const cap = 'oms-app/order/carrier/checkExclusiveVehicle';
   host.login = users.boss;
-  host.backEnd.reply(cap, refuse('1111', '系统繁忙'));
+  host.backEnd.reply(CAP, refuse('1111', '系统繁忙'));
   host.backEnd.reply(
     'oms-app/order/platformSelected/queryPlatformDispatchFeeTrialCalculation',
     ({carrierBiddingMoney}) => ({
@@ -199,12 +209,13 @@ test('a price that is typed while the bid is checked does not go out with the fe
   );
   await open('OrderBossOfferPage', 'offer', {action: 'offer_again'});
   await fillIn('118');
-  host.backEnd.reply(cap, async () => {
+  host.backEnd.reply(CAP, async () => {
     await new Promise(answer => setTimeout(answer, 3000));
     return {blockPrice: '130'};
   });
   await press('提交期望运价');
   await goBack(); // closes the wait overlay
+  await wait(2800); // until right before the answer
   await typeInto('单价(不含税)', '90');
   await wait(5000);
   await press('确定');

@@ -6,7 +6,6 @@ import {quiet} from '../../widget/page/exchange';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
 import {calcPremiumFreight, QueryPlatformDispatchFeeTrialCalculation} from '../../pick/money/premium';
-import {PAUSE_MS} from './useBidAmount';
 
 /** What the bid would earn. */
 export const BidEstimate = () => {
@@ -19,7 +18,7 @@ export const BidEstimate = () => {
     carrierBiddingMoney: price,
     heavy: order.isBatch ? heavy : undefined,
   });
-  const trial = useAnswer(isComplete && request, {after: PAUSE_MS});
+  const trial = useAnswer(isComplete && request);
   const fee = trial?.getDispatchMoney() ?? '';
   useEffect(() => choices.put({dispatchFee: fee}), [choices, fee]);
 

@@ -3,10 +3,9 @@ import {Notice} from '../../widget/Notice';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {useChoice, useForm} from '../../pick/form/FormContext';
 import {termOf} from '../../pick/money/EBondMoney';
-import {ReqQueryBidAccountRiskNoticeFlag, type ValidityTimeList} from './bidRequests';
+import {ReqQueryBidAccountRiskNoticeFlag} from './bidRequests';
 
 interface OrderOfferHeadViewProps {
-  validity?: ValidityTimeList;
   /** Tells how many have bid. */
   visible?: boolean;
   /** The offline zone knows no risk of an account. */
@@ -14,12 +13,9 @@ interface OrderOfferHeadViewProps {
 }
 
 /** What the user should know before he bids. */
-export const OrderOfferHeadView = ({
-  validity,
-  visible = false,
-  isOffline = false,
-}: OrderOfferHeadViewProps) => {
+export const OrderOfferHeadView = ({visible = false, isOffline = false}: OrderOfferHeadViewProps) => {
   const {orderId, setId} = useForm().record;
+  const validity = useChoice('validity');
   const vehicleId = useChoice('vehicle')?.vehicleId;
   const driverUserId = useChoice('driver')?.getCarrierId();
   const term = termOf(useChoice('bondMoney'));

@@ -18,7 +18,6 @@ import {PriceRow, useIntegerOnly} from './PriceRow';
 import {type BidPlans, useBidAmount} from './useBidAmount';
 
 interface OrderOfferMoneyWeightPacketViewProps {
-  validity?: ValidityTimeList;
   /** False: the shipper asks neither how long the bid holds nor when the vehicle arrives. */
   hasTimes?: boolean;
   /** False: the platform's fee is not settled with the bid. */
@@ -41,13 +40,13 @@ const usePlans = (): BidPlans => {
 
 /** The bid itself: price, quantity, and how long it holds. */
 export const OrderOfferMoneyWeightPacketView = ({
-  validity,
   hasTimes = true,
   hasEstimate = true,
 }: OrderOfferMoneyWeightPacketViewProps) => {
   const {order, record} = useForm();
   const {orderId, action} = record;
   const {isBatch, unit, isPricedByUnit} = order;
+  const validity = useChoice('validity');
   const plateNumber = useChoice('vehicle')?.plateNumber;
   const bids = useAnswer(new ReqBiddingCount({orderId}));
   const request = plateNumber ? new ReqCheckExclusiveVehicle({orderId, plateNumber}) : undefined;

@@ -3,7 +3,7 @@ import {Text} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {amount, numberTyped} from '../../../core/utils/NumUtil';
-import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
+import {CalmInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {ReqQueryDelistSpecialOrderInfo} from '../../pick/check/notices';
@@ -88,7 +88,7 @@ export const PriceRow = ({label, cap, askForCap, mayBeFixed = false, isIntegerOn
       {isFixed ? (
         <FormValue icon={null} placeholder="" value={price} />
       ) : (
-        <FormInput
+        <CalmInput
           // A price above the cap may be typed, and is refused: without its last digit 2450 would become 245.
           accepts={numberTyped({decimals: 2, most: 9999999999})}
           keyboardType="numeric"

@@ -1,13 +1,11 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {recordFrom} from '../../../core/utils/objectMapper';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {useAnswer} from '../../widget/page/useAnswer';
 import {PickForm, type PickPlan} from '../../pick/form/PickForm';
 import {EGoods} from '../../pick/order/EGoods';
 import type {PickParams} from '../../pick/order/PickOrder';
-import {ReqValidityTimeList} from './bidRequests';
 
 const {ACTION_OFFER, ACTION_OFFER_AGAIN, ACTION_OFFER_CANCLE_AGAIN, SCENE_SOURCE} = PickSourceTools;
 const AGAIN: (string | undefined)[] = [ACTION_OFFER_AGAIN, ACTION_OFFER_CANCLE_AGAIN];
@@ -34,25 +32,6 @@ export const useBidForm = (page: BaseCommPage, plan: PickPlan, numbersOf?: Numbe
     return new PickForm(page, {source: 1, ...plan, seed}, numbersOf ? renumber(params, numbersOf) : params);
   });
   return form;
-};
-
-/** How long bids are taken and can hold, with what the user named in his earlier one. */
-export const useValidity = ({record}: PickForm) => {
-  const {orderId, setId} = record;
-  return useAnswer(orderId && new ReqValidityTimeList({orderId, setId}));
-};
-
-/** Who bids again finds the driver and vehicle of his earlier bid. */
-export const useEarlierChoice = (form: PickForm, validity?: ReturnType<typeof useValidity>) => {
-  useEffect(() => {
-    const {choices, record} = form;
-    if (!validity || !record.actionAgain()) return;
-    const {driver, vehicle} = choices.now;
-    choices.put({
-      driver: driver ?? (validity.chosenCarrierId ? validity.earlierDriver() : undefined),
-      vehicle: vehicle ?? (validity.vehicleId ? validity.earlierVehicle() : undefined),
-    });
-  }, [form, validity]);
 };
 
 export const titleOf = ({record}: PickForm) =>

@@ -11,9 +11,6 @@ import {excessOver} from '../../pick/amount/WeightRow';
 import {fire, useOtherOwner} from '../../pick/form/events';
 import {useCheck, useChoice, useForm, useFormAnswer} from '../../pick/form/FormContext';
 
-/** Who types is asked about once he pauses. */
-export const PAUSE_MS = 400;
-
 /** The loading dates that the shipper has set. */
 export interface BidPlans {
   /** There are some: the user chooses one, and with it how much he loads. */
@@ -35,7 +32,7 @@ export const useBidAmount = ({arePreset, choose}: BidPlans) => {
   const Limit = arePreset && !isOwnDate(plan) ? ReqQueryPresetHugeOrderConfig : ReqDepositInfoBatchGoods;
   const limit = useFormAnswer(
     isBatch && new Limit({orderId, cargoCategory, heavy: heavy || order.weight, carrierBidingMoney}),
-    {keeps: true, after: PAUSE_MS},
+    {keeps: true},
   );
   const most = limit?.carrierMaxWeightOrVolume || NO_LIMIT;
 

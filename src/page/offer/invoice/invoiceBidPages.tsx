@@ -10,7 +10,8 @@ import {OrderDemands} from '../../pick/order/OrderRoundTripCargoView';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {BidFoot} from '../form/BidButton';
-import {titleOf, useBidForm, useEarlierChoice, useValidity} from '../form/bidForm';
+import {titleOf, useBidForm} from '../form/bidForm';
+import {BidValidity} from '../form/BidValidity';
 import {OrderOfferHeadView} from '../form/OrderOfferHeadView';
 import {OrderOfferMoneyWeightPacketView} from '../form/OrderOfferMoneyWeightPacketView';
 import {OrderOfferPersonView} from '../form/OrderOfferPersonView';
@@ -35,8 +36,6 @@ const ownersPlan = {
 /** A carrier or a vehicle owner bids on an order whose invoice the platform writes. */
 const InvoiceBid = ({page, isOwners = false}: {page: BaseCommPage; isOwners?: boolean}) => {
   const form = useBidForm(page, isOwners ? ownersPlan : carriersPlan);
-  const validity = useValidity(form);
-  useEarlierChoice(form, isOwners ? validity : undefined);
   const isNew = form.record.action === PickSourceTools.ACTION_OFFER;
   return (
     <PickFrame
@@ -46,13 +45,14 @@ const InvoiceBid = ({page, isOwners = false}: {page: BaseCommPage; isOwners?: bo
       opening={<OpeningNotices withAgreement={false} />}
       title={titleOf(form)}
     >
+      <BidValidity findsChoice={isOwners} />
       <OrderDemands />
       <OrderMyBindBankToastView />
-      <OrderOfferHeadView validity={validity} visible={isOwners} />
+      <OrderOfferHeadView visible={isOwners} />
       {isOwners && <OrderPickOfferDriverView />}
       {!isOwners && isNew && <OrderOfferPersonView pageId="OrderCyrOfferPage" />}
       {(isOwners || isNew) && <OrderPickOfferCarViewV1 />}
-      <OrderOfferMoneyWeightPacketView hasEstimate={false} validity={validity} />
+      <OrderOfferMoneyWeightPacketView hasEstimate={false} />
       <FactoryCheckView />
       <FormAgreements keys={[CONSIGNOR, INVOICE]} />
     </PickFrame>

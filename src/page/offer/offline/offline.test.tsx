@@ -10,6 +10,7 @@ import {
   press,
   screen,
   type as typeInto,
+  wait,
 } from '../../../../host/testing/openScreen';
 
 const BID = 'oms-app/tender/bidding/bidOrder';
@@ -98,6 +99,7 @@ test('what is wrong with a bid is said, and nothing goes out', async () => {
   await press('提交期望运价');
   screen.getByText('请输入正确报价金额');
   await typeInto('单价', '150.01');
+  await wait(400);
   screen.getByText('报价不得高于150元');
   await typeInto('单价', '150');
   await press('提交期望运价');

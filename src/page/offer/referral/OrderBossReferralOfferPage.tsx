@@ -16,7 +16,8 @@ import {OrderDemands} from '../../pick/order/OrderRoundTripCargoView';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {BidFoot} from '../form/BidButton';
-import {useBidForm, useEarlierChoice, useValidity} from '../form/bidForm';
+import {useBidForm} from '../form/bidForm';
+import {BidValidity} from '../form/BidValidity';
 import {OrderOfferHeadView} from '../form/OrderOfferHeadView';
 import {OrderOfferMoneyWeightPacketView} from '../form/OrderOfferMoneyWeightPacketView';
 import {BossOfferReferralDto} from './BossOfferReferralDto';
@@ -37,8 +38,6 @@ const OwnerReferralBid = ({page}: {page: BaseCommPage}) => {
     },
     referredOrder,
   );
-  const validity = useValidity(form);
-  useEarlierChoice(form, validity);
   return (
     <PickFrame
       foot={<BidFoot />}
@@ -46,13 +45,14 @@ const OwnerReferralBid = ({page}: {page: BaseCommPage}) => {
       opening={<OpeningNotices bySet withAgreement={false} />}
       title={referralTitle(form)}
     >
+      <BidValidity findsChoice />
       <OrderConfig />
       <OrderDemands />
       <OrderMyBindBankToastView />
-      <OrderOfferHeadView validity={validity} />
+      <OrderOfferHeadView />
       <OrderPickOfferDriverView />
       <OrderPickOfferCarViewV1 anyOrder />
-      <OrderOfferMoneyWeightPacketView hasEstimate={false} hasTimes={false} validity={validity} />
+      <OrderOfferMoneyWeightPacketView hasEstimate={false} hasTimes={false} />
       <OrderPickOfferOilView asRatio />
       <OrderExtras bySet hasManyStops={false} />
       <OrderPickCouponToast />

@@ -11,7 +11,8 @@ import {OrderDemands} from '../../pick/order/OrderRoundTripCargoView';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {BidFoot} from '../form/BidButton';
-import {useBidForm, useValidity} from '../form/bidForm';
+import {useBidForm} from '../form/bidForm';
+import {BidValidity} from '../form/BidValidity';
 import {OrderOfferHeadView} from '../form/OrderOfferHeadView';
 import {OrderOfferMoneyWeightPacketView} from '../form/OrderOfferMoneyWeightPacketView';
 import {OrderOfferPersonView} from '../form/OrderOfferPersonView';
@@ -35,7 +36,6 @@ const referralUsage: Usage = (action, form) =>
 /** A carrier bids on an order that the platform has referred to him. Who bids again does so with his earlier vehicle. */
 const CarrierReferralBid = ({page}: {page: BaseCommPage}) => {
   const form = useBidForm(page, {usage: referralUsage, steps: OrderCyrReferralOfferDto}, referredOrder);
-  const validity = useValidity(form);
   const {action} = form.record;
   const isNew = action === ACTION_OFFER;
   return (
@@ -46,17 +46,18 @@ const CarrierReferralBid = ({page}: {page: BaseCommPage}) => {
       opening={<OpeningNotices bySet withAgreement={false} />}
       title={referralTitle(form)}
     >
+      <BidValidity />
       <OrderConfig />
       <OrderDemands />
       <OrderMyBindBankToastView />
-      <OrderOfferHeadView validity={validity} />
+      <OrderOfferHeadView />
       {isNew && (
         <>
           <OrderOfferPersonView pageId={PAGE} />
           <OrderPickOfferCarViewV1 anyOrder />
         </>
       )}
-      <OrderOfferMoneyWeightPacketView hasEstimate={false} hasTimes={false} validity={validity} />
+      <OrderOfferMoneyWeightPacketView hasEstimate={false} hasTimes={false} />
       {action !== ACTION_OFFER_AGAIN && <OrderPickOfferOilView asRatio />}
       <OrderExtras bySet hasManyStops={false} />
       <FactoryCheckView />

@@ -6,13 +6,12 @@ import {countsVehicles, isOwnDate, Plan, type RsqQueryPresetPlanInfo} from '../.
 import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {ReqDepositInfoBatchGoods, ReqQueryPresetHugeOrderConfig} from '../../pick/amount/amountRequests';
 import {ButtonRow} from '../../widget/Card';
-import {FormInput, FormRow} from '../../widget/form/FormRow';
+import {FormInput, FormRow, PAUSE_MS} from '../../widget/form/FormRow';
 import {gradient} from '../../widget/gradient';
 import {colour, look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {UIPopup} from '../../widget/UIPopup';
-import {PAUSE_MS} from '../form/useBidAmount';
 import {PlanItemOne, PlanItemOther, PlanItemTwo} from './PlanItems';
 
 interface OrderReleasePlanDialogProps {

@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {amount, numberTyped} from '../../../core/utils/NumUtil';
-import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
+import {CalmInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
 import {NO_LIMIT} from './amountRequests';
 
@@ -47,7 +47,7 @@ export const WeightRow = ({
           <FormValue icon={onPress ? undefined : null} value={value && `${value} ${unit}`} />
         ) : (
           <>
-            <FormInput
+            <CalmInput
               // Too much may be typed, and is refused: without its last digit 45 would become 4.
               accepts={numberTyped({decimals: 4, most: Number(NO_LIMIT)})}
               keyboardType="numeric"

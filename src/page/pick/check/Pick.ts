@@ -22,7 +22,7 @@ interface PressedForm {
     };
   };
   /** Whether it has a row that names the payee; else it is this one. */
-  readonly checks: {has: (name: 'payee') => boolean};
+  readonly sections: {at: (name: 'payee') => unknown[]};
   readonly unnamedPayee: PickPayee;
   /** Asks these sections. */
   checked: (names: ('fee' | 'energySave')[]) => PickStep;

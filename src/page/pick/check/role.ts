@@ -7,7 +7,7 @@ import type {PickStep} from './Pick';
  */
 export const role: PickStep = async run => {
   const {form, payee, isBid} = run.form;
-  const booked = form.checks.has('payee') ? payee : isBid && form.unnamedPayee;
+  const booked = form.sections.at('payee').length ? payee : isBid && form.unnamedPayee;
   if (!booked) return true;
   return Boolean(await run.query(() => OrderPickReactExtension.ensurePickRole(booked)));
 };

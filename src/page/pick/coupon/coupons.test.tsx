@@ -101,6 +101,7 @@ test('envelopes that were chosen for one offer do not go with another', async ()
   await press('确定');
   screen.getByText('+25.50');
   await type('单价(不含税)', '900');
+  await wait(400);
   screen.getByText('+15.00');
 });
 

@@ -1,8 +1,16 @@
-import {createContext, useContext, useEffect, useEffectEvent, useState, useSyncExternalStore} from 'react';
+import {createContext, useContext, useState, useSyncExternalStore} from 'react';
+import {useCheck as useFormCheck} from '../../widget/form/useCheck';
 import {quiet} from '../../widget/page/exchange';
 import {type AnswerOptions, type Asked, useAnswer} from '../../widget/page/useAnswer';
 import type {PickRun} from '../check/Pick';
-import {type Choices, payeeIdOf, type PickForm, type SectionCheck, type SectionName} from './PickForm';
+import {
+  type Choices,
+  payeeIdOf,
+  type PickForm,
+  type SectionCheck,
+  type SectionName,
+  SECTIONS,
+} from './PickForm';
 
 export const FormContext = createContext<PickForm | undefined>(undefined);
 
@@ -33,16 +41,11 @@ export const useDecision = <Value>(start: Value, basis?: unknown) => {
 };
 
 /** The section's part in the press: it writes into the record, or says what is wrong and answers false. It may ask. */
-export const useCheck = (name: SectionName, check: SectionCheck) => {
-  const form = useForm();
-  const latest = useEffectEvent(check);
-  useEffect(() => {
-    form.checks.set(name, (record, run) => latest(record, run));
-    return () => {
-      form.checks.delete(name);
-    };
-  }, [form, name]);
-};
+export const useCheck = (name: SectionName, check: SectionCheck) =>
+  useFormCheck<PickRun['form']>(
+    async ({record}, run) => (await check(record, run as PickRun)) || (SECTIONS[name] ?? false),
+    {place: name},
+  );
 
 /** What a section shows of a service, asked again for another payee. */
 export const useFormAnswer = <Data extends object>(

@@ -1,5 +1,6 @@
 import {createRef} from 'react';
 import {Method} from '../../../core/Method';
+import {endPause} from '../../../core/pause';
 import {UserType} from '../../common/login/UserType';
 import type {EBoss} from '../../common/pick/EBoss';
 import type {EDriverUser} from '../../common/pick/EDriverUser';
@@ -9,6 +10,7 @@ import type {MoneyWeightEvent} from '../../common/pick/MoneyWeightEvent';
 import type {PickPayee} from '../../common/pick/pickRole';
 import type {UIPickData} from '../../common/pick/UIPickData';
 import type {FormHandle} from '../../widget/form/FormScroll';
+import {FormSections} from '../../widget/form/FormSections';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {Run} from '../../widget/page/Run';
 import type {RCorvelOrderInfo} from '../amount/amountRequests';
@@ -25,7 +27,7 @@ import type {TrackedAction, Usage} from './usage';
  * The sections that are asked at the press, in the common order, and where the form scrolls when one refuses, unless the
  * section sees to that itself.
  */
-const SECTIONS = {
+export const SECTIONS = {
   payee: 'top',
   order: 'top',
   driver: 'top',
@@ -37,6 +39,8 @@ const SECTIONS = {
   time: 'top',
   energy: 'top',
   prepay: 'top',
+  /** Not a section: the protections and what follows them go by prices. */
+  calm: undefined,
   cargo: undefined,
   freight: undefined,
   personal: undefined,
@@ -123,10 +127,10 @@ export class PickForm {
   /** What the order and the sections tell, as far as it is known before the press. */
   readonly record: UIPickData;
   readonly choices = new ChoiceStore<Choices>({payee: {}, amount: {}, services: {}, coupons: {}});
-  readonly checks = new Map<SectionName, SectionCheck>();
   /** What the sections are asking the back end. */
   readonly underWay = new Set<unknown>();
   readonly scroll = createRef<FormHandle>();
+  readonly sections = new FormSections(this.scroll);
   readonly openedAt = Date.now();
   /**
    * Whom a carrier's bid is for where no row names the payee: himself, but who bids again stays in the role in which he
@@ -220,17 +224,9 @@ export class PickForm {
     (names: Iterable<SectionName> = new Set([...(this.plan.asksFirst ?? []), ...ASKED_AT_PRESS])): PickStep =>
     async run => {
       const atPress = this.basis();
-      for (const name of names) {
-        // The protections and what follows them go by prices.
-        if (name === 'cargo') await this.settle();
-        const check = this.checks.get(name);
-        if (check && !(await check(run.form.record, run))) {
-          const place = SECTIONS[name];
-          if (place) this.scroll.current?.scrollTo(place);
-          return false;
-        }
-      }
+      if (!(await this.sections.checked<Pick, BaseCommPage>(...names)(run))) return false;
       // A section may have had to ask the back end, and the user types on: price and fee would not belong together.
+      endPause();
       return this.basis() === atPress || run.refuse('您刚修改了订单信息，请确认后重新提交');
     };
 
@@ -238,15 +234,16 @@ export class PickForm {
    * Who presses right after typing an amount would send the coupons proposed for the earlier one. The answer to one
    * question may lead a section to the next, so it has to stay calm for a moment.
    */
-  private async settle() {
-    if (!this.underWay.size) return;
+  settle = async () => {
+    if (!this.underWay.size) return true;
     const end = Date.now() + PATIENCE_MS;
     let lastBusy = Date.now();
     while (Date.now() < Math.min(end, lastBusy + CALM_MS)) {
       await new Promise(resolve => setTimeout(resolve, CALM_MS / 4));
       if (this.underWay.size) lastBusy = Date.now();
     }
-  }
+    return true;
+  };
 
   /** What the sections go by when they work out what they send. */
   private basis() {

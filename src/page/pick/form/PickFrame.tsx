@@ -5,10 +5,11 @@ import type {TrackingParams} from '../../../core/tracking/PageParamStore';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {FormPlace} from '../../widget/form/FormPlace';
 import {FormScroll} from '../../widget/form/FormScroll';
+import {FormSectionsContext} from '../../widget/form/FormSections';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UITitleView} from '../../widget/page/UITitleView';
 import {useEvent} from './events';
-import {FormContext, useForm} from './FormContext';
+import {FormContext, useCheck, useForm} from './FormContext';
 import {type Choices, payeeIdOf, type PickForm} from './PickForm';
 import {orderOrigin} from '../../common/orderOrigin';
 
@@ -51,31 +52,33 @@ export const PickFrame = ({
   };
   return (
     <FormContext value={form}>
-      <PageFrame
-        bottom={isReady && foot}
-        head={
-          <UITitleView
-            clickBack={goBack}
-            {...(form.source !== 2 && {clickRight: callService, rightText: '客服'})}
-            title={LanguageType.getTxt(title)}
-          />
-        }
-        page={form.page}
-        pageId={pageId}
-        pageParams={{orderid: form.record.orderId, ...orderOrigin.get(), ...pageParams}}
-      >
-        {isReady && (
-          <>
-            <FollowChoices />
-            <FormScroll ref={form.scroll}>
-              <FormPlace name="top" />
-              {children}
-              <FormPlace name="end" />
-            </FormScroll>
-            {opening}
-          </>
-        )}
-      </PageFrame>
+      <FormSectionsContext value={form.sections}>
+        <PageFrame
+          bottom={isReady && foot}
+          head={
+            <UITitleView
+              clickBack={goBack}
+              {...(form.source !== 2 && {clickRight: callService, rightText: '客服'})}
+              title={LanguageType.getTxt(title)}
+            />
+          }
+          page={form.page}
+          pageId={pageId}
+          pageParams={{orderid: form.record.orderId, ...orderOrigin.get(), ...pageParams}}
+        >
+          {isReady && (
+            <>
+              <FollowChoices />
+              <FormScroll ref={form.scroll}>
+                <FormPlace name="top" />
+                {children}
+                <FormPlace name="end" />
+              </FormScroll>
+              {opening}
+            </>
+          )}
+        </PageFrame>
+      </FormSectionsContext>
     </FormContext>
   );
 };
@@ -93,6 +96,7 @@ const useOwnRole = (isAsked: boolean) => {
 const FollowChoices = () => {
   const form = useForm();
   const {choices} = form;
+  useCheck('calm', form.settle);
   useLayoutEffect(() => form.open(), [form]);
   const choosePayee = (payee: Choices['payee']) => {
     const {payee: earlier, vehicle, sharedVehicle} = choices.now;

@@ -38,15 +38,12 @@ const textOf = ({
   return share && `运费中的${share}，具体以对账后实际发放为准。`;
 };
 
-/** Who types a quantity is told once he pauses. */
-const PAUSE_MS = 400;
-
 /** Part of the freight may come as guarantee money or as coupons. */
 export const OfferGuaranteeRatioTips = () => {
   const {orderId, setId} = useForm().record;
   const {heavy, carrierBidingMoney} = useChoice('amount');
   const request = new ReqQueryGuaranteeRatio({setId, orderId, heavy, carrierBidingMoney});
-  const ratio = useAnswer(request, {after: PAUSE_MS, keeps: true});
+  const ratio = useAnswer(request, {keeps: true});
   return <GuaranteeRatioTips data={ratio} />;
 };
 

@@ -31,3 +31,22 @@ test('the log tells what the page and the app have said to each other, and not w
     'OrderPickSignContractPage----向H5消息:getUserInfo',
   ]);
 });
+
+test.each([
+  ['OrderPickSignContractPage', 'signContract'],
+  ['OrderPickSignETCPage', 'etcSuccess'],
+  ['OrderPickSignAffiliationPage', 'affiliatedSuccess'],
+])('another site that a link led to signs nothing on %s, and learns nothing', async (page, signed) => {
+  const callBack = jest.fn();
+  await openScreen(page, {url}, callBack);
+  const earlier = webPage.script();
+  await webPage.say('getUserInfo', {}, 'https://other.example');
+  await webPage.say(signed, {}, 'https://other.example');
+  expect(callBack).not.toHaveBeenCalled();
+  expect(webPage.script()).toBe(earlier);
+
+  await webPage.say('getUserInfo');
+  expect(webPage.script()).toContain('window.location.origin !== "https://web.carrier.example" || ');
+  await webPage.say(signed);
+  expect(callBack).toHaveBeenCalledTimes(1);
+});

@@ -48,8 +48,10 @@ abstract class SigningPage extends BaseCommPage {
     // The page may say it twice; what it allows is done once.
     if (this.isOver) return;
     const {method = '', params} = SafeJson.parse<Message>(text) ?? {};
+    // A link may have led him to another site: that one learns nothing of him, and signs nothing.
+    if (method !== 'goBack' && !isPlatformPage(from)) return;
     if (method === 'getUserInfo') {
-      this.web.current?.answer(JSON.stringify({method, params: Method.getLogin()}));
+      this.web.current?.answer(JSON.stringify({method, params: Method.getLogin()}), from);
       // Who he is stays out of the log.
       this.log(`向H5消息:${method}`);
     } else if (method === 'goBack') {
@@ -57,11 +59,11 @@ abstract class SigningPage extends BaseCommPage {
     } else if (this.signed.includes(method)) {
       this.goOn();
     } else {
-      this.hearMore(method, params ?? {}, from);
+      this.hearMore(method, params ?? {});
     }
   };
 
-  protected hearMore(_method: string, _params: NonNullable<Message['params']>, _from: string) {}
+  protected hearMore(_method: string, _params: NonNullable<Message['params']>) {}
 
   render() {
     return (
@@ -93,13 +95,9 @@ export class OrderPickSignContractPage extends SigningPage {
   protected readonly url = this.params.url ?? 'about:blank';
   protected readonly signed = ['signContract', 'signLessContract'];
 
-  protected override hearMore(
-    method: string,
-    {sourceId, consignorUserId}: NonNullable<Message['params']>,
-    from: string,
-  ) {
-    // In place of signing, he may give the order back. No other site may lead him there, for an order of its choice.
-    if (method === 'waiverCarriage' && isPlatformPage(from)) {
+  protected override hearMore(method: string, {sourceId, consignorUserId}: NonNullable<Message['params']>) {
+    // In place of signing, he may give the order back.
+    if (method === 'waiverCarriage') {
       this._openPageExit2('BreachStartAfter30Mins', {sourceId, consignorUserId});
     }
   }

@@ -4,13 +4,13 @@ import {AntiDraudDialog} from '../../common/antiFraud/AntiDraudDialog';
 import {Run, type Step} from '../../widget/page/Run';
 import type {SceneParams} from '../confirm/openScene';
 import {FormCard} from '../form/FormCard';
-import {type Checked, FormPage, type FormSection} from '../form/FormPage';
+import {FormPage} from '../form/FormPage';
 import {faceChecked} from '../form/questions';
 import {DocumentNumber} from '../form/rows';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import {ShipmentUI} from '../form/ShipmentUI';
 import {locatedOrTold} from '../form/steps';
-import {ShipmentPhotos, type ShipmentPhotosHandle} from '../photos/ShipmentPhotos';
+import {ShipmentPhotos} from '../photos/ShipmentPhotos';
 
 const ROW = {paddingHorizontal: 14};
 
@@ -21,32 +21,11 @@ export abstract class CarpoolPage<Order extends ShipmentsEGoodInfoRsp> extends F
   faceIdentifyFlag = '';
 
   protected readonly agreements = createRef<AgreementHandle>();
-  protected readonly photos = createRef<ShipmentPhotosHandle>();
-  protected readonly remark = createRef<FormSection<ShipmentUI>>();
 
-  protected abstract open(): Promise<Order | undefined>;
-
-  async componentDidMount() {
-    super.componentDidMount();
-    const order = await this.open();
-    if (order) this.setState({order});
-  }
-
-  /** `goods` come before the photos, `offers` after them. */
-  protected ship(
-    goods: Checked<ShipmentUI>[],
-    offers: Checked<ShipmentUI>[],
-    send: Step<ShipmentUI, FormPage>,
-  ) {
+  protected ship(send: Step<ShipmentUI, FormPage>) {
     const {orderId, detailId} = this.params;
     const {order} = this.state;
-    const loaded = () => Boolean(order);
     const recognised: Step<ShipmentUI, this> = run => faceChecked(run, order?.faceIdentifyFlag === '1');
-    const sections = this.checked<ShipmentUI>(...goods, ['photos', this.photos], ...offers, [
-      'remark',
-      this.remark,
-    ]);
-    const agreed = () => this.agreements.current?.check() ?? true;
     const form = new ShipmentUI({
       orderId,
       detailId,
@@ -54,12 +33,7 @@ export abstract class CarpoolPage<Order extends ShipmentsEGoodInfoRsp> extends F
       despatchDocumentNumber: order?.despatchDocumentNumber,
       haveOpenSdk: order?.haveOpenSdk === '1',
     });
-    return Run.start(
-      this,
-      `ship ${orderId}`,
-      [locatedOrTold, loaded, recognised, sections, agreed, send],
-      form,
-    );
+    return Run.start(this, `ship ${orderId}`, [locatedOrTold, recognised, this.checked(), send], form);
   }
 
   protected photoCard(order: Order) {
@@ -67,7 +41,6 @@ export abstract class CarpoolPage<Order extends ShipmentsEGoodInfoRsp> extends F
       <FormCard place="photos">
         <ShipmentPhotos
           orderId={order.orderId}
-          ref={this.photos}
           wanted={[
             {
               kind: 'documents',

@@ -1,8 +1,4 @@
-import {createRef} from 'react';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
-import {FormPlace} from '../../widget/form/FormPlace';
-import type {FormSection} from '../form/FormPage';
-import type {ShipmentUI} from '../form/ShipmentUI';
 import {RemarkCard} from '../photos/ShipmentVideoRemarkView';
 import {CarpoolPage} from './CarpoolPage';
 import type {ShipmentsEZeroGoodInfoRsp} from './carpoolRequests';
@@ -11,20 +7,11 @@ import {ShipmentsZeroGoodsView, ShipmentsZeroHZGoodsView} from './sharedGoods';
 
 /** Ships several orders that share a vehicle at once. */
 export class ShipmentsZeroBatchPage extends CarpoolPage<ShipmentsEZeroGoodInfoRsp> {
-  private readonly goods = createRef<FormSection<ShipmentUI>>();
-  private readonly otherGoods = createRef<FormSection<ShipmentUI>>();
+  protected async open() {
+    this.setState({order: await ShipmentsZeroDto.openSceneMerge(this, this.params)});
+  }
 
-  protected open = () => ShipmentsZeroDto.openSceneMerge(this, this.params);
-
-  submit = () =>
-    void this.ship(
-      [
-        ['goods', this.goods],
-        ['otherGoods', this.otherGoods],
-      ],
-      [],
-      ShipmentsZeroDto.confrimMergeOrderDeliver,
-    );
+  submit = () => void this.ship(ShipmentsZeroDto.confrimMergeOrderDeliver);
 
   render() {
     const {order} = this.state;
@@ -33,17 +20,12 @@ export class ShipmentsZeroBatchPage extends CarpoolPage<ShipmentsEZeroGoodInfoRs
       plain: true,
       button: '确认发货',
       submit: this.submit,
-      photos: this.photos,
       children: order && (
         <>
-          <FormPlace name="goods">
-            <ShipmentsZeroGoodsView ref={this.goods} shipmentsEGoodInfo={order} />
-          </FormPlace>
-          <FormPlace name="otherGoods">
-            <ShipmentsZeroHZGoodsView ref={this.otherGoods} shipmentsEGoodInfo={order} />
-          </FormPlace>
+          <ShipmentsZeroGoodsView shipmentsEGoodInfo={order} />
+          <ShipmentsZeroHZGoodsView shipmentsEGoodInfo={order} />
           {this.photoCard(order)}
-          <RemarkCard order={order} ref={this.remark} />
+          <RemarkCard order={order} />
           {this.notices(order, [EAgreementType.SHIP, EAgreementType.LOCAL])}
         </>
       ),

@@ -1,12 +1,9 @@
-import {createRef} from 'react';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {BoughtProtection, ProtectionBanner} from '../confirm/orderNotices';
 import {FormCard, OrderNumber} from '../form/FormCard';
-import type {FormSection} from '../form/FormPage';
 import {Requirements, shippingTitle} from '../form/rows';
 import {agreeTo} from '../form/ShipmentAgreements';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
-import type {ShipmentUI} from '../form/ShipmentUI';
 import {ShipmentsGoodsView} from '../goods/ShipmentsGoodsView';
 import {RemarkCard} from '../photos/ShipmentVideoRemarkView';
 import {OrderShipmentInsuranceView} from '../protection/OrderShipmentInsuranceView';
@@ -17,17 +14,11 @@ const {SHIP, INSURANCE, LOCAL} = EAgreementType;
 
 /** Ships one of the orders that share a vehicle. */
 export class ShipmentsZeroPage extends CarpoolPage<ShipmentsEGoodInfoRsp> {
-  private readonly goods = createRef<FormSection<ShipmentUI>>();
-  private readonly protection = createRef<FormSection<ShipmentUI>>();
+  protected async open() {
+    this.setState({order: await ShipmentsZeroDto.openScene(this, this.params)});
+  }
 
-  protected open = () => ShipmentsZeroDto.openScene(this, this.params);
-
-  submit = () =>
-    void this.ship(
-      [['goods', this.goods]],
-      [['protection', this.protection]],
-      ShipmentsZeroDto.confrimOrderDeliver,
-    );
+  submit = () => void this.ship(ShipmentsZeroDto.confrimOrderDeliver);
 
   render() {
     const {order} = this.state;
@@ -37,27 +28,22 @@ export class ShipmentsZeroPage extends CarpoolPage<ShipmentsEGoodInfoRsp> {
       plain: true,
       button: shippingTitle(order?.advanceState),
       submit: this.submit,
-      photos: this.photos,
       children: order && (
         <>
           {order.orderPolicyFlag === '1' && <BoughtProtection fee={order.orderPolicyMoney} />}
           <OrderNumber number={order.orderId} />
           <FormCard place="goods">
-            <ShipmentsGoodsView ref={this.goods} shipmentsEGoodInfo={order} />
+            <ShipmentsGoodsView shipmentsEGoodInfo={order} />
             <Requirements {...order} despatchQueueWaitTime={undefined} />
           </FormCard>
           {this.photoCard(order)}
           {policy?.canBuyPolicy === '1' && (
             <FormCard place="protection">
               <ProtectionBanner />
-              <OrderShipmentInsuranceView
-                offer={policy}
-                ref={this.protection}
-                onSelect={agreeTo(this.agreements, INSURANCE)}
-              />
+              <OrderShipmentInsuranceView offer={policy} onSelect={agreeTo(this.agreements, INSURANCE)} />
             </FormCard>
           )}
-          <RemarkCard order={order} ref={this.remark} />
+          <RemarkCard order={order} />
           {this.notices(order, [SHIP, INSURANCE, LOCAL])}
         </>
       ),

@@ -1,12 +1,12 @@
-import {type Ref, useImperativeHandle, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import {useCheck} from '../../widget/form/useCheck';
 import {colour, look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
 import {UIImage} from '../../widget/picture/UIImage';
 import {RouteLine} from '../../widget/RouteLine';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {FormCard} from '../form/FormCard';
-import type {FormSection} from '../form/FormPage';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import type {EGoodInfo} from '../goods/EGoodInfo';
 import {GoodsInfoView, type GoodsInfoViewProps} from '../goods/GoodsInfoView';
@@ -16,7 +16,6 @@ import type {BacthZeroGoodInfo, ShipmentsEZeroGoodInfoRsp} from './carpoolReques
 
 interface SharedGoodsProps {
   shipmentsEGoodInfo: ShipmentsEZeroGoodInfoRsp;
-  ref?: Ref<FormSection<ShipmentUI>>;
 }
 
 /** The first order tells for all whether packages are counted. */
@@ -29,16 +28,13 @@ const useSharedWeighing = (
 };
 
 /** The orders that are shipped: all their goods have to be weighed. */
-export const ShipmentsZeroGoodsView = ({shipmentsEGoodInfo, ref}: SharedGoodsProps) => {
+export const ShipmentsZeroGoodsView = ({shipmentsEGoodInfo}: SharedGoodsProps) => {
   const {topOrderArray: orders} = shipmentsEGoodInfo;
   const {weighing, fault, check, forgive} = useSharedWeighing(orders, shipmentsEGoodInfo);
-  useImperativeHandle(ref, () => ({
-    check: form => {
-      const outcome = check(orders.flatMap(({cargoArray}) => cargoArray));
-      if (outcome === true) form.zeroGoodInfos = orders.map(order => order.copy());
-      return outcome;
-    },
-  }));
+  useCheck((form: ShipmentUI) => {
+    form.zeroGoodInfos = orders.map(order => order.copy());
+    return check(orders.flatMap(({cargoArray}) => cargoArray));
+  });
   return orders.map(order => (
     <OrderCard
       key={order.orderId}
@@ -58,19 +54,17 @@ const isWeighed = ({
 }: EGoodInfo) => Boolean(beforeDeliverCargoWeight || beforeDeliverGrossWeight || beforeDeliverTareWeight);
 
 /** Others from the same place. Those on which something was entered were weighed with them, and go along. */
-export const ShipmentsZeroHZGoodsView = ({shipmentsEGoodInfo, ref}: SharedGoodsProps) => {
+export const ShipmentsZeroHZGoodsView = ({shipmentsEGoodInfo}: SharedGoodsProps) => {
   const {ltlCargoArray: orders} = shipmentsEGoodInfo;
   const [isOpen, setOpen] = useState(true);
   const {weighing, fault, check, forgive} = useSharedWeighing(orders, shipmentsEGoodInfo);
-  useImperativeHandle(ref, () => ({
-    check: form => {
-      const weighed = orders.filter(({cargoArray}) => cargoArray.some(isWeighed));
-      const outcome = check(weighed.flatMap(({cargoArray}) => cargoArray));
-      if (outcome === true) form.zeroHZGoodInfos = weighed.map(order => order.copy());
-      else setOpen(true);
-      return outcome;
-    },
-  }));
+  useCheck((form: ShipmentUI) => {
+    const weighed = orders.filter(({cargoArray}) => cargoArray.some(isWeighed));
+    form.zeroHZGoodInfos = weighed.map(order => order.copy());
+    const outcome = check(weighed.flatMap(({cargoArray}) => cargoArray));
+    if (outcome !== true) setOpen(true);
+    return outcome;
+  });
   return (
     <>
       <View style={styles.head}>

@@ -1,16 +1,13 @@
 import {createRef, type ReactNode} from 'react';
 import type {AgreementHandle} from '../../common/agreement/AgreementView';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
-import {FormPlace} from '../../widget/form/FormPlace';
 import {FormCard} from '../form/FormCard';
-import {FormPage, type FormSection} from '../form/FormPage';
+import {FormPage} from '../form/FormPage';
 import {Requirements} from '../form/rows';
 import {agreeTo} from '../form/ShipmentAgreements';
 import {ShipmentUI} from '../form/ShipmentUI';
-import {AGREEMENTS} from '../form/steps';
 import {ShipmentsContainerGoodsView} from '../goods/containers';
 import {ShipmentsGoodsView} from '../goods/ShipmentsGoodsView';
-import type {ShipmentPhotosHandle} from '../photos/ShipmentPhotos';
 import {type PrepaymentHandle, type PrepayScene, ShipmentsTerracePay} from '../prepay/ShipmentsTerracePay';
 import {ShowIntegrityView} from '../prepay/ShowIntegrityView';
 import {ShipmentMoneyInsuranceView} from '../protection/ShipmentMoneyInsuranceView';
@@ -33,12 +30,7 @@ export abstract class ScenePage extends FormPage<SceneState> {
   protected abstract readonly scene: '0' | '1' | '2';
   protected abstract readonly sceneAdvance: PrepayScene;
 
-  checkIntegrity = false;
   readonly prepayment = createRef<PrepaymentHandle>();
-  protected readonly goods = createRef<FormSection<ShipmentUI>>();
-  protected readonly photos = createRef<ShipmentPhotosHandle>();
-  protected readonly freightProtection = createRef<FormSection<ShipmentUI>>();
-  protected readonly remark = createRef<FormSection<ShipmentUI>>();
   protected readonly agreements = createRef<AgreementHandle>();
 
   protected newForm(fields: Partial<ShipmentUI>) {
@@ -66,9 +58,9 @@ export abstract class ScenePage extends FormPage<SceneState> {
     return (
       <FormCard place="goods" title="发货信息">
         {order.goodsSource === '1' ? (
-          <ShipmentsContainerGoodsView advanceInfo={offer} ref={this.goods} shipmentsEGoodInfo={order} />
+          <ShipmentsContainerGoodsView advanceInfo={offer} shipmentsEGoodInfo={order} />
         ) : (
-          <ShipmentsGoodsView ref={this.goods} sceneAdvance={this.sceneAdvance} shipmentsEGoodInfo={order} />
+          <ShipmentsGoodsView sceneAdvance={this.sceneAdvance} shipmentsEGoodInfo={order} />
         )}
         {more}
         <Requirements folds={this.scene === '0'} {...order} />
@@ -99,7 +91,6 @@ export abstract class ScenePage extends FormPage<SceneState> {
         {more}
         <ShipmentMoneyInsuranceView
           orderId={orderId}
-          ref={this.freightProtection}
           showIcon={this.showProtection}
           onSelect={agreeTo(this.agreements, EAgreementType.FREIGHT)}
         />
@@ -109,16 +100,13 @@ export abstract class ScenePage extends FormPage<SceneState> {
 
   protected agreementRow({shipmentsEGoodInfo: order, advanceInfo: offer}: Scene) {
     return (
-      <FormPlace name={AGREEMENTS}>
-        <ShowIntegrityView
-          advanceInfo={offer}
-          getChoice={() => this.prepayment.current?.getChoice()}
-          isAdvanceButtonOn={this.state.isAdvanceButtonOn}
-          ref={this.agreements}
-          shipmentsEGoodInfo={order}
-          onCheck={isTicked => (this.checkIntegrity = isTicked)}
-        />
-      </FormPlace>
+      <ShowIntegrityView
+        advanceInfo={offer}
+        getChoice={() => this.prepayment.current?.getChoice()}
+        isAdvanceButtonOn={this.state.isAdvanceButtonOn}
+        ref={this.agreements}
+        shipmentsEGoodInfo={order}
+      />
     );
   }
 }

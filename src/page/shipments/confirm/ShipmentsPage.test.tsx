@@ -248,12 +248,25 @@ describe('after opening', () => {
     expect(screen.queryByLabelText('图片1')).toBeNull();
   });
 
-  test('an order that does not load leaves nothing to send', async () => {
-    host.backEnd.reply(QUERY, refuse('1111', '运单不存在'));
+  test('an order that did not load is loaded by the next press, which sends nothing', async () => {
+    host.backEnd.reply(QUERY, new Failure('-1', '连接失败'));
     await openScreen('ShipmentsPage', ORDER);
     await press('确定');
+    host.backEnd.reply(QUERY, order);
+    host.backEnd.reply(OFFER, {isAdvance: '0'});
+    await press('确认发货');
+    await type('实际发货吨位', '31.2');
     await press('确认发货');
     expect(host.toasts).toEqual(['必须勾选我已阅读，才能确认发货']);
+    expect(sent()).toEqual([]);
+  });
+
+  test('nobody agrees to agreements that are still loading', async () => {
+    host.backEnd.reply('mms-app/plateFormTreaty/queryPlateFormTreatyList4App', () => new Promise(() => {}));
+    await openPlain();
+    await press('确认发货');
+    expect(host.toasts).toEqual(['协议加载中，请稍候']);
+    expect(sent()).toEqual([]);
   });
 });
 

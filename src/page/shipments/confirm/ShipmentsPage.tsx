@@ -5,16 +5,15 @@ import {AntiDraudDialog} from '../../common/antiFraud/AntiDraudDialog';
 import {Notice} from '../../widget/Notice';
 import {Run} from '../../widget/page/Run';
 import {FormCard} from '../form/FormCard';
-import type {FormSection} from '../form/FormPage';
 import {OrderRoute} from '../form/OrderHeader';
 import {weightsConfirmed} from '../form/questions';
 import {ShipmentTeaveFactoryTimeView, shippingTitle} from '../form/rows';
 import {agreeTo} from '../form/ShipmentAgreements';
 import type {EWater, ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
-import {located, ticked} from '../form/steps';
+import {located} from '../form/steps';
 import {ShipmentsLoadingDetailsView} from '../loading/ShipmentsLoadingDetailsView';
-import {photosOf, ShipmentPhotos} from '../photos/ShipmentPhotos';
+import {photosOf, ShipmentPhotos, type ShipmentPhotosHandle} from '../photos/ShipmentPhotos';
 import {RemarkCard} from '../photos/ShipmentVideoRemarkView';
 import {reviewed} from '../prepay/reviewed';
 import {hasPrepayment} from '../prepay/ShipmentsTerracePay';
@@ -45,12 +44,9 @@ export class ShipmentsPage extends ScenePage {
   /** Those of driver, vehicle and goods: they go along also when the form no longer asks for them. */
   private tempImages: EWater[] = [];
 
-  private readonly exitTime = createRef<FormSection<ShipmentUI>>();
-  private readonly layers = createRef<FormSection<ShipmentUI>>();
-  private readonly goodsProtection = createRef<FormSection<ShipmentUI>>();
+  private readonly photos = createRef<ShipmentPhotosHandle>();
 
-  async componentDidMount() {
-    super.componentDidMount();
+  protected async open() {
     const scene = await ShipmentsModel.openScene(this, this.params);
     if (!scene) return;
     const {shipmentsEGoodInfo: order} = scene;
@@ -87,17 +83,8 @@ export class ShipmentsPage extends ScenePage {
         located,
         consented,
         recognised,
-        this.checked(
-          ['prepayment', this.prepayment],
-          ['goods', this.goods],
-          ['goods', this.exitTime],
-          ['photos', this.photos],
-          ['layers', this.layers],
-          ['protection', this.goodsProtection],
-          ['protection', this.freightProtection],
-          ['remark', this.remark],
-        ),
-        ticked,
+        this.checked('prepayment'),
+        this.checked(),
         photosKept,
         weightsConfirmed,
         reviewed,
@@ -116,7 +103,6 @@ export class ShipmentsPage extends ScenePage {
       pageParams: {orderid: this.params.orderId},
       button: shippingTitle(this.params.advanceState),
       submit: this.postShipments,
-      photos: this.photos,
       children: scene && this.sections(scene),
     });
   }
@@ -133,10 +119,7 @@ export class ShipmentsPage extends ScenePage {
         {order.orderPolicyFlag === '1' && <BoughtProtection fee={order.orderPolicyMoney} />}
         <OrderRoute order={order} />
         {order.bulkCargoTipFlag === '1' && <Notice text={BULKY} />}
-        {this.goodsCard(
-          scene,
-          order.deliverOutStageFlag === '1' && <ShipmentTeaveFactoryTimeView ref={this.exitTime} />,
-        )}
+        {this.goodsCard(scene, order.deliverOutStageFlag === '1' && <ShipmentTeaveFactoryTimeView />)}
         {this.hasPrepayment(scene) && this.prepaymentCard(scene)}
         <FormCard place="photos">
           <ShipmentPhotos
@@ -154,15 +137,11 @@ export class ShipmentsPage extends ScenePage {
         </FormCard>
         {order.showBatchNo === '1' && (
           <FormCard place="layers">
-            <ShipmentsLoadingDetailsView
-              chooseBatchNo={order.chooseBatchNo}
-              orderId={orderId}
-              ref={this.layers}
-            />
+            <ShipmentsLoadingDetailsView chooseBatchNo={order.chooseBatchNo} orderId={orderId} />
           </FormCard>
         )}
         {this.protectionCard(scene, this.otherProtections(order))}
-        <RemarkCard order={order} ref={this.remark} />
+        <RemarkCard order={order} />
         {this.agreementRow(scene)}
         <AntiDraudDialog
           goodsSource={order.goodsSource || this.params.goodsSource}
@@ -180,7 +159,6 @@ export class ShipmentsPage extends ScenePage {
         {policy?.canBuyPolicy === '1' && (
           <OrderShipmentInsuranceView
             offer={policy}
-            ref={this.goodsProtection}
             onSelect={agreeTo(this.agreements, EAgreementType.INSURANCE)}
           />
         )}

@@ -1,29 +1,22 @@
-import {createRef} from 'react';
 import {onEvent} from '../../../core/tracking/Tracking';
-import {FormPlace} from '../../widget/form/FormPlace';
 import {Run} from '../../widget/page/Run';
 import {FormCard, OrderNumber} from '../form/FormCard';
-import {FormPage, type FormSection} from '../form/FormPage';
+import {FormPage} from '../form/FormPage';
 import {Requirements, shippingTitle} from '../form/rows';
 import {ShowTrnIntegrityView} from '../form/ShipmentAgreements';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import {ShipmentUI} from '../form/ShipmentUI';
-import {AGREEMENTS, located, ticked} from '../form/steps';
+import {located} from '../form/steps';
 import {ShipmentsGoodsView} from '../goods/ShipmentsGoodsView';
-import {ShipmentPhotos, type ShipmentPhotosHandle} from '../photos/ShipmentPhotos';
+import {ShipmentPhotos} from '../photos/ShipmentPhotos';
 import {ShipmentsModel} from './ShipmentsModel';
 
 /** Confirms that an order of another system was loaded. */
 export class ShipmentsTrnPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}> {
   params = this.getParams<{orderId?: string; sourceId?: string; advanceState?: string}>();
   state: {order?: ShipmentsEGoodInfoRsp} = {};
-  checkIntegrity = false;
 
-  private readonly goods = createRef<FormSection<ShipmentUI>>();
-  private readonly photos = createRef<ShipmentPhotosHandle>();
-
-  async componentDidMount() {
-    super.componentDidMount();
+  protected async open() {
     onEvent({pageId: 'qrfh', event: 'view', requestParam: {orderid: this.params.orderId}});
     const order = await ShipmentsModel.openTrnScene(this, this.params);
     if (order) this.setState({order});
@@ -34,12 +27,7 @@ export class ShipmentsTrnPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}> 
     void Run.start(
       this,
       `ship ${sourceId}`,
-      [
-        located,
-        this.checked(['goods', this.goods], ['photos', this.photos]),
-        ticked,
-        ShipmentsModel.doTrnConfirmDeliver,
-      ],
+      [located, this.checked(), ShipmentsModel.doTrnConfirmDeliver],
       new ShipmentUI({orderId, sourceId, shipmentsEGoodInfo: this.state.order}),
     );
     onEvent({pageId: 'ShipmentsPage', tableId: '#tv_postShipments'});
@@ -53,24 +41,20 @@ export class ShipmentsTrnPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}> 
       plain: true,
       button: shippingTitle(this.params.advanceState),
       submit: this.submit,
-      photos: this.photos,
       children: order && (
         <>
           <OrderNumber number={order.orderId} />
           <FormCard place="goods">
-            <ShipmentsGoodsView ref={this.goods} shipmentsEGoodInfo={order} />
+            <ShipmentsGoodsView shipmentsEGoodInfo={order} />
           </FormCard>
           <Requirements {...order} despatchQueueWaitTime={undefined} />
           <FormCard place="photos">
             <ShipmentPhotos
               orderId={order.orderId}
-              ref={this.photos}
               wanted={[{kind: 'documents', rule: order.orderImgObj, photos: order.imageJsonObjArr}]}
             />
           </FormCard>
-          <FormPlace name={AGREEMENTS}>
-            <ShowTrnIntegrityView onCheck={isTicked => (this.checkIntegrity = isTicked)} />
-          </FormPlace>
+          <ShowTrnIntegrityView />
         </>
       ),
     });

@@ -1,18 +1,17 @@
-import {createRef} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {colour, look} from '../../widget/look';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {FormCard} from '../form/FormCard';
 import {fieldsOf} from '../form/fieldsOf';
-import {FormPage, type FormSection} from '../form/FormPage';
+import {FormPage} from '../form/FormPage';
 import type {ShipmentRun} from '../form/outcome';
 import {DocumentNumber} from '../form/rows';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import {ShipmentUI} from '../form/ShipmentUI';
 import {confirmChanges, shippedChanges} from '../form/weightChanges';
 import {ShipmentsImageSelectView} from '../photos/photoBlocks';
-import {ShipmentPhotos, type ShipmentPhotosHandle, type WantedShipmentPhotos} from '../photos/ShipmentPhotos';
+import {ShipmentPhotos, type WantedShipmentPhotos} from '../photos/ShipmentPhotos';
 
 export interface EditParams {
   orderId?: string;
@@ -41,18 +40,14 @@ export abstract class EditPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}>
   abstract params: EditParams;
   state: {order?: ShipmentsEGoodInfoRsp} = {};
 
-  protected readonly goods = createRef<FormSection<ShipmentUI>>();
   /** An order of another system has no document number, and no photos from a partner. */
   protected readonly isOfPlatform: boolean = true;
-  private readonly photos = createRef<ShipmentPhotosHandle>();
-  protected readonly remark = createRef<FormSection<ShipmentUI>>();
 
   protected abstract orderRequest(params: EditParams): Parameters<typeof load<ShipmentsEGoodInfoRsp>>[1];
   /** What comes between the checks and the end. */
   protected abstract readonly steps: Step<ShipmentUI, FormPage>[];
 
-  async componentDidMount() {
-    super.componentDidMount();
+  protected async open() {
     const order = await load(this, this.orderRequest(this.params), {refused: 'toast'});
     if (!order) return;
     order.keepWeights();
@@ -62,19 +57,18 @@ export abstract class EditPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}>
   checkAndPost = () => {
     const {orderId = '', detailId = '', sourceId} = this.params;
     const {order} = this.state;
-    if (!order) return;
     void Run.start(
       this,
       `ship ${orderId}`,
-      [this.checked(['goods', this.goods], ['photos', this.photos], ['remark', this.remark]), ...this.steps],
+      [this.checked(), ...this.steps],
       new ShipmentUI({
         orderId,
         detailId,
         sourceId,
         shipmentsEGoodInfo: order,
         // They stay as they are where the form does not show them.
-        goodInfos: order.rootArray.map(goods => goods.copy()),
-        despatchDocumentNumber: order.despatchDocumentNumber,
+        goodInfos: order?.rootArray.map(goods => goods.copy()),
+        despatchDocumentNumber: order?.despatchDocumentNumber,
       }),
     );
   };
@@ -85,7 +79,6 @@ export abstract class EditPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}>
       <FormCard place="photos">
         <ShipmentPhotos
           orderId={order.orderId}
-          ref={this.photos}
           wanted={[
             {
               kind: 'documents',

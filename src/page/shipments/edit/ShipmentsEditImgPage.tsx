@@ -40,11 +40,11 @@ export class ShipmentsEditImgPage extends EditPage {
           <TerraceWay way={ways[order.advanceType] ?? ''} />
           {order.advanceFlag !== '1' && (
             <FormCard place="goods" title="发货信息">
-              <ShipmentsEditGoodsView ref={this.goods} shipmentsEGoodInfo={order} />
+              <ShipmentsEditGoodsView shipmentsEGoodInfo={order} />
             </FormCard>
           )}
           {this.photoCard(order)}
-          <RemarkCard order={order} ref={this.remark} />
+          <RemarkCard order={order} />
         </>
       ),
     });

@@ -49,14 +49,14 @@ export class ShipmentsEditPage extends EditPage {
           <OrderRoute order={order} />
           {order.bulkCargoTipFlag === '1' && <Notice text={BULKY} />}
           <FormCard place="goods" title="发货信息">
-            <ShipmentsEditGoodsView ref={this.goods} shipmentsEGoodInfo={order} />
+            <ShipmentsEditGoodsView shipmentsEGoodInfo={order} />
           </FormCard>
           {this.photoCard(
             order,
             // Those that the platform no longer asks for are only shown.
             wantsPeople(order) ? {} : {edit: false, isAlwaysShown: order.deliverImageJsonObjArr.length > 0},
           )}
-          <RemarkCard order={order} ref={this.remark} />
+          <RemarkCard order={order} />
         </>
       ),
     });

@@ -31,24 +31,20 @@ export class ShipmentsTMSEditPage extends EditPage {
       plain: true,
       button: '确认修改',
       submit: this.checkAndPost,
-      children: (
+      children: order && (
         <>
           <OrderNumber label="运单编号：" number={this.params.sourceId} />
-          {order && (
-            <>
-              <FormCard place="goods">
-                <ShipmentsEditGoodsView ref={this.goods} shipmentsEGoodInfo={order} />
-              </FormCard>
-              {this.photoCard(
-                order,
-                // Here they can be changed only where the platform does not ask for them.
-                wantsPeople(order)
-                  ? {edit: false}
-                  : {min: 0, isAlwaysShown: order.deliverImageJsonObjArr.length > 0},
-              )}
-              <RemarkCard order={order} ref={this.remark} />
-            </>
+          <FormCard place="goods">
+            <ShipmentsEditGoodsView shipmentsEGoodInfo={order} />
+          </FormCard>
+          {this.photoCard(
+            order,
+            // Here they can be changed only where the platform does not ask for them.
+            wantsPeople(order)
+              ? {edit: false}
+              : {min: 0, isAlwaysShown: order.deliverImageJsonObjArr.length > 0},
           )}
+          <RemarkCard order={order} />
         </>
       ),
     });

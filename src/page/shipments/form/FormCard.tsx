@@ -9,12 +9,14 @@ interface FormCardProps {
   title?: string;
   /** By this name a check leads the user here. */
   place?: string;
+  /** Called with true before the user is led here: shows what is folded away. */
+  unfold?: (isOpen: true) => void;
   children?: ReactNode;
 }
 
 /** Rows of a form that belong together. */
-export const FormCard = ({title, place, children}: FormCardProps) => (
-  <FormPlace name={place} style={styles.card}>
+export const FormCard = ({title, place, unfold, children}: FormCardProps) => (
+  <FormPlace name={place} unfold={unfold} style={styles.card}>
     {title && <UILabel style={styles.title} title={LanguageType.getTxt(title)} />}
     {children}
   </FormPlace>

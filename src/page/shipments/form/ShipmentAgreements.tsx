@@ -7,23 +7,27 @@ import {
 } from '../../common/agreement/AgreementView';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {treatyUsers} from '../../common/agreement/treaties';
+import {FormPlace} from '../../widget/form/FormPlace';
 
-interface ShipmentAgreementsProps extends Pick<AgreementViewProps, 'extraContentIds' | 'onCheck' | 'ref'> {
+interface ShipmentAgreementsProps extends Pick<AgreementViewProps, 'extraContentIds' | 'ref'> {
   keys?: readonly string[];
 }
 
 /** The tick that every shipment needs, with what a carrier agrees to by it. */
 export const ShipmentAgreements = ({keys = [EAgreementType.SHIP], ...row}: ShipmentAgreementsProps) => (
-  <AgreementView
-    alwaysAsk
-    plainNames
-    bubble={false}
-    keys={keys}
-    style={ROW}
-    tracked={false}
-    userType={treatyUsers.carrier}
-    {...row}
-  />
+  <FormPlace name="协议">
+    <AgreementView
+      alwaysAsk
+      plainNames
+      bubble={false}
+      keys={keys}
+      style={ROW}
+      tracked={false}
+      unticked="必须勾选我已阅读，才能确认发货"
+      userType={treatyUsers.carrier}
+      {...row}
+    />
+  </FormPlace>
 );
 
 /** For an order of another system. */

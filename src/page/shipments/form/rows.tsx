@@ -1,12 +1,13 @@
-import {type Ref, useImperativeHandle, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {dateFormat} from '../../../core/utils/DateUtils';
 import {FormInput, FormRow} from '../../widget/form/FormRow';
 import {TimeRow} from '../../widget/form/TimeRow';
+import {useCheck} from '../../widget/form/useCheck';
 import {colour, look} from '../../widget/look';
-import type {FormSection} from './FormPage';
+import type {GoodsForm} from '../goods/GoodsForm';
 import type {LoadingRequirements, ShipmentsEGoodInfoRsp} from './ShipmentsEGoodInfoRsp';
 
 interface ReceiptNumberInputerProps {
@@ -31,30 +32,20 @@ export const DocumentNumber = ({order}: {order: ShipmentsEGoodInfoRsp}) =>
     />
   );
 
-interface ExitTimeProps {
-  defaultTime?: Date;
-  ref?: Ref<FormSection<{leaveFactoryTime: string | undefined}>>;
-}
-
 /** When the vehicle left the loading site, as the weighbill says. */
-export const ShipmentTeaveFactoryTimeView = ({defaultTime, ref}: ExitTimeProps) => {
+export const ShipmentTeaveFactoryTimeView = ({defaultTime}: {defaultTime?: Date}) => {
   const [time, setTime] = useState(dateFormat(defaultTime, SENT));
 
-  useImperativeHandle(ref, () => ({
-    check: form => {
-      if (!time) {
-        Method.showToast('请选择发货磅单出场时间!');
-        return false;
-      }
-      form.leaveFactoryTime = time;
-      return true;
-    },
-  }));
+  useCheck((form: GoodsForm) => {
+    form.leaveFactoryTime = time;
+    if (!time) Method.showToast('请选择发货磅单出场时间!');
+    return time !== '' || LABEL;
+  });
 
   return (
     <TimeRow
       format={SENT}
-      label="发货磅单出场时间"
+      label={LABEL}
       note="按照发货单上的出厂时间填写"
       placeholder="请选择时间"
       shownAs="YYYY-MM-DD HH:mm"
@@ -66,6 +57,7 @@ export const ShipmentTeaveFactoryTimeView = ({defaultTime, ref}: ExitTimeProps) 
 };
 
 const SENT = 'YYYY-MM-DD HH:mm:ss';
+const LABEL = '发货磅单出场时间';
 
 interface RequirementsProps extends LoadingRequirements {
   /** Two lines at first. */

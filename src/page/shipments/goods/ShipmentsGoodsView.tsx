@@ -1,11 +1,11 @@
-import {type Ref, useImperativeHandle, useState} from 'react';
+import {useState} from 'react';
 import {Method} from '../../../core/Method';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {useCheck} from '../../widget/form/useCheck';
 import {Notice} from '../../widget/Notice';
-import type {FormSection} from '../form/FormPage';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
-import type {ShipmentUI} from '../form/ShipmentUI';
 import type {EGoodInfo} from './EGoodInfo';
+import type {GoodsForm} from './GoodsForm';
 import {GoodsInfoView, type GoodsInfoViewProps, placeOf} from './GoodsInfoView';
 import {firstFault, totalWeight, type Weighing, weighingOf, type WeightFault} from './weights';
 
@@ -29,7 +29,6 @@ interface GoodsListProps extends Pick<GoodsInfoViewProps, 'weighing' | 'editInpu
   /** What stands beside the goods, in place of their name alone. */
   nameOf?: (goods: EGoodInfo) => string;
   onChange?: () => void;
-  ref?: Ref<FormSection<Pick<ShipmentUI, 'goodInfos' | 'uploadGrossAndTare'>>>;
 }
 
 /** What was loaded of each kind of goods. */
@@ -40,21 +39,19 @@ export const GoodsList = ({
   hasTotal = false,
   nameOf,
   onChange,
-  ref,
 }: GoodsListProps) => {
   const {fault, check, forgive} = useWeightCheck(weighing);
   const [, setTotal] = useState(() => totalWeight(goods));
 
-  useImperativeHandle(ref, () => ({
-    check: form => {
-      const outcome = editInput ? check(goods) : true;
-      if (outcome === true) {
-        form.goodInfos = goods.map(each => each.copy());
-        form.uploadGrossAndTare = weighing.grossAndTare;
-      }
-      return outcome;
-    },
-  }));
+  useCheck((form: GoodsForm) => {
+    form.goodInfos = goods.map(each => each.copy());
+    form.uploadGrossAndTare = weighing.grossAndTare;
+    if (editInput && !goods.length) {
+      Method.showToast('未获取到货物信息，请退出后重试');
+      return false;
+    }
+    return editInput ? check(goods) : true;
+  });
 
   const isSeveral = goods.length > 1;
   return (
@@ -88,14 +85,12 @@ interface ShipmentsGoodsViewProps {
   shipmentsEGoodInfo: ShipmentsEGoodInfoRsp;
   /** 2: the order has been shipped, and its weights stand. */
   sceneAdvance?: number;
-  ref?: Ref<FormSection<ShipmentUI>>;
 }
 
 /** The goods of an order, weighed as it says. */
 export const ShipmentsGoodsView = ({
   shipmentsEGoodInfo: order,
   sceneAdvance = 0,
-  ref,
 }: ShipmentsGoodsViewProps) => {
   const {rootArray: goods, deliverWeight} = order;
   const weighing = weighingOf(order);
@@ -103,7 +98,7 @@ export const ShipmentsGoodsView = ({
   return (
     <>
       {weighing.grossAndTare && <Notice text={CHECK_WEIGHTS} />}
-      <GoodsList hasTotal editInput={editInput} goods={goods} ref={ref} weighing={weighing} />
+      <GoodsList hasTotal editInput={editInput} goods={goods} weighing={weighing} />
       {!editInput && !goods[0]?.beforeDeliverCargoWeight && (
         <FormRow label="实际发货总吨位">
           <FormValue icon={null} value={`${deliverWeight} ${goods.length ? goods[0].getUnitTxt() : '吨'}`} />
@@ -116,13 +111,12 @@ export const ShipmentsGoodsView = ({
 /** For the correction of a shipment: there every weight can be put right. */
 export const ShipmentsEditGoodsView = ({
   shipmentsEGoodInfo: order,
-  ref,
-}: Pick<ShipmentsGoodsViewProps, 'shipmentsEGoodInfo' | 'ref'>) => {
+}: Pick<ShipmentsGoodsViewProps, 'shipmentsEGoodInfo'>) => {
   const weighing = weighingOf(order);
   return (
     <>
       {weighing.grossAndTare && <Notice text={CHECK_WEIGHTS} />}
-      <GoodsList goods={order.rootArray} ref={ref} weighing={weighing} />
+      <GoodsList goods={order.rootArray} weighing={weighing} />
     </>
   );
 };

@@ -1,16 +1,16 @@
-import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useReducer, useState} from 'react';
+import {useEffect, useEffectEvent, useReducer, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {PageList} from '../../../core/http/PageList';
 import {service, text} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
 import {NumUtil} from '../../../core/utils/NumUtil';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {useCheck} from '../../widget/form/useCheck';
 import {colour, look} from '../../widget/look';
 import {load} from '../../widget/page/exchange';
 import {UIButton} from '../../widget/UIButton';
 import {UIPopup} from '../../widget/UIPopup';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import type {FormSection} from '../form/FormPage';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import type {AdvanceInfoRsp} from '../prepay/AdvanceInfoRsp';
@@ -38,35 +38,31 @@ const priceOf = (order: ShipmentsEGoodInfoRsp, {advanceType}: AdvanceInfoRsp) =>
 interface ShipmentsContainerGoodsViewProps {
   shipmentsEGoodInfo: ShipmentsEGoodInfoRsp;
   advanceInfo: AdvanceInfoRsp;
-  ref?: Ref<FormSection<ShipmentUI>>;
 }
 
 /** Which containers of an order were loaded, and what they weigh. */
 export const ShipmentsContainerGoodsView = ({
   shipmentsEGoodInfo: order,
   advanceInfo,
-  ref,
 }: ShipmentsContainerGoodsViewProps) => {
   const [, draw] = useReducer((count: number) => count + 1, 0);
   const [open, setOpen] = useState<EGoodInfo>();
   const {rootArray: goods} = order;
   const {price, label} = priceOf(order, advanceInfo);
 
-  useImperativeHandle(ref, () => ({
-    check: form => {
-      for (const {tempContainerSize, beforeDeliverCargoWeight, cargoName} of goods) {
-        const fault = !tempContainerSize?.length
-          ? '请选择集装箱箱号！'
-          : !beforeDeliverCargoWeight && `请输入[${cargoName}]货物重量`;
-        if (fault) {
-          Method.showToast(fault);
-          return false;
-        }
+  useCheck((form: ShipmentUI) => {
+    for (const {tempContainerSize, beforeDeliverCargoWeight, cargoName} of goods) {
+      const fault = !tempContainerSize?.length
+        ? '请选择集装箱箱号！'
+        : !beforeDeliverCargoWeight && `请输入[${cargoName}]货物重量`;
+      if (fault) {
+        Method.showToast(fault);
+        return false;
       }
-      form.goodInfos = goods.map(each => each.copy());
-      return true;
-    },
-  }));
+    }
+    form.goodInfos = goods.map(each => each.copy());
+    return true;
+  });
 
   return (
     <>

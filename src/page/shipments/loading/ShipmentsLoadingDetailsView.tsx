@@ -1,9 +1,9 @@
-import {type Ref, useEffect, useImperativeHandle, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {useCheck} from '../../widget/form/useCheck';
 import {useAnswer} from '../../widget/page/useAnswer';
-import type {FormSection} from '../form/FormPage';
 import {type EOrderBatchNo, ReqQueryOrderBatchNo} from './batchRequests';
 
 interface ShipmentsLoadingDetailsViewProps {
@@ -11,7 +11,6 @@ interface ShipmentsLoadingDetailsViewProps {
   /** "1": the driver says it here; else he only looks. */
   chooseBatchNo?: string;
   onChange?: (layers: EOrderBatchNo[]) => void;
-  ref?: Ref<FormSection<object>>;
 }
 
 /** The row that leads to what lies on which layer of the truck. */
@@ -19,7 +18,6 @@ export const ShipmentsLoadingDetailsView = ({
   orderId,
   chooseBatchNo,
   onChange,
-  ref,
 }: ShipmentsLoadingDetailsViewProps) => {
   const stored = useAnswer(orderId && new ReqQueryOrderBatchNo({orderId}), {also: chooseBatchNo})?.rootArray;
   const [saved, setSaved] = useState<EOrderBatchNo[]>();
@@ -32,12 +30,10 @@ export const ShipmentsLoadingDetailsView = ({
     // oxlint-disable-next-line react/exhaustive-deps -- owners make the function anew at each drawing
   }, [layers]);
 
-  useImperativeHandle(ref, () => ({
-    check: () => {
-      if (isMissing) Method.showDialogToast('请选择装运明细和装车顺序');
-      return !isMissing;
-    },
-  }));
+  useCheck(() => {
+    if (isMissing) Method.showDialogToast('请选择装运明细和装车顺序');
+    return !isMissing;
+  });
 
   const open = () =>
     openPage(

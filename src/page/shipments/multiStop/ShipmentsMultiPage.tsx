@@ -1,22 +1,20 @@
-import {createRef, type Ref} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
-import {FormPlace} from '../../widget/form/FormPlace';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {shows, toldAndLeft} from '../form/ending';
 import {fieldsOf} from '../form/fieldsOf';
 import {FormCard} from '../form/FormCard';
-import {FormPage, type FormSection} from '../form/FormPage';
+import {FormPage} from '../form/FormPage';
 import {ShipmentsMultiOrderInfoView} from '../form/OrderHeader';
 import {LOST, SHIPPED} from '../form/outcome';
 import {Requirements} from '../form/rows';
 import {ShowMultiIntegrityView} from '../form/ShipmentAgreements';
 import {ShipmentUI} from '../form/ShipmentUI';
-import {AGREEMENTS, located, ticked} from '../form/steps';
+import {located} from '../form/steps';
 import {GoodsList} from '../goods/ShipmentsGoodsView';
 import type {Weighing} from '../goods/weights';
-import {ShipmentPhotos, type ShipmentPhotosHandle} from '../photos/ShipmentPhotos';
+import {ShipmentPhotos} from '../photos/ShipmentPhotos';
 import {
   ReqCheckBeforeMultiDeliver,
   ReqConfirmMultiDeliver,
@@ -52,16 +50,11 @@ const weighing: Weighing = {
 export class ShipmentsMultiPage extends FormPage<{line?: ShipmentsMultiEGoodInfoRsp}> {
   params = this.getParams<{orderId?: string; lineId?: string}>();
   state: {line?: ShipmentsMultiEGoodInfoRsp} = {};
-  checkIntegrity = false;
 
   protected readonly texts = {title: LanguageType.getTxt('确认发货'), button: '确认发货'};
   protected readonly send: LineStep = shipped;
 
-  private readonly goods = createRef<FormSection<ShipmentUI>>();
-  private readonly photos = createRef<ShipmentPhotosHandle>();
-
-  async componentDidMount() {
-    super.componentDidMount();
+  protected async open() {
     const {orderId, lineId} = this.params;
     const line = await load(this, new ReqQueryMultiDeliverCargo({orderId, lineId}));
     if (line) this.setState({line});
@@ -72,7 +65,7 @@ export class ShipmentsMultiPage extends FormPage<{line?: ShipmentsMultiEGoodInfo
     void Run.start(
       this,
       `ship ${orderId} ${lineId}`,
-      [located, this.checked(['goods', this.goods], ['photos', this.photos]), ticked, this.send],
+      [located, this.checked(), this.send],
       new ShipmentUI({orderId}),
     );
   };
@@ -83,18 +76,16 @@ export class ShipmentsMultiPage extends FormPage<{line?: ShipmentsMultiEGoodInfo
     return this.frame({
       ...this.texts,
       submit: this.postShipments,
-      photos: this.photos,
       children: line && (
         <>
           <ShipmentsMultiOrderInfoView orderId={orderId} startAddress={line.deliverAddrList[0]?.address} />
           <FormCard place="goods" title="发货信息">
-            <ShipmentsMultiGoodsView ref={this.goods} shipmentsEGoodInfo={line} />
+            <ShipmentsMultiGoodsView shipmentsEGoodInfo={line} />
             <Requirements folds {...line.promptObj} />
           </FormCard>
           <FormCard place="photos">
             <ShipmentPhotos
               orderId={orderId}
-              ref={this.photos}
               wanted={[
                 {kind: 'documents', rule: line.orderImgObj, photos: line.pageImageJsonObjArr},
                 {kind: 'people', rule: line.peopleVehicleImgObj, photos: line.deliverImageJsonObjArr},
@@ -102,21 +93,14 @@ export class ShipmentsMultiPage extends FormPage<{line?: ShipmentsMultiEGoodInfo
               ]}
             />
           </FormCard>
-          <FormPlace name={AGREEMENTS}>
-            <ShowMultiIntegrityView onCheck={isTicked => (this.checkIntegrity = isTicked)} />
-          </FormPlace>
+          <ShowMultiIntegrityView />
         </>
       ),
     });
   }
 }
 
-interface ShipmentsMultiGoodsViewProps {
-  shipmentsEGoodInfo: ShipmentsMultiEGoodInfoRsp;
-  ref?: Ref<FormSection<ShipmentUI>>;
-}
-
 /** What was loaded at the stop: any weight will do. */
-const ShipmentsMultiGoodsView = ({shipmentsEGoodInfo, ref}: ShipmentsMultiGoodsViewProps) => (
-  <GoodsList hasTotal goods={shipmentsEGoodInfo.cargoInfoObj.cargoArray} ref={ref} weighing={weighing} />
+const ShipmentsMultiGoodsView = ({shipmentsEGoodInfo}: {shipmentsEGoodInfo: ShipmentsMultiEGoodInfoRsp}) => (
+  <GoodsList hasTotal goods={shipmentsEGoodInfo.cargoInfoObj.cargoArray} weighing={weighing} />
 );

@@ -55,8 +55,7 @@ export class OffLineShipmentsPage extends FormPage<{order?: OffLineShipmentsEGoo
   private weight = '';
   private readonly photos = createRef<PictureGroupHandle<EWater>>();
 
-  async componentDidMount() {
-    super.componentDidMount();
+  protected async open() {
     const {orderId} = this.params;
     // The driver can go on without it.
     const order = await load(this, new ReqOffLineBeforeDeliverCargoQuery({orderId}), {

@@ -1,4 +1,3 @@
-import {createRef} from 'react';
 import {StyleSheet} from 'react-native';
 import {isHandled} from '../../../core/http/http';
 import {findPosition} from '../../../core/host/location';
@@ -12,9 +11,7 @@ import {Notice} from '../../widget/Notice';
 import {query, quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {Run, type Step} from '../../widget/page/Run';
-import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {FormPage} from '../form/FormPage';
-import type {EWater} from '../form/ShipmentsEGoodInfoRsp';
 import {located} from '../form/steps';
 import {ShipmentsImageSelectView} from '../photos/photoBlocks';
 import {AppealInfo, carrierSupplementaryAppeal, querySupplementaryAppeal} from './paperRequests';
@@ -49,10 +46,7 @@ export class ShipmentsAppealPage extends FormPage<AppealState> {
   state: AppealState = {};
   draft = new Draft(this, {actualStartTime: '', appealReason: ''});
 
-  private readonly photos = createRef<PictureGroupHandle<EWater>>();
-
-  async componentDidMount() {
-    super.componentDidMount();
+  protected async open() {
     const reply = await query(querySupplementaryAppeal(this.params.orderId));
     if (!reply) return;
     // A refusal says that there is none; any other failure would let a new one take the place of a stored one.
@@ -65,11 +59,10 @@ export class ShipmentsAppealPage extends FormPage<AppealState> {
 
   submit = () => {
     const {orderId} = this.params;
-    const photos = this.photos.current;
-    void Run.start(this, `appeal ${orderId}`, [complete, () => photos?.check() ?? false, located, sent], {
+    void Run.start(this, `appeal ${orderId}`, [complete, this.checked(), located, sent], {
       orderId,
       ...this.draft.values,
-      picJsonList: photos?.getImages(),
+      picJsonList: undefined,
       longitude: undefined,
       latitude: undefined,
     });
@@ -108,7 +101,7 @@ export class ShipmentsAppealPage extends FormPage<AppealState> {
           edit={!isFinal}
           imgs={appeal.urlList.map(picUrl => ({picUrl}))}
           max={8}
-          ref={this.photos}
+          keep={(form: Appeal, photos) => (form.picJsonList = photos)}
           title="装货单据"
           toast="最多上传8张"
         />

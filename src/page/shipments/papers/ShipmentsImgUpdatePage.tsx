@@ -1,4 +1,3 @@
-import {createRef} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {LanguageType} from '../../../core/language/LanguageType';
@@ -7,7 +6,6 @@ import {colour, look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {Run, type Step} from '../../widget/page/Run';
-import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {UIImagePostItem} from '../../widget/picture/UIImagePostItem';
 import {FormCard} from '../form/FormCard';
 import {FormPage} from '../form/FormPage';
@@ -37,10 +35,7 @@ export class ShipmentsImgUpdatePage extends FormPage<{shipment: RspQueryBeforeDe
   params = this.getParams<{orderId?: string; detailId?: string}>();
   state = {shipment: new RspQueryBeforeDeliverPage()};
 
-  private readonly photos = createRef<PictureGroupHandle<EWater>>();
-
-  async componentDidMount() {
-    super.componentDidMount();
+  protected async open() {
     const {orderId = ''} = this.params;
     const shipment = await load(this, new ReqQueryBeforeDeliverPage({orderId}), quiet);
     if (shipment) this.setState({shipment});
@@ -48,11 +43,10 @@ export class ShipmentsImgUpdatePage extends FormPage<{shipment: RspQueryBeforeDe
 
   submit = () => {
     const {orderId = ''} = this.params;
-    const photos = this.photos.current;
     const confirmed: Step<Supplement> = run => run.ask({msg: '确定要修改运单信息吗？', cancel: '取消'});
-    void Run.start(this, `documents ${orderId}`, [() => photos?.check() ?? false, confirmed, sent], {
+    void Run.start(this, `documents ${orderId}`, [this.checked(), confirmed, sent], {
       orderId,
-      dataList: photos?.getImages() ?? [],
+      dataList: [],
     });
   };
 
@@ -79,7 +73,7 @@ export class ShipmentsImgUpdatePage extends FormPage<{shipment: RspQueryBeforeDe
               showReadToastIcon
               max={8}
               orderId={orderId}
-              ref={this.photos}
+              keep={(form: Supplement, photos) => (form.dataList = photos)}
               title={LanguageType.getTxt('发货单据照片')}
               toast="最多上传8张"
               warning="请检查发货单是否上传完整、清晰、正确"

@@ -1,4 +1,3 @@
-import {createRef} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {findPosition} from '../../../core/host/location';
 import {LanguageType} from '../../../core/language/LanguageType';
@@ -12,7 +11,7 @@ import {FormPage} from '../form/FormPage';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import {ShipmentUI} from '../form/ShipmentUI';
 import {located} from '../form/steps';
-import {ShipmentPhotos, type ShipmentPhotosHandle, type WantedShipmentPhotos} from '../photos/ShipmentPhotos';
+import {ShipmentPhotos, type WantedShipmentPhotos} from '../photos/ShipmentPhotos';
 import {ReqQueryPreDepositImgBfConfirmDel, ReqSavePreDepositImgBfConfirmDel} from './paperRequests';
 
 const stored: Step<ShipmentUI, FormPage> = async run => {
@@ -33,10 +32,7 @@ export class ShipmentsReservationPage extends FormPage<{order?: ShipmentsEGoodIn
   params = this.getParams<{orderId?: string; detailId?: string}>();
   state: {order?: ShipmentsEGoodInfoRsp} = {};
 
-  private readonly photos = createRef<ShipmentPhotosHandle>();
-
-  async componentDidMount() {
-    super.componentDidMount();
+  protected async open() {
     const {orderId, detailId} = this.params;
     const order = await load(this, new ReqQueryPreDepositImgBfConfirmDel({orderId, detailId}), {
       refused: 'toast',
@@ -49,7 +45,7 @@ export class ShipmentsReservationPage extends FormPage<{order?: ShipmentsEGoodIn
     void Run.start(
       this,
       `stored photos ${orderId}`,
-      [located, this.checked(['photos', this.photos]), stored],
+      [located, this.checked(), stored],
       new ShipmentUI({orderId, detailId}),
     );
   };
@@ -64,7 +60,7 @@ export class ShipmentsReservationPage extends FormPage<{order?: ShipmentsEGoodIn
       submit: this.submit,
       children: isAsked ? (
         <FormCard place="photos">
-          <ShipmentPhotos orderId={this.params.orderId} ref={this.photos} wanted={wanted} />
+          <ShipmentPhotos orderId={this.params.orderId} wanted={wanted} />
         </FormCard>
       ) : (
         order && <Text style={styles.none}>不强制上传发货图片,无需预存</Text>

@@ -1,7 +1,6 @@
 import {Fragment, type ComponentType, type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
 import {FormPlace} from '../../widget/form/FormPlace';
 import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
-import type {FormSection} from '../form/FormPage';
 import type {EWater, ShipmentsImgObj} from '../form/ShipmentsEGoodInfoRsp';
 import type {PhotoBlockProps} from './photoBlocks';
 
@@ -30,19 +29,18 @@ export interface WantedPhotos<Kind extends string = string> {
   after?: ReactNode;
 }
 
-export interface PhotosHandle<Form, Kind extends string> extends FormSection<Form> {
+export interface PhotosHandle<Kind extends string> {
   clear: (...kinds: Kind[]) => void;
-  isChanged: () => boolean;
 }
 
-export interface PhotosProps<Form, Wanted extends WantedPhotos> {
+export interface PhotosProps<Wanted extends WantedPhotos> {
   orderId?: string;
   wanted: Wanted[];
   onChange?: (kind: Wanted['kind'], photos: EWater[]) => void;
-  ref?: Ref<PhotosHandle<Form, Wanted['kind']>>;
+  ref?: Ref<PhotosHandle<Wanted['kind']>>;
 }
 
-interface PhotoGroupsProps<Form, Wanted extends WantedPhotos> extends PhotosProps<Form, Wanted> {
+interface PhotoGroupsProps<Form, Wanted extends WantedPhotos> extends PhotosProps<Wanted> {
   kinds: Record<Wanted['kind'], PhotoKind>;
   /** Writes the photos of a kind into the form. */
   keep: (form: Form, kind: Wanted['kind'], photos: EWater[]) => void;
@@ -67,17 +65,7 @@ export const PhotoGroups = <Form, Wanted extends WantedPhotos>({
   const groups = useRef(new Map<Kind, PictureGroupHandle<EWater>>()).current;
 
   useImperativeHandle(ref, () => ({
-    check: form => {
-      for (const {kind, edit} of wanted as WantedPhotos<Kind>[]) {
-        const group = groups.get(kind);
-        // What the user cannot change, he cannot put right.
-        if (edit !== false && group && !group.check()) return kinds[kind].title;
-        if (group) keep(form, kind, group.getImages());
-      }
-      return true;
-    },
     clear: (...cleared) => cleared.forEach(kind => groups.get(kind)?.clear()),
-    isChanged: () => [...groups.values()].some(group => group.isChanged()),
   }));
 
   return wanted.map(each => {
@@ -93,6 +81,7 @@ export const PhotoGroups = <Form, Wanted extends WantedPhotos>({
               exampleIcon={`${example}_example`}
               exampleToastIcon={`${example}_missing`}
               imgs={photos}
+              keep={(form: Form, list) => keep(form, kind, list)}
               max={Number(rule.limitCount) || most}
               min={fewestOf(each, kinds[kind])}
               orderId={orderId}

@@ -18,7 +18,7 @@ const fields = {documents: 'imagesWaybill', people: 'imagesCarPerson', trailer: 
 
 type ShipmentPhotoKind = keyof typeof kinds;
 export type WantedShipmentPhotos = WantedPhotos<ShipmentPhotoKind>;
-export type ShipmentPhotosHandle = PhotosHandle<ShipmentUI, ShipmentPhotoKind>;
+export type ShipmentPhotosHandle = PhotosHandle<ShipmentPhotoKind>;
 
 const keep = (form: ShipmentUI, kind: ShipmentPhotoKind, photos: EWater[]) => {
   form[fields[kind]] = photos;
@@ -37,7 +37,7 @@ const Block = ({min, edit, max, ...block}: PhotoBlockProps) =>
   );
 
 /** The photos of a shipment. */
-export const ShipmentPhotos = (props: PhotosProps<ShipmentUI, WantedShipmentPhotos>) => (
+export const ShipmentPhotos = (props: PhotosProps<WantedShipmentPhotos>) => (
   <PhotoGroups Block={Block} keep={keep} kinds={kinds} {...props} />
 );
 

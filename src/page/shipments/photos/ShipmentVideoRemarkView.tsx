@@ -1,13 +1,13 @@
-import {type Ref, useImperativeHandle, useState} from 'react';
+import {useState} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {useCheck} from '../../widget/form/useCheck';
 import type {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
 import {FormCard} from '../form/FormCard';
-import type {FormSection} from '../form/FormPage';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
-import type {ShipmentUI} from '../form/ShipmentUI';
+import type {GoodsForm} from '../goods/GoodsForm';
 import {ShipmentBillVideoDialog} from './ShipmentBillVideoDialog';
 
 interface ShipmentVideoRemarkViewProps {
@@ -15,7 +15,6 @@ interface ShipmentVideoRemarkViewProps {
   deliverVideoArray?: PeopleVehicleVideoArr[];
   remark?: string;
   max?: number;
-  ref?: Ref<FormSection<Pick<ShipmentUI, 'remark' | 'remarkVideos'>>>;
 }
 
 export const isPlainRemark = (remark = '') => {
@@ -29,19 +28,15 @@ export const ShipmentVideoRemarkView = ({
   deliverVideoArray = [],
   remark,
   max = 3,
-  ref,
 }: ShipmentVideoRemarkViewProps) => {
   const [isOpen, setOpen] = useState(false);
   const [given, setGiven] = useState({remark, videos: deliverVideoArray});
 
-  useImperativeHandle(ref, () => ({
-    check: form => {
-      if (!isPlainRemark(given.remark)) return false;
-      form.remark = given.remark;
-      form.remarkVideos = given.videos;
-      return true;
-    },
-  }));
+  useCheck((form: GoodsForm) => {
+    form.remark = given.remark;
+    form.remarkVideos = given.videos;
+    return isPlainRemark(given.remark);
+  });
 
   return (
     <>
@@ -64,16 +59,11 @@ export const ShipmentVideoRemarkView = ({
   );
 };
 
-interface RemarkCardProps extends Pick<ShipmentVideoRemarkViewProps, 'ref'> {
-  order: ShipmentsEGoodInfoRsp;
-}
-
 /** The remark on a shipment. */
-export const RemarkCard = ({order, ref}: RemarkCardProps) => (
+export const RemarkCard = ({order}: {order: ShipmentsEGoodInfoRsp}) => (
   <FormCard place="remark">
     <ShipmentVideoRemarkView
       deliverVideoArray={order.deliverVideoJsonArr}
-      ref={ref}
       remark={order.carrierDeliverRemark}
     />
   </FormCard>

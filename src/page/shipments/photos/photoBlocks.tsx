@@ -18,6 +18,7 @@ export interface PhotoBlockProps extends Pick<
   | 'warning'
   | 'onChange'
   | 'edit'
+  | 'keep'
   | 'exampleIcon'
   | 'exampleToastIcon'
   | 'children'

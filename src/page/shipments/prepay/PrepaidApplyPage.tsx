@@ -34,15 +34,6 @@ export class PrepaidApplyPage extends PrepaymentPage {
     orderid: this.params.orderId,
   };
 
-  protected checkedSections() {
-    return this.checked<ShipmentUI>(
-      ['prepayment', this.prepayment],
-      ['goods', this.goods],
-      ['photos', this.photos],
-      ['remark', this.remark],
-    );
-  }
-
   apply = () => {
     void this.submit();
     onEvent({pageId: 'yfsq', tableId: 'yfsq_yfsq', requestParam: this.tracked});

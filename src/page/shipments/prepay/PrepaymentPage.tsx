@@ -8,7 +8,7 @@ import {ShipmentsModel} from '../confirm/ShipmentsModel';
 import {FormCard} from '../form/FormCard';
 import {OrderRoute} from '../form/OrderHeader';
 import type {ShipmentUI} from '../form/ShipmentUI';
-import {located, ticked} from '../form/steps';
+import {located} from '../form/steps';
 import {photosOf, ShipmentPhotos} from '../photos/ShipmentPhotos';
 import {RemarkCard} from '../photos/ShipmentVideoRemarkView';
 import {reviewed} from './reviewed';
@@ -24,8 +24,7 @@ export abstract class PrepaymentPage extends ScenePage {
   protected readonly querySource: string = '';
   abstract readonly reviewId: string;
 
-  async componentDidMount() {
-    super.componentDidMount();
+  protected async open() {
     const scene = await ShipmentsModel.openScene(this, this.params, this.querySource);
     if (!scene) return;
     const {isAdvance, noAdvanceReason} = scene.advanceInfo;
@@ -33,24 +32,19 @@ export abstract class PrepaymentPage extends ScenePage {
     else Method.showDialogToast(noAdvanceReason, () => this._finish());
   }
 
-  /** Checks the sections in the order of the form. */
-  protected abstract checkedSections(): Step<ShipmentUI>;
-
   /** Whatever else has to be right. */
   protected readonly rules: Step<ShipmentUI>[] = [];
 
   /** What sends the form once it has been reviewed. */
   protected send: Step<ShipmentUI, PrepaymentPage> = ShipmentsModel.confrimOrderDeliver;
 
-  submit = () => {
-    const protection = this.checked<ShipmentUI>(['protection', this.freightProtection]);
-    return Run.start(
+  submit = () =>
+    Run.start(
       this,
       `ship ${this.params.orderId}`,
-      [located, possible, this.checkedSections(), protection, ...this.rules, ticked, reviewed, this.send],
+      [located, possible, this.checked('prepayment'), this.checked(), ...this.rules, reviewed, this.send],
       this.newForm({applyAdvance: '1'}),
     );
-  };
 
   /** `more` stands under the header, under the goods, under the photos and at the end. */
   protected sections(
@@ -66,11 +60,11 @@ export abstract class PrepaymentPage extends ScenePage {
         {this.goodsCard(scene, more.goods)}
         {hasPrepayment(order, offer) && this.prepaymentCard(scene)}
         <FormCard place="photos">
-          <ShipmentPhotos orderId={order.orderId} ref={this.photos} wanted={photosOf(order, offer)} />
+          <ShipmentPhotos orderId={order.orderId} wanted={photosOf(order, offer)} />
           {more.photos}
         </FormCard>
         {this.protectionCard(scene)}
-        <RemarkCard order={order} ref={this.remark} />
+        <RemarkCard order={order} />
         {this.agreementRow(scene)}
         {more.end}
       </>

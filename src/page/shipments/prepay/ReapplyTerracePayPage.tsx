@@ -1,11 +1,10 @@
-import {createRef, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {UserType} from '../../common/login/UserType';
 import {colour, look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
 import type {Step} from '../../widget/page/Run';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import type {FormSection} from '../form/FormPage';
 import {ShipmentTeaveFactoryTimeView} from '../form/rows';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import type {AdvanceInfoRsp} from './AdvanceInfoRsp';
@@ -33,20 +32,6 @@ export class ReapplyTerracePayPage extends PrepaymentPage {
   readonly reviewId = 'ReapplyTerracePayPage';
   protected readonly rules = [renewed];
 
-  private readonly exitTime = createRef<FormSection<ShipmentUI>>();
-  private readonly videos = createRef<FormSection<ShipmentUI>>();
-
-  protected checkedSections() {
-    return this.checked<ShipmentUI>(
-      ['prepayment', this.prepayment],
-      ['goods', this.goods],
-      ['goods', this.exitTime],
-      ['photos', this.photos],
-      ['photos', this.videos],
-      ['remark', this.remark],
-    );
-  }
-
   render() {
     const {scene} = this.state;
     const {shipmentsEGoodInfo: order, advanceInfo: offer} = scene ?? {};
@@ -63,9 +48,9 @@ export class ReapplyTerracePayPage extends PrepaymentPage {
           head: order.advanceReason !== '' && (
             <RefusalReason reason={order.advanceReason} tips={offer.rejectOperTips} />
           ),
-          goods: order.deliverOutStageFlag === '1' && <ShipmentTeaveFactoryTimeView ref={this.exitTime} />,
+          goods: order.deliverOutStageFlag === '1' && <ShipmentTeaveFactoryTimeView />,
           photos: videoRule?.showUploadFlag === '1' && (
-            <ShipVideoView data={order.peopleVehicleVideoArr} ref={this.videos} rule={videoRule} />
+            <ShipVideoView data={order.peopleVehicleVideoArr} rule={videoRule} />
           ),
           end: UserType.isCarrier() && offer.isCouponShow() && <FeeOffer offer={offer} />,
         }),

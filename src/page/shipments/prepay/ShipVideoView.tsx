@@ -1,10 +1,10 @@
-import {type Ref, useImperativeHandle, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Method} from '../../../core/Method';
+import {useCheck} from '../../widget/form/useCheck';
 import {colour, look} from '../../widget/look';
 import {type PeopleVehicleVideoArr, VideoGroup} from '../../widget/video/VideoGroup';
 import {camera, uploadVideo, VideoUploads} from '../../widget/video/videos';
-import type {FormSection} from '../form/FormPage';
 import type {ShipmentsImgObj} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
 
@@ -12,29 +12,24 @@ interface ShipVideoViewProps {
   rule: ShipmentsImgObj;
   /** Those that are stored. */
   data: PeopleVehicleVideoArr[];
-  ref?: Ref<FormSection<ShipmentUI>>;
 }
 
 /** The longest recording, in seconds. */
 const LONGEST = 60;
 
 /** Videos of driver, vehicle and goods. */
-export const ShipVideoView = ({rule, data, ref}: ShipVideoViewProps) => {
+export const ShipVideoView = ({rule, data}: ShipVideoViewProps) => {
   const [videos, setVideos] = useState(data);
   const [uploads] = useState(() => new VideoUploads(uploadVideo));
   const title = rule.title || '人车货视频';
 
-  useImperativeHandle(ref, () => ({
-    check: form => {
-      if (!uploads.check()) return false;
-      if (rule.uploadFlag === '1' && !videos.length) {
-        Method.showToast(`请选择上传${title}!`);
-        return false;
-      }
-      form.peopleVehicleVideoArrayObj = videos;
-      return true;
-    },
-  }));
+  useCheck((form: ShipmentUI) => {
+    if (!uploads.check()) return false;
+    const isMissing = rule.uploadFlag === '1' && !videos.length;
+    if (isMissing) Method.showToast(`请选择上传${title}!`);
+    form.peopleVehicleVideoArrayObj = videos;
+    return !isMissing;
+  });
 
   return (
     <View style={styles.block}>

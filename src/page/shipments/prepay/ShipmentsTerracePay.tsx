@@ -6,12 +6,12 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {UserType} from '../../common/login/UserType';
 import {ShowOilLineView} from '../../common/waybill/ShowOilLineView';
 import {UICheckBox} from '../../widget/form/UICheckBox';
+import {useCheck} from '../../widget/form/useCheck';
 import {HelpMark} from '../../widget/HelpMark';
 import {colour, look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
 import {Notice} from '../../widget/Notice';
 import {useAnswer} from '../../widget/page/useAnswer';
-import type {FormSection} from '../form/FormPage';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import type {AdvanceInfoRsp, EAdvanceType} from './AdvanceInfoRsp';
@@ -30,7 +30,7 @@ import {defaultWay, ShipmentsSelectAdvanceWayView, ShowPlayOilMoneyRadio} from '
 /** On which form it stands: a shipment, a renewed application, or one after the shipment. */
 export type PrepayScene = 0 | 1 | 2;
 
-export interface PrepaymentHandle extends FormSection<ShipmentUI> {
+export interface PrepaymentHandle {
   /** Takes over the energy share that the back end proposes. */
   setOilRatio: (ratio: string) => void;
   /** The user does without a prepayment, because it was refused. */
@@ -116,22 +116,22 @@ export const ShipmentsTerracePay = ({
   });
   useEffect(() => begin(), []);
 
+  useCheck((form: ShipmentUI) => {
+    form.clearTerracePay();
+    if (!isPossible || !isOn || !hasPrepayment(order, offer)) return true;
+    if (hasWays && !way) {
+      Method.showToast('请选择预付方式!');
+      return false;
+    }
+    form.isAdvanceButtonOn = '1';
+    form.advanceWay = way?.type;
+    form.oilRatio = oilRatio > 0 ? String(oilRatio) : '';
+    Object.assign(form, couponFields(offer, way, coupon));
+    if (way?.type === '2') form.oilOnPrePolicyId = offer.oilOnPrePolicyId || undefined;
+    else if (offer.activityShowFlag === '1') form.activityId = offer.activityInfo?.activityId;
+    return true;
+  });
   useImperativeHandle(ref, () => ({
-    check: form => {
-      form.clearTerracePay();
-      if (!isPossible || !isOn || !hasPrepayment(order, offer)) return true;
-      if (hasWays && !way) {
-        Method.showToast('请选择预付方式!');
-        return false;
-      }
-      form.isAdvanceButtonOn = '1';
-      form.advanceWay = way?.type;
-      form.oilRatio = oilRatio > 0 ? String(oilRatio) : '';
-      Object.assign(form, couponFields(offer, way, coupon));
-      if (way?.type === '2') form.oilOnPrePolicyId = offer.oilOnPrePolicyId || undefined;
-      else if (offer.activityShowFlag === '1') form.activityId = offer.activityInfo?.activityId;
-      return true;
-    },
     setOilRatio: ratio => onSelectRatio(Number(ratio) || 0),
     notAdvanceOn: () => {
       if (scene !== 0) return;

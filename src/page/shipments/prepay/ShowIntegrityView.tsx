@@ -9,7 +9,7 @@ import {type AdvanceServiceMoney, ReqNewAdvanceServiceMoney} from './feeRequests
 import type {PrepaymentHandle} from './ShipmentsTerracePay';
 import {TerracePaymentDialog} from './TerracePaymentDialog';
 
-interface ShowIntegrityViewProps extends Pick<AgreementViewProps, 'onCheck' | 'ref'> {
+interface ShowIntegrityViewProps extends Pick<AgreementViewProps, 'ref'> {
   isAdvanceButtonOn: boolean;
   shipmentsEGoodInfo: ShipmentsEGoodInfoRsp;
   advanceInfo: AdvanceInfoRsp;

@@ -1,32 +1,29 @@
-import {type Ref, useImperativeHandle, useState} from 'react';
+import {useState} from 'react';
 import {Text} from 'react-native';
 import {amount, NumUtil} from '../../../core/utils/NumUtil';
 import {OfferRow} from '../../widget/form/OfferRow';
+import {useCheck} from '../../widget/form/useCheck';
 import {colour, look} from '../../widget/look';
-import type {FormSection} from '../form/FormPage';
 import type {DeliverPolicyInfo} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
 
 interface OrderShipmentInsuranceViewProps {
   offer: DeliverPolicyInfo;
   onSelect?: (isChosen: boolean) => void;
-  ref?: Ref<FormSection<Pick<ShipmentUI, 'buyPolicyFlag' | 'buyPolicyCouponId'>>>;
 }
 
 /** Protects the goods, for a fee that the platform has set. */
-export const OrderShipmentInsuranceView = ({offer, onSelect, ref}: OrderShipmentInsuranceViewProps) => {
+export const OrderShipmentInsuranceView = ({offer, onSelect}: OrderShipmentInsuranceViewProps) => {
   const [isChosen, setChosen] = useState(false);
   const isReduced = Boolean(offer.reduceGuaranteeFee);
   const full = amount(offer.guaranteeFee);
   const fee = isReduced ? NumUtil.halfup(Math.max(amount(offer.leftGuaranteeFee), 0)) : full;
 
-  useImperativeHandle(ref, () => ({
-    check: form => {
-      form.buyPolicyFlag = isChosen ? '1' : '0';
-      if (isChosen) form.buyPolicyCouponId = offer.buyPolicyCouponId;
-      return true;
-    },
-  }));
+  useCheck((form: ShipmentUI) => {
+    form.buyPolicyFlag = isChosen ? '1' : '0';
+    if (isChosen) form.buyPolicyCouponId = offer.buyPolicyCouponId;
+    return true;
+  });
 
   return (
     <OfferRow

@@ -1,11 +1,11 @@
-import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {Text} from 'react-native';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
+import {useCheck} from '../../widget/form/useCheck';
 import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
 import {useAnswer} from '../../widget/page/useAnswer';
-import type {FormSection} from '../form/FormPage';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import {explainFreight} from '../../common/protection/explainFreight';
 import {OfferRow} from '../../widget/form/OfferRow';
@@ -31,7 +31,6 @@ interface ShipmentMoneyInsuranceViewProps {
   /** There is an offer. */
   showIcon?: () => void;
   onSelect?: (isChosen: boolean) => void;
-  ref?: Ref<FormSection<Pick<ShipmentUI, 'isPayMoneyInsuranceServer'>>>;
 }
 
 /** Protects the freight. It is booked once the shipment has been accepted. */
@@ -39,7 +38,6 @@ export const ShipmentMoneyInsuranceView = ({
   orderId,
   showIcon,
   onSelect,
-  ref,
 }: ShipmentMoneyInsuranceViewProps) => {
   const [isChosen, setChosen] = useState(false);
   const offer = useAnswer(new ReqQueryDespatchPolicyServiceFeeInfo({orderId}));
@@ -50,12 +48,10 @@ export const ShipmentMoneyInsuranceView = ({
     if (isOffered) tell();
   }, [isOffered]);
 
-  useImperativeHandle(ref, () => ({
-    check: form => {
-      form.isPayMoneyInsuranceServer = isChosen;
-      return true;
-    },
-  }));
+  useCheck((form: ShipmentUI) => {
+    form.isPayMoneyInsuranceServer = isChosen;
+    return true;
+  });
 
   if (!isOffered) return null;
   return (

@@ -49,8 +49,8 @@ export const GoodsSourceSelectView = ({
         {subTitle ? <Text style={look.hint}>{subTitle}</Text> : null}
       </View>
       <View style={[styles.row, styles.regions]}>
-        {selectItems.map((region, place) => (
-          <View key={place} style={styles.chip}>
+        {selectItems.map(region => (
+          <View key={JSON.stringify(region)} style={styles.chip}>
             <Text style={styles.name}>{innermostName(region)}</Text>
             <UITouchableOpacity
               accessibilityLabel={`删除${innermostName(region)}`}

@@ -118,3 +118,11 @@ test('a bill without lines shows to whom the invoice is written', async () => {
   screen.getByText('已确认');
   screen.getByText('10115201040018826');
 });
+
+test('the total follows the bills when the list is pulled down', async () => {
+  await openScreen('ReconciliationManagerPage');
+  await press('已确认');
+  host.backEnd.reply(`${SERVICE}confirmQuerySum`, {AccountConfirmingSumDto: {settleMoneySum: '1.00'}});
+  await pullToRefresh();
+  screen.getByText('账单总计 1.00');
+});

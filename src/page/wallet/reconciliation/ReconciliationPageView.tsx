@@ -78,11 +78,12 @@ const BillsToConfirm = ({page}: BillTabProps) => {
 
 const ConfirmedBills = ({page}: BillTabProps) => {
   const [{period, choices}, setChosen] = useState(() => ({period: monthOf(new Date()), choices: 0}));
+  const [pulls, setPulls] = useState(0);
   const [isChoosing, setChoosing] = useState(false);
   const sum = useAnswer(
     new ReqConfirmQuerySum({generationTimeS: period.start, generationTimeE: period.end}),
     {
-      also: choices,
+      also: [choices, pulls],
       refused: reply => page._showMsgDialog(reply.getMsg()),
     },
   );
@@ -105,6 +106,7 @@ const ConfirmedBills = ({page}: BillTabProps) => {
         params={paramsOf(BILL_TYPE_2, period)}
         path={billListPath}
         renderItemView={renderConfirmed}
+        onPull={() => setPulls(pulls + 1)}
       />
       <UIProcuredTimePicker
         showMark={isChoosing}

@@ -1,9 +1,18 @@
-import {createContext, type ReactNode, useContext, useEffect, useRef} from 'react';
+import {createContext, type ReactNode, useContext, useEffect, useMemo, useRef} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
+
+/** Where something stands in a form. */
+interface Place {
+  name?: string;
+  /** Shows what is folded away there, or around it. */
+  unfold: () => void;
+}
+
+export type PlacedView = Place & {view: View};
 
 /** What a form knows of the places in it: rows by their labels, and sections by a name. */
 interface FormPlaces {
-  places: Map<string, View>;
+  places: Map<string, PlacedView>;
   /** The place that was refused last. */
   refused?: string;
   /** Why. */
@@ -14,26 +23,41 @@ interface FormPlaces {
 
 export const FormPlacesContext = createContext<FormPlaces>({places: new Map(), forgive: () => {}});
 
+export const PlaceContext = createContext<Place>({unfold: () => {}});
+
 interface FormPlaceProps {
   name?: string;
+  /** Called with true before the user is led here: shows what is folded away. */
+  unfold?: (isOpen: true) => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** Something in a form to which `FormScroll` can lead the user: `form.current?.scrollTo('end')`. */
-export const FormPlace = ({name, style, children}: FormPlaceProps) => {
+export const FormPlace = ({name, unfold, style, children}: FormPlaceProps) => {
   const {places} = useContext(FormPlacesContext);
+  const around = useContext(PlaceContext);
   const view = useRef<View>(null);
+  const place = useMemo(
+    () => ({
+      name: name || around.name,
+      unfold: () => {
+        around.unfold();
+        unfold?.(true);
+      },
+    }),
+    [around, name, unfold],
+  );
   useEffect(() => {
     if (!name || !view.current) return undefined;
-    places.set(name, view.current);
+    places.set(name, {...place, view: view.current});
     return () => {
       places.delete(name);
     };
-  }, [name, places]);
+  }, [name, place, places]);
   return (
     <View ref={view} collapsable={false} style={style}>
-      {children}
+      <PlaceContext value={place}>{children}</PlaceContext>
     </View>
   );
 };

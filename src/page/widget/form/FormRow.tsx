@@ -1,4 +1,4 @@
-import {createContext, type ReactNode, useContext} from 'react';
+import {createContext, type ReactNode, type Ref, useContext, useRef} from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import {afterPause} from '../../../core/pause';
 import {CheckMark} from '../CheckMark';
 import {colour, look} from '../look';
 import {TextBox, type TextBoxProps} from './TextBox';
@@ -101,6 +102,7 @@ export const FormRow = ({
 const RowLabel = createContext('');
 
 export interface FormInputProps extends TextInputProps {
+  ref?: Ref<TextInput>;
   /** False refuses what was typed: the input keeps its text, so that the user sees what will be sent. */
   accepts?: (text: string) => boolean;
   /** Makes the text that is taken from the one that was typed. */
@@ -141,6 +143,23 @@ export const FormInput = ({
       onChangeText={change}
     />
   );
+};
+
+/** Who types is asked about once he pauses. */
+export const PAUSE_MS = 400;
+
+/**
+ * The same for a value that much else goes by: it is told once the user pauses or taps, not with each key. Only for what
+ * is read when a press takes effect, as a form's checks do: a button's own `onPress` may be older.
+ */
+export const CalmInput = ({onChangeText, ...props}: FormInputProps) => {
+  const input = useRef<TextInput>(null);
+  const change = (text: string) =>
+    afterPause(input, PAUSE_MS, () => {
+      // A fixed value may have taken its place meanwhile.
+      if (input.current) onChangeText?.(text);
+    });
+  return <FormInput {...props} ref={input} onChangeText={change} />;
 };
 
 interface FormValueProps {

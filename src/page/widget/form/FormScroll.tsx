@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {Method} from '../../../core/Method';
-import {FormPlacesContext} from './FormPlace';
+import {FormPlacesContext, type PlacedView} from './FormPlace';
 
 export interface FormHandle {
   /** Says what is wrong with the row of that label, marks it and scrolls to it. Always false, for a check to return. */
@@ -35,7 +35,7 @@ const HEADROOM = 20;
 export const FormScroll = ({style, ref, children}: FormScrollProps) => {
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
-  const [places] = useState(() => new Map<string, View>());
+  const [places] = useState(() => new Map<string, PlacedView>());
   const [refused, setRefused] = useState<{refused: string; message: string}>();
   const context = useMemo(
     () => ({places, ...refused, forgive: () => setRefused(undefined)}),
@@ -44,12 +44,12 @@ export const FormScroll = ({style, ref, children}: FormScrollProps) => {
 
   useImperativeHandle(ref, () => {
     const scrollTo = (name: string) => {
-      if (!content.current) return;
-      places
-        .get(name)
-        ?.measureLayout(content.current, (_left, top) =>
-          scroll.current?.scrollTo({y: Math.max(top - HEADROOM, 0)}),
-        );
+      const place = places.get(name);
+      if (!content.current || !place) return;
+      place.unfold();
+      place.view.measureLayout(content.current, (_left, top) =>
+        scroll.current?.scrollTo({y: Math.max(top - HEADROOM, 0)}),
+      );
     };
     const refuse = (label: string, message: string) => {
       Method.showToast(message);

@@ -1,4 +1,4 @@
-import {memo, type ReactElement, type Ref} from 'react';
+import type {ReactElement, Ref} from 'react';
 import {FlatList, type FlatListProps} from 'react-native';
 import {RefreshControl} from './RefreshControl';
 
@@ -40,17 +40,14 @@ export const RowList = <Row,>({
       keyExtractor={keyByPlace}
       onEndReachedThreshold={0.2}
       {...rest}
+      // Has it draw with one function as long as `renderItem` and `extraData` stay. Its types don't know this.
+      {...{strictMode: keepsRows}}
       data={rows}
       refreshControl={
         onRefresh ? <RefreshControl refreshing={Boolean(refreshing)} onRefresh={onRefresh} /> : undefined
       }
-      renderItem={({item, index}) =>
-        keepsRows ? (
-          <StandingRow extraData={extraData} index={index} item={item} renderItem={renderItem} />
-        ) : (
-          renderItem({item, index})
-        )
-      }
+      extraData={extraData}
+      renderItem={renderItem}
       // The end of an empty list shows from the start, and has no next page.
       onEndReached={event => {
         if (rows.length) onEndReached?.(event);
@@ -60,12 +57,3 @@ export const RowList = <Row,>({
 };
 
 const keyByPlace = (_entry: unknown, index: number) => `item_view_${index}`;
-
-interface StandingRowProps<Row> extends RowProps<Row> {
-  item: Row;
-  index: number;
-}
-
-const StandingRow = memo(<Row,>({item, index, renderItem}: StandingRowProps<Row>) =>
-  renderItem({item, index}),
-) as <Row>(props: StandingRowProps<Row>) => ReactElement | null;

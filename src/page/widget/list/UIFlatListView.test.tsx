@@ -13,9 +13,11 @@ import {
   wait,
 } from '../../../../host/testing/openScreen';
 import {EventBus} from '../../../core/EventBus';
-import {number, pagedService} from '../../../core/http/service';
+import {ResultData} from '../../../core/http/ResultData';
+import {number, pagedService, service} from '../../../core/http/service';
 import {openPage} from '../../../core/navigation/openPage';
 import type {Class} from '../../../core/utils/objectMapper';
+import {submit} from '../page/Run';
 import {UIButton} from '../UIButton';
 import {type ListHandle, UIFlatListView, type UIFlatListViewProps} from './UIFlatListView';
 
@@ -241,6 +243,21 @@ test('a refreshed row keeps nothing of the entry that stood there', async () => 
   expect(shown()).toEqual(['账单1的明细']);
   await press('已确认');
   expect(shown()).toEqual(['已确认账单1']);
+});
+
+test('a change that the list does not show yet can be made again once it has loaded anew', async () => {
+  const CONFIRM = 'ams-app/capacity/bill/confirm';
+  class ReqConfirm extends service(CONFIRM, {}, ResultData) {}
+  const confirm = (row: Bill) => submit(undefined, 'confirm bill', new ReqConfirm({}), {row});
+  answer(1);
+  host.backEnd.reply(CONFIRM, {});
+  await openBills({renderItemView: bill => <UIButton text="确认" onPress={() => void confirm(bill)} />});
+  await press('确认');
+  await press('确认');
+  expect(host.sent(CONFIRM)).toHaveLength(1);
+  await pullToRefresh();
+  await press('确认');
+  expect(host.sent(CONFIRM)).toHaveLength(2);
 });
 
 test('nothing is said once the user has left', async () => {

@@ -18,7 +18,7 @@ import {Empty, LoadFailed} from './Empty';
 import {fetchPage, type PageSource} from './fetchPage';
 import {type FooterProps, LoadStateFooter} from './Footer';
 import {RowList} from './RowList';
-import {usePages} from './usePages';
+import {type PageLoader, usePages, useShown} from './usePages';
 import {useScrolledToEnd} from './useScrolledToEnd';
 
 export interface ListHandle<Row = unknown> {
@@ -43,6 +43,8 @@ export interface UIFlatListViewProps<Row> extends PageSource<Row>, Pick<FlatList
   autoRefresh?: boolean;
   /** Loads anew at this event. */
   reloadOn?: string;
+  /** The user has pulled the list down: what stands over it is to be loaded anew, too. */
+  onPull?: () => void;
   /** Loads anew when the user comes back to the screen, which may have changed the rows meanwhile. */
   reloadOnFocus?: boolean;
   /** Give the same function at each drawing, or all rows are drawn anew. */
@@ -64,6 +66,7 @@ export const UIFlatListView = <Row extends object>({
   autoRefresh = Boolean(load),
   reloadOn,
   reloadOnFocus = false,
+  onPull,
   renderItemView,
   extraData,
   emptyComponentView = <Empty style={styles.empty} />,
@@ -75,7 +78,7 @@ export const UIFlatListView = <Row extends object>({
   ref,
   ...source
 }: UIFlatListViewProps<Row>) => {
-  const {loader, state, rows, outcome, keyExtractor} = usePages<Row>((pageNo, extra) =>
+  const {loader, rows, outcome, isRefreshing, keyExtractor} = usePages<Row>((pageNo, extra) =>
     fetchPage({load, ...source}, pageNo, extra),
   );
   const list = useRef<FlatList<Row>>(null);
@@ -116,21 +119,32 @@ export const UIFlatListView = <Row extends object>({
       ListEmptyComponent={
         outcome === 'loaded' ? emptyComponentView : outcome && <LoadFailed style={styles.empty} />
       }
-      ListFooterComponent={rows.length ? <LoadStateFooter state={state} {...footer} /> : null}
+      ListFooterComponent={rows.length ? <PagesFooter loader={loader} {...footer} /> : null}
       ListHeaderComponent={ListHeaderComponent}
       contentContainerStyle={contentContainerStyle}
       data={rows}
       extraData={extraData}
       keyExtractor={keyExtractor}
       ref={list}
-      refreshing={state === 'REFRESHING'}
+      refreshing={isRefreshing}
       renderItem={renderItem}
       style={style}
-      onRefresh={() => void loader.refresh()}
+      onRefresh={() => {
+        onPull?.();
+        void loader.refresh();
+      }}
       {...(source.endless ? scrolledToEnd : {onEndReached: loadMore})}
     />
   );
 };
+
+interface PagesFooterProps<Row> extends Pick<FooterProps, 'loadingText' | 'noMoreText'> {
+  loader: PageLoader<Row>;
+}
+
+const PagesFooter = <Row,>({loader, ...texts}: PagesFooterProps<Row>) => (
+  <LoadStateFooter state={useShown(loader, shown => shown.state)} {...texts} />
+);
 
 const useReloads = (reload: () => Promise<void>, event: string | undefined, onFocus: boolean) => {
   const navigation = useContext(NavigationContext);

@@ -1,5 +1,6 @@
 import {useCallback, useLayoutEffect, useState, useSyncExternalStore} from 'react';
 import type {PageList} from '../../../core/http/PageList';
+import {Listeners} from '../../../core/Listeners';
 import {Method} from '../../../core/Method';
 import type {LoadState} from './LoadState';
 
@@ -14,7 +15,7 @@ export type LoadedPage<Row> = Page<Row> | FailedPage;
 export type LoadPage<Row> = (pageNo: number, extra?: object) => Promise<LoadedPage<Row>>;
 
 /** Collects the pages of a list. Only the newest exchange counts: what is under way for an earlier filter is dropped. */
-class PageLoader<Row> {
+export class PageLoader<Row> extends Listeners {
   shown = {
     state: 'IDLE' as LoadState,
     rows: [] as Row[],
@@ -32,8 +33,6 @@ class PageLoader<Row> {
   private isOutdated = false;
   private newest = 0;
   private loadPage!: LoadPage<Row>;
-  /** Absent once the list is gone. */
-  private draw?: () => void;
 
   /** Asks the same again. */
   refresh = (extra?: object): Promise<void> => {
@@ -59,18 +58,12 @@ class PageLoader<Row> {
     this.loadPage = loadPage;
   }
 
-  follow = (draw: () => void) => {
-    this.draw = draw;
-    return () => {
-      this.draw = undefined;
-    };
-  };
-
   private async load(extra?: object): Promise<void> {
     const exchange = ++this.newest;
     const asked = this.nextPage;
     const page = await this.loadPage(asked, extra);
-    if (!this.draw || exchange !== this.newest) return;
+    const isGone = !this.isFollowed();
+    if (isGone || exchange !== this.newest) return;
     if ('failure' in page) {
       this.show({
         state: 'IDLE',
@@ -86,37 +79,52 @@ class PageLoader<Row> {
   private take(page: Page<Row>, asked: number) {
     const {rows, refreshes} = this.shown;
     const {rootArray, nowPage, totalPage} = page;
+    // Asked for a page behind their last one, some services answer that one again.
+    if (asked > 1 && rootArray.length > 0 && isSame(this.page?.rootArray ?? [], rootArray)) {
+      this.show({state: 'ALL'});
+      return;
+    }
     this.page = page;
     this.isOutdated = false;
     this.nextPage = nowPage + 1;
-    const replaced = isSame(rows, rootArray) ? {} : {rows: rootArray, refreshes: refreshes + 1};
+    const isReplaced = asked === 1 && !isSame(rows, rootArray);
     this.show({
       state: nowPage < totalPage ? 'IDLE' : 'ALL',
       outcome: 'loaded',
-      ...(asked > 1 ? {rows: [...rows, ...rootArray]} : replaced),
+      // Also where they say the same: a press on a row that was asked for after a success begins anew.
+      rows: asked > 1 ? [...rows, ...rootArray] : rootArray,
+      refreshes: refreshes + Number(isReplaced),
     });
   }
 
   private show(change: Partial<typeof this.shown>) {
     this.shown = {...this.shown, ...change};
-    this.draw?.();
+    this.tell();
   }
 }
 
-/** Most users come back to a list in which nothing has changed: then it stands as it is. */
+/** Most users come back to a list in which nothing has changed: then what they have unfolded stays. */
 const isSame = (rows: unknown[], others: unknown[]) => JSON.stringify(rows) === JSON.stringify(others);
+
+/** Draws who reads it only when that has changed: a list draws all its rows each time. */
+export const useShown = <Row, Part>(
+  loader: PageLoader<Row>,
+  read: (shown: PageLoader<Row>['shown']) => Part,
+) => useSyncExternalStore(loader.follow, () => read(loader.shown));
 
 /** The pages that `loadPage` answers. Its newest version loads, so that it reads the owner's values of that time. */
 export const usePages = <Row>(loadPage: LoadPage<Row>) => {
   const [loader] = useState(() => new PageLoader<Row>());
   useLayoutEffect(() => loader.loadWith(loadPage));
-  const shown = useSyncExternalStore(loader.follow, () => loader.shown);
+  const rows = useShown(loader, shown => shown.rows);
+  const outcome = useShown(loader, shown => shown.outcome);
+  const isRefreshing = useShown(loader, shown => shown.state === 'REFRESHING');
 
   // A refreshed row is a new one: it must not keep what was typed or unfolded for another entry.
-  const {refreshes} = shown;
+  const refreshes = useShown(loader, shown => shown.refreshes);
   const keyExtractor = useCallback(
     (_entry: Row, index: number) => `item_view_${refreshes}_${index}`,
     [refreshes],
   );
-  return {loader, keyExtractor, ...shown};
+  return {loader, keyExtractor, rows, outcome, isRefreshing};
 };

@@ -13,6 +13,7 @@ import {SafeJson} from '../../../core/utils/SafeJson';
 import {DialogBuilder, dialogOf, type PageDialogParams, type Question, REFUSED} from './DialogBuilder';
 import {DialogViewBuilder} from './DialogViewBuilder';
 import {PassageNotice} from './PassageNotice';
+import {dateScreen} from './rowAge';
 import {UICustomViewsDialog} from './UICustomViewsDialog';
 import {UIDialog} from './UIDialog';
 
@@ -58,6 +59,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
 
   constructor(props: ScreenProps) {
     super(props);
+    dateScreen(this);
     this.state = {dialogShow: false, customViewDialog: false} as DialogFlags as State;
   }
 

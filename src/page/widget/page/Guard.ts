@@ -1,5 +1,5 @@
 import {taps} from '../../../core/usePress';
-import {isRow, isRowOlder, nextMoment} from './rowAge';
+import {isRow, isRowOlder, isScreenOlder, nextMoment} from './rowAge';
 
 /** No exchange takes longer, not even one that uploads photos: the host has forgotten to answer. */
 const LONGEST_MS = 120_000;
@@ -26,7 +26,7 @@ export class Guard {
   private tapAtLastAnswer = -1;
   /** After an acceptance: what a press on the form or row that still stands there has left to do. */
   private readonly rests = new WeakMap<object, unknown[]>();
-  private accepted?: {place: object; rest: unknown[]; moment: number};
+  private accepted?: {place?: object; kind: unknown; rest: unknown[]; moment: number};
 
   isSending() {
     return this.sendingSince !== undefined;
@@ -65,13 +65,20 @@ export class Guard {
     // The list may have loaded anew between the tap and the acceptance. Two rows may share a key.
     const isStale =
       accepted !== undefined &&
-      isRowOlder(place, accepted.moment) &&
-      JSON.stringify(place) === JSON.stringify(accepted.place);
+      (accepted.place
+        ? isRowOlder(place, accepted.moment) && JSON.stringify(place) === JSON.stringify(accepted.place)
+        : // He left the form while it was being sent, and has opened it again.
+          isScreenOlder(place, accepted.moment) && place.constructor === accepted.kind);
     return this.rests.get(place) ?? (isStale ? accepted.rest : undefined);
   }
 
   keepRest(place: object, rest: unknown[]) {
     this.rests.set(place, rest);
-    this.accepted = isRow(place) ? {place, rest, moment: nextMoment()} : undefined;
+    this.accepted = {
+      place: isRow(place) ? place : undefined,
+      kind: place.constructor,
+      rest,
+      moment: nextMoment(),
+    };
   }
 }

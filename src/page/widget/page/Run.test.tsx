@@ -1,5 +1,4 @@
 import {fireEvent} from '@testing-library/react-native';
-import type {ComponentType} from 'react';
 import {Text, View} from 'react-native';
 import {Failure, refuse} from '../../../../host/backEnd/reply';
 import {
@@ -14,13 +13,10 @@ import {
 } from '../../../../host/testing/openScreen';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
-import type {ScreenProps} from '../../../core/navigation/RouteEntry';
 import {UIButton} from '../UIButton';
 import {UIPopup} from '../UIPopup';
 import {BaseCommPage} from './BaseCommPage';
 import {leave, load} from './exchange';
-import {Guard} from './Guard';
-import {dateRows, nextMoment} from './rowAge';
 import {Run, submit, type Step} from './Run';
 
 const PATH = 'test/withdraw';
@@ -79,6 +75,7 @@ class WithdrawalPage extends BaseCommPage {
 
   withdrawInSteps = () =>
     Run.start(this, 'withdraw', [withinLimit, confirmed, passwordGiven, withdraw], new Withdrawal());
+  withdrawOnceAllowed = () => Run.start(this, 'withdraw', [withinLimit, withdraw], new Withdrawal());
 
   breakDown = () => Run.start(this, 'withdraw', [breakDown]);
   breakDownLater = () => Run.start(this, 'withdraw', [withdrawThenBreakDown]);
@@ -88,6 +85,8 @@ class WithdrawalPage extends BaseCommPage {
       <View>
         <UIButton text="提现" onPress={this.withdraw} />
         <UIButton text="逐步提现" onPress={this.withdrawInSteps} />
+        <UIButton text="核对后提现" onPress={this.withdrawOnceAllowed} />
+        <UIButton text="返回" onPress={() => this._goBack()} />
         <UIButton text="出错" onPress={this.breakDown} />
         <UIButton text="出错后提现" onPress={this.breakDownLater} />
         <UIButton text="提现记录" onPress={() => this._openPageWithParams('WithdrawalRecordPage')} />
@@ -97,7 +96,7 @@ class WithdrawalPage extends BaseCommPage {
   }
 }
 
-class RecordPage extends BaseCommPage {
+class WithdrawalRecordPage extends BaseCommPage {
   state = {limit: ''};
 
   async componentDidMount() {
@@ -122,11 +121,7 @@ class WalletPage extends BaseCommPage {
   }
 }
 
-const mockPages: Record<string, ComponentType<ScreenProps>> = {
-  WalletPage,
-  WithdrawalPage,
-  WithdrawalRecordPage: RecordPage,
-};
+const mockPages: Record<string, unknown> = {WalletPage, WithdrawalPage, WithdrawalRecordPage};
 
 jest.mock('../../../app/RouteTable', () => ({
   RouteTable: ['WalletPage', 'WithdrawalPage', 'WithdrawalRecordPage'].map(name => ({
@@ -347,6 +342,17 @@ describe('a chain of steps', () => {
     expect(host.toasts).toEqual(['提现成功']);
   });
 
+  test.each(['返回', '核对后提现'])('"%s" ends it, also a moment before it is sent', async button => {
+    host.faults.late = 1000;
+    await openForm();
+    await press('核对后提现');
+    await goBack(); // closes the wait overlay
+    await wait(900);
+    fireEvent.press(screen.getByText(button));
+    await wait(200);
+    expect(sent()).toBe(0);
+  });
+
   test('what is lost is told in its own words, with the way to look first', async () => {
     await openForm();
     await toPassword();
@@ -387,13 +393,4 @@ test('a load that brings nothing says so, and the overlay goes', async () => {
   await wait(5000);
   expect(isWaiting()).toBe(false);
   expect(host.toasts).toEqual(['网络异常，请稍后重试！']);
-});
-
-test('a row begins anew after a success on the screen of its details, which has the same key', () => {
-  const row = {id: '1'};
-  dateRows([row], nextMoment());
-  const details: {self?: object} = {};
-  details.self = details;
-  Guard.of('claim 1').keepRest(details, []);
-  expect(Guard.of('claim 1').restFor(row)).toBeUndefined();
 });

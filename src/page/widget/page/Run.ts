@@ -3,9 +3,11 @@ import {reportError} from '../../../core/errorReport';
 import {BaseResponse} from '../../../core/http/BaseResponse';
 import {isHandled} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
+import {isOpen} from '../../../core/navigation/closeScreen';
 import {openPage} from '../../../core/navigation/openPage';
 import type {ScreenName} from '../../../core/navigation/ScreenName';
 import {waitSwitch} from '../../../core/overlay/waitOverlay';
+import {endPause} from '../../../core/pause';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import type {BaseCommPage} from './BaseCommPage';
 import {REFUSED} from './DialogBuilder';
@@ -211,6 +213,9 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
    * user is sent to look first, and the next press may send again.
    */
   async send<Answer>(exchange: Exchange<Answer>, {lost}: Options<Answer> = {}) {
+    // He may have pressed anew, or left, a moment ago.
+    endPause();
+    if (this.page && !isOpen(this.page.props)) this.end();
     if (this.isOver) return undefined;
     this.hasSent = true;
     const tell = typeof lost === 'function' ? lost : () => tellLost(lost);

@@ -7,6 +7,13 @@ const askedAt = new WeakMap<object, number>();
 /** To be called with the rows of a list, and the moment at which they were asked for. */
 export const dateRows = (rows: object[], moment: number) => rows.forEach(row => askedAt.set(row, moment));
 
+const openedAt = new WeakMap<object, number>();
+
+export const dateScreen = (screen: object) => openedAt.set(screen, nextMoment());
+
+/** Whether a screen was open before that moment, so that it still shows what was there before. */
+export const isScreenOlder = (screen: object, moment: number) => (openedAt.get(screen) ?? Infinity) < moment;
+
 /** Whether it is a row of a list, and not a screen. */
 export const isRow = (place: object) => askedAt.has(place);
 

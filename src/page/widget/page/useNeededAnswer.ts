@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import type {ExchangeOptions} from './exchange';
 import type {Run} from './Run';
 import {type AnswerOptions, type Asked, useAnswer} from './useAnswer';
 
@@ -14,8 +15,8 @@ export const useNeededAnswer = <Data extends object>(
 ) => {
   const first = useAnswer(request, options);
   const [later, setLater] = useState<Data>();
-  const ask = async (run: Pick<Run, 'load'>) => {
-    const found = request ? await run.load(request) : undefined;
+  const ask = async (run: Pick<Run, 'load'>, told?: ExchangeOptions) => {
+    const found = request ? await run.load(request, told) : undefined;
     if (found) setLater(found);
     return found;
   };

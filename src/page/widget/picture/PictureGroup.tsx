@@ -2,6 +2,7 @@ import {type ReactNode, type Ref, useImperativeHandle, useState} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {Method} from '../../../core/Method';
 import {FormPlace} from '../form/FormPlace';
+import {useCheck} from '../form/useCheck';
 import {EditablePictures, type ExampleIcons} from './EditablePictures';
 import {type PictureSource, severalPictures} from './cameraAndAlbum';
 import type {UIImagePostItemProps} from './UIImagePostItem';
@@ -13,8 +14,6 @@ export interface PictureGroupHandle<Entry> {
   check: () => boolean;
   getImages: () => Entry[];
   clear: () => void;
-  /** The user would lose pictures, also those that are still on their way, or what he has deleted. */
-  isChanged: () => boolean;
 }
 
 export interface PictureGroupProps<Entry> extends ExampleIcons, Omit<PicturesOptions<Entry>, 'source'> {
@@ -34,6 +33,8 @@ export interface PictureGroupProps<Entry> extends ExampleIcons, Omit<PicturesOpt
   source?: PictureSource;
   rowSize?: number;
   edit?: boolean;
+  /** Writes the pictures into the form in which the group stands, once its button is pressed. */
+  keep?: (form: never, pictures: Entry[]) => void;
   /** What a tap on a picture does, in place of showing it full screen. */
   lookImagePage?: UIImagePostItemProps<Entry>['lookImagePage'];
   frameOf?: UIImagePostItemProps<Entry>['frameOf'];
@@ -62,6 +63,7 @@ export const PictureGroup = <Entry,>({
   source = severalPictures(),
   rowSize,
   edit,
+  keep,
   lookImagePage,
   frameOf,
   exampleIcon,
@@ -83,20 +85,29 @@ export const PictureGroup = <Entry,>({
     return count > max ? messages.tooMany : undefined;
   };
 
-  useImperativeHandle(ref, () => ({
-    check: () => {
-      if (!uploads.check()) return false;
-      const fault = findFault();
-      if (fault) Method.showToast(fault);
-      setRefusal(fault);
-      return !fault;
+  const check = () => {
+    if (!uploads.check()) return false;
+    const fault = findFault();
+    if (fault) Method.showToast(fault);
+    setRefusal(fault);
+    return !fault;
+  };
+  useCheck(
+    form => {
+      // What the user cannot change, he cannot put right.
+      if (edit !== false && !check()) return false;
+      keep?.(form as never, list.entries);
+      return true;
     },
+    {isChanged: () => pictures.waiting.length > 0 || list.isChanged()},
+  );
+  useImperativeHandle(ref, () => ({
+    check,
     getImages: () => list.entries,
     clear: () => {
       uploads.clear();
       list.clear();
     },
-    isChanged: () => pictures.waiting.length > 0 || list.isChanged(),
   }));
 
   const star = <Text style={look.star}>*</Text>;

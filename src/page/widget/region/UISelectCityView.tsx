@@ -137,9 +137,9 @@ export const UISelectCityView = ({
       <View style={[styles.panel, style]}>
         {showDestinationView && (
           <RegionBand title={maxSelectNum > 0 ? `${title}(最多可选择${maxSelectNum}个)` : title}>
-            {selection.map((choice, index) => (
+            {selection.map(choice => (
               <RegionChip
-                key={index}
+                key={JSON.stringify(choice)}
                 text={choiceName(choice)}
                 icon="icon_close"
                 onPress={() => setSelection(dropChoice(choice, current.current))}

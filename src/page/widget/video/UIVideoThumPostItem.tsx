@@ -37,6 +37,7 @@ export const UIVideoThumPostItem = <Video,>({
   max,
   rowSize = 4,
   choosePic,
+  transformUrl,
   style,
   ...actions
 }: UIVideoThumPostItemProps<Video>) => {
@@ -44,7 +45,14 @@ export const UIVideoThumPostItem = <Video,>({
   return (
     <View style={[styles.grid, style]}>
       {items.map((item, index) => (
-        <UIVideoThumItem key={index} index={index} item={item} size={size} {...actions} />
+        <UIVideoThumItem
+          key={transformUrl(item)}
+          index={index}
+          item={item}
+          size={size}
+          transformUrl={transformUrl}
+          {...actions}
+        />
       ))}
       {actions.edit && items.length < max && (
         <UITouchableOpacity accessibilityLabel="添加视频" onPress={choosePic}>

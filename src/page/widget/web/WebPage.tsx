@@ -1,12 +1,13 @@
 import {type Ref, useImperativeHandle, useRef} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {WebView} from 'react-native-webview';
+import {siteOf} from '../../../core/http/webPage';
 import {ButtonRow} from '../Card';
 import {colour, look} from '../look';
 
 export interface WebPageHandle {
-  /** Posts the text to the page, exactly as it is. */
-  answer: (text: string) => void;
+  /** Posts the text, exactly as it is, to the page if it is still one of the site `to`: a link may have led elsewhere. */
+  answer: (text: string, to: string) => void;
 }
 
 export interface WebPageProps {
@@ -24,12 +25,14 @@ export interface WebPageProps {
 export const WebPage = ({url, onMessage, onBack, log, ref}: WebPageProps) => {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({
-    answer: text => {
+    answer: (text, to) => {
       // JSON leaves two line ends that a script does not allow within a text.
       const literal = JSON.stringify(text).replace(/[\u2028\u2029]/g, end =>
         end === '\u2028' ? '\\u2028' : '\\u2029',
       );
-      view.current?.injectJavaScript(`window.postMessage(${literal}, '*'); true;`);
+      // The page that asked may lie in a frame of another site's, and the script runs in that one.
+      const isForeign = `window.location && window.location.origin !== ${JSON.stringify(siteOf(to))}`;
+      view.current?.injectJavaScript(`${isForeign} || window.postMessage(${literal}, '*'); true;`);
     },
   }));
   return (
@@ -56,7 +59,7 @@ export const WebPage = ({url, onMessage, onBack, log, ref}: WebPageProps) => {
       onError={({nativeEvent}) => log(`web加载异常:${JSON.stringify(nativeEvent)}`)}
       onLoadEnd={() => log('WebView加载结束')}
       onLoadStart={() => log('WebView开始加载')}
-      onMessage={({nativeEvent: {data, url: from}}) => {
+      onMessage={({nativeEvent: {data, url: from = url}}) => {
         if (!data) return;
         log(`接受消息:${data}`);
         onMessage(data, from);

@@ -5,7 +5,7 @@ import type {WebPageProps} from './WebPage';
 export const WebPage = ({url, onMessage, ref}: WebPageProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({
-    answer: text => frame.current?.contentWindow?.postMessage(text, '*'),
+    answer: (text, to) => frame.current?.contentWindow?.postMessage(text, to),
   }));
   const hear = useEffectEvent(({source, data, origin}: MessageEvent) => {
     if (source === frame.current?.contentWindow && typeof data === 'string') onMessage(data, origin);

@@ -1,0 +1,37 @@
+import {FormCard} from '../../shipments/form/FormCard';
+import {useCheck} from '../../widget/form/useCheck';
+import {quiet} from '../../widget/page/exchange';
+import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
+import {BillReceiptTypeView} from './BillReceiptTypeView';
+import {ReqQueryReceivePayTypeShowConfig} from './payRequests';
+
+interface SettlementCardProps {
+  orderId?: string;
+  /** The number of an order of another system. */
+  sourceId?: string;
+  /** "1" a receipt, "2" one that was sent back, "3" its correction. */
+  scene: '1' | '2' | '3';
+  /** A change of this asks again. */
+  also?: unknown;
+}
+
+const PLACE = '结算方式';
+
+/** How the freight is paid, where the platform leaves the choice to the carrier. */
+export const SettlementCard = ({orderId, sourceId, scene, also}: SettlementCardProps) => {
+  const request = orderId && new ReqQueryReceivePayTypeShowConfig({orderId, scene});
+  const [config, ask] = useNeededAnswer(request, {also, keeps: true});
+
+  // The freight must not go where the carrier has not seen it go.
+  useCheck(async (_form, run) => {
+    const isUnseen = !config && (await ask(run, quiet))?.isShowPayMent();
+    return !isUnseen || (await run.refuse('请确认结算方式后重新提交')) || PLACE;
+  });
+
+  if (!config?.isShowPayMent()) return null;
+  return (
+    <FormCard place={PLACE}>
+      <BillReceiptTypeView orderId={orderId} payTypeConfig={config} sourceId={sourceId} />
+    </FormCard>
+  );
+};

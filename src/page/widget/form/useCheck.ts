@@ -1,0 +1,37 @@
+import {useContext, useEffect, useEffectEvent} from 'react';
+import {PlaceContext} from './FormPlace';
+import {FormSectionsContext, type SectionCheck} from './FormSections';
+
+interface CheckOptions {
+  /** In place of the `FormPlace` around the section. */
+  place?: string;
+  /** Whether the user would lose something by leaving. */
+  isChanged?: () => boolean;
+}
+
+/**
+ * A section's part in the press of the button: it writes its values into what is sent, or tells what is wrong.
+ *
+ *   useCheck((form: ShipmentUI) => {
+ *     form.remark = remark;
+ *     return isPlainRemark(remark);
+ *   });
+ */
+export const useCheck = <Form>(
+  check: SectionCheck<Form>,
+  {place, isChanged = () => false}: CheckOptions = {},
+) => {
+  const sections = useContext(FormSectionsContext);
+  const around = useContext(PlaceContext).name;
+  const latestCheck = useEffectEvent(check);
+  const latestChanged = useEffectEvent(isChanged);
+  useEffect(
+    () =>
+      sections?.add({
+        place: place ?? around,
+        check: (form, run) => latestCheck(form, run),
+        isChanged: () => latestChanged(),
+      }),
+    [around, place, sections],
+  );
+};
