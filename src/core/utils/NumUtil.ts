@@ -6,21 +6,22 @@ export const amount = (value: number | MaybeText): number => Number.parseFloat(S
 /** A sum or difference as people write it: 12.5, and 0.3 for 0.1 + 0.2. */
 export const shortest = (value: number, places = 6): string => String(Number(value.toFixed(places)) || 0);
 
-interface NumberRule {
+export interface NumberRule {
   decimals: number;
-  /** So many at most before the point, and no needless zero in front. */
+  /** At most this many before the point. */
   digits?: number;
   most?: number;
 }
 
 /**
- * For an input that `accepts` a number. "12." passes, being on the way to "12.5". Where only whole numbers will do, the
- * point must be typed all the same, for `isWhole` to refuse it: without it 12.5 would become 125, key by key.
+ * What an input for a number takes of what was typed; undefined where it refuses that. People type ".5", and copy 08.60
+ * from a weighbill: it takes "0.5" and "8.60". "12." passes, being on the way to "12.5". Where only whole numbers will
+ * do, the point must be typed all the same, for `isWhole` to refuse it: without it 12.5 would become 125, key by key.
  */
-export const numberTyped = ({decimals, digits, most = Infinity}: NumberRule) => {
-  const whole = digits ? `(0|[1-9]\\d{0,${digits - 1}})` : '\\d+';
-  const pattern = new RegExp(`^${whole}(\\.\\d{0,${decimals}})?$`);
-  return (text: string) => text === '' || (pattern.test(text) && Number(text) <= most);
+export const numberTyped = (typed: string, {decimals, digits, most = Infinity}: NumberRule) => {
+  const text = typed.replace(/^\./, '0.').replace(/^0+(?=\d)/, '');
+  const pattern = new RegExp(`^\\d{1,${digits ?? ''}}(\\.\\d{0,${decimals}})?$`);
+  return text === '' || (pattern.test(text) && Number(text) <= most) ? text : undefined;
 };
 
 /** "150.00", as services write it, is whole, too. */

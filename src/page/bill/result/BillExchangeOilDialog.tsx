@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Method} from '../../../core/Method';
-import {isWhole, numberTyped} from '../../../core/utils/NumUtil';
+import {isWhole} from '../../../core/utils/NumUtil';
 import {type AgreementHandle, AgreementView} from '../../common/agreement/AgreementView';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {ButtonRow} from '../../widget/Card';
@@ -124,12 +124,7 @@ export const BillExchangeOilDialog = ({orderId, offer, onClose}: BillExchangeOil
         </FormRow>
       ) : (
         <FormRow label={`${amountLabel}(元)`}>
-          <FormInput
-            accepts={numberTyped({decimals: 2})}
-            keyboardType="numeric"
-            value={money}
-            onChangeText={setMoney}
-          />
+          <FormInput number={{decimals: 2}} value={money} onChangeText={setMoney} />
         </FormRow>
       )}
       <AgreementView keys={[EAgreementType.OIL]} ref={agreement} style={styles.row} tracked={false} />

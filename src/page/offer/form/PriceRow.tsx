@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {Text} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
-import {amount, numberTyped} from '../../../core/utils/NumUtil';
+import {amount} from '../../../core/utils/NumUtil';
 import {CalmInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
@@ -90,8 +90,7 @@ export const PriceRow = ({label, cap, askForCap, mayBeFixed = false, isIntegerOn
       ) : (
         <CalmInput
           // A price above the cap may be typed, and is refused: without its last digit 2450 would become 245.
-          accepts={numberTyped({decimals: 2, most: 9999999999})}
-          keyboardType="numeric"
+          number={{decimals: 2, most: 9999999999}}
           value={price}
           onChangeText={change}
         />

@@ -3,7 +3,7 @@ import {Text} from 'react-native';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {dateFormat} from '../../../core/utils/DateUtils';
-import {amount, numberTyped} from '../../../core/utils/NumUtil';
+import {amount} from '../../../core/utils/NumUtil';
 import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {UIDatePickerItemView} from '../../widget/form/UIDatePickerItemView';
 import {look} from '../../widget/look';
@@ -70,11 +70,7 @@ export const OrderOfflineOfferMoneyWeightPacketView = () => {
         <>
           <UIDatePickerItemView title="预计到厂时间" onSelect={setArrival} />
           <FormRow label="车辆可装载吨位">
-            <FormInput
-              accepts={numberTyped({decimals: 4})}
-              value={vehicleLoad}
-              onChangeText={setVehicleLoad}
-            />
+            <FormInput number={{decimals: 4}} value={vehicleLoad} onChangeText={setVehicleLoad} />
             <Text style={[look.text, UNIT]}>吨</Text>
           </FormRow>
         </>

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import {Method} from '../../../core/Method';
-import {amount, numberTyped} from '../../../core/utils/NumUtil';
+import {amount} from '../../../core/utils/NumUtil';
 import {countsVehicles, isOwnDate, Plan, type RsqQueryPresetPlanInfo} from '../../common/pick/presetPlans';
 import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {ReqDepositInfoBatchGoods, ReqQueryPresetHugeOrderConfig} from '../../pick/amount/amountRequests';
@@ -102,12 +102,7 @@ export const OrderReleasePlanDialog = (props: OrderReleasePlanDialogProps) => {
                   note={most && `每单承运不得超过${most}${unit}`}
                   style={styles.quantity}
                 >
-                  <FormInput
-                    accepts={numberTyped({decimals: 4})}
-                    keyboardType="numeric"
-                    value={quantity}
-                    onChangeText={setQuantity}
-                  />
+                  <FormInput number={{decimals: 4}} value={quantity} onChangeText={setQuantity} />
                   <Text style={styles.unit}>{unit}</Text>
                 </FormRow>
               )}

@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {dateFormat} from '../../../core/utils/DateUtils';
-import {amount, numberTyped} from '../../../core/utils/NumUtil';
+import {amount} from '../../../core/utils/NumUtil';
 import {
   countsVehicles,
   Plan,
@@ -36,8 +36,6 @@ interface State {
 
 const PLANNED = 0;
 const OTHER = 1;
-
-const isWeight = numberTyped({decimals: 4});
 
 /** When a part of a batch order is loaded, and how much of it. */
 export class DetailLoadGoodsPage extends BaseCommPage<State> {
@@ -122,8 +120,7 @@ export class DetailLoadGoodsPage extends BaseCommPage<State> {
         note={most && amount(most) < 1e9 ? `每单承运不得超过${most}${this.unit}` : undefined}
       >
         <FormInput
-          accepts={isWeight}
-          keyboardType="numeric"
+          number={{decimals: 4}}
           value={weight}
           onChangeText={text => this.setState({weight: text})}
         />

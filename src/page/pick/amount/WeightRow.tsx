@@ -1,5 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {amount, numberTyped} from '../../../core/utils/NumUtil';
+import {amount} from '../../../core/utils/NumUtil';
 import {CalmInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
 import {NO_LIMIT} from './amountRequests';
@@ -49,8 +49,7 @@ export const WeightRow = ({
           <>
             <CalmInput
               // Too much may be typed, and is refused: without its last digit 45 would become 4.
-              accepts={numberTyped({decimals: 4, most: Number(NO_LIMIT)})}
-              keyboardType="numeric"
+              number={{decimals: 4, most: Number(NO_LIMIT)}}
               value={value}
               onChangeText={onChange}
             />

@@ -9,6 +9,7 @@ import {
   pages,
   press,
   screen,
+  typeKeys,
   wait,
 } from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
@@ -270,6 +271,17 @@ describe('a premium bid', () => {
     await press('我要加价');
     await press('+3元/吨');
     screen.getByText('4090.50 元/车');
+  });
+
+  test('is a whole number: 12.5 does not become 125', async () => {
+    await openAsCarrier({premiumBidEntry: '1'});
+    await press('我要加价');
+    await press('加价有效时间');
+    await press('2小时');
+    await typeKeys('本次加价', '12.5');
+    await press('确认加价');
+    expect(host.toasts).toEqual(['加价金额请输入1-1000整数']);
+    expect(host.sent(BID)).toEqual([]);
   });
 
   test('that was refused leaves nothing for the next pick', async () => {

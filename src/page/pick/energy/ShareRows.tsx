@@ -1,7 +1,6 @@
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
-import {numberTyped} from '../../../core/utils/NumUtil';
 import type {TrackingParams} from '../../../core/tracking/PageParamStore';
 import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
@@ -26,7 +25,6 @@ interface ShareRowsProps {
 const TEST = {abtest: 1, abtitle: 1002};
 
 /** Only a whole one is taken, which the press tells: without its point, 12.5 would become 125. */
-const AMOUNT = numberTyped({decimals: 2});
 
 const names = {gas: '气品', oil: '油品'};
 
@@ -90,9 +88,8 @@ export const ShareRows = ({
         >
           <Text style={look.text}>¥ </Text>
           <FormInput
-            accepts={AMOUNT}
+            number={{decimals: 2}}
             editable={opens.amount}
-            keyboardType="numeric"
             placeholder="金额不能超过不含税价40%"
             value={amount}
             onChangeText={text => onChange({amount: text})}

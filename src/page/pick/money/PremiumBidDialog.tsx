@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
+import {isWhole} from '../../../core/utils/NumUtil';
 import type {Premium} from '../check/Pick';
 import {orderOrigin} from '../../common/orderOrigin';
 import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
@@ -34,9 +35,6 @@ interface PremiumBidDialogProps {
 
 const PAGE = 'qdy_jjbj';
 const MOST = 1000;
-
-/** A whole number from 1 on. */
-const isPremium = (text: string) => text === '' || (/^[1-9]\d*$/.test(text) && Number(text) <= MOST);
 
 const explainValidity = () =>
   Method.showDialog({
@@ -83,6 +81,7 @@ export const PremiumBidDialog = ({
   };
   const confirm = () => {
     onEvent({...record, tableId: `${PAGE}_qrjj`});
+    if (!isWhole(amount) || !Number(amount)) return Method.showToast(`加价金额请输入1-${MOST}整数`);
     onConfirm({amount, hours, fee});
   };
 
@@ -91,8 +90,7 @@ export const PremiumBidDialog = ({
       <View style={styles.rows}>
         <FormRow label="本次加价">
           <FormInput
-            accepts={isPremium}
-            keyboardType="number-pad"
+            number={{decimals: 2, most: MOST}}
             placeholder="请输入加价金额"
             value={amount}
             onChangeText={setAmount}

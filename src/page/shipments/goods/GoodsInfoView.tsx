@@ -4,7 +4,7 @@ import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {FormPlace} from '../../widget/form/FormPlace';
 import {colour, look} from '../../widget/look';
 import type {EGoodInfo, TypedWeights} from './EGoodInfo';
-import {isQuantity, type Weighing, type WeightFault} from './weights';
+import {type Weighing, type WeightFault} from './weights';
 
 export interface GoodsInfoViewProps {
   detail: EGoodInfo;
@@ -120,7 +120,7 @@ export const WeighbillRow = ({
   unit,
   isEditable,
   isOptional = false,
-  decimals,
+  decimals = 6,
   note,
   error,
   errorText,
@@ -135,10 +135,9 @@ export const WeighbillRow = ({
     required={isEditable && !isOptional ? 'after' : undefined}
   >
     <FormInput
-      accepts={isQuantity(decimals)}
+      number={{decimals, digits: 10}}
       accessibilityLabel={accessibilityLabel || undefined}
       editable={isEditable}
-      keyboardType="numeric"
       style={!isEditable && styles.readOnly}
       {...input}
     />

@@ -1,20 +1,8 @@
 import {EGoodInfo} from './EGoodInfo';
-import {firstFault, isQuantity, totalWeight, weighingOf} from './weights';
+import {firstFault, sumOf, totalWeight, weighingOf} from './weights';
 
 const goodsOf = (fields: Partial<EGoodInfo>) =>
   Object.assign(new EGoodInfo(), {cargoId: 'C1', cargoName: '瓷砖', unit: '1', ...fields});
-
-test.each([
-  ['0', true],
-  ['12.', true],
-  ['9999999999.999999', true],
-  ['00', false],
-  ['012', false],
-  ['1.1234567', false],
-  ['12345678901', false],
-  ['-3', false],
-  ['1.2.3', false],
-])('an input takes %s: %s', (text, isTaken) => expect(isQuantity()(text)).toBe(isTaken));
 
 test('the net weight follows the gross and the tare one', () => {
   const goods = goodsOf({});
@@ -31,6 +19,9 @@ test('the net weight follows the gross and the tare one', () => {
     totalWeight([goodsOf({beforeDeliverCargoWeight: '10'}), goodsOf({beforeDeliverCargoWeight: '5.5'})]),
   ).toBe('15.5');
 });
+
+test('containers of 20.1 and 25.3 t weigh 45.4 t, and no trifle more', () =>
+  expect(sumOf([{weight: '20.1'}, {weight: '25.3'}], 'weight')).toBe(45.4));
 
 const gross = {uploadGrossAndTareWeightFlag: '1'};
 

@@ -1,14 +1,11 @@
-import {amount, numberTyped, shortest} from '../../../core/utils/NumUtil';
+import {amount, shortest} from '../../../core/utils/NumUtil';
 import type {EGoodInfo, TypedWeights} from './EGoodInfo';
 
-/** For an input that takes a quantity. */
-export const isQuantity = (decimals = 6) => numberTyped({decimals, digits: 10});
-
-/** Of a quantity that may be missing in some of them. */
+/** Of a quantity that may be missing in some of them: 45.4 for 20.1 and 25.3, which a computer adds up to a trifle more. */
 export const sumOf = <Field extends string>(records: Record<Field, string>[], quantity: Field) =>
-  records.reduce((sum, record) => sum + amount(record[quantity]), 0);
+  Number(shortest(records.reduce((sum, record) => sum + amount(record[quantity]), 0)));
 
-export const totalWeight = (goods: EGoodInfo[]) => shortest(sumOf(goods, 'beforeDeliverCargoWeight'));
+export const totalWeight = (goods: EGoodInfo[]) => String(sumOf(goods, 'beforeDeliverCargoWeight'));
 
 /** How the goods of an order are weighed. */
 export interface Weighing {

@@ -1,5 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {numberTyped, NumUtil, shortest} from '../../../core/utils/NumUtil';
+import {NumUtil, shortest} from '../../../core/utils/NumUtil';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {FormInput, FormOptions, FormRow} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
@@ -40,10 +40,7 @@ export const FormItemPayback = ({config, form, onChange, isCarpoolChild}: Paybac
           noteStyle={styles.warning}
         >
           <FormInput
-            accepts={numberTyped({decimals: 2})}
-            // The field may begin with a zero, after which the user types on.
-            filter={typed => typed.replace(/^0+(?=\d)/, '')}
-            keyboardType="numeric"
+            number={{decimals: 2}}
             placeholder={`请输入1-${mostOf(config, form)}整数`}
             value={String(form.breachMoney ?? '')}
             onChangeText={breachMoney => onChange({breachMoney})}

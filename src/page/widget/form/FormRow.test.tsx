@@ -13,3 +13,15 @@ test('typed text survives the drawings of its owner until that gives another val
   expect(input().props.value).toBe('李卫东');
   expect(onChangeText.mock.calls).toEqual([['王建军']]);
 });
+
+test.each([
+  ['', '.5', '0.5'],
+  ['', '08.60', '8.60'],
+  ['0', '31.2', '31.2'],
+  ['', '0.05', '0.05'],
+  ['', '1.2.34', '1.23'],
+])('behind "%s" the keys %s make %s', (value, keys, number) => {
+  render(<FormInput number={{decimals: 2}} value={value} />);
+  for (const key of keys) fireEvent.changeText(input(), input().props.value + key);
+  expect(input().props.value).toBe(number);
+});

@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {afterPause} from '../../../core/pause';
+import {type NumberRule, numberTyped} from '../../../core/utils/NumUtil';
 import {CheckMark} from '../CheckMark';
 import {colour, look} from '../look';
 import {TextBox, type TextBoxProps} from './TextBox';
@@ -103,8 +104,8 @@ const RowLabel = createContext('');
 
 export interface FormInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
-  /** False refuses what was typed: the input keeps its text, so that the user sees what will be sent. */
-  accepts?: (text: string) => boolean;
+  /** It takes a number, and refuses other keys: it keeps its text, so that the user sees what will be sent. */
+  number?: NumberRule;
   /** Makes the text that is taken from the one that was typed. */
   filter?: (typed: string) => string;
 }
@@ -113,7 +114,7 @@ export interface FormInputProps extends TextInputProps {
 export const FormInput = ({
   value = '',
   onChangeText,
-  accepts = () => true,
+  number,
   filter = typed => typed,
   accessibilityLabel,
   placeholder = '请输入',
@@ -124,8 +125,8 @@ export const FormInput = ({
   const {refused, forgive} = useContext(FormPlacesContext);
   const [text, setText] = useFollowed(value);
   const change = (typed: string) => {
-    const next = filter(typed);
-    if (!accepts(next)) return;
+    const next = number ? numberTyped(typed, number) : filter(typed);
+    if (next === undefined) return;
     setText(next);
     onChangeText?.(next);
     if (refused === label) forgive();
@@ -133,6 +134,7 @@ export const FormInput = ({
   return (
     <TextInput
       accessibilityLabel={accessibilityLabel ?? (label || undefined)}
+      keyboardType={number && 'numeric'}
       placeholder={placeholder}
       placeholderTextColor={colour.hint}
       // A long value wraps, but is still one line to who gets it.

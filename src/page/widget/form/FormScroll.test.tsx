@@ -11,7 +11,7 @@ beforeEach(() => jest.clearAllMocks());
 const WeightPage = () => (
   <FormScroll ref={form}>
     <FormRow label="实际卸货总量">
-      <FormInput accepts={text => /^\d*\.?\d{0,2}$/.test(text)} onChangeText={sent} />
+      <FormInput number={{decimals: 2}} onChangeText={sent} />
     </FormRow>
     <FormTextBox label="备注" maxLength={5} onChangeText={sent} />
     {['实际卸货总量', '备注'].map(label => (

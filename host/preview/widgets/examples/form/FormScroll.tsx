@@ -11,7 +11,7 @@ const Example = () => {
     <View style={{height: 260}}>
       <FormScroll ref={form}>
         <FormRow label="实际卸货总量" required="before">
-          <FormInput accepts={text => /^\d*\.?\d{0,2}$/.test(text)} keyboardType="numeric" />
+          <FormInput number={{decimals: 2}} />
         </FormRow>
         <FormRow label="装卸费金额" required="before">
           <FormInput keyboardType="numeric" />
