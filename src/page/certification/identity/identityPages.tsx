@@ -1,5 +1,4 @@
 import {Text} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {onEvent} from '../../../core/tracking/Tracking';
@@ -12,6 +11,7 @@ import {IdentityFooter} from '../help/IdentityFooter';
 import type {Licence, LicenceScreen, Opening, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUserUpgradeSaveLicense} from '../licence/licenceRequests';
+import {heard, sendPaper} from '../licence/sendPaper';
 import {type EUserLicense, ReqQueryUserLicense} from '../records/EUserLicense';
 import {ReqAuthIdCard, ReqUserPromote} from './authRequests';
 import {CONFIRM, idCardCard, idCardFields, isIDCardTakePhote} from './idCardPictures';
@@ -46,15 +46,10 @@ export const cardSaved =
       frontIdCardUrl,
       negativeIdCardUrl,
     };
-    const reply = await run.send(new ReqUserUpgradeSaveLicense({type: '1', idCard}));
+    const reply = await sendPaper(run, new ReqUserUpgradeSaveLicense({type: '1', idCard}));
     if (!reply) return false;
     if (reply.isSuccess()) {
-      finish(run.page, {
-        back: !fault,
-        callBack: () => run.page._setResult(),
-        event: Constant.event_certification_refresh,
-        payload: {},
-      });
+      finish(run.page, {back: !fault, ...heard(run.page)});
       return fault ? run.refuse(fault) : true;
     }
     const message = reply.getMsg() ?? '';

@@ -1,7 +1,17 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {idCards, users} from '../../../../host/backEnd/story/people';
 import {expectNoTraceOfPeople, scanIdCard} from '../../../../host/testing/idCard';
-import {host, openScreen, pages, press, screen, type} from '../../../../host/testing/openScreen';
+import {
+  goBack,
+  host,
+  isWaiting,
+  openScreen,
+  pages,
+  press,
+  screen,
+  type,
+  wait,
+} from '../../../../host/testing/openScreen';
 
 const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
 const SAVE = 'mms-app/platform/authentication/userUpgradeSaveLicense';
@@ -105,6 +115,28 @@ test('of a card with one wrong side only that one is asked for, and the other st
   expect(host.sent(UPDATE)).toEqual([{frontIdCardUrl: stored.frontIdCardUrl, negativeIdCardUrl: PHOTO}]);
 });
 
+test('why one side was rejected is told, also when the other one was taken before it had loaded', async () => {
+  host.login = {...users.boss};
+  host.backEnd.reply(CERTIFIED, async () => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    const fault = {negativeIdCardRiskAudit: 1, negativeIdCardRiskAuditContent: '国徽不完整'};
+    return {idCard: {...stored, ...fault, licenseStatus: '2'}};
+  });
+  await openScreen(AGAIN, {mode: 1});
+  // He need not wait.
+  expect(isWaiting()).toBe(true);
+  await goBack();
+  await scanIdCard();
+  await wait(3000);
+  screen.getByText('国徽不完整');
+});
+
+test('a rejected card that does not load is told', async () => {
+  host.backEnd.reply(CERTIFIED, () => Promise.reject(new Error('no network')));
+  await openScreen(AGAIN, {mode: 1});
+  expect(host.toasts).toEqual(['网络异常，请稍后重试！']);
+});
+
 test('an enterprise reads why its card was rejected as a whole', async () => {
   host.login = {...users.enterprise};
   host.backEnd.reply(CERTIFIED, {
@@ -139,7 +171,7 @@ test('a lost answer is no success', async () => {
   await openScreen(AGAIN, {mode: 2, rspQueryUserExpireLicenseB: record('3')}, opener);
   await press('提交上传');
   expect(String(host.surface('dialog'))).toContain('请先查看相关记录');
-  expect(opener).not.toHaveBeenCalled();
+  expect(host.toasts).toEqual([]);
   expect(pages()).toContain(AGAIN);
 });
 

@@ -61,10 +61,10 @@ const sidesOf = (card: Sides): Stored => {
       negativeIdCardUrl: isBackWrong ? '' : card.negativeIdCardUrl,
     }),
     unasked,
-    reason: reasonOf(
-      isFrontWrong ? card.frontIdCardRiskAuditContent : '',
-      isBackWrong ? card.negativeIdCardRiskAuditContent : '',
-    ),
+    findings: {
+      frontIdCardUrl: isFrontWrong ? reasonOf(card.frontIdCardRiskAuditContent) : '',
+      negativeIdCardUrl: isBackWrong ? reasonOf(card.negativeIdCardRiskAuditContent) : '',
+    },
   };
 };
 
@@ -79,7 +79,7 @@ const loadExpiring = async ({record}: Opening): Promise<Stored | undefined> => {
   return {type, values: withoutEmpty({frontIdCardUrl, negativeIdCardUrl}), isFixed: licenseState === '1'};
 };
 
-const certified = () => load(undefined, new ReqQueryUserLicense({type: '1'}), {...quiet, refused: 'toast'});
+const certified = () => load(undefined, new ReqQueryUserLicense({type: '1'}), {refused: 'toast'});
 
 const loadEnterprise = async ({record, given: opened}: Opening): Promise<Stored | undefined> => {
   const [licence, set] = await Promise.all([
@@ -90,7 +90,8 @@ const loadEnterprise = async ({record, given: opened}: Opening): Promise<Stored 
   const sides = set && sidesOf(enterpriseCard(set, (opened as IdentityParams).cysIDType));
   // The audit may have found fault with the whole card, not with one of its sides.
   const reason = reasonOf(licence?.licenseReason ?? '');
-  return reason && !sides?.reason ? {type, reason} : {...sides, type};
+  const isSideWrong = Object.values(sides?.findings ?? {}).some(Boolean);
+  return reason && !isSideWrong ? {type, reason} : {...sides, type};
 };
 
 const loadIdentity = async (opening: Opening): Promise<Stored | undefined> => {

@@ -54,6 +54,13 @@ export class LicenceForm {
     }
   }
 
+  /** The back end knows better than what was sent. What the user has typed since stays. */
+  correct(name: CheckName, sent: string | undefined, value: string) {
+    const key = this.key(name, this.tab);
+    const entry = this.entries.get(key);
+    if (entry?.value === sent) this.entries.set(key, {typedAt: 0, ...entry, value});
+  }
+
   /** The user has turned to that tab, and stays there. */
   turnTo(tab: CredentialsTab) {
     this.tab = tab;
@@ -73,6 +80,13 @@ export class LicenceForm {
   /** Whether the user has entered anything. */
   isTouched() {
     return this.moment > 0;
+  }
+
+  /** The same of one value, on whichever tab. */
+  isEntered(name: CheckName) {
+    return [CredentialsTab.Paper, CredentialsTab.Digital].some(tab =>
+      Boolean(this.entries.get(this.key(name, tab))?.typedAt),
+    );
   }
 
   /** All values, those of the chosen tab. */

@@ -1,11 +1,8 @@
 import {createRef} from 'react';
 import {Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
-import {EventBus} from '../../../core/EventBus';
 import {LanguageType} from '../../../core/language/LanguageType';
-import {Method} from '../../../core/Method';
-import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {onEvent} from '../../../core/tracking/Tracking';
+import {taps} from '../../../core/usePress';
 import {WheelPicker} from '../../../core/wheel/WheelPicker';
 import {ReqQueryDictConfig} from '../../common/dictConfig';
 import {BottomButton} from '../../widget/BottomButton';
@@ -14,10 +11,9 @@ import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {isShown, load, quiet} from '../../widget/page/exchange';
-import {finish} from '../../widget/page/finish';
+import {load, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {Run, type Step} from '../../widget/page/Run';
+import {Run} from '../../widget/page/Run';
 import type {SlotHandle} from '../../widget/picture/UIImageSingleFileView';
 import {BehaviorGuideHelper, type HelpLinks} from '../help/BehaviorGuideHelper';
 import {CertificationEvent, licenceEvents} from '../help/CertificationEvent';
@@ -31,16 +27,12 @@ import {
   type Stored,
   type Unreadable,
 } from './licence';
-import {
-  type CheckName,
-  type CheckValues,
-  type LincenseTipInfo,
-  ReqLicenseInputAccuracyCheck,
-} from './licenceCheck';
+import type {CheckName, CheckValues, LincenseTipInfo} from './licenceCheck';
 import {LicenceCard} from './LicenceCard';
 import {LicenceFields} from './LicenceFields';
 import {CredentialsTab, LicenceForm, slotName} from './LicenceForm';
 import {OcrFailTipDialog} from './OcrFailTipDialog';
+import {checked, complete, saved} from './saving';
 
 interface LicenceState extends HelpLinks {
   reason?: string;
@@ -51,6 +43,9 @@ interface LicenceState extends HelpLinks {
   /** Covered by the plate keyboard. */
   keyboard: number;
 }
+
+/** The host has forgotten to answer: the user enters himself what the picture says. */
+const LONGEST_READING_MS = 15_000;
 
 /**
  * The screen of every licence: it takes the pictures, has them read, lets the user correct what was misread, and has it
@@ -67,6 +62,9 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
   slots = new Map<string, SlotHandle | null>();
   state: LicenceState = {findings: {}, unasked: [], tips: {}, keyboard: 0};
 
+  /** The pictures that are being read, under their slots. */
+  private readonly unread = new Map<string, string>();
+  private tapAtLastReading = -1;
   private guide?: BehaviorGuideHelper;
   private failures = 0;
   private readonly limits: Record<string, number> = {};
@@ -92,12 +90,16 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
     const stored = await this.licence.load?.();
     if (!stored || !this.isUIWorking()) return;
     this.licence = this.describe(this.opening, stored);
+    const {reason, findings = {}, unasked = [], isFixed} = stored;
     const isFirst = !this.form.isTouched();
+    // What was found at fault is told until the user has another picture.
+    const open = this.pictures().filter(({name}) => !this.form.isEntered(name));
     this.form.store(stored.values ?? {}, stored.tab);
-    if (isFirst) {
-      const {reason, findings = {}, unasked = [], isFixed} = stored;
-      this.setState({reason, findings, unasked, isFixed});
-    }
+    this.setState({
+      reason: open.length ? reason : undefined,
+      findings: Object.fromEntries(open.map(({name}) => [name, findings[name]])),
+    });
+    if (isFirst) this.setState({unasked, isFixed});
     this.forceUpdate();
   }
 
@@ -140,13 +142,36 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
 
   // ---- Pictures ----
 
+  private askedSlots() {
+    return this.askedPictures().map(({name}) =>
+      slotName(name, this.form.isTwofold(name) ? this.form.tab : CredentialsTab.Paper),
+    );
+  }
+
   /** Whether none is on its way. Else the user has been told. */
   hasUploaded() {
-    const slots = this.askedPictures().map(({name}) => {
-      const tab = this.form.isTwofold(name) ? this.form.tab : CredentialsTab.Paper;
-      return this.slots.get(slotName(name, tab));
-    });
-    return slots.every(slot => slot?.check() ?? true);
+    return this.askedSlots().every(slot => this.slots.get(slot)?.check() ?? true);
+  }
+
+  /** Whether the user had what the pictures say before him when he tapped. */
+  hasSeenReadings() {
+    return taps.handled() > this.tapAtLastReading && !this.askedSlots().some(slot => this.unread.has(slot));
+  }
+
+  private async read(picture: Picture, tab: CredentialsTab, url: string) {
+    const slot = slotName(picture.name, tab);
+    this.unread.set(slot, url);
+    const end = () => {
+      if (this.unread.get(slot) === url) this.unread.delete(slot);
+    };
+    const patience = setTimeout(end, LONGEST_READING_MS);
+    try {
+      return await picture.read!(url, tab, this.form);
+    } finally {
+      clearTimeout(patience);
+      end();
+      this.tapAtLastReading = taps.latest();
+    }
   }
 
   takePicture = async (picture: Picture, tab: CredentialsTab, url: string) => {
@@ -159,7 +184,7 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
     }));
     this.guide?.recordUpload(picture.name);
     if (!picture.read) return;
-    const reading = await picture.read(url, tab, this.form);
+    const reading = await this.read(picture, tab, url);
     // The user has replaced or deleted it meanwhile.
     if (!this.isUIWorking() || this.form.value(picture.name, tab) !== url) return;
     if (reading) {
@@ -172,6 +197,7 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
   };
 
   deletePicture = ({name, clears = []}: Picture, tab: CredentialsTab) => {
+    this.unread.delete(slotName(name, tab));
     this.form.type(name, '', tab);
     // What both forms share stays with an electronic one.
     clears
@@ -233,7 +259,7 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
     const {kind, scope} = this.licence;
     if (scope) CertificationEvent.onEvent21088(scope, licenceEvents.submit);
     const key = `licence ${kind} ${this.opening.vehicleId}`;
-    void Run.start(this as LicencePage, key, [complete, checkedAndSaved], this.body());
+    void Run.start(this as LicencePage, key, [complete, checked, saved], this.body());
   };
 
   private leaveByArrow = () => {
@@ -312,70 +338,5 @@ const twofoldNames = ({cards}: Licence) =>
   cards.flatMap(({digital, pictures, twofold = []}) =>
     digital ? [...pictures.map(({name}) => name), ...twofold] : [],
   );
-
-const complete: Step<CheckValues, LicencePage> = run => {
-  const {page, form} = run;
-  const tell = (text: string) => {
-    Method.showToast(text);
-    return false;
-  };
-  if (!page.hasUploaded()) return false;
-  const picture = page.askedPictures().find(({name}) => !form[name]);
-  if (picture) {
-    const isDigital = page.form.tab === CredentialsTab.Digital;
-    const text = (isDigital && picture.missingDigital) || picture.missing;
-    return picture.isToldInDialog ? run.refuse(text) : tell(text);
-  }
-  const field = page.licence.fields?.find(({name, missing}) => missing && !form[name]?.trim());
-  if (!field?.missing) return true;
-  return page.scroll.current?.refuse(LanguageType.getTxt(field.label), field.missing) ?? tell(field.missing);
-};
-
-const checkedAndSaved: Step<CheckValues, LicencePage> = async run => {
-  const {page, form} = run;
-  const {check, refuse, save, next, done, event, leavesAll, wrongFields} = page.licence;
-  if (!check && !save) return run.go(next ?? []);
-  const refusal = refuse?.(form);
-  let tips: LincenseTipInfo | undefined;
-  const reply = await run.send(async () => {
-    const checked = check && (await new ReqLicenseInputAccuracyCheck(check(form)).request());
-    if (checked && !checked.isSuccess()) {
-      tips = checked.data?.data ?? {};
-      return checked;
-    }
-    Object.assign(form, corrected(checked?.data?.data));
-    const saving = refusal ? undefined : save?.(form);
-    return saving ? saving.request() : checked!;
-  });
-  if (!reply) return false;
-  if (!reply.isSuccess()) {
-    page.setState({tips: tips ?? {}});
-    const wrong = page.licence.fields?.find(({name}) => tips?.[`${name}Text`]);
-    if (!wrong) return run.refuse({msg: reply.getMsg()});
-    run.tellWhoHasLeft(tips?.[`${wrong.name}Text`]);
-    if (wrongFields) Method.showToast(wrongFields);
-    // The user may be looking at the pictures above the fields.
-    page.scroll.current?.scrollTo(LanguageType.getTxt(wrong.label));
-    return false;
-  }
-  if (refusal) return run.refuse(refusal);
-  if (next) return run.go(next);
-  if (event) EventBus.getInstance().fireEvent(event, {});
-  if (leavesAll && isShown(page)) RouterUtils.skipPopToPop();
-  finish(page, {
-    say: done ?? reply.getMsg(),
-    back: !leavesAll,
-    callBack: () => page._setResult(),
-    event: Constant.event_certification_refresh,
-    payload: {},
-  });
-  return true;
-};
-
-/** The back end may know the holder's name better. */
-const corrected = (values: LincenseTipInfo = {}): CheckValues => {
-  const {idCardName, qualificationLicName} = values;
-  return {...(idCardName && {idCardName}), ...(qualificationLicName && {qualificationLicName})};
-};
 
 const PLATE = {...look.name, padding: 14};

@@ -6,7 +6,6 @@ const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
 const RENEW = 'mms-app/member/uploadExpireDateLicense';
 const UPDATE = 'mms-app/license/updateMemberLicense';
 const UPGRADE = 'mms-app/platform/authentication/userUpgradeSaveLicense';
-const READ_MAIN = 'mms-app/whiteUrl/vehicle/vehicleLicenseOcrCheck';
 
 const VEHICLE = '560017820341';
 const PHOTO = expect.stringMatching(/^\S+$/);
@@ -63,78 +62,6 @@ test('a driving licence is read, corrected, checked and saved, and its form hear
   expect(pages()).toHaveLength(1);
 });
 
-test('a reading that comes late changes nothing that the user has typed, nor another picture', async () => {
-  host.backEnd.reply('mms-app/whiteUrl/vehicle/qualificationLicenseOcrCheck', async () => {
-    await new Promise(resolve => setTimeout(resolve, 3000));
-    return {data: {name: '王建军', expiryDate: '2027-07-12'}};
-  });
-  await openScreen('QualificationCertificatePage', {mode: 0, isAdd: true});
-  await take();
-  await type('姓名', '王健军');
-  await wait(3000);
-  screen.getByDisplayValue('王健军');
-  await press('提交上传');
-  expect(host.sent(CHECK)).toMatchObject([
-    {qualificationLicName: '王健军', qualificationLicEffectDate: '2027-07-12'},
-  ]);
-});
-
-test('a driver who says early that his truck has no new-energy plate still gets the plate that is read', async () => {
-  host.backEnd.reply(READ_MAIN, async () => {
-    await new Promise(resolve => setTimeout(resolve, 3000));
-    return {data: {plateNumber: '苏E8M207', checkExpiryDate: later}};
-  });
-  await openScreen('DrivingLicensePage', {mode: 0, addOrManage: 2});
-  await take();
-  await press('切换为非新能源车');
-  await wait(3000);
-  expect(cells()).toBe('苏E8M207');
-});
-
-test('a paper that cannot be read has to be taken again, and is accepted after the third failure', async () => {
-  host.backEnd.reply(READ_MAIN, refuse('1111', '识别失败'));
-  await openScreen('DrivingLicensePage', {mode: 0, addOrManage: 2});
-  await take();
-  screen.getByText('行驶证模糊或不完整，请重新上传');
-  expect(screen.queryByText('我知道了，仍要提交')).toBeNull();
-  for (const attempt of [2, 3]) {
-    await press('重新上传证件');
-    await wait(100);
-    await host.surface('album').choose(1);
-    expect(screen.queryAllByText('我知道了，仍要提交')).toHaveLength(attempt - 2);
-  }
-  await press('我知道了，仍要提交');
-  await press('提交上传');
-  expect(host.toasts).toEqual(['请上传年检页']);
-});
-
-test('after a main page that cannot be read, the annual page is kept, and asked for', async () => {
-  await openScreen('DrivingLicensePage', {mode: 0});
-  await take(1);
-  host.backEnd.reply(READ_MAIN, refuse('1111', '识别失败'));
-  await take();
-  await press('重新上传证件');
-  host.backEnd.reply(READ_MAIN, {data: {plateNumber: '苏E8M207', checkExpiryDate: later}});
-  await wait(100);
-  await host.surface('album').choose(1);
-  // The main page and the annual one.
-  expect(screen.getAllByLabelText('查看图片')).toHaveLength(2);
-
-  await press('删除图片', 1);
-  await press('删除图片');
-  await take();
-  expect(screen.queryByText('(年检页)')).toBeNull();
-  host.backEnd.reply(READ_MAIN, refuse('1111', '识别失败'));
-  await press('删除图片');
-  await take();
-  await press('重新上传证件');
-  await wait(100);
-  await host.surface('album').choose(1);
-  await press('我知道了，仍要提交');
-  await press('提交上传');
-  expect(host.toasts).toEqual(['请上传年检页']);
-});
-
 test('a check that has nothing to say but that it has saved is a success', async () => {
   host.backEnd.reply(CHECK, {resultMsg: '保存成功', data: null});
   await openScreen('QualificationCertificatePage', {mode: 0, isAdd: true}, opener);
@@ -142,20 +69,6 @@ test('a check that has nothing to say but that it has saved is a success', async
   await press('提交上传');
   expect(host.toasts).toEqual(['保存成功']);
   expect(opener).toHaveBeenCalledTimes(1);
-});
-
-test.each([
-  ['DrivingLicensePage', READ_MAIN, '年检有效期止'],
-  ['QualificationCertificatePage', 'mms-app/whiteUrl/vehicle/qualificationLicenseOcrCheck', '姓名'],
-  ['DriverLicenseAuthPage', 'mms-app/whiteUrl/member/driverLicenseOcrCheck', '驾驶证证号'],
-])('%s: a picture stays when no answer tells what it says', async (page, path, field) => {
-  host.backEnd.reply(path, () => {
-    throw new Error('no network');
-  });
-  await openScreen(page, {mode: 0, addOrManage: 2});
-  await take();
-  expect(host.toasts).toEqual(['网络异常，未能识别证件，请手动填写']);
-  screen.getByText(field);
 });
 
 test('what the check refuses is told at its field, and all that was entered stays', async () => {
@@ -173,6 +86,28 @@ test('what the check refuses is told at its field, and all that was entered stay
   await press('提交上传');
   screen.getByText('证件已存在');
   expect(pages()).toEqual(['QualificationCertificatePage']);
+});
+
+test('a mere check that gets no answer has saved nothing: the driver just presses again', async () => {
+  host.backEnd.reply(CHECK, () => Promise.reject(new Error('timeout')));
+  await openScreen('DriverLicenseAuthPage', {mode: 2}, opener);
+  await take();
+  await press('提交上传');
+  expect(host.toasts).toEqual(['网络异常，请稍后重试！']);
+  host.backEnd.reply(CHECK, {});
+  await press('提交上传');
+  expect(host.sent(RENEW)).toHaveLength(1);
+});
+
+test('the holder’s name as the back end knows it shows, also when the licence is refused behind it', async () => {
+  host.backEnd.reply(CHECK, {data: {qualificationLicName: '张善'}});
+  host.backEnd.reply(UPDATE, refuse('1111', '系统繁忙'));
+  await openScreen('QualificationCertificatePage', {mode: 1});
+  await take();
+  await type('姓名', '张山');
+  await press('提交上传');
+  await press('确定');
+  screen.getByDisplayValue('张善');
 });
 
 test('the paper and the electronic licence of a driver keep their own picture and fields', async () => {

@@ -6,6 +6,7 @@ import {type DescribedOption, OptionCards} from '../../widget/form/OptionCards';
 import {colour, look} from '../../widget/look';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {certifiedVehicle, pendingVehicle} from '../licence/stored';
+import {proofsOf} from '../vehicleForm/savedVehicle';
 import {downloadTemplate, showTemplate, templateAddress} from './commitmentTemplate';
 import {ProofPage} from './ProofPage';
 import {proofs, proofsOfRelation, relationOf, storedProofs} from './proofs';
@@ -35,7 +36,7 @@ interface OwnershipAnswers {
 
 interface OwnershipParams extends Partial<OwnershipAnswers> {
   vehicleId?: string;
-  /** There is nothing stored yet. */
+  /** From the form that adds a vehicle: whether nothing is stored yet. */
   useDefault?: boolean;
 }
 
@@ -49,21 +50,25 @@ export class AddVehicleCertificationData extends ProofPage<OwnershipAnswers> {
   };
   private template = '';
 
-  async componentDidMount() {
-    super.componentDidMount();
-    if (this.params.useDefault) return;
-    const certified = await certifiedVehicle();
-    // He may have certified himself with another vehicle than the one that he is adding.
-    const isMeant = !certified?.vehicleId || certified.vehicleId === this.params.vehicleId;
-    const vehicle = isMeant ? certified : await pendingVehicle();
-    if (!vehicle || !this.isUIWorking()) return;
+  private async vehicle() {
+    if (this.params.useDefault === undefined) return certifiedVehicle();
+    const vehicle = await pendingVehicle();
+    return vehicle && {...vehicle, ...proofsOf(vehicle)};
+  }
+
+  protected async loadStored() {
+    if (this.params.useDefault) return {images: {}};
+    const vehicle = await this.vehicle();
+    if (!vehicle) return undefined;
     const {ownFlag, ownRelation, domesticRelationFlag} = this.state;
-    this.storeAnswers({
-      ownFlag: vehicle.ownFlag || ownFlag,
-      ownRelation: vehicle.ownRelation ? relationOf(vehicle.ownRelation) : ownRelation,
-      domesticRelationFlag: vehicle.domesticRelationFlag || domesticRelationFlag,
-    });
-    this.storeImages(storedProofs(vehicle.proofPictureUrl1, vehicle));
+    return {
+      answers: {
+        ownFlag: vehicle.ownFlag || ownFlag,
+        ownRelation: vehicle.ownRelation ? relationOf(vehicle.ownRelation) : ownRelation,
+        domesticRelationFlag: vehicle.domesticRelationFlag || domesticRelationFlag,
+      },
+      images: storedProofs(vehicle.proofPictureUrl1, vehicle),
+    };
   }
 
   private proofs() {

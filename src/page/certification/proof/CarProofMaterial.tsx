@@ -10,7 +10,6 @@ import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {FormScroll} from '../../widget/form/FormScroll';
 import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
-import {quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
@@ -101,22 +100,19 @@ export class CarProofMaterial extends ProofPage<ProofMaterialState> {
     return isExpired ? relations.lease : relationOf(String(stored));
   }
 
-  async componentDidMount() {
-    super.componentDidMount();
+  protected async loadStored() {
     const {item} = this;
-    if (!['1', '2', '3', '7'].includes(this.status)) {
-      this.storeImages(listedProofs(item));
-      return;
-    }
-    const detail = await storedLicence(String(item.targetId ?? ''), String(item.licenseType ?? ''), quiet);
-    if (!detail || !this.isUIWorking()) return;
+    if (!['1', '2', '3', '7'].includes(this.status)) return {images: listedProofs(item)};
+    const detail = await storedLicence(String(item.targetId ?? ''), String(item.licenseType ?? ''));
+    if (!detail) return undefined;
     const ownFlag = detail.ownFlag || this.state.ownFlag;
     const relation = this.relationFrom(detail.ownRelation, this.status === '2' && !isRejected(detail));
-    this.storeAnswers({ownFlag, relation});
-    // After a rejection it can't be chosen.
-    if (isRejected(detail)) this.setState({ownFlag});
-    this.setState({detail});
-    this.storeImages(storedProofs(detail.licenseUrl, detail));
+    return {
+      answers: {ownFlag, relation},
+      // After a rejection it can't be chosen.
+      facts: {detail, ...(isRejected(detail) && {ownFlag})},
+      images: storedProofs(detail.licenseUrl, detail),
+    };
   }
 
   private proofs() {
@@ -157,7 +153,7 @@ export class CarProofMaterial extends ProofPage<ProofMaterialState> {
 
   private submit = () => {
     const key = `proofs ${this.item.targetId}`;
-    void Run.start(this as ProofPage, key, [this.complete(this.proofs()), this.saved]);
+    void Run.start(this as ProofPage, key, [this.known, this.complete(this.proofs()), this.saved]);
   };
 
   private renderLinks() {

@@ -39,7 +39,7 @@ export const ComCertificationMultipleImageView = ({
     imgs={imgs}
     max={max}
     // Whether it may be empty depends on other answers.
-    messages={{none: ''}}
+    messages={{none: '', tooMany: `${title}最多${max}张，请删除多余的照片`}}
     ref={ref}
     required="after"
     style={[styles.block, isMarked && styles.marked, isHidden && styles.hidden]}

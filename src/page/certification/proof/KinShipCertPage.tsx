@@ -3,15 +3,11 @@ import {BottomButton} from '../../widget/BottomButton';
 import {FormScroll} from '../../widget/form/FormScroll';
 import {colour, look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
-import {load} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {submit} from '../../widget/page/Run';
-import {
-  ReqQueryUserExpireLicenseDetail,
-  ReqUploadExpireDateLicense,
-  type RspQueryUserExpireLicenseDetail,
-} from '../licence/licenceRequests';
+import {Run, type Step} from '../../widget/page/Run';
+import {ReqUploadExpireDateLicense, type RspQueryUserExpireLicenseDetail} from '../licence/licenceRequests';
+import {storedLicence} from '../licence/stored';
 import {ProofPage} from './ProofPage';
 import type {Proof} from './proofs';
 
@@ -27,27 +23,28 @@ export class KinShipCertPage extends ProofPage<KinshipState> {
   vehicleId = this.getParams<{vehicleId?: string}>().vehicleId ?? '';
   state: KinshipState = {};
 
-  async componentDidMount() {
-    super.componentDidMount();
-    const request = new ReqQueryUserExpireLicenseDetail({licenseType: KIND, targetId: this.vehicleId});
-    const licence = await load(this, request, {refused: 'toast'});
-    if (!licence) return;
-    this.setState({licence});
-    this.storeImages({domesticRelationUrl: licence.licenseUrl});
+  protected async loadStored() {
+    const licence = await storedLicence(this.vehicleId, KIND);
+    return licence && {facts: {licence}, images: {domesticRelationUrl: licence.licenseUrl}};
   }
 
-  send = async () => {
-    if (!this.hasUploaded([relation])) return;
-    const picUrl = this.images.domesticRelationUrl ?? [];
-    if (!picUrl.length) {
-      this._showToast('请上传至少一张图片');
-      return;
-    }
-    const picUrlList = [{type: KIND, picUrl}];
-    const request = new ReqUploadExpireDateLicense({picUrlList, targetId: this.vehicleId});
-    const done = await submit(this, `kinship ${this.vehicleId}`, request, {refused: 'toast'});
-    if (done) finish(this, {say: '提交成功'});
+  private hasPictures: Step = () => {
+    if (!this.hasUploaded([relation])) return false;
+    const isThere = Boolean(this.images.domesticRelationUrl?.length);
+    if (!isThere) this._showToast('请上传至少一张图片');
+    return isThere;
   };
+
+  private sent: Step = async run => {
+    const picUrlList = [{type: KIND, picUrl: this.images.domesticRelationUrl}];
+    const request = new ReqUploadExpireDateLicense({picUrlList, targetId: this.vehicleId});
+    const done = await run.submit(request, {refused: 'toast'});
+    if (done) finish(this, {say: '提交成功'});
+    return Boolean(done);
+  };
+
+  send = () =>
+    void Run.start(this as ProofPage, `kinship ${this.vehicleId}`, [this.known, this.hasPictures, this.sent]);
 
   render() {
     const {licence} = this.state;

@@ -1,12 +1,12 @@
 import type {ReactNode} from 'react';
 import {Text} from 'react-native';
-import {Constant} from '../../../core/Constant';
 import {look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {finish} from '../../widget/page/finish';
 import {Run, type Step} from '../../widget/page/Run';
 import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {type CheckName, type CheckValues, ReqLicenseInputAccuracyCheck} from '../licence/licenceCheck';
+import {heard, sendPaper} from '../licence/sendPaper';
 import {ComCertificationMultipleImageView} from './ComCertificationMultipleImageView';
 import {type Proof, toImageList} from './proofs';
 
@@ -17,8 +17,16 @@ interface ProofOptions {
   links?: Partial<Record<CheckName, ReactNode>>;
 }
 
+interface StoredProofs<State> {
+  images: Partial<Record<CheckName, string | string[] | null>>;
+  /** Those that the user can change. */
+  answers?: Partial<State>;
+  /** What else shows. */
+  facts?: Partial<State>;
+}
+
 /** What the screens share on which the user proves that he may use a vehicle. */
-export class ProofPage<State extends object = object> extends BaseCommPage<State> {
+export abstract class ProofPage<State extends object = object> extends BaseCommPage<State> {
   /** What other answers hide stays here: he may come back to them. */
   images: Partial<Record<CheckName, string[]>> = {};
   private readonly groups = new Map<CheckName, PictureGroupHandle<string> | null>();
@@ -26,6 +34,38 @@ export class ProofPage<State extends object = object> extends BaseCommPage<State
   private readonly seen = new Map<CheckName, Proof>();
   /** The pictures and answers that the user has changed: what the back end says of them late, leaves them alone. */
   private readonly touched = new Set<string>();
+  private isLoaded = false;
+
+  /** What the back end has. Undefined: it did not come, and the user knows. */
+  protected abstract loadStored(): Promise<StoredProofs<State> | undefined>;
+
+  componentDidMount() {
+    super.componentDidMount();
+    void this.open();
+  }
+
+  private async open() {
+    const stored = await this.loadStored();
+    if (!stored || this.isLoaded || !this.isUIWorking()) return;
+    this.isLoaded = true;
+    const {images, answers = {}, facts} = stored;
+    const open = Object.entries(answers).filter(([name]) => !this.touched.has(name));
+    this.setState({...Object.fromEntries(open), ...facts} as State);
+    this.storeImages(images);
+  }
+
+  /** Nothing goes out over what the user has not seen. */
+  protected known: Step = async () => {
+    if (this.isLoaded) return true;
+    const shown = () => JSON.stringify([this.images, this.state]);
+    const before = shown();
+    await this.open();
+    if (this.isLoaded && shown() !== before) {
+      this._showToast('已加载之前提交的材料，请核对后再提交');
+      return false;
+    }
+    return this.isLoaded;
+  };
 
   /** The user's own answers. */
   protected answer(answers: Partial<State>) {
@@ -33,18 +73,14 @@ export class ProofPage<State extends object = object> extends BaseCommPage<State
     this.setState(answers as State);
   }
 
-  /** Those that the back end has. */
-  protected storeAnswers(stored: Partial<State>) {
-    const open = Object.entries(stored).filter(([name]) => !this.touched.has(name));
-    this.setState(Object.fromEntries(open) as State);
-  }
-
-  protected storeImages(stored: Partial<Record<CheckName, string | string[] | null>>) {
+  protected storeImages(stored: StoredProofs<State>['images']) {
     for (const [name, value] of Object.entries(stored) as [CheckName, string | undefined][]) {
       const list = toImageList(value);
-      if (list.length && !this.touched.has(name)) this.images[name] = list;
+      // Before they had come, he can only have added some.
+      const own = this.touched.has(name) ? (this.images[name] ?? []) : [];
+      if (list.length) this.images[name] = [...list, ...own];
     }
-    if (this.isUIWorking()) this.forceUpdate();
+    this.forceUpdate();
   }
 
   protected renderProofs(list: Proof[], {edit = true, marked = [], links = {}}: ProofOptions = {}) {
@@ -103,18 +139,17 @@ export class ProofPage<State extends object = object> extends BaseCommPage<State
         ...answers,
         ...this.joined(list),
       });
-      const reply = await run.send(request);
+      const reply = await sendPaper(run, request);
       if (!reply) return false;
       if (!reply.isSuccess()) return run.refuse(reply.getMsg() ?? '');
-      finish(this, {
-        say: reply.getMsg(),
-        callBack: () => this._setResult(),
-        event: Constant.event_certification_refresh,
-        payload: {},
-      });
+      finish(this, {say: reply.getMsg(), ...heard(this)});
       return true;
     };
-    void Run.start(this as ProofPage, `proofs ${answers.vehicleId}`, [this.complete(list), saved]);
+    void Run.start(this as ProofPage, `proofs ${answers.vehicleId}`, [
+      this.known,
+      this.complete(list),
+      saved,
+    ]);
   }
 
   protected joined(list: Proof[]): CheckValues {

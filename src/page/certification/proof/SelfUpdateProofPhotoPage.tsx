@@ -21,18 +21,17 @@ export class SelfUpdateProofPhotoPage extends ProofPage<SelfUpdateState> {
     ownRelation: String(this.item?.ownRelation ?? ''),
   };
 
-  async componentDidMount() {
-    super.componentDidMount();
+  protected async loadStored() {
     const {item} = this;
-    if (!item) return;
+    if (!item) return undefined;
     this.storeImages(listedProofs(item));
     const detail = await storedLicence(String(item.targetId ?? ''), String(item.licenseType ?? ''), quiet);
-    if (!detail || !this.isUIWorking()) return;
-    this.setState(({ownFlag, ownRelation}) => ({
-      ownFlag: detail.ownFlag || ownFlag,
-      ownRelation: detail.ownRelation || ownRelation,
-    }));
-    this.storeImages(storedProofs(detail.licenseUrl, detail));
+    if (!detail) return undefined;
+    const {ownFlag, ownRelation} = this.state;
+    return {
+      facts: {ownFlag: detail.ownFlag || ownFlag, ownRelation: detail.ownRelation || ownRelation},
+      images: storedProofs(detail.licenseUrl, detail),
+    };
   }
 
   /** An older record names no relation: then its pictures tell. */

@@ -3,10 +3,10 @@ import {Method} from '../../../core/Method';
 import {BottomButton} from '../../widget/BottomButton';
 import {FormOptions, FormRow} from '../../widget/form/FormRow';
 import {FormScroll} from '../../widget/form/FormScroll';
-import {load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import type {CheckValues} from '../licence/licenceCheck';
-import {ReqVehicleDetails, type VehicleDetailsBean} from '../records/ReqVehicleDetails';
+import {pendingVehicle} from '../licence/stored';
+import type {VehicleDetailsBean} from '../records/ReqVehicleDetails';
 import {ProofPage} from './ProofPage';
 import {type Proof, proofs, storedProofs} from './proofs';
 
@@ -24,16 +24,20 @@ abstract class OwnerProofPage<State extends object = object> extends ProofPage<S
 
   protected abstract proofs(): Proof[];
   protected abstract answers(): CheckValues;
-  protected takeVehicle(_vehicle: VehicleDetailsBean) {}
+  protected storedAnswers(_vehicle: VehicleDetailsBean): Partial<State> {
+    return {};
+  }
 
-  async componentDidMount() {
-    super.componentDidMount();
-    const vehicle = await load(this, new ReqVehicleDetails(), {refused: 'toast'});
+  protected async loadStored() {
+    const vehicle = await pendingVehicle();
+    if (!vehicle) return undefined;
     const {vehicleId} = this.params;
     // The back end knows the proofs of the vehicle that is being added, not those of any.
-    if (!vehicle || (vehicleId && vehicle.vehicleId && vehicle.vehicleId !== vehicleId)) return;
-    this.takeVehicle(vehicle);
-    this.storeImages(storedProofs(vehicle.proofPictureUrl1, vehicle));
+    if (vehicleId && vehicle.vehicleId && vehicle.vehicleId !== String(vehicleId)) return {images: {}};
+    return {
+      answers: this.storedAnswers(vehicle),
+      images: storedProofs(vehicle.proofPictureUrl1, vehicle),
+    };
   }
 
   private submit = () => {
@@ -71,8 +75,8 @@ const PURCHASE = '3';
 export class ProofMaterialsPage extends OwnerProofPage<{ownRelation: string}> {
   state = {ownRelation: AFFILIATION};
 
-  protected takeVehicle({ownRelation}: VehicleDetailsBean) {
-    if (ownRelation) this.storeAnswers({ownRelation});
+  protected storedAnswers({ownRelation}: VehicleDetailsBean) {
+    return ownRelation ? {ownRelation} : {};
   }
 
   protected proofs() {

@@ -164,6 +164,43 @@ test.each([
   },
 );
 
+test.each([
+  [
+    'AddVehicleCertificationData',
+    {vehicleId: 'V1', useDefault: false},
+    PENDING,
+    {affiliatedProofPicture: [{url: 'old.jpg'}]},
+  ],
+  ['ProofMaterialsPage', {}, PENDING, {proofPictureUrl1: 'old.jpg'}],
+  ['CarProofMaterial', {item: proof, ownFlag: '0'}, DETAIL, {licenseUrl: 'old.jpg'}],
+])('%s: what is stored joins the photos that were added before it came', async (page, data, path, stored) => {
+  host.backEnd.reply(
+    path,
+    late({...stored, carPurchaseProofPictureUrl: 'a.jpg', paymentProofPictureUrl: 'b.jpg'}),
+  );
+  await openScreen(page, data, opener);
+  await goBack();
+  await takePhoto(0);
+  // The press waits for it, and the user sees it first.
+  await press('提交上传');
+  await wait(3000);
+  expect(host.toasts).toEqual(['已加载之前提交的材料，请核对后再提交']);
+  expect(host.sent(page === 'CarProofMaterial' ? UPLOAD : CHECK)).toEqual([]);
+  await press('提交上传');
+  const [sent] = host.sent(page === 'CarProofMaterial' ? UPLOAD : CHECK);
+  expect(sent?.proofPictureUrl ?? sent?.licenseUrl).toMatch(/^old\.jpg,.*IMG_20250612/);
+});
+
+test('proofs that could not be loaded are told, and loaded before others go out', async () => {
+  host.backEnd.reply(DETAIL, () => Promise.reject(new Error('no network')));
+  await openScreen('CarProofMaterial', {item: proof, ownFlag: '0'});
+  await press('提交上传');
+  expect(host.toasts).toEqual(['网络异常，请稍后重试！', '网络异常，请稍后重试！']);
+  host.backEnd.reply(DETAIL, {licenseState: '3', licenseReason: '照片不清晰'});
+  await press('提交上传');
+  screen.getByText('驳回理由照片不清晰');
+});
+
 /** Each upload takes three seconds. */
 const uploadSlowly = () => {
   const upload = host.module.upFileNew;

@@ -4,9 +4,12 @@ import {act} from '@testing-library/react-native';
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {goBack, host, openScreen, pageData, pages, press, screen} from '../../../../host/testing/openScreen';
+import {takePhoto} from '../../../../host/testing/photos';
 
 const PENDING = 'mms-app/vehicle/detail';
 const ADD = 'mms-app/vehicle/carrier/add';
+const CERTIFIED = 'mms-app/mms/upgrade/queryUserLicense';
+const CERTIFY = 'mms-app/platform/authentication/userUpgradeSaveLicense';
 const CLEAR = 'mms-app/vehicle/intelligentAudit2CacheClear';
 
 const truck = {
@@ -81,6 +84,64 @@ test('a corrected paper goes out as corrected, also when the form could not load
   await press('提交上传');
   expect(host.sent(ADD)).toEqual([expect.objectContaining({triverPermitUrl: 'corrected.jpg'})]);
 });
+
+/** The paper that is replaced, the words on its screen's button, and the field in which the vehicle has it. */
+test.each([
+  ['carrier', 'CyrCarAddPage', '行驶证', '提交上传', 'triverPermitUrl', ADD],
+  ['carrier', 'CyrCarAddPage', '证明材料', '提交上传', 'proofPictureUrl1', ADD],
+  ['carrier', 'CyrAuthCarPage', '行驶证', '提交上传', 'triverPermitUrl', CERTIFY],
+  ['boss', 'BossCarAddPage', '行驶证', '提交上传', 'triverPermitUrl', 'mms-app/vehicle/carrierBoss/add'],
+  ['enterprise', 'CysCarAddPage', '行驶证', '提交上传', 'triverPermitUrl', 'mms-app/vehicle/logistics/add'],
+  [
+    'enterprise',
+    'CysCarAddPage',
+    '冷机信息',
+    '确定提交',
+    'refrigeratedTruckUrl1',
+    'mms-app/vehicle/logistics/add',
+  ],
+] as const)(
+  'the %s’s %s sends the new %s, though its save got no answer',
+  async (user, page, paper, button, field, path) => {
+    host.login = {...users[user]};
+    const cold =
+      paper === '冷机信息'
+        ? {isRefrigeratedTruck: '1', compartmentTemperature: '-25', coldMachineBrand: '冷王'}
+        : {};
+    const proof = {
+      proofPictureUrl1: 'old.jpg',
+      carPurchaseProofPictureUrl: 'old.jpg',
+      paymentProofPictureUrl: 'old.jpg',
+    };
+    const vehicle = {
+      ...truck,
+      ...proof,
+      ...cold,
+      roadTransportPermitUrl: 'transport.jpg',
+      businessLicenceNo: 'B1',
+      refrigeratedTruckUrl1: 'old.jpg',
+    };
+    const reply = (stored: Partial<typeof vehicle>) => {
+      host.backEnd.reply(PENDING, stored);
+      host.backEnd.reply(CERTIFIED, {vehicle: {...stored, vehicleLicenseUrl: stored.triverPermitUrl}});
+    };
+    reply(vehicle);
+    await openScreen(page, {}, () => {});
+    await press(`修改证件 ${paper}`);
+    const [old] = screen.queryAllByLabelText('删除图片');
+    if (old) await press(old);
+    await takePhoto();
+    host.backEnd.reply('mms-app/member/licenseInputAccuracyCheck', () => {
+      reply({...vehicle, [field]: 'new.jpg'});
+      throw new Error('no network');
+    });
+    await press(button);
+    await press('确定');
+    await goBack();
+    await press('提交上传');
+    expect(JSON.stringify(host.sent(path))).toContain('new.jpg');
+  },
+);
 
 test.each(['CyrCarAddPage', 'CysCarAddPage', 'BossCarAddPage'])(
   '%s: a vehicle that could not be loaded at first keeps its type and answers',

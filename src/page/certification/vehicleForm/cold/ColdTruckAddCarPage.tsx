@@ -5,14 +5,16 @@ import {Draft} from '../../../widget/form/Draft';
 import {FormScroll} from '../../../widget/form/FormScroll';
 import {colour, look} from '../../../widget/look';
 import {BaseCommPage} from '../../../widget/page/BaseCommPage';
+import {tellRefusal} from '../../../widget/page/exchange';
 import {finish} from '../../../widget/page/finish';
 import {PageFrame} from '../../../widget/page/PageFrame';
-import {submit} from '../../../widget/page/Run';
+import {Run, type Step} from '../../../widget/page/Run';
 import type {SlotHandle} from '../../../widget/picture/UIImageSingleFileView';
 import {openSamples} from '../../help/openSamples';
 import {CertificateAssets} from '../../licence/CertificateAssets';
 import {ComCertificationUploadImgView} from '../../licence/ComCertificationUploadImgView';
 import {ReqLicenseInputAccuracyCheck} from '../../licence/licenceCheck';
+import {sendPaper} from '../../licence/sendPaper';
 import {type ColdMachine, ColdMachineRows} from './coldMachine';
 
 interface ColdTruckParams {
@@ -49,19 +51,20 @@ export class ColdTruckAddCarPage extends BaseCommPage {
   head = createRef<SlotHandle>();
   body = createRef<SlotHandle>();
 
-  save = async () => {
-    const {vehicleFlag = '1', vehicleId = '', isNeedSave = 1, backup2, emissionStandard} = this.params;
-    const {temperature, brand, head, body} = this.draft.values;
-    if (![this.head, this.body].every(({current}) => current?.check() ?? true)) return;
-    const isComplete = this.draft.isComplete([
+  private complete: Step<ColdTruck> = () =>
+    [this.head, this.body].every(({current}) => current?.check() ?? true) &&
+    this.draft.isComplete([
       ['temperature', '请选择车厢温度'],
       ['brand', '请选择冷机品牌'],
       ['head', '请上传冷藏车照片（车头）'],
       ...(this.hasTrailer ? [['body', '请上传冷藏车照片（车身）'] as [keyof ColdTruck, string]] : []),
     ]);
-    if (!isComplete) return;
+
+  private saved: Step<ColdTruck> = async run => {
+    const {vehicleFlag = '1', vehicleId = '', isNeedSave = 1, backup2, emissionStandard} = this.params;
+    const {temperature, brand, head, body} = run.form;
     // What was saved before is saved again only with a change.
-    const isSaved = Number(isNeedSave) === 1 || this.draft.values !== this.stored;
+    const isSaved = Number(isNeedSave) === 1 || run.form !== this.stored;
     const request = new ReqLicenseInputAccuracyCheck({
       type: '21',
       vehicleId,
@@ -74,12 +77,20 @@ export class ColdTruckAddCarPage extends BaseCommPage {
       compartmentTemperature: temperature,
       coldMachineBrand: brand,
     });
-    const done = await submit(this, `cold truck ${vehicleId}`, request, {
-      refused: 'toast',
-      lost: '提交失败，请重试',
-    });
-    if (done) finish(this, {say: '提交成功', callBack: () => this._setResult()});
+    const lost = {lost: '提交失败，请重试'};
+    const reply = await (isSaved ? sendPaper(run, request, lost) : run.query(request, lost));
+    if (reply?.isSuccess()) finish(this, {say: '提交成功', callBack: () => this._setResult()});
+    else if (reply) tellRefusal(this, reply, 'toast');
+    return Boolean(reply?.isSuccess());
   };
+
+  save = () =>
+    void Run.start(
+      this as BaseCommPage,
+      `cold truck ${this.params.vehicleId}`,
+      [this.complete, this.saved],
+      this.draft.values,
+    );
 
   private renderPhoto(name: 'head' | 'body', title: string, parts: string, template: string) {
     return (
