@@ -105,3 +105,53 @@ test('on a weighbridge the weight follows from two others', async () => {
   await type('实际卸货吨数(皮重)1', '20');
   screen.getByDisplayValue('0.5');
 });
+
+test('on a weighbridge all starts empty, a mistake is taken out again, and what does not fit is entered anew', async () => {
+  const weighed = {cargoName: '煤', unit: '1', beforeReceiveGrossWeight: '40', beforeReceiveTareWeight: '32'};
+  host.backEnd.reply(LOAD, {
+    ...detail,
+    uploadGrossAndTareWeightFlag: '1',
+    topOrderArray: [{orderId: 'W1', cargoArray: [{...weighed, cargoId: 'C1'}]}],
+    ltlCargoArray: [{orderId: 'W2', cargoArray: [{...weighed, cargoId: 'C2'}]}],
+  });
+  host.backEnd.reply('oms-app/order/receive/checkReceiveAndDeliveryTonnage', refuse('300', '吨位不一致'));
+  await openScreen('BillZeroAssumePage', ORDER);
+  await press('确认卸货');
+  expect(host.toasts.at(-1)).toBe('请输入卸货[煤]总量毛重');
+
+  const weigh = async (place: number, gross: string, tare: string) => {
+    await type(rows('实际卸货吨数(毛重)1')[place], gross);
+    await type(rows('实际卸货吨数(皮重)1')[place], tare);
+  };
+  await weigh(0, '40', '32');
+  await weigh(1, '20', '10');
+  await weigh(1, '', '');
+  await press('确认卸货');
+  await press('确定');
+  await press('重新输入');
+  expect(screen.queryByDisplayValue('40')).toBeNull();
+
+  await weigh(0, '41', '32');
+  await press('确认卸货');
+  await press('确定');
+  await press('确认无误');
+  expect(host.sent(RECEIVE)).toEqual([expect.objectContaining({receiveWeight: '9', ltlCargoArray: []})]);
+});
+
+test('an order without a list of goods has its total typed, and without an order nothing goes out', async () => {
+  host.backEnd.reply(LOAD, {...detail, receiveWeight: '30', topOrderArray: [{orderId: 'W1'}]});
+  await openScreen('BillZeroAssumePage', ORDER);
+  screen.getByDisplayValue('30');
+  await type('实际卸货总量', '');
+  await press('确认卸货');
+  expect(host.toasts.at(-1)).toBe('请输入卸货总量');
+  await type('实际卸货总量', '29.5');
+  await press('确认卸货');
+  expect(host.sent(RECEIVE)).toEqual([expect.objectContaining({receiveWeight: '29.5'})]);
+
+  host.backEnd.reply(LOAD, {...detail, topOrderArray: []});
+  await openScreen('BillZeroAssumePage', ORDER);
+  await press('确认卸货');
+  expect(host.toasts.at(-1)).toBe('请输入卸货总量');
+  expect(host.sent(RECEIVE)).toHaveLength(1);
+});

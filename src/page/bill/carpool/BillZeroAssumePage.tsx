@@ -9,7 +9,7 @@ import {FormTextBox} from '../../widget/form/FormRow';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {filed, LOST, onReceiveSuccsss, RECEIVED, showOutcome} from '../form/BillDto';
-import {BillPage, paidByLedger, placed} from '../form/BillPage';
+import {allowed, BillPage, paidByLedger, placed} from '../form/BillPage';
 import {outcomeOf} from '../form/EBillDetail';
 import {fieldsOf} from '../form/fieldsOf';
 import {CONSIGNEE_FIRST} from '../form/notices';
@@ -122,10 +122,11 @@ export class BillZeroAssumePage extends BillPage<EBillDetailZeroAssume> {
       this,
       `receive ${detailId}`,
       [
-        placed,
+        allowed,
         this.checked(),
         () => isPlainRemark(this.remark),
         paidByLedger,
+        placed,
         changesConfirmed,
         moneyEnough,
         tonnageRight('toast'),

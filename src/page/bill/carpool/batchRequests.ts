@@ -1,11 +1,10 @@
 import {list, service, text} from '../../../core/http/service';
 import {shortest} from '../../../core/utils/NumUtil';
 import {BacthZeroGoodInfo} from '../../shipments/carpool/carpoolRequests';
-import type {EGoodInfo} from '../../shipments/goods/EGoodInfo';
 import {weightPairs} from '../../shipments/goods/GoodsForm';
 import {BillUI} from '../form/BillUI';
 import {EBillDetail} from '../form/EBillDetail';
-import {EMPTIED, receivedSum} from '../form/receivedWeights';
+import {receivedSum} from '../form/receivedWeights';
 import {EBillSuccess, EMoneyIsEnough, goodsReceipt} from '../form/receiveRequests';
 
 /** One of the orders that share a vehicle, as it is unloaded. */
@@ -13,17 +12,34 @@ export class ReceivedZeroOrder extends BacthZeroGoodInfo {
   /** "1" tons, "2" cubic metres. */
   cargoCategory = '';
   deliverWeight = '';
+  /** What was unloaded in all, as typed where there are no goods to be weighed one by one. */
+  allWeight = '';
 
-  /** What was unloaded in all; '' while nothing is entered. */
+  /** '' while nothing is entered. */
   getTotal() {
+    if (!this.cargoArray.length) return this.allWeight;
     const sum = receivedSum(this.cargoArray);
     return sum > 0 ? shortest(sum) : '';
   }
 
+  weigh(total: string) {
+    this.allWeight = total;
+  }
+
+  /** All weights are to be entered anew. */
+  empty() {
+    this.weigh('');
+    for (const goods of this.cargoArray) {
+      goods.receive({beforeReceiveGrossWeight: '', beforeReceiveTareWeight: ''});
+    }
+  }
+
   /** Something was entered: it was weighed with the others. */
   isTouched() {
-    const isWeighed = (goods: EGoodInfo) => goods.beforeReceiveGrossWeight || goods.beforeReceiveTareWeight;
-    return this.getTotal() !== '' || this.cargoArray.some(isWeighed);
+    return (
+      this.getTotal() !== '' ||
+      this.cargoArray.some(goods => goods.beforeReceiveGrossWeight || goods.beforeReceiveTareWeight)
+    );
   }
 
   /** As the back end knows it. */
@@ -32,12 +48,14 @@ export class ReceivedZeroOrder extends BacthZeroGoodInfo {
     return {
       ...order,
       allWeight: this.getTotal(),
-      cargoArray: cargoArray.map(goods => ({...goods, inputCargoWeight: inputOf(goods)})),
+      cargoArray: cargoArray.map(goods => ({
+        ...goods,
+        isTakenBack: undefined,
+        inputCargoWeight: goods.beforeReceiveCargoWeight,
+      })),
     };
   }
 }
-
-const inputOf = ({beforeReceiveCargoWeight: weight}: EGoodInfo) => (weight === EMPTIED ? '' : weight);
 
 export type ZeroReceipt = ReturnType<ReceivedZeroOrder['toReceipt']>;
 
@@ -57,14 +75,16 @@ export class EBillDetailZeroAssume extends EBillDetail {
 
   /** All weights are entered anew. The order of the form tells what becomes of them. */
   prepare() {
-    const [main] = this.topOrderArray;
-    if (main) Object.assign(main, {cargoCategory: this.cargoCategory, deliverWeight: this.deliverWeight});
-    for (const {cargoArray} of [...this.topOrderArray, ...this.ltlCargoArray]) {
-      for (const goods of cargoArray) {
-        goods.receive({beforeReceiveCargoWeight: ''});
+    for (const order of [...this.topOrderArray, ...this.ltlCargoArray]) {
+      order.empty();
+      for (const goods of order.cargoArray) {
         goods.oldBeforeDeliverCargoWeight = goods.beforeDeliverCargoWeight || goods.weight;
       }
     }
+    const [main] = this.topOrderArray;
+    if (!main) return;
+    Object.assign(main, {cargoCategory: this.cargoCategory, deliverWeight: this.deliverWeight});
+    main.weigh(this.receiveWeight);
   }
 }
 

@@ -1,10 +1,9 @@
-import {useEffect, useEffectEvent, useReducer} from 'react';
+import {useReducer} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {EventBus} from '../../../core/EventBus';
 import {Method} from '../../../core/Method';
 import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {FormCard} from '../../shipments/form/FormCard';
-import {placeOf} from '../../shipments/goods/GoodsInfoView';
+import {placeOf, WeighbillRow} from '../../shipments/goods/GoodsInfoView';
 import {mostOf, weighingOf} from '../../shipments/goods/weights';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {useCheck} from '../../widget/form/useCheck';
@@ -12,9 +11,13 @@ import {colour, look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
 import {RouteLine} from '../../widget/RouteLine';
 import {BillNewGoodInfoView} from '../form/BillNewGoodInfoView';
-import {CHANGED, CLEAR_ACCOUNT} from '../form/BillNewGoodsView';
-import {EMPTIED, isEntered, weightList} from '../form/receivedWeights';
+import {CHANGED} from '../form/BillNewGoodsView';
+import {useEnteredAnew} from '../form/enterAnew';
+import {weightList} from '../form/receivedWeights';
 import type {EBillDetailZeroAssume, ReceivedZeroOrder, ZeroBillUI} from './batchRequests';
+
+const TOTAL = '实际卸货总量';
+const TOTAL_MISSING = '请输入卸货总量';
 
 /** What is wrong with the weights of an order, and where. */
 const faultOf = (
@@ -31,11 +34,11 @@ const faultOf = (
       (isGross &&
         Number(gross) <= Number(tare) &&
         `[${cargoName}]货物总量毛重不能小于等于总量皮重，请重新确认！`) ||
-      (!isEntered(goods) && `请输入[${cargoName}]货物重量`) ||
+      (!goods.beforeReceiveCargoWeight && `请输入[${cargoName}]货物重量`) ||
       (most && Number(total) > Number(most) && `[${cargoName}]货物计量不能大于${most}，请重新确认`);
     if (message) return [placeOf(goods), message];
   }
-  return total ? undefined : ['', '请输入卸货总量'];
+  return total ? undefined : [TOTAL, TOTAL_MISSING];
 };
 
 const check = (orders: ReceivedZeroOrder[], isGross: boolean) => {
@@ -58,8 +61,9 @@ const isGrossOf = (detail: EBillDetailZeroAssume) => detail.uploadGrossAndTareWe
 export const BillGoodsZeroAssumeView = ({detail}: ZeroGoodsProps) => {
   const [main] = detail.topOrderArray;
   useCheck((form: ZeroBillUI) => {
-    const outcome = check(detail.topOrderArray, isGrossOf(detail));
-    if (outcome !== true || !main) return outcome;
+    if (!main) Method.showToast(TOTAL_MISSING);
+    const outcome = main ? check(detail.topOrderArray, isGrossOf(detail)) : false;
+    if (outcome !== true) return outcome;
     form.receiveWeight = main.getTotal();
     form.topOrderArray = detail.topOrderArray.map(order => order.toReceipt());
     form.receiveCargoJsonArray = weightList(main.cargoArray).map((weight, index) => {
@@ -107,11 +111,10 @@ interface BillEditGoodsInfoViewProps {
 /** An order, and what was unloaded of it. */
 const BillEditGoodsInfoView = ({detail, order, title}: BillEditGoodsInfoViewProps) => {
   const [, draw] = useReducer((count: number) => count + 1, 0);
-  const clear = useEffectEvent(() => {
-    for (const goods of order.cargoArray) goods.receive({beforeReceiveCargoWeight: EMPTIED});
+  useEnteredAnew(() => {
+    order.empty();
     draw();
   });
-  useEffect(() => EventBus.getInstance().addListener(CLEAR_ACCOUNT, () => clear()), []);
 
   const {showQuantityShippedNumsFlag, calcTypeTxt} = weighingOf(order);
   const isGross = isGrossOf(detail);
@@ -145,7 +148,21 @@ const BillEditGoodsInfoView = ({detail, order, title}: BillEditGoodsInfoViewProp
         />
       ))}
       {total('确认发货总量', order.deliverWeight, detail.consignorUpdateDeliverWeightFlag === '1')}
-      {total('实际卸货总量', order.getTotal(), detail.consignorUpdateReceiveWeightFlag === '2')}
+      {order.cargoArray.length ? (
+        total(TOTAL, order.getTotal(), detail.consignorUpdateReceiveWeightFlag === '2')
+      ) : (
+        <WeighbillRow
+          isEditable
+          label={TOTAL}
+          note="录入吨位须与卸货磅单一致"
+          unit={unit}
+          value={order.allWeight}
+          onChangeText={text => {
+            order.weigh(text);
+            draw();
+          }}
+        />
+      )}
     </FormCard>
   );
 };

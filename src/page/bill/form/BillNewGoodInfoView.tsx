@@ -9,7 +9,6 @@ import {
   type WeightRowProps,
 } from '../../shipments/goods/GoodsInfoView';
 import {FormPlace} from '../../widget/form/FormPlace';
-import {EMPTIED, isEntered} from './receivedWeights';
 
 interface ReceivedLineProps {
   goods: EGoodInfo;
@@ -21,6 +20,8 @@ interface ReceivedLineProps {
   required?: boolean;
   /** On a weighbridge: its weight follows from two others. */
   grossAndTare?: boolean;
+  /** What it weighs as the only goods of a receipt whose whole weight is known. */
+  fixedWeight?: string;
   /** Which weight is meant. */
   hint?: string;
   /** The packages are counted, too. */
@@ -28,6 +29,7 @@ interface ReceivedLineProps {
   decimals?: number;
   /** Shows that the weight is missing. */
   isRefused?: boolean;
+  /** A weight has changed. */
   onChange?: () => void;
 }
 
@@ -39,6 +41,7 @@ export const BillNewGoodInfoView = ({
   isWeighed = false,
   required = false,
   grossAndTare = false,
+  fixedWeight,
   hint,
   isCounted = false,
   decimals,
@@ -49,10 +52,11 @@ export const BillNewGoodInfoView = ({
   const change = (typed: Partial<ReceivedWeights>) => {
     goods.receive(typed);
     draw();
-    onChange?.();
+    if (!('packagesNumber' in typed)) onChange?.();
   };
   const unit = goods.getUnitTxt();
   const label = `实际卸货${unit}数`;
+  const weight = fixedWeight ?? goods.beforeReceiveCargoWeight;
   const row = (name: string, field: keyof ReceivedWeights, more: Partial<WeightRowProps> = {}) => (
     <WeighbillRow
       isEditable
@@ -78,11 +82,10 @@ export const BillNewGoodInfoView = ({
       )}
       {isWeighed &&
         row(grossAndTare ? `${label}(净重)` : label, 'beforeReceiveCargoWeight', {
-          isEditable: !grossAndTare,
-          error: isRefused && !isEntered(goods),
+          isEditable: !grossAndTare && fixedWeight === undefined,
+          error: isRefused && !weight,
           errorText: '请输入卸货量',
-          value: isEntered(goods) ? goods.beforeReceiveCargoWeight : '',
-          onChangeText: text => change({beforeReceiveCargoWeight: text || EMPTIED}),
+          value: weight,
         })}
       <RowHint text={hint} />
       {isCounted &&

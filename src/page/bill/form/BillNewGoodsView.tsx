@@ -1,5 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react';
-import {EventBus} from '../../../core/EventBus';
+import {useState} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {dateOf} from '../../../core/utils/DateUtils';
@@ -12,10 +11,8 @@ import {useCheck} from '../../widget/form/useCheck';
 import {BillNewGoodInfoView} from './BillNewGoodInfoView';
 import type {BillUI} from './BillUI';
 import type {EBillDetail} from './EBillDetail';
-import {EMPTIED, isEntered, receivedSum, sumText, totalFault, weightList} from './receivedWeights';
-
-/** Fired when the carrier wants to enter the weights anew. */
-export const CLEAR_ACCOUNT = 'clearAccount';
+import {useEnteredAnew} from './enterAnew';
+import {receivedSum, sumText, totalFault, weightList} from './receivedWeights';
 
 /** What is typed: the weight of each kind of goods, the whole, or that with and without the load. */
 type Entry = 'lines' | 'total' | 'grossAndTare';
@@ -40,6 +37,7 @@ const GROSS = `${TOTAL}(毛重)`;
 const TARE = `${TOTAL}(皮重)`;
 const NET = `${TOTAL}(净重)`;
 
+const MISMATCH = '您输入的卸货总量与明细数量不匹配，请修改后再试！';
 const THEORETICAL =
   '本运单为理计运单，承运吨位及结算金额需要进行理计重量核算，实际收货吨位不能为空，请重新输入后再提交';
 
@@ -58,20 +56,22 @@ export const BillNewGoodsView = ({
   const edit = detail.mayEdit();
   const isSeveral = goods.length > 1;
   const isTotal = entry === 'total';
+  const isWeighbridge = entry === 'grossAndTare';
 
   const [{total, gross, tare}, setTyped] = useState({
     total: detail.receiveWeight,
-    gross: goods[0]?.beforeReceiveGrossWeight ?? '',
-    tare: goods[0]?.beforeReceiveTareWeight ?? '',
+    gross: (isWeighbridge && goods[0]?.beforeReceiveGrossWeight) || '',
+    tare: (isWeighbridge && goods[0]?.beforeReceiveTareWeight) || '',
   });
-  const [isRefused, setRefused] = useState(false);
+  /** Where something was wrong last. */
+  const [refused, setRefused] = useState<string>();
   const [leftAt] = useState(() => dateOf(detail.outStageTime) ?? new Date());
 
   const change = (typed: {total?: string; gross?: string; tare?: string}) => {
-    setRefused(false);
+    setRefused(undefined);
     setTyped(before => {
       const next = {...before, ...typed};
-      const net = entry === 'grossAndTare' ? netWeight(next.gross, next.tare) : undefined;
+      const net = isWeighbridge ? netWeight(next.gross, next.tare) : undefined;
       return {...next, total: net ?? next.total};
     });
   };
@@ -80,25 +80,28 @@ export const BillNewGoodsView = ({
     change({total: sum > 0 ? sumText(sum, decimals) : ''});
   };
 
-  const clear = useEffectEvent(() => {
+  useEnteredAnew(() => {
     if (!edit) return;
-    for (const each of goods) each.receive({beforeReceiveCargoWeight: EMPTIED});
-    addUp();
+    for (const each of goods) each.receive({beforeReceiveCargoWeight: ''});
+    change({total: '', gross: '', tare: ''});
   });
-  useEffect(() => EventBus.getInstance().addListener(CLEAR_ACCOUNT, () => clear()), []);
 
   /** What is wrong, and where. Without words the place says so itself. */
   const findFault = (weight: string): [place: string, message?: string] | undefined => {
     if (!edit) return undefined;
-    if (entry === 'grossAndTare') {
+    if (isWeighbridge) {
       if (!gross) return [GROSS, '请输入收货总量毛重'];
       if (!tare) return [TARE, '请输入收货总量皮重'];
       if (Number(gross) <= Number(tare)) {
         return [GROSS, '货物总量毛重不能小于等于总量皮重，请重新确认！'];
       }
     }
-    const missing = isTotal ? undefined : goods.find(each => !isEntered(each));
+    const lines = isTotal || (isWeighbridge && !isSeveral) ? [] : goods;
+    const missing = lines.find(each => !each.beforeReceiveCargoWeight);
     if (missing) return [placeOf(missing)];
+    if (isWeighbridge && lines.length && Number(sumText(receivedSum(lines))) !== Number(weight)) {
+      return [NET, MISMATCH];
+    }
     if (isTotal && !total) return [TOTAL, totalMissing];
     const fault = totalFault(weight, first);
     return fault ? [{total: TOTAL, grossAndTare: NET, lines: ''}[entry], fault] : undefined;
@@ -109,17 +112,17 @@ export const BillNewGoodsView = ({
     const fault = findFault(weight);
     if (fault) {
       const [place, message] = fault;
-      setRefused(true);
+      setRefused(place);
       if (message) Method.showToast(message);
       return place;
     }
     if (['0', '2'].includes(detail.goodsSource)) {
+      const weights = weightList(goods);
       const isTheoretical = edit && isSeveral && detail.settleBasisType === '4';
-      if (isTheoretical && goods.some(each => !each.beforeReceiveCargoWeight)) {
+      if (isTheoretical && weights.some(({cargoWeight}) => !cargoWeight)) {
         Method.showDialog({message: THEORETICAL, hideCancel: true, okText: '知道了'});
         return false;
       }
-      const weights = weightList(goods);
       form.receiveCargoJsonArray =
         weights.length === 1
           ? [
@@ -133,7 +136,7 @@ export const BillNewGoodsView = ({
           : weights;
     }
     form.receiveWeight = weight;
-    form.uploadGrossAndTare = entry === 'grossAndTare';
+    form.uploadGrossAndTare = isWeighbridge;
     return true;
   });
 
@@ -149,18 +152,20 @@ export const BillNewGoodsView = ({
         <BillNewGoodInfoView
           key={each.cargoId || index}
           decimals={decimals}
+          fixedWeight={isWeighbridge && !isSeveral ? total : undefined}
           goods={each}
           indexCode={isSeveral ? String(index + 1) : ''}
           isCounted={edit && showQuantityShippedNumsFlag}
-          isRefused={isRefused && !isTotal}
+          isRefused={refused !== undefined && !isTotal}
           isWeighed={edit && (isSeveral || !isTotal)}
           required={!isTotal}
           onChange={addUp}
         />
       ))}
-      {entry === 'grossAndTare' && (
+      {isWeighbridge && (
         <>
           <WeighbillRow
+            error={refused === GROSS}
             isEditable={edit}
             label={GROSS}
             note={note}
@@ -169,6 +174,7 @@ export const BillNewGoodsView = ({
             onChangeText={text => change({gross: text})}
           />
           <WeighbillRow
+            error={refused === TARE}
             isEditable={edit}
             label={TARE}
             note={note}
@@ -176,15 +182,22 @@ export const BillNewGoodsView = ({
             value={tare}
             onChangeText={text => change({tare: text})}
           />
-          <WeighbillRow isEditable={false} label={NET} unit={unit} value={total} onChangeText={() => {}} />
+          <WeighbillRow
+            error={refused === NET}
+            isEditable={false}
+            label={NET}
+            unit={unit}
+            value={total}
+            onChangeText={() => {}}
+          />
         </>
       )}
       {isTotal && (
         <>
           <WeighbillRow
             decimals={decimals}
-            error={isRefused && !total}
-            errorText="请输入卸货总量"
+            error={refused === TOTAL}
+            errorText={total ? undefined : '请输入卸货总量'}
             isEditable={edit && !isFixed}
             label={TOTAL}
             note={note}

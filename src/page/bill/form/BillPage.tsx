@@ -52,9 +52,11 @@ export abstract class BillPage<Detail = unknown> extends FormPage<BillState<Deta
 /** The phone may be located. */
 export const allowed: Step = run => run.pause(() => mayLocate({refused: Method.showToast})).then(Boolean);
 
-/** A receipt waits for a position, but goes without one when there is none. */
+/**
+ * A receipt waits for a position, but goes without one when there is none. The form is checked before that: the user may
+ * type on while the phone looks for it.
+ */
 export const placed: Step<unknown, BillPage> = async run => {
-  if (!(await allowed(run))) return false;
   await run.query(run.page.findPlace, quiet);
   return true;
 };

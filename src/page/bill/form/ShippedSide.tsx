@@ -38,8 +38,7 @@ export const ShippedSide = ({
 }: ShippedSideProps) => {
   const {rootArray: goods, deliverWeight, deliverContainerInfo} = detail;
   const mayCorrect = detail.mayCorrectShipment();
-  const sum = () => sumText(sumOf(goods, 'beforeDeliverCargoWeight'), decimals);
-  const [total, setTotal] = useState(mayCorrect ? sum() : deliverWeight);
+  const [total, setTotal] = useState(deliverWeight);
   const [isOpen, setOpen] = useState(startsOpen);
 
   const isContainerOrder = detail.isContainerOrder();
@@ -62,7 +61,7 @@ export const ShippedSide = ({
             : each.getTitle()
         }
         weighing={{...weighingOf(detail), isAtReceipt: true, decimals}}
-        onChange={() => setTotal(sum())}
+        onChange={() => setTotal(sumText(sumOf(goods, 'beforeDeliverCargoWeight'), decimals))}
       />
       <View style={!isOpen && styles.folded}>
         <ReceiptPhotos orderId={detail.orderId} wanted={wanted} />

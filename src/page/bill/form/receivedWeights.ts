@@ -3,11 +3,8 @@ import type {EGoodInfo} from '../../shipments/goods/EGoodInfo';
 import {mostOf, sumOf} from '../../shipments/goods/weights';
 import type {EBillGoodWeight} from './BillUI';
 
-/** What a line holds once its weight was taken back: the back end tells it from one never entered. */
-export const EMPTIED = '0.0';
-
-export const isEntered = ({beforeReceiveCargoWeight: weight}: EGoodInfo) =>
-  weight !== '' && weight !== EMPTIED;
+/** How a weight is sent that was taken back. */
+const TAKEN_BACK = '0.0';
 
 export const receivedSum = (goods: EGoodInfo[]) => sumOf(goods, 'beforeReceiveCargoWeight');
 
@@ -25,9 +22,9 @@ export const totalFault = (weight: string, first?: EGoodInfo) => {
 
 /** What was unloaded of each kind of goods, as it is sent. */
 export const weightList = (goods: EGoodInfo[]): EBillGoodWeight[] =>
-  goods.map(({cargoId, beforeReceiveCargoWeight, packagesNumber, cargoVersion}) => ({
+  goods.map(({cargoId, beforeReceiveCargoWeight: weight, isTakenBack, packagesNumber, cargoVersion}) => ({
     cargoId,
-    cargoWeight: beforeReceiveCargoWeight,
+    cargoWeight: weight || (isTakenBack ? TAKEN_BACK : ''),
     beforeReceiveGrossWeight: '',
     beforeReceiveTareWeight: '',
     packagesNumber,

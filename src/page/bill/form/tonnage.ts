@@ -1,11 +1,10 @@
-import {EventBus} from '../../../core/EventBus';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
 import {REFUSED} from '../../widget/page/DialogBuilder';
 import type {Run, Step} from '../../widget/page/Run';
-import {CLEAR_ACCOUNT} from './BillNewGoodsView';
 import type {BillPage} from './BillPage';
 import type {BillUI} from './BillUI';
+import {enterAnew} from './enterAnew';
 import {correctedShipment} from './fieldsOf';
 import {ReqCheckReceiveAndDeliveryTonnage} from './receiveRequests';
 
@@ -41,8 +40,7 @@ export const tonnageRight =
     if (!reply || reply.isSuccess()) return Boolean(reply);
     const msg = reply.getMsg() || REFUSED;
     if (reply.getCode() === '300') {
-      const startAnew = () => EventBus.getInstance().fireEvent(CLEAR_ACCOUNT, {});
-      return run.ask({msg, cancel: '重新输入', onCancel: startAnew, ok: '确认无误'});
+      return run.ask({msg, cancel: '重新输入', onCancel: enterAnew, ok: '确认无误'});
     }
     if (reply.getCode() === '21386') return photosWanted(run, reply);
     if (refused === 'dialog') return run.refuse(msg);

@@ -16,6 +16,7 @@ import {BillPage, paidByLedger} from '../form/BillPage';
 import {BillUI} from '../form/BillUI';
 import {fieldsOf} from '../form/fieldsOf';
 import {ReceiptPhotos} from '../form/ReceiptPhotos';
+import {weightList} from '../form/receivedWeights';
 import {PayTypes} from '../settlement/payRequests';
 import {SettlementCard} from '../settlement/SettlementCard';
 import {
@@ -116,10 +117,7 @@ export class BillMultiPage extends BillPage<RspMultiReceiveCargo> {
 /** What was unloaded at the stop: any weight will do, also none. */
 const BillNewMultiGoodsView = ({goods}: {goods: EGoodInfo[]}) => {
   useCheck((form: BillUI) => {
-    form.receiveCargoJsonArray = goods.map(({cargoId, beforeReceiveCargoWeight: cargoWeight}) => ({
-      cargoId,
-      cargoWeight,
-    }));
+    form.receiveCargoJsonArray = weightList(goods).map(({cargoId, cargoWeight}) => ({cargoId, cargoWeight}));
     return true;
   });
   return goods.map((each, index) => (

@@ -5,7 +5,7 @@ import {Run} from '../../widget/page/Run';
 import {BillDto} from '../form/BillDto';
 import {UNLOADED} from '../form/BillNewControlView';
 import {BillNewGoodsView} from '../form/BillNewGoodsView';
-import {BillPage, paidByLedger, placed, receiptTexts} from '../form/BillPage';
+import {allowed, BillPage, paidByLedger, placed, receiptTexts} from '../form/BillPage';
 import {BillUI} from '../form/BillUI';
 import type {EBillDetail} from '../form/EBillDetail';
 import {CONSIGNEE_FIRST, RejectReason} from '../form/notices';
@@ -13,6 +13,7 @@ import {ReceiptPhotos, type WantedReceiptPhotos} from '../form/ReceiptPhotos';
 import {receivedSum, sumText} from '../form/receivedWeights';
 import {ReqQueryTrnOrderInfoBeforeReceive} from '../form/receiveRequests';
 import {ShippedSide} from '../form/ShippedSide';
+import {sumOf} from '../../shipments/goods/weights';
 import {SettlementCard} from '../settlement/SettlementCard';
 
 /** The weights of these orders have so many decimals. */
@@ -29,7 +30,10 @@ export class BillNormalTrnPage extends BillPage<EBillDetail> {
     if (!detail) return;
     detail.keepWeights();
     // Goods that are weighed already make the total.
-    const {receiveCargoArray: goods} = detail;
+    const {rootArray: shipped, receiveCargoArray: goods} = detail;
+    if (detail.mayCorrectShipment() && !detail.isContainerOrder()) {
+      detail.deliverWeight = sumText(sumOf(shipped, 'beforeDeliverCargoWeight'), DECIMALS);
+    }
     const sum = receivedSum(goods);
     if (goods.length > 1 && sum > 0) detail.receiveWeight = sumText(sum, DECIMALS);
     this.setState({detail});
@@ -42,7 +46,7 @@ export class BillNormalTrnPage extends BillPage<EBillDetail> {
     void Run.start(
       this,
       `receive ${sourceId}`,
-      [placed, this.checked(), paidByLedger, BillDto.doTrnConfirmReceive],
+      [allowed, this.checked(), paidByLedger, placed, BillDto.doTrnConfirmReceive],
       new BillUI({sourceId, deliverUpdateInfoFlag: detail?.deliverUpdateInfoFlag}),
     );
     onEvent({pageId: 'schdy', tableId: 'schdy_qrxh', event: 'click', requestParam: {orderId: sourceId}});

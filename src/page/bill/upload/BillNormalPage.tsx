@@ -3,7 +3,7 @@ import {confirmChanges, shippedChanges} from '../../shipments/form/weightChanges
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {BillDto} from '../form/BillDto';
-import {paidByLedger, placed, receiptTexts, RENEWED} from '../form/BillPage';
+import {allowed, paidByLedger, placed, receiptTexts, RENEWED} from '../form/BillPage';
 import {BillUI} from '../form/BillUI';
 import type {EBillDetail} from '../form/EBillDetail';
 import {CONSIGNEE_FIRST, RejectReason} from '../form/notices';
@@ -60,7 +60,7 @@ export class BillNormalPage extends OrdinaryReceiptPage {
     void Run.start(
       this,
       `receive ${detailId}`,
-      [placed, this.checked(), paidByLedger, changesConfirmed, ...ends],
+      [allowed, this.checked(), paidByLedger, placed, changesConfirmed, ...ends],
       new BillUI({
         orderId,
         detailId,

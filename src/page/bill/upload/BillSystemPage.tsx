@@ -7,7 +7,7 @@ import {load} from '../../widget/page/exchange';
 import {Run} from '../../widget/page/Run';
 import {BillDto} from '../form/BillDto';
 import {CHANGED} from '../form/BillNewGoodsView';
-import {BillPage, placed, receiptTexts, RENEWED} from '../form/BillPage';
+import {allowed, BillPage, placed, receiptTexts, RENEWED} from '../form/BillPage';
 import {BillUI} from '../form/BillUI';
 import type {EBillDetail} from '../form/EBillDetail';
 import {CONSIGNEE_FIRST, RejectReason} from '../form/notices';
@@ -40,7 +40,7 @@ export class BillSystemPage extends BillPage<EBillDetail> {
     void Run.start(
       this,
       `receive ${detailId}`,
-      [placed, this.checked(), BillDto.doConfirmReceiveJY],
+      [allowed, this.checked(), placed, BillDto.doConfirmReceiveJY],
       new BillUI({
         orderId,
         detailId,

@@ -1,7 +1,8 @@
 import {shortest} from '../../../core/utils/NumUtil';
 
-/** Undefined while one of the two is missing. */
+/** Undefined while one of the two is missing, and none once both are taken back. */
 export const netWeight = (gross: string, tare: string) => {
+  if (!gross && !tare) return '';
   if (!gross || !tare) return undefined;
   return shortest(Math.max(Number(gross) - Number(tare), 0));
 };
@@ -34,6 +35,8 @@ export class EGoodInfo {
   beforeReceiveCargoWeight = '';
   beforeReceiveGrossWeight = '';
   beforeReceiveTareWeight = '';
+  /** The unloaded weight was entered and taken back: the back end tells that from one never entered. */
+  isTakenBack?: boolean;
   /** What was loaded, as the back end knew it when the form was opened. */
   oldBeforeDeliverCargoWeight = '';
   /** The most tons, and the most cubic metres. */
@@ -63,17 +66,21 @@ export class EGoodInfo {
   /** Takes over what was typed. The net weight follows the gross and the tare one. */
   weigh(typed: Partial<TypedWeights>) {
     Object.assign(this, typed);
-    const isNetTyped = 'beforeDeliverCargoWeight' in typed || 'packagesNumber' in typed;
-    const net = !isNetTyped && netWeight(this.beforeDeliverGrossWeight, this.beforeDeliverTareWeight);
-    if (net) this.beforeDeliverCargoWeight = net;
+    if ('beforeDeliverCargoWeight' in typed || 'packagesNumber' in typed) return;
+    this.beforeDeliverCargoWeight =
+      netWeight(this.beforeDeliverGrossWeight, this.beforeDeliverTareWeight) ?? this.beforeDeliverCargoWeight;
   }
 
   /** The same for what was unloaded. */
   receive(typed: Partial<ReceivedWeights>) {
     Object.assign(this, typed);
-    const isNetTyped = 'beforeReceiveCargoWeight' in typed || 'packagesNumber' in typed;
-    const net = !isNetTyped && netWeight(this.beforeReceiveGrossWeight, this.beforeReceiveTareWeight);
-    if (net) this.beforeReceiveCargoWeight = net;
+    if ('packagesNumber' in typed) return;
+    if (!('beforeReceiveCargoWeight' in typed)) {
+      this.beforeReceiveCargoWeight =
+        netWeight(this.beforeReceiveGrossWeight, this.beforeReceiveTareWeight) ??
+        this.beforeReceiveCargoWeight;
+    }
+    this.isTakenBack = this.beforeReceiveCargoWeight === '';
   }
 
   choose(containers: EContainer[]) {
