@@ -76,7 +76,7 @@ export const bid =
     {refusal, refresh}: BidOptions<Data> = {},
   ): PickStep =>
   async run => {
-    const reply = await run.send(requestFor(run.form));
+    const reply = await run.send(() => requestFor(run.form).request());
     if (reply && !reply.isSuccess()) return refuseDeal(run, reply, refusal);
     refresh?.();
     if (!reply) return false;

@@ -2,7 +2,7 @@ import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
 import {newVehicles} from '../../../../host/backEnd/story/vehicles';
-import {goBack, host, openScreen, pages, press, screen} from '../../../../host/testing/openScreen';
+import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
 
 const PRE_CHECK = 'oms-app/order/carrier/carrierOrdDelistPreCheck';
 const ACCOUNT = 'oms-app/carrier/common/checkHaveAccountState';
@@ -106,4 +106,29 @@ test('a vehicle owner names a driver, who brings his vehicle', async () => {
     {consignorUserId, sourceId, vehicleId: '560017820355', drierUserId: '102938475612'},
   ]);
   expect(host.sent(ACCOUNT)).toEqual([{sourceId, consignorUserId}]);
+});
+
+test.each([
+  ['the vehicle', 'OrderCyrPickingTMSPage', '选择我的车辆'],
+  ['the driver', 'OrderBossPickingTMSPage', '选择司机'],
+])('who changes %s while he waits does not pay for what he gave up', async (_what, page, row) => {
+  const isOwner = page.includes('Boss');
+  host.login = isOwner ? users.boss : users.carrier;
+  await open(page);
+  if (isOwner) {
+    await press('选择司机');
+    await press('李志明');
+  }
+  await chooseVehicle();
+  host.backEnd.reply(ACCOUNT, async () => {
+    await new Promise(answer => setTimeout(answer, 5000));
+    return {};
+  });
+  await press('确认抢单');
+  await goBack(); // closes the wait overlay
+  await press(row);
+  await press(isOwner ? '张海涛' : newVehicles()[0].plateNumber);
+  await wait(6000);
+  screen.getByText('您刚修改了订单信息，请确认后重新提交');
+  expect(pages().at(-1)).toBe(page);
 });

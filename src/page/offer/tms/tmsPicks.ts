@@ -3,7 +3,7 @@ import {tmsVehicleApproved, vehicleOwner} from '../../pick/check/approval';
 import {position} from '../../pick/check/location';
 import {transport} from '../../pick/check/papers';
 import type {PickStep} from '../../pick/check/Pick';
-import {role} from '../../pick/check/role';
+import {role, unchanged} from '../../pick/check/role';
 import {queryCheckWeightIsOut} from '../../pick/check/weight';
 import {listedPrice} from './OrderGoodInfoTMSView';
 import {account, canBeTaken, tmsPapers, queryCarrierVehicleSubjectSwitchTms} from './tmsChecks';
@@ -37,6 +37,7 @@ export const OrderCyrPickingTMSDto = () => [
   transport(),
   queryCheckWeightIsOut,
   account(canBeTaken),
+  unchanged,
   openPickNextPage,
 ];
 
@@ -49,5 +50,6 @@ export const OrderBossPickingTMSDto = () => [
   transport(),
   queryCheckWeightIsOut,
   account(),
+  unchanged,
   openPickNextPage,
 ];

@@ -24,6 +24,8 @@ interface PressedForm {
   /** Whether it has a row that names the payee; else it is this one. */
   readonly sections: {at: (name: 'payee') => unknown[]};
   readonly unnamedPayee: PickPayee;
+  /** What the user goes by when he presses. */
+  shown: () => string;
   /** Asks these sections. */
   checked: (names: ('fee' | 'energySave')[]) => PickStep;
   /** The user may leave the attempt for a payment, and come back to it. */
@@ -44,6 +46,7 @@ export class Pick {
   readonly record: UIPickData;
   /** Whom the payee row named. */
   readonly payee: PickPayee;
+  private readonly shown: string;
   position: {longitude?: string; latitude?: string} = {};
   /** The user has overridden a warning, and is not asked about the next one. */
   isWarned = false;
@@ -64,6 +67,11 @@ export class Pick {
       bossUserId: boss?.carrierBossId ?? '',
       ownerUserId: enterprise?.ownerUserId ?? enterprise?.userId,
     };
+    this.shown = form.shown();
+  }
+
+  isStillShown() {
+    return this.form.shown() === this.shown;
   }
 
   get isBid() {

@@ -78,14 +78,14 @@ interface DelistOptions {
   outcome?: object;
 }
 
-/** Takes the order. */
+/** Takes the order. Which service does depends on the login, and so is known last. */
 export const delist =
   (
     requestFor: (pick: Pick) => {request: ReqPickCyrOrderDelist['request']},
     options: DelistOptions = {},
   ): PickStep =>
   async run => {
-    const reply = await run.send(requestFor(run.form));
+    const reply = await run.send(() => requestFor(run.form).request());
     if (!reply) return false;
     if (!reply.isSuccess()) return refuseDeal(run, reply, options.refusal);
     tellOthers(run.form);

@@ -135,7 +135,9 @@ const bidPremium =
     if (!fee) return run.refuse({msg: '平台调度费不可为空'});
     // The contract that he signs next names the fee, too.
     record.platformDispatchMoney ||= fee;
-    const reply = await run.send(requestOf(run.form, premium, fee, channel ?? channelOfLogin()));
+    const reply = await run.send(() =>
+      requestOf(run.form, premium, fee, channel ?? channelOfLogin()).request(),
+    );
     if (!reply) return false;
     if (!reply.isSuccess()) {
       return isPremiumRepeatBid(reply.data?.repeatFlag)

@@ -1,13 +1,25 @@
+import {endPause} from '../../../core/pause';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import type {PickStep} from './Pick';
 
+/** Whether the form still shows what he pressed for: he may have closed the wait overlay and chosen otherwise. */
+export const unchanged: PickStep = run => {
+  endPause();
+  return run.form.isStillShown() || run.refuse('您刚修改了订单信息，请确认后重新提交');
+};
+
 /**
- * The back end books the order for the login: where a form has a payee row, that is whom the row named at this press. In
- * another role, a changed bid would become a second one.
+ * The back end books the order for the login: where a form has a payee row, that is whom the row names. In another role,
+ * a changed bid would become a second one.
  */
 export const role: PickStep = async run => {
+  // Never back to a payee whom the user has given up.
+  if (!(await unchanged(run))) return false;
   const {form, payee, isBid} = run.form;
   const booked = form.sections.at('payee').length ? payee : isBid && form.unnamedPayee;
   if (!booked) return true;
   return Boolean(await run.query(() => OrderPickReactExtension.ensurePickRole(booked)));
 };
+
+/** What the user sees is what goes out, for whom he sees there. Asked before whatever is sent, and before he signs. */
+export const asShown: PickStep = run => run.go([role, unchanged]);

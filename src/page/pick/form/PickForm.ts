@@ -1,6 +1,5 @@
 import {createRef} from 'react';
 import {Method} from '../../../core/Method';
-import {endPause} from '../../../core/pause';
 import {UserType} from '../../common/login/UserType';
 import type {EBoss} from '../../common/pick/EBoss';
 import type {EDriverUser} from '../../common/pick/EDriverUser';
@@ -15,6 +14,7 @@ import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {Run} from '../../widget/page/Run';
 import type {RCorvelOrderInfo} from '../amount/amountRequests';
 import {Pick, type PickRun, type PickStep, type Premium} from '../check/Pick';
+import {asShown, unchanged} from '../check/role';
 import type {CouponOffer} from '../coupon/CouponOffer';
 import {pickDataFrom, PickOrder, type PickParams} from '../order/PickOrder';
 import type {EOilInfo} from '../energy/EOilInfo';
@@ -117,6 +117,12 @@ const isKnown: PickStep = run =>
   Boolean(numberOf(run.form.record)) ||
   run.refuse('订单信息有误，请返回后重试');
 
+/** No chain has to think of it. */
+const sendsAsShown: PickStep = run => {
+  run.beforeSending = asShown;
+  return true;
+};
+
 /** The order, the record and the choices of one pick or bid form, and the way from its button to the result. */
 export class PickForm {
   private static newest?: PickForm;
@@ -214,7 +220,7 @@ export class PickForm {
     return Run.start(
       this.page,
       `pick ${numberOf(this.record)}`,
-      [isKnown, ...steps],
+      [isKnown, sendsAsShown, ...steps],
       new Pick(this, premium),
     );
   }
@@ -222,13 +228,9 @@ export class PickForm {
   /** Asks the sections one after the other; one that the form doesn't show passes. */
   checked =
     (names: Iterable<SectionName> = new Set([...(this.plan.asksFirst ?? []), ...ASKED_AT_PRESS])): PickStep =>
-    async run => {
-      const atPress = this.basis();
-      if (!(await this.sections.checked<Pick, BaseCommPage>(...names)(run))) return false;
-      // A section may have had to ask the back end, and the user types on: price and fee would not belong together.
-      endPause();
-      return this.basis() === atPress || run.refuse('您刚修改了订单信息，请确认后重新提交');
-    };
+    run =>
+      // A section may have to ask the back end, and the user types on: price and fee would not belong together.
+      run.go([this.sections.checked(...names), unchanged]);
 
   /**
    * Who presses right after typing an amount would send the coupons proposed for the earlier one. The answer to one
@@ -245,9 +247,17 @@ export class PickForm {
     return true;
   };
 
-  /** What the sections go by when they work out what they send. */
-  private basis() {
-    const {payee, vehicle, amount} = this.choices.now;
-    return JSON.stringify([payeeIdOf(payee), vehicle?.vehicleId, amount]);
-  }
+  /** What the user goes by when he presses. */
+  shown = () => {
+    const {payee, driver, vehicle, amount} = this.choices.now;
+    const {heavy, carrierBidingMoney} = amount;
+    return JSON.stringify([
+      numberOf(this.record),
+      payeeIdOf(payee),
+      driver?.getCarrierId(),
+      vehicle?.vehicleId,
+      heavy,
+      carrierBidingMoney,
+    ]);
+  };
 }

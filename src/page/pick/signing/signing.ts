@@ -7,6 +7,7 @@ import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {orderOrigin} from '../../common/orderOrigin';
 import {type Pick, type PickRun, type PickStep, when} from '../check/Pick';
+import {asShown} from '../check/role';
 
 class CheckCarrierETC extends ResultData {
   signFlag = '';
@@ -145,6 +146,7 @@ export type AfterSigning = (pick: Pick) => boolean;
 export const signContract =
   (options: ContractOptions = {}, onSigned: AfterSigning = () => false): PickStep =>
   async run => {
+    if (!(await asShown(run))) return false;
     const {form} = run;
     const {record} = form;
     record.esignFlag = await esignFlag(run, options.bySet ?? false);

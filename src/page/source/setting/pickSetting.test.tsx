@@ -16,7 +16,9 @@ const TRADE = 'oms-app/carrier/common/checkChengchuanOrderBossCarrierDelist';
 const SWITCH = 'oms-app/carrier/common/checkAutoDelistSettingTotalSwitch';
 
 const batch = sampleSource('batch');
-const BATCH = `${batch.despatchCity} → ${batch.deliverCity} ${batch.allCargoName}`;
+const labelOf = ({despatchCity, deliverCity, allCargoName}: typeof batch) =>
+  `${despatchCity} → ${deliverCity} ${allCargoName}`;
+const BATCH = labelOf(batch);
 
 test('an active setting is stopped, and can then be copied', async () => {
   await openScreen('PickSettingMainPage');
@@ -197,4 +199,36 @@ test('a lost answer is not taken for a failure, and a second press meanwhile sen
   expect(host.sent(SAVE)).toHaveLength(1);
   expect(pages().at(-1)).toBe('PickSettingCopyPage');
   screen.getByText('豫N58206');
+});
+
+test.each([
+  [
+    'payee',
+    async () => {
+      await press('收款人');
+      await press(users.boss.memberName!);
+      await press('确定');
+    },
+  ],
+  [
+    'order',
+    async () => {
+      await press('选择运单');
+      await host.surface('screen').press(labelOf(sampleSource('multiStop')));
+    },
+  ],
+])('a setting is not saved for a %s that was changed meanwhile', async (_what, change) => {
+  await openScreen('PickSettingPage');
+  await chooseOrder();
+  await fillIn();
+  host.backEnd.reply(BOND, async () => {
+    await new Promise(answer => setTimeout(answer, 5000));
+    return {showDialog: '0'};
+  });
+  await press('保存');
+  await goBack(); // closes the wait overlay
+  await change();
+  await wait(6000);
+  screen.getByText('您刚修改了订单信息，请确认后重新提交');
+  expect(host.sent(SAVE)).toEqual([]);
 });

@@ -6,7 +6,7 @@ test('a row begins anew after a success on the screen of its details, which has 
   dateRows([row], nextMoment());
   const details: {self?: object} = {};
   details.self = details;
-  Guard.of('claim 1').keepRest(details, []);
+  Guard.of('claim 1').keepRest(details, {steps: [], form: {}});
   expect(Guard.of('claim 1').restFor(row)).toBeUndefined();
 });
 
@@ -17,7 +17,8 @@ test('after a success a form that was opened before it has only the rest left to
     }
   }
   const [sent, reopened] = [new Form(), new Form()];
-  Guard.of('receive 1').keepRest(sent, ['outcome']);
+  const rest = {steps: ['outcome'], form: {}};
+  Guard.of('receive 1').keepRest(sent, rest);
   const rests = [sent, reopened, new Form()].map(form => Guard.of('receive 1').restFor(form));
-  expect(rests).toEqual([['outcome'], ['outcome'], undefined]);
+  expect(rests).toEqual([rest, rest, undefined]);
 });

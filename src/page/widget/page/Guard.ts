@@ -4,6 +4,12 @@ import {isRow, isRowOlder, isScreenOlder, nextMoment} from './rowAge';
 /** No exchange takes longer, not even one that uploads photos: the host has forgotten to answer. */
 const LONGEST_MS = 120_000;
 
+/** After an acceptance: what a press on the form or row that still stands there has left to do, and with what. */
+interface Rest {
+  steps: unknown[];
+  form: unknown;
+}
+
 /** What is known of the exchanges under one key, such as `pick ${orderId}`, whatever screen has started them. */
 export class Guard {
   private static readonly all = new Map<string, Guard>();
@@ -24,9 +30,8 @@ export class Guard {
   private sendingSince?: number;
   private tellLost?: () => void;
   private tapAtLastAnswer = -1;
-  /** After an acceptance: what a press on the form or row that still stands there has left to do. */
-  private readonly rests = new WeakMap<object, unknown[]>();
-  private accepted?: {place?: object; kind: unknown; rest: unknown[]; moment: number};
+  private readonly rests = new WeakMap<object, Rest>();
+  private accepted?: {place?: object; kind: unknown; rest: Rest; moment: number};
 
   isSending() {
     return this.sendingSince !== undefined;
@@ -72,7 +77,7 @@ export class Guard {
     return this.rests.get(place) ?? (isStale ? accepted.rest : undefined);
   }
 
-  keepRest(place: object, rest: unknown[]) {
+  keepRest(place: object, rest: Rest) {
     this.rests.set(place, rest);
     this.accepted = {
       place: isRow(place) ? place : undefined,

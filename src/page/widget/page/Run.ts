@@ -51,6 +51,8 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   private hasSent = false;
   /** The user left while it was being sent. Its outcome is still told him, by a toast. */
   private wasLeftSending = false;
+  /** A last look before anything is sent: the user may have closed the wait overlay and changed what he sees. */
+  beforeSending?: Step<Form, Page>;
   private readonly wait = waitSwitch();
   private closeQuestion?: () => void;
 
@@ -72,8 +74,8 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     if (guard.wasTappedBeforeAnswer()) return false;
     guard.run?.end();
     const place = row ?? page;
-    const run = new Run<Form, Page>(page, form as Form, guard, place);
-    return run.toEnd((place && (guard.restFor(place) as Step<Form, Page>[] | undefined)) ?? steps);
+    const {form: pressed, steps: due} = (place && guard.restFor(place)) ?? {form, steps};
+    return new Run<Form, Page>(page, pressed as Form, guard, place).toEnd(due as Step<Form, Page>[]);
   }
 
   private constructor(
@@ -213,6 +215,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
    * user is sent to look first, and the next press may send again.
    */
   async send<Answer>(exchange: Exchange<Answer>, {lost}: Options<Answer> = {}) {
+    if (this.beforeSending && !(await this.beforeSending(this))) return undefined;
     // He may have pressed anew, or left, a moment ago.
     endPause();
     if (this.page && !isOpen(this.page.props)) this.end();
@@ -242,7 +245,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
    * there does only the `rest`. Who has left the screen hears `told` instead.
    */
   async accept(told: string, rest: Step<Form, Page>[]) {
-    this.guard.keepRest(this.place, rest);
+    this.guard.keepRest(this.place, {steps: rest, form: this.form});
     this.hasSent = false;
     if (this.isOver) this.tellWhoHasLeft(told);
     return this.go(rest);

@@ -1,0 +1,75 @@
+import {enterprises, users} from '../../../../host/backEnd/story/people';
+import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
+import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
+import {webPage} from '../../../../host/testing/webPage';
+
+/** What goes out is what the user sees, for whom he sees there. */
+
+const PICK = 'oms-app/order/carrier/carrierOrderDelist';
+const PICK_FOR_OWNER = 'oms-app/order/bossCarrier/bossCarrierOrderDelist';
+const PICK_FOR_ENTERPRISE = 'oms-app/order/bigCarrier/bigCarrierOrderDelist';
+const CHANGED = '您刚修改了订单信息，请确认后重新提交';
+
+const openPick = (page: string, kind: SourceKind) =>
+  openScreen(page, {data: JSON.stringify(sampleSource(kind)), scene: 1}, () => {});
+
+const choosePayee = async (name: string) => {
+  await press('摘牌人');
+  await press(name);
+  await press('确定');
+};
+const chooseVehicle = async () => {
+  await press('选择我的车辆');
+  await press('豫N58206');
+};
+
+const sentPicks = () => [PICK, PICK_FOR_OWNER, PICK_FOR_ENTERPRISE].flatMap(path => host.sent(path));
+
+/** Presses, and does something else while a late check runs, from which the wait overlay is tapped away. */
+const pressAndThen = async (check: string, meanwhile: () => Promise<void>) => {
+  host.backEnd.reply(check, async () => {
+    await new Promise(answer => setTimeout(answer, 9000));
+    return {};
+  });
+  await press('确认抢单');
+  await goBack();
+  await meanwhile();
+  await wait(12_000);
+};
+
+const [enterprise] = enterprises;
+const himself = users.carrier.memberName!;
+const owner = users.boss.memberName!;
+
+test.each([
+  ['an enterprise', enterprise.company, himself],
+  ['himself', himself, owner],
+  ['a vehicle owner', owner, enterprise.company],
+])('pressed for %s, an order goes to nobody else', async (_whom, pressedFor, chosenThen) => {
+  await openPick('OrderCyrPickingPage', 'perTon');
+  if (pressedFor !== himself) await choosePayee(pressedFor);
+  await chooseVehicle();
+  await pressAndThen('oms-app/carrier/common/queryCarrierDelistConsignorLimit', () =>
+    choosePayee(chosenThen),
+  );
+  screen.getByText(CHANGED);
+  expect(sentPicks()).toEqual([]);
+  expect(pages().at(-1)).toBe('OrderCyrPickingPage');
+});
+
+test('the login is the payee’s again when he signs, whatever another form has made of it', async () => {
+  await openPick('OrderCyrPickingPage', 'perTon');
+  await choosePayee(owner);
+  await chooseVehicle();
+  await press('确认抢单');
+  const another = JSON.stringify({data: JSON.stringify(sampleSource('batch')), scene: 1});
+  await host.sendEvent({eventName: 'pageToJumpKey', page: 'OrderCyrPickingPage', data: another});
+  await wait(1000);
+  expect(host.login?.carrierBossId).toBe('');
+  await goBack();
+  await webPage.say('signContract');
+  await wait(1000);
+  expect(host.login?.carrierBossId).toBe(users.boss.userId);
+  expect(sentPicks()).toHaveLength(1);
+  expect(host.sent(PICK_FOR_OWNER)).toHaveLength(1);
+});
