@@ -17,11 +17,15 @@ export const afterPause = (widget: object, ms: number, takeEffect: () => void) =
   unfinished = {widget, takeEffect, timer: setTimeout(endPause, ms)};
 };
 
-/** No longer waits: he has turned to another widget than `busy`, or something is about to be sent. */
+/**
+ * No longer waits: he has turned to another widget than `busy`, or something is about to be sent. True: something has
+ * taken effect by that, which shows in the next turn.
+ */
 export const endPause = (busy?: object) => {
-  if (!unfinished || unfinished.widget === busy) return;
+  if (!unfinished || unfinished.widget === busy) return false;
   const {takeEffect, timer} = unfinished;
   clearTimeout(timer);
   unfinished = undefined;
   takeEffect();
+  return true;
 };

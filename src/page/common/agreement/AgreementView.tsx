@@ -121,7 +121,7 @@ export const AgreementView = ({
     if (!agreed) Method.showToast(unticked);
     return agreed;
   };
-  useCheck(check);
+  useCheck(check, {takes: () => checked});
   useImperativeHandle(ref, () => ({
     check,
     showKey: key => show(key, true),

@@ -19,11 +19,14 @@ export const OrderShipmentInsuranceView = ({offer, onSelect}: OrderShipmentInsur
   const full = amount(offer.guaranteeFee);
   const fee = isReduced ? NumUtil.halfup(Math.max(amount(offer.leftGuaranteeFee), 0)) : full;
 
-  useCheck((form: ShipmentUI) => {
-    form.buyPolicyFlag = isChosen ? '1' : '0';
-    if (isChosen) form.buyPolicyCouponId = offer.buyPolicyCouponId;
-    return true;
-  });
+  useCheck(
+    (form: ShipmentUI) => {
+      form.buyPolicyFlag = isChosen ? '1' : '0';
+      if (isChosen) form.buyPolicyCouponId = offer.buyPolicyCouponId;
+      return true;
+    },
+    {takes: () => isChosen},
+  );
 
   return (
     <OfferRow

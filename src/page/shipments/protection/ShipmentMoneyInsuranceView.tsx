@@ -48,10 +48,13 @@ export const ShipmentMoneyInsuranceView = ({
     if (isOffered) tell();
   }, [isOffered]);
 
-  useCheck((form: ShipmentUI) => {
-    form.isPayMoneyInsuranceServer = isChosen;
-    return true;
-  });
+  useCheck(
+    (form: ShipmentUI) => {
+      form.isPayMoneyInsuranceServer = isChosen;
+      return true;
+    },
+    {takes: () => isChosen},
+  );
 
   if (!isOffered) return null;
   return (

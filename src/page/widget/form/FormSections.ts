@@ -13,6 +13,7 @@ interface Section {
   place?: string;
   check: SectionCheck<never>;
   isChanged: () => boolean;
+  takes: () => unknown;
 }
 
 /** The sections of a form, which take part in the press of its button by `useCheck`. */
@@ -41,7 +42,10 @@ export class FormSections {
   checked =
     <Form, Page extends BaseCommPage>(...places: string[]): Step<Form, Page> =>
     async run => {
-      for (const {place, check} of places.length ? places.flatMap(this.at) : [...this.all]) {
+      for (const section of places.length ? places.flatMap(this.at) : [...this.all]) {
+        const {place, check, takes} = section;
+        const taken = JSON.stringify(takes());
+        run.agreed.set(section, () => JSON.stringify(takes()) === taken);
         const outcome = await check(run.form as never, run as unknown as Run<never, BaseCommPage>);
         if (outcome === true) continue;
         for (const name of [place, outcome]) if (name) this.scroll.current?.scrollTo(name);

@@ -7,6 +7,11 @@ interface CheckOptions {
   place?: string;
   /** Whether the user would lose something by leaving. */
   isChanged?: () => boolean;
+  /**
+   * What he agrees to or pays for here, if anything. When that is no longer the same by the time at which the form would be
+   * sent, he has to press again.
+   */
+  takes?: () => unknown;
 }
 
 /**
@@ -19,18 +24,20 @@ interface CheckOptions {
  */
 export const useCheck = <Form>(
   check: SectionCheck<Form>,
-  {place, isChanged = () => false}: CheckOptions = {},
+  {place, isChanged = () => false, takes = () => undefined}: CheckOptions = {},
 ) => {
   const sections = useContext(FormSectionsContext);
   const around = useContext(PlaceContext).name;
   const latestCheck = useEffectEvent(check);
   const latestChanged = useEffectEvent(isChanged);
+  const latestTaken = useEffectEvent(takes);
   useEffect(
     () =>
       sections?.add({
         place: place ?? around,
         check: (form, run) => latestCheck(form, run),
         isChanged: () => latestChanged(),
+        takes: () => latestTaken(),
       }),
     [around, place, sections],
   );
