@@ -9,7 +9,7 @@ import {faceChecked} from '../form/questions';
 import {DocumentNumber} from '../form/rows';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import {ShipmentUI} from '../form/ShipmentUI';
-import {locatedOrTold} from '../form/steps';
+import {locatedOrTold, positioned} from '../form/steps';
 import {ShipmentPhotos} from '../photos/ShipmentPhotos';
 
 const ROW = {paddingHorizontal: 14};
@@ -33,7 +33,12 @@ export abstract class CarpoolPage<Order extends ShipmentsEGoodInfoRsp> extends F
       despatchDocumentNumber: order?.despatchDocumentNumber,
       haveOpenSdk: order?.haveOpenSdk === '1',
     });
-    return Run.start(this, `ship ${orderId}`, [locatedOrTold, recognised, this.checked(), send], form);
+    return Run.start(
+      this,
+      `ship ${orderId}`,
+      [locatedOrTold, recognised, this.checked(), positioned, send],
+      form,
+    );
   }
 
   protected photoCard(order: Order) {

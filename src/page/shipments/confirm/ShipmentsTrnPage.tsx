@@ -6,7 +6,7 @@ import {Requirements, shippingTitle} from '../form/rows';
 import {ShowTrnIntegrityView} from '../form/ShipmentAgreements';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import {ShipmentUI} from '../form/ShipmentUI';
-import {located} from '../form/steps';
+import {located, positioned} from '../form/steps';
 import {ShipmentsGoodsView} from '../goods/ShipmentsGoodsView';
 import {ShipmentPhotos} from '../photos/ShipmentPhotos';
 import {ShipmentsModel} from './ShipmentsModel';
@@ -27,7 +27,7 @@ export class ShipmentsTrnPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}> 
     void Run.start(
       this,
       `ship ${sourceId}`,
-      [located, this.checked(), ShipmentsModel.doTrnConfirmDeliver],
+      [located, this.checked(), positioned, ShipmentsModel.doTrnConfirmDeliver],
       new ShipmentUI({orderId, sourceId, shipmentsEGoodInfo: this.state.order}),
     );
     onEvent({pageId: 'ShipmentsPage', tableId: '#tv_postShipments'});

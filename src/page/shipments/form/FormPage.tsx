@@ -5,8 +5,10 @@ import {Method} from '../../../core/Method';
 import {BottomButton} from '../../widget/BottomButton';
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {FormSections, FormSectionsContext} from '../../widget/form/FormSections';
+import {Empty} from '../../widget/list/Empty';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame, type PageFrameProps} from '../../widget/page/PageFrame';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {BlueTitle} from './BlueTitle';
 
 /** Where the phone is as long as a form is open. Without a position both stay absent. */
@@ -43,7 +45,8 @@ export abstract class FormPage<State extends object = object> extends BaseCommPa
   readonly form = createRef<FormHandle>();
   readonly position = new Position();
   private readonly registry = new FormSections(this.form);
-  private isOpening = false;
+  /** The last attempt to load what the form shows. */
+  private opening?: 'under way' | 'over';
   protected leaveQuestion = '确认发货未完成，您确认要离开？';
 
   protected mayLeave = () => this.ask({msg: this.leaveQuestion, cancel: '取消'});
@@ -59,16 +62,19 @@ export abstract class FormPage<State extends object = object> extends BaseCommPa
   protected abstract open(): Promise<unknown>;
 
   private load = async () => {
-    if (this.isOpening) return Method.showToast('加载中，请稍候');
-    this.isOpening = true;
-    await this.open().finally(() => (this.isOpening = false));
+    if (this.opening === 'under way') return Method.showToast('加载中，请稍候');
+    this.opening = 'under way';
+    await this.open().finally(() => {
+      this.opening = 'over';
+      this.forceUpdate();
+    });
   };
 
   private leave = async () => {
     if (!this.registry.isChanged() || (await this.mayLeave())) this._goBack();
   };
 
-  /** Without `children` there is nothing to send yet: the button loads it again. */
+  /** Without `children` there is nothing to send yet: a press loads it again. */
   frame({title, plain = false, button, submit, children, onBack = this.leave, ...frame}: FormFrame) {
     return (
       <PageFrame
@@ -80,9 +86,17 @@ export abstract class FormPage<State extends object = object> extends BaseCommPa
         onBack={onBack}
       >
         <FormSectionsContext value={this.registry}>
-          <FormScroll ref={this.form}>{children}</FormScroll>
+          <FormScroll ref={this.form}>
+            {children || (this.opening === 'over' && <NotLoaded load={this.load} />)}
+          </FormScroll>
         </FormSectionsContext>
       </PageFrame>
     );
   }
 }
+
+const NotLoaded = ({load}: {load: () => void}) => (
+  <UITouchableOpacity onPress={load}>
+    <Empty title="加载失败，点击重试" />
+  </UITouchableOpacity>
+);

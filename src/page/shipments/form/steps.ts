@@ -2,7 +2,9 @@ import {mayLocate} from '../../../core/device/locationGate';
 import {Method} from '../../../core/Method';
 import {ARRIVAL_REASON} from '../../common/waybill/arrivalReason';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {quiet} from '../../widget/page/exchange';
 import type {Run, Step} from '../../widget/page/Run';
+import type {FormPage} from './FormPage';
 
 const locate = (run: Run<unknown, BaseCommPage>, refused: (message: string) => void) =>
   run.pause(() => mayLocate({opensSettings: true, reason: ARRIVAL_REASON, refused})).then(Boolean);
@@ -12,3 +14,13 @@ export const located: Step = run => locate(run, Method.showToast);
 
 /** The same, with a dialog that tells how to allow it. */
 export const locatedOrTold: Step = run => locate(run, message => run.page._showMsgDialog(message));
+
+/**
+ * When the form was opened, the phone may not have been allowed to tell where it is. This may take long: it stands behind
+ * the check of the form, since the user types on.
+ */
+export const positioned: Step<unknown, FormPage> = async run => {
+  const {position} = run.page;
+  if (!position.longitude) await run.query(position.follow, quiet);
+  return true;
+};

@@ -48,8 +48,11 @@ interface PhotoGroupsProps<Form, Wanted extends WantedPhotos> extends PhotosProp
   Block: ComponentType<PhotoBlockProps & {wanted: Wanted}>;
 }
 
-const fewestOf = ({min, rule}: WantedPhotos, {fewest}: PhotoKind) =>
-  min === 0 ? undefined : Number(min ?? (fewest && rule?.minLimitCount)) || fewest;
+/** Never more than can be taken, whatever the platform's rule says. */
+const fewestOf = ({min, rule}: WantedPhotos, {fewest}: PhotoKind, max: number) => {
+  const wanted = min === 0 ? undefined : Number(min ?? (fewest && rule?.minLimitCount)) || fewest;
+  return wanted && Math.min(wanted, max);
+};
 
 /** The photos of a form, of all kinds that the platform wants. */
 export const PhotoGroups = <Form, Wanted extends WantedPhotos>({
@@ -71,6 +74,7 @@ export const PhotoGroups = <Form, Wanted extends WantedPhotos>({
   return wanted.map(each => {
     const {kind, rule = {}, photos, isAlwaysShown, edit, after}: WantedPhotos<Kind> = each;
     const {title, example, most, warning} = kinds[kind];
+    const max = Number(rule.limitCount) || most;
     const isWanted = isAlwaysShown || rule.showUploadFlag === '1';
     return (
       <Fragment key={kind}>
@@ -82,8 +86,8 @@ export const PhotoGroups = <Form, Wanted extends WantedPhotos>({
               exampleToastIcon={`${example}_missing`}
               imgs={photos}
               keep={(form: Form, list) => keep(form, kind, list)}
-              max={Number(rule.limitCount) || most}
-              min={fewestOf(each, kinds[kind])}
+              max={max}
+              min={fewestOf(each, kinds[kind], max)}
               orderId={orderId}
               ref={group => {
                 if (group) groups.set(kind, group);
@@ -93,7 +97,7 @@ export const PhotoGroups = <Form, Wanted extends WantedPhotos>({
               takePhoto={rule.takePhotoFlag === '1'}
               title={rule.title || title}
               wanted={each}
-              warning={edit === false ? undefined : (rule.warningMsg ?? warning)}
+              warning={edit === false ? undefined : rule.warningMsg || warning}
               waterMarkFlag={rule.waterMarkFlag}
               onChange={list => onChange?.(kind, list)}
             />
