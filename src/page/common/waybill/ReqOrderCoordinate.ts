@@ -9,6 +9,11 @@ export class OrderCoordinate extends ResultData {
   deliverCoordinateY?: string;
   /** Province, city, district and place. */
   deliverProCityDisPlace?: string;
+
+  /** The service may answer without a position. */
+  isLocated() {
+    return Boolean(this.deliverCoordinateX && this.deliverCoordinateY);
+  }
 }
 
 export class ReqOrderCoordinate extends service(

@@ -9,6 +9,7 @@ import {refuseBy, shows, tellRefusedToHost} from '../form/ending';
 import {commonRefusals, LOST, type ShipmentRun, SHIPPED, tellHost} from '../form/outcome';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
+import {isAllRefused, toldOf} from '../form/sharedOutcome';
 import {
   ReqBeforeDeliverLTLCargoListQuery,
   ReqBeforeDeliverLTLCargoQuery,
@@ -47,7 +48,6 @@ const onSuccess = (run: ShipmentRun, reply?: BaseResponse<EShipmentsSuccess>) =>
     tellRefusedToHost(reply, orderId, '1');
     return refuseBy(run, reply, commonRefusals);
   }
-  tellHost(run, order, reply, {detailId: orderId, reqNo: ''});
   const outcome = {
     shipmentsSuccess: reply.data,
     orderId,
@@ -56,7 +56,14 @@ const onSuccess = (run: ShipmentRun, reply?: BaseResponse<EShipmentsSuccess>) =>
     highCargoMoneyFlag: order?.highCargoMoneyFlag ?? '',
     cargoMoney: order?.cargoMoney ?? '',
   };
-  return run.accept(SHIPPED, [shows('ShipZeroSuccessPage', outcome)]);
+  const told = toldOf(reply.data, '发货', SHIPPED);
+  const rest = [shows('ShipZeroSuccessPage', outcome)];
+  if (isAllRefused(reply.data)) {
+    run.tellWhoHasLeft(told);
+    return run.go(rest);
+  }
+  tellHost(run, order, reply, {detailId: orderId, reqNo: ''});
+  return run.accept(told, rest);
 };
 
 const confrimOrderDeliver: ShipmentStep = async run =>

@@ -1,4 +1,16 @@
-import {host, openScreen, pageData, pages, press, screen, type} from '../../../../host/testing/openScreen';
+import type {ReplyData} from '../../../../host/backEnd/reply';
+import {
+  goBack,
+  host,
+  openScreen,
+  pageData,
+  pages,
+  pictures,
+  press,
+  run,
+  screen,
+  type,
+} from '../../../../host/testing/openScreen';
 
 const ORDER = {orderId: '102506120301553', detailId: '10250612030155301'};
 const OTHER = '102506120300927';
@@ -92,4 +104,40 @@ test('orders of which none was refused show as shipped', async () => {
   await press('我已阅读');
   await press('确认发货');
   screen.getByText('成功发货1单 31.5吨 方');
+});
+
+describe('an order that was refused among accepted ones', () => {
+  const SHIP = 'oms-app/order/deliver/doConfirmLTLDeliver';
+  const failList = [{orderId: ORDER.orderId, message: '货主余额不足'}];
+
+  const ship = async () => {
+    await openScreen('ShipmentsZeroPage', ORDER, () => {});
+    await type('实际发货吨位', '31.5');
+    await takePhotos();
+    await press('我已阅读');
+    await press('确认发货');
+  };
+
+  test('never looks shipped, and the host hears of no shipment', async () => {
+    host.backEnd.reply(SHIP, {successList: [], failList});
+    await ship();
+    screen.getByText('原因：货主余额不足');
+    expect(screen.queryByText('等待卸货')).toBeNull();
+    expect(pictures()).not.toContain('icon_success_title');
+    expect(host.called('onEventShipmentsBillSuccess')).toEqual([]);
+  });
+
+  test.each([
+    [[], '1单发货失败：货主余额不足'],
+    [[{orderId: OTHER}], '确认发货成功！1单发货失败：货主余额不足'],
+  ])('is told to who has left: with %j accepted', async (successList, told) => {
+    let answer = (_reply: ReplyData) => {};
+    host.backEnd.reply(SHIP, () => new Promise(resolve => (answer = resolve)));
+    await ship();
+    await goBack(); // closes the wait overlay
+    await goBack();
+    await press('确定');
+    await run('the answer', () => answer({successList, failList}));
+    expect(host.toasts.at(-1)).toBe(told);
+  });
 });

@@ -38,7 +38,11 @@ export const SharedOrders = ({
       <MarkedText
         markStyle={styles.action}
         style={styles.total}
-        text={`成功${deed}*${successList.length}*单 *${totalWeightOfUnit1}*吨 *${totalWeightOfUnit2}*方`}
+        text={
+          successList.length
+            ? `成功${deed}*${successList.length}*单 *${totalWeightOfUnit1}*吨 *${totalWeightOfUnit2}*方`
+            : `成功${deed}*0*单`
+        }
       />
       {successList.map(order => (
         <OrderCard key={order.orderId} order={order} stamp={stamps[deed].done} />

@@ -6,6 +6,7 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UIImage} from '../../widget/picture/UIImage';
 import {EShipmentsSuccess} from '../form/deliverRequests';
+import {isAllRefused} from '../form/sharedOutcome';
 import {ValuableGoodsGuide} from './HighCargoMoneyFlagDilaog';
 import {SharedOrders} from './SharedOrders';
 import {FraudTips, Liability, StageBar} from './tips';
@@ -22,19 +23,25 @@ export class ShipZeroSuccessPage extends BaseCommPage {
   params = this.getParams<CarpoolOutcome>();
 
   render() {
+    const outcome = mapTo(EShipmentsSuccess, this.params.shipmentsSuccess ?? {});
+    const isShipped = !isAllRefused(outcome);
     return (
       <PageFrame page={this} title={LanguageType.getTxt('确认发货')}>
         <ScrollView contentContainerStyle={styles.content}>
-          <StageBar done="确认发货" />
-          <View style={styles.card}>
-            <Liability {...this.params} />
-            <UIImage source="icon_success_title" style={styles.title} />
-            <FraudTips endAddress={this.params.endAddress} />
-            <UIImage source="order_success_icon" style={styles.picture} />
-          </View>
-          <SharedOrders {...mapTo(EShipmentsSuccess, this.params.shipmentsSuccess ?? {})} deed="发货" />
+          {isShipped && (
+            <>
+              <StageBar done="确认发货" />
+              <View style={styles.card}>
+                <Liability {...this.params} />
+                <UIImage source="icon_success_title" style={styles.title} />
+                <FraudTips endAddress={this.params.endAddress} />
+                <UIImage source="order_success_icon" style={styles.picture} />
+              </View>
+            </>
+          )}
+          <SharedOrders {...outcome} deed="发货" />
         </ScrollView>
-        <ValuableGoodsGuide {...this.params} />
+        {isShipped && <ValuableGoodsGuide {...this.params} />}
       </PageFrame>
     );
   }

@@ -53,7 +53,6 @@ interface SuccessState {
   /** No warnings of fraud. */
   showSimpleTips: boolean;
   receiveFenceDistance?: string;
-  place?: OrderCoordinate;
 }
 
 /** The page with the code to follow the platform. */
@@ -69,6 +68,9 @@ export class ShipmentsSuccessPage extends BaseCommPage<SuccessState> {
   params = this.getParams<Outcome>();
   state: SuccessState = {showSimpleTips: false};
 
+  private readonly placeRequest = new ReqOrderCoordinate({orderId: this.params.orderId ?? ''});
+  private place?: OrderCoordinate;
+
   /** He may have applied on a form whose prepayment was switched off. */
   private readonly isPrepayment =
     ['1', '2'].includes(this.params.scene ?? '') && this.params.isAdvance !== false;
@@ -80,7 +82,7 @@ export class ShipmentsSuccessPage extends BaseCommPage<SuccessState> {
     void load(this, new ReqQueryDictConfigScore(), quiet).then(config =>
       this.setState({showSimpleTips: String(config?.value) === '0'}),
     );
-    void load(this, new ReqOrderCoordinate({orderId}), quiet).then(place => this.setState({place}));
+    void load(this, this.placeRequest, quiet).then(place => (this.place = place));
     void load(this, new ReqShipmentsEGoodInfo({orderId, detailId}), quiet).then(order =>
       this.setState({receiveFenceDistance: order?.receiveFenceDistance}),
     );
@@ -93,7 +95,7 @@ export class ShipmentsSuccessPage extends BaseCommPage<SuccessState> {
 
   render() {
     const {params, isPrepayment} = this;
-    const {showSimpleTips, place} = this.state;
+    const {showSimpleTips} = this.state;
     const isLoaded = isPrepayment || UserType.isCarrier();
     return (
       <PageFrame page={this} pageId="zhcgy" title={LanguageType.getTxt(this.title())}>
@@ -109,11 +111,10 @@ export class ShipmentsSuccessPage extends BaseCommPage<SuccessState> {
           </View>
           <ShipmentRecommendOilGas page={this} type={params.type} />
           <UIButton
-            enabled={Boolean(place)}
             style={styles.button}
             text={LanguageType.getTxt('导航去卸货地')}
             width={260}
-            onPress={() => void guideTo(this, place)}
+            onPress={() => void guideTo(this, this.placeRequest, this.place)}
           />
           {params.isAdvance && (
             <View style={styles.card}>

@@ -19,27 +19,22 @@ interface TrnOutcome {
 }
 
 /** An order of another system is on its way. */
-export class ShipmentsTrnSuccessPage extends BaseCommPage<{place?: OrderCoordinate}> {
+export class ShipmentsTrnSuccessPage extends BaseCommPage {
   params = this.getParams<TrnOutcome>();
-  state: {place?: OrderCoordinate} = {};
+
+  private readonly placeRequest = new ReqQueryTmsAddressInfoBySourceId({sourceId: this.params.sourceId});
+  private place?: OrderCoordinate;
 
   async componentDidMount() {
     super.componentDidMount();
-    const {sourceId} = this.params;
-    const place = await load(this, new ReqQueryTmsAddressInfoBySourceId({sourceId}), quiet);
-    if (place) this.setState({place});
+    this.place = await load(this, this.placeRequest, quiet);
   }
 
-  navigate = () => void guideTo(this, this.state.place);
+  navigate = () => void guideTo(this, this.placeRequest, this.place);
 
   render() {
-    const {place} = this.state;
     return (
-      <ResultScreen
-        buttons={[{text: '导航去卸货地', enabled: Boolean(place), onPress: this.navigate}]}
-        page={this}
-        title="装货成功"
-      >
+      <ResultScreen buttons={[{text: '导航去卸货地', onPress: this.navigate}]} page={this} title="装货成功">
         <ValuableGoodsGuide {...this.params} />
       </ResultScreen>
     );
