@@ -57,7 +57,7 @@ export abstract class ScenePage extends FormPage<SceneState> {
   protected goodsCard({shipmentsEGoodInfo: order, advanceInfo: offer}: Scene, more?: ReactNode) {
     return (
       <FormCard place="goods" title="发货信息">
-        {order.goodsSource === '1' ? (
+        {order.isContainerOrder() ? (
           <ShipmentsContainerGoodsView advanceInfo={offer} shipmentsEGoodInfo={order} />
         ) : (
           <ShipmentsGoodsView sceneAdvance={this.sceneAdvance} shipmentsEGoodInfo={order} />

@@ -8,6 +8,7 @@ import {
   pageData,
   pages,
   press,
+  run,
   screen,
   type,
   wait,
@@ -135,6 +136,32 @@ test('a late notice of the vehicle’s position leaves the question that is bein
   expect(sent()).toHaveLength(1);
 });
 
+test.each([
+  ['货物安全保障', {deliverPolicyInfo: {canBuyPolicy: '1', guaranteeFee: '12.5'}}],
+  ['我已阅读', {}],
+])('%s, taken back while the position is checked, does not go out', async (service, fields) => {
+  await openPlain(fields);
+  if (service !== '我已阅读') await press(screen.getByLabelText(service));
+  let answer = (_reply: ReplyData) => {};
+  host.backEnd.reply(WHERE, () => new Promise(resolve => (answer = resolve)));
+  await press('确认发货');
+  await goBack(); // closes the wait overlay
+  await press(service === '我已阅读' ? service : screen.getByLabelText(service));
+  await run('the answer', () => answer({}));
+  screen.getByText('您刚修改了订单信息，请确认后重新提交');
+  expect(sent()).toEqual([]);
+});
+
+test('the position is asked for once more when the phone could not tell it at first', async () => {
+  host.gps = false;
+  await openPlain();
+  await press('确认发货');
+  host.gps = true;
+  await goBack(); // from the settings
+  await press('确认发货');
+  expect(sent()).toEqual([expect.objectContaining({longitude: '120.745312', latitude: '31.366874'})]);
+});
+
 describe('a refused shipment', () => {
   test.each([
     ['2021', '确认发货失败'],
@@ -208,6 +235,35 @@ describe('an accepted shipment', () => {
     expect(sent()).toHaveLength(1);
   });
 
+  test('leads to its outcome also when another message took the place of that notice', async () => {
+    const PERSONAL = 'oms-app/carrier/common/addBuyInCarrierPersonalAccidentPolicy';
+    let refuseLate = (_reply: ReplyData) => {};
+    host.backEnd.reply(PERSONAL, () => new Promise(resolve => (refuseLate = resolve)));
+    host.backEnd.reply(SHIP, refuse('6000', ''));
+    await openPlain();
+    await press(screen.getByLabelText('人身安全保障'));
+    await press('我已阅读');
+    await press('确认购买');
+    await goBack(); // closes the wait overlay
+    await press('确认发货');
+    await run('the refusal', () => refuseLate(refuse('1111', '名额已满')));
+    await press('确定');
+    await press('确认发货');
+    await press('知道了');
+    expect(pages().at(-1)).toBe('ShipmentsSuccessPage');
+    expect(sent()).toHaveLength(1);
+  });
+
+  test('does not lead the way over another form', async () => {
+    let accept = (_reply: ReplyData) => {};
+    host.backEnd.reply(SHIP, () => new Promise(resolve => (accept = resolve)));
+    await openPlain({autoGuidFlag: '1'});
+    await press('确认发货');
+    await host.sendEvent({eventName: 'pageToJumpKey', page: 'HomeClockPage'});
+    await run('the answer', () => accept({}));
+    expect(pages().at(-1)).toBe('HomeClockPage');
+  });
+
   test('tells the host also when the driver has left meanwhile', async () => {
     await openPlain({haveOpenSdk: '1', sdkInfoObj: {vehicleNumber: '苏E88888'}});
     host.faults.late = 3000;
@@ -279,20 +335,27 @@ test('containers are chosen up to the number that was ordered', async () => {
   screen.getByText('共2箱/45吨');
 });
 
-test('containers are shipped without a prepayment, and the outcome speaks of none', async () => {
+test('containers are shipped with what their service takes, and nothing else is asked for or sold', async () => {
+  host.backEnd.reply(QUERY, {
+    goodsSource: '1',
+    rootArray: [{cargoId: 'C1', cargoName: '集装箱', unit: '1', weight: '1'}],
+    deliverOutStageFlag: '1',
+    deliverPolicyInfo: {canBuyPolicy: '1'},
+    trailerImageObj: {showUploadFlag: '1', uploadFlag: '1'},
+    uploadGrossAndTareWeightFlag: '1',
+  });
   host.backEnd.reply(OFFER, {isAdvance: '1', advanceType: '4', activityShowFlag: '1', activityInfo: {}});
   await openScreen('ShipmentsPage', {orderId: '102506120327094', detailId: '1'});
+  for (const text of ['货物安全保障', '需要预付', '挂车车牌合影', '单据单号', '发货磅单出场时间']) {
+    expect(screen.queryByText(text)).toBeNull();
+  }
+  screen.getByText('运费保障');
   await press('集装箱箱号');
   await press('CXRU1204718');
   await press('确定');
   await type('实际发货吨数', '22.5');
-  for (const group of [0, 1]) {
-    await press('添加图片', group);
-    await host.surface('album').choose(2);
-  }
   await press('我已阅读');
   await press('确认发货');
-  await press('确定');
   expect(host.sent('oms-app/order/deliver/doContainerConfirmDeliver')).toHaveLength(1);
   expect(pageData()).toMatchObject({scene: '0', isAdvance: false, activityShowFlag: '0', activityInfo: ''});
   expect(screen.queryByText(/预付/)).toBeNull();

@@ -11,7 +11,7 @@ import {ShipmentTeaveFactoryTimeView, shippingTitle} from '../form/rows';
 import {agreeTo} from '../form/ShipmentAgreements';
 import type {EWater, ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
-import {located} from '../form/steps';
+import {located, positioned} from '../form/steps';
 import {ShipmentsLoadingDetailsView} from '../loading/ShipmentsLoadingDetailsView';
 import {photosOf, ShipmentPhotos, type ShipmentPhotosHandle} from '../photos/ShipmentPhotos';
 import {RemarkCard} from '../photos/ShipmentVideoRemarkView';
@@ -33,6 +33,10 @@ interface ShipmentsParams extends SceneParams {
   goodsSource?: string;
 }
 
+/** The goods of the order can be protected with the shipment. */
+const isProtectable = (order: ShipmentsEGoodInfoRsp) =>
+  order.deliverPolicyInfo?.canBuyPolicy === '1' && !order.isContainerOrder();
+
 /** Confirms that the goods of an order were loaded and are on their way. */
 export class ShipmentsPage extends ScenePage {
   params = this.getParams<ShipmentsParams>();
@@ -50,13 +54,12 @@ export class ShipmentsPage extends ScenePage {
     const scene = await ShipmentsModel.openScene(this, this.params);
     if (!scene) return;
     const {shipmentsEGoodInfo: order} = scene;
-    const showProView = order.deliverPolicyInfo?.canBuyPolicy === '1';
-    this.setState({scene, showProView, isAdvanceButtonOn: this.hasPrepayment(scene)});
+    this.setState({scene, showProView: isProtectable(order), isAdvanceButtonOn: this.hasPrepayment(scene)});
     void showOpeningNotice(this, order);
   }
 
-  private hasPrepayment({shipmentsEGoodInfo, advanceInfo}: Scene) {
-    return hasPrepayment(shipmentsEGoodInfo, advanceInfo) && this.params.modeType !== '1';
+  private hasPrepayment({shipmentsEGoodInfo: order, advanceInfo}: Scene) {
+    return !order.isContainerOrder() && hasPrepayment(order, advanceInfo) && this.params.modeType !== '1';
   }
 
   /** A prepayment wants photos of its own. */
@@ -72,6 +75,7 @@ export class ShipmentsPage extends ScenePage {
 
   postShipments = () => {
     const {orderId} = this.params;
+    const order = this.state.scene?.shipmentsEGoodInfo;
     const photosKept = ({form}: {form: ShipmentUI}) => {
       if (!form.imagesCarPerson?.length && this.tempImages.length) form.imagesCarPerson = this.tempImages;
       return true;
@@ -86,11 +90,12 @@ export class ShipmentsPage extends ScenePage {
         this.checked('prepayment'),
         this.checked(),
         photosKept,
-        weightsConfirmed,
+        positioned,
+        ...(order?.isContainerOrder() ? [] : [weightsConfirmed]),
         reviewed,
         ShipmentsModel.confrimOrderDeliver,
       ],
-      this.newForm({haveOpenSdk: this.state.scene?.shipmentsEGoodInfo.haveOpenSdk === '1'}),
+      this.newForm({haveOpenSdk: order?.haveOpenSdk === '1'}),
     );
     onEvent({pageId: 'qrfh', tableId: 'qrfh_qrfh', requestParam: {orderid: orderId}});
   };
@@ -110,6 +115,7 @@ export class ShipmentsPage extends ScenePage {
   private sections(scene: Scene) {
     const {shipmentsEGoodInfo: order, advanceInfo: offer} = scene;
     const {orderId} = order;
+    const hasExitTime = order.deliverOutStageFlag === '1' && !order.isContainerOrder();
     const asked = [this.state.isAdvanceButtonOn, order, offer] as const;
     return (
       <>
@@ -119,7 +125,7 @@ export class ShipmentsPage extends ScenePage {
         {order.orderPolicyFlag === '1' && <BoughtProtection fee={order.orderPolicyMoney} />}
         <OrderRoute order={order} />
         {order.bulkCargoTipFlag === '1' && <Notice text={BULKY} />}
-        {this.goodsCard(scene, order.deliverOutStageFlag === '1' && <ShipmentTeaveFactoryTimeView />)}
+        {this.goodsCard(scene, hasExitTime && <ShipmentTeaveFactoryTimeView />)}
         {this.hasPrepayment(scene) && this.prepaymentCard(scene)}
         <FormCard place="photos">
           <ShipmentPhotos
@@ -153,10 +159,11 @@ export class ShipmentsPage extends ScenePage {
     );
   }
 
-  private otherProtections({orderId, deliverPolicyInfo: policy}: ShipmentsEGoodInfoRsp) {
+  private otherProtections(order: ShipmentsEGoodInfoRsp) {
+    const {orderId, deliverPolicyInfo: policy} = order;
     return (
       <>
-        {policy?.canBuyPolicy === '1' && (
+        {policy && isProtectable(order) && (
           <OrderShipmentInsuranceView
             offer={policy}
             onSelect={agreeTo(this.agreements, EAgreementType.INSURANCE)}

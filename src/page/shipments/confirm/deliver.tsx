@@ -1,6 +1,6 @@
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
-import {query, quiet} from '../../widget/page/exchange';
+import {isShown, query, quiet} from '../../widget/page/exchange';
 import type {Run, Step} from '../../widget/page/Run';
 import {
   type EShipmentsSuccess,
@@ -19,6 +19,7 @@ import {commonRefusals, inDebt, LOST, type Refusal, SHIPPED, tellHost, withServi
 import type {ShipmentUI} from '../form/ShipmentUI';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {ReqOrderCoordinate} from '../../common/waybill/ReqOrderCoordinate';
+import {NOT_PREPAYABLE} from '../prepay/NotPrepayable';
 import {FloodSeasonDialog} from './FloodSeasonDialog';
 import {LoadUnloadCargoModal} from './LoadUnloadCargoModal';
 import {tonnageRefused} from './tonnageRefused';
@@ -35,27 +36,32 @@ type DeliverStep = Step<ShipmentUI, DeliverPage>;
 
 const guided: DeliverStep = async run => {
   const {orderId, shipmentsEGoodInfo} = run.form;
-  if (shipmentsEGoodInfo?.autoGuidFlag !== '1') return true;
+  // Another form may lie over this one by now.
+  if (shipmentsEGoodInfo?.autoGuidFlag !== '1' || !isShown(run.page)) return true;
   const place = await run.load(new ReqOrderCoordinate({orderId}), quiet);
   // It is shipped all the same: the outcome shows.
-  if (!place) return true;
+  if (!place?.isLocated()) return true;
   const {deliverCoordinateY = '', deliverCoordinateX = '', deliverProCityDisPlace = ''} = place;
   void Method.openMapNaviPage(deliverCoordinateY, deliverCoordinateX, deliverProCityDisPlace);
   run.page._finish();
   return false;
 };
 
+/** By choice, or always. */
+const isPrepaid = ({isAdvanceButtonOn, advanceInfo}: ShipmentUI) =>
+  isAdvanceButtonOn === '1' || ['1', '3'].includes(advanceInfo?.advanceType ?? '');
+
 const showOutcome: DeliverStep = ({form, page}) => {
   const {shipmentsEGoodInfo: order, advanceInfo: offer} = form;
-  const isPrepaid = form.isAdvanceButtonOn === '1';
+  const isChosen = form.isAdvanceButtonOn === '1';
   page._openPageExit2('ShipmentsSuccessPage', {
     orderId: form.orderId ?? '',
     detailId: form.detailId ?? '',
     endAddress: order?.addressInfoObj?.endAddress ?? '',
     scene: form.scene ?? '',
-    type: offer && (isPrepaid ? '1' : '0'),
-    isAdvance: isPrepaid || ['1', '3'].includes(offer?.advanceType ?? ''),
-    activityShowFlag: isPrepaid && form.advanceWay !== '2' && offer?.activityShowFlag === '1' ? '1' : '0',
+    type: offer && (isChosen ? '1' : '0'),
+    isAdvance: isPrepaid(form),
+    activityShowFlag: isChosen && form.advanceWay !== '2' && offer?.activityShowFlag === '1' ? '1' : '0',
     activityInfo: offer?.activityInfo ? JSON.stringify(offer.activityInfo) : '',
     promptFlag: order?.promptFlag ?? '',
     consignorPrompt: order?.consignorPrompt ?? '',
@@ -67,19 +73,19 @@ const showOutcome: DeliverStep = ({form, page}) => {
 };
 
 /** The shipment stands, whatever becomes of the rest. */
-const onSuccessNext = (run: Run<ShipmentUI, DeliverPage>, reply: Reply, ...first: DeliverStep[]) => {
+const onSuccessNext = (run: Run<ShipmentUI, DeliverPage>, reply: Reply, notice = '') => {
   const {orderId, detailId, isPayMoneyInsuranceServer, shipmentsEGoodInfo} = run.form;
   if (isPayMoneyInsuranceServer) void query(new ReqDespatchBookFreightPolicy({orderId}), quiet);
   tellHost(run, shipmentsEGoodInfo, reply, {detailId, reqNo: reply.data?.reqNo});
-  return run.accept(SHIPPED, [...first, guided, showOutcome]);
+  const noticed: DeliverStep = next => !notice || next.ask({msg: notice, ok: '知道了', canBack: false});
+  const told = run.form.applyAdvance && isPrepaid(run.form) ? '预付申请成功！' : SHIPPED;
+  return run.accept(told + notice, [noticed, guided, showOutcome]);
 };
 
 // ---- After a refused one ----
 
 const shippedUnprotected: Refusal<DeliverPage> = (run, reply) =>
-  onSuccessNext(run, reply, () =>
-    run.ask({msg: '该货物已不支持购买货物保障服务', ok: '知道了', canBack: false}),
-  );
+  onSuccessNext(run, reply, '该货物已不支持购买货物保障服务');
 
 const prepaymentRefused: Refusal<DeliverPage> = (run, reply) =>
   run.refuse({
@@ -136,12 +142,12 @@ export const confrimOrderDeliver1: DeliverStep = async run => {
 
 export const confrimOrderDeliver2: DeliverStep = async run => {
   const {form} = run;
-  if (form.shipmentsEGoodInfo?.goodsSource !== '1') {
+  if (!form.shipmentsEGoodInfo?.isContainerOrder()) {
     return onSuccess(run, await run.send(new ReqConfrimOrderDeliver(fieldsOf(run)), LOST));
   }
-  // Containers are shipped without a prepayment, whatever the form offers: the outcome must not speak of one.
-  form.clearTerracePay();
-  Object.assign(form, {scene: '0', advanceInfo: undefined});
+  // Containers are shipped without a prepayment: nobody applies for one by that, and the outcome speaks of none.
+  if (form.applyAdvance) return run.refuse(NOT_PREPAYABLE);
+  form.advanceInfo = undefined;
   const mayGo = await run.load(new ReqContainerDeliverFlag(fieldsOf(run)));
   return (
     Boolean(mayGo) && onSuccess(run, await run.send(new ReqContainerConfirmDeliver(fieldsOf(run)), LOST))

@@ -201,6 +201,11 @@ export class ShipmentsEGoodInfoRsp extends ResultData implements LoadingRequirem
     addressInfoObj: AddressInfoObj,
   };
 
+  /** Containers are shipped by a service of their own, which takes less than that for goods. */
+  isContainerOrder() {
+    return this.goodsSource === '1';
+  }
+
   /** For an order that is to be shipped. What has been shipped keeps its own weights. */
   fixWeights() {
     if (this.LTCantUpdate !== '1') return;

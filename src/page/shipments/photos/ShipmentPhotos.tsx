@@ -49,7 +49,7 @@ export const photosOf = (order: ShipmentsEGoodInfoRsp, rules: PhotoRules): Wante
     kind: 'documents',
     rule: rules.orderImgObj,
     photos: order.imageJsonObjArr,
-    after: <DocumentNumber order={order} />,
+    after: !order.isContainerOrder() && <DocumentNumber order={order} />,
   },
   {
     kind: 'people',
@@ -57,5 +57,9 @@ export const photosOf = (order: ShipmentsEGoodInfoRsp, rules: PhotoRules): Wante
     photos: order.imageJsonObjArr2,
     min: order.minLimitCount,
   },
-  {kind: 'trailer', rule: rules.trailerImageObj, photos: order.trailerImageJsonObjArr},
+  {
+    kind: 'trailer',
+    rule: order.isContainerOrder() ? undefined : rules.trailerImageObj,
+    photos: order.trailerImageJsonObjArr,
+  },
 ];

@@ -8,6 +8,9 @@ import {submit} from '../../widget/page/Run';
 import type {AdvanceInfoRsp} from './AdvanceInfoRsp';
 import {ReqAdvanceApplyConsult} from './feeRequests';
 
+/** Where the back end gives no reason. */
+export const NOT_PREPAYABLE = '您暂时无法使用预付';
+
 interface NotPrepayableProps {
   offer: AdvanceInfoRsp;
   orderId: string;
@@ -38,7 +41,7 @@ export const NotPrepayable = ({offer: {noAdvanceReason, noAdvanceCode}, orderId}
     <View style={styles.card}>
       <View style={styles.head}>
         <Text style={look.name}>{LanguageType.getTxt('预付服务')}</Text>
-        <Text style={look.label}>您暂时无法使用预付</Text>
+        <Text style={look.label}>{NOT_PREPAYABLE}</Text>
       </View>
       <Text style={[look.box, look.text]}>{noAdvanceReason}</Text>
       {way && (

@@ -8,15 +8,18 @@ import {ShipmentsModel} from '../confirm/ShipmentsModel';
 import {FormCard} from '../form/FormCard';
 import {OrderRoute} from '../form/OrderHeader';
 import type {ShipmentUI} from '../form/ShipmentUI';
-import {located} from '../form/steps';
+import {located, positioned} from '../form/steps';
 import {photosOf, ShipmentPhotos} from '../photos/ShipmentPhotos';
 import {RemarkCard} from '../photos/ShipmentVideoRemarkView';
+import {NOT_PREPAYABLE} from './NotPrepayable';
 import {reviewed} from './reviewed';
 import {hasPrepayment} from './ShipmentsTerracePay';
 
 const possible: Step<ShipmentUI> = run => {
   const {advanceInfo} = run.form;
-  return !advanceInfo || advanceInfo.isAdvance === '1' || run.refuse(advanceInfo.noAdvanceReason);
+  return (
+    !advanceInfo || advanceInfo.isAdvance === '1' || run.refuse(advanceInfo.noAdvanceReason || NOT_PREPAYABLE)
+  );
 };
 
 /** The base of the two forms that apply for a prepayment once an order has been shipped. */
@@ -29,7 +32,7 @@ export abstract class PrepaymentPage extends ScenePage {
     if (!scene) return;
     const {isAdvance, noAdvanceReason} = scene.advanceInfo;
     if (isAdvance) this.setState({scene});
-    else Method.showDialogToast(noAdvanceReason, () => this._finish());
+    else Method.showDialogToast(noAdvanceReason || NOT_PREPAYABLE, () => this._finish());
   }
 
   /** Whatever else has to be right. */
@@ -42,7 +45,16 @@ export abstract class PrepaymentPage extends ScenePage {
     Run.start(
       this,
       `ship ${this.params.orderId}`,
-      [located, possible, this.checked('prepayment'), this.checked(), ...this.rules, reviewed, this.send],
+      [
+        located,
+        possible,
+        this.checked('prepayment'),
+        this.checked(),
+        ...this.rules,
+        positioned,
+        reviewed,
+        this.send,
+      ],
       this.newForm({applyAdvance: '1'}),
     );
 

@@ -20,7 +20,7 @@ import {
   ReqNewAdvanceServiceMoney,
   ReqQueryCarrierDiscounts,
 } from './feeRequests';
-import {type CouponInfo, couponFields, feesOf, wholeFee} from './fees';
+import {type CouponInfo, couponFields, feeOf, feesOf, wholeFee} from './fees';
 import {NotPrepayable} from './NotPrepayable';
 import {ShowUserCouponView} from './ShowUserCouponView';
 import {startOf} from './startOf';
@@ -80,12 +80,14 @@ export const ShipmentsTerracePay = ({
   const [isGuideOpen, setGuideOpen] = useState(false);
   const [way, setWay] = useState(() => defaultWay(offer));
   const [oilRatio, setOilRatio] = useState(() => Math.trunc(Number(offer.oilDefaultRatio) || 0));
-  const [coupon, setCoupon] = useState<CouponInfo>();
+  const [chosenCoupon, setCoupon] = useState<CouponInfo>();
 
   const answer = useAnswer(isPossible && hasWays && feeRequest(order, offer, way, oilRatio));
+  const advanceServiceMoney = wholeFee(feeOf(offer, answer));
+  const coupon = chosenCoupon?.serverMoney === advanceServiceMoney ? chosenCoupon : undefined;
   const fees = feesOf(offer, way, answer, coupon);
   // The back end expects this with each fee, though nothing shows the answer.
-  const feeShown = {advanceServiceMoney: wholeFee(fees.fee), advanceType: way?.type ?? '1'};
+  const feeShown = {advanceServiceMoney, advanceType: way?.type ?? '1'};
   useAnswer(isPossible && new ReqQueryCarrierDiscounts({orderId, ...feeShown}));
   const track = (tableId: string) => onEvent({pageId: 'qrfh', tableId, requestParam: {orderid: orderId}});
 
@@ -95,17 +97,11 @@ export const ShipmentsTerracePay = ({
     track(next ? 'qrfh_yffwxy' : 'qrfh_yffwbxy');
   };
 
-  /** A coupon holds for the fee that it was chosen for. */
   const choose = (next?: EAdvanceType) => {
     setWay(next);
     setCoupon(undefined);
     if (scene === 0 && next?.type === '2') track('qrfh_ypyf');
     if (scene === 0 && next?.type === '3') track('qrfh_ypxjyf');
-  };
-
-  const onSelectRatio = (ratio: number) => {
-    setOilRatio(ratio);
-    setCoupon(undefined);
   };
 
   const begin = useEffectEvent(() => {
@@ -116,10 +112,10 @@ export const ShipmentsTerracePay = ({
   });
   useEffect(() => begin(), []);
 
-  useCheck((form: ShipmentUI) => {
+  const check = (form: ShipmentUI) => {
     form.clearTerracePay();
     if (!isPossible || !isOn || !hasPrepayment(order, offer)) return true;
-    if (hasWays && !way) {
+    if (hasWays && !way && offer.advanceWay.length) {
       Method.showToast('请选择预付方式!');
       return false;
     }
@@ -130,9 +126,10 @@ export const ShipmentsTerracePay = ({
     if (way?.type === '2') form.oilOnPrePolicyId = offer.oilOnPrePolicyId || undefined;
     else if (offer.activityShowFlag === '1') form.activityId = offer.activityInfo?.activityId;
     return true;
-  });
+  };
+  useCheck(check, {takes: () => isOn && [way?.type, oilRatio, coupon?.userCouponId]});
   useImperativeHandle(ref, () => ({
-    setOilRatio: ratio => onSelectRatio(Number(ratio) || 0),
+    setOilRatio: ratio => setOilRatio(Number(ratio) || 0),
     notAdvanceOn: () => {
       if (scene !== 0) return;
       setGivenUp(true);
@@ -201,12 +198,16 @@ export const ShipmentsTerracePay = ({
               advanceInfo={offer}
               advanceWay={way}
               oilRatio={oilRatio}
-              onSelectRatio={onSelectRatio}
+              onSelectRatio={setOilRatio}
             />
           )}
           {isOn && <Benefit type={way?.type} />}
           {isOn && way?.type !== '1' && <EnergyNotes answer={chosenShareAnswer} offer={offer} />}
-          {isEnergy && isOil && <ShowOilLineView orderId={orderId} />}
+          {isEnergy && isOil && (
+            <View style={styles.oilLine}>
+              <ShowOilLineView orderId={orderId} />
+            </View>
+          )}
           {hasWays && way && way.type !== '2' && (
             <ShowUserCouponView
               advanceInfo={offer}
@@ -245,7 +246,7 @@ const Benefit = ({type = ''}) => (
   <Text style={[look.text, styles.text]}>
     {LanguageType.getTxt('使用预付: 平台审核通过后将')}
     <Text style={styles.marked}>{LanguageType.getTxt(benefits[type] ?? '提前收到一部分现金费用')}</Text>
-    {type === '1' && '发货吨位与核定载重偏差会影响预付比例，预付比例以实际发货为准。'}
+    {type === '1' && '。发货吨位与核定载重偏差会影响预付比例，预付比例以实际发货为准。'}
   </Text>
 );
 
@@ -254,5 +255,6 @@ const styles = StyleSheet.create({
   head: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, padding: 14},
   switch: {marginLeft: 'auto'},
   text: {paddingHorizontal: 14, paddingVertical: 6, lineHeight: 20},
+  oilLine: {paddingHorizontal: 14},
   marked: {color: colour.waiting},
 });

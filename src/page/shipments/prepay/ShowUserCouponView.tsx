@@ -54,7 +54,7 @@ export const ShowUserCouponView = ({
         const choice = TextUtils.equals(code, 200) ? SafeJson.parse<ChosenCoupons>(text) : null;
         if (!choice) return;
         const {userCouponIds: userCouponId, couponMoney} = choice;
-        callBack(userCouponId ? {userCouponId, couponMoney} : undefined);
+        callBack(userCouponId ? {userCouponId, couponMoney, serverMoney: money} : undefined);
       },
     );
     onEvent({pageId: 'qrfh', tableId: 'qrfh_yhj', requestParam: {orderid: orderId}});
@@ -73,7 +73,7 @@ export const ShowUserCouponView = ({
         <View style={styles.result}>
           <Text style={look.label}>抵扣后预估金额</Text>
           <Text style={look.text}>
-            <Text style={styles.old}>{money}</Text>{' '}
+            <Text style={styles.old}>{shortMoney(fee)}</Text>{' '}
             <Text style={styles.now}>{NumUtil.round(fee - discount)}</Text>
           </Text>
         </View>

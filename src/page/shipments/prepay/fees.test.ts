@@ -7,10 +7,10 @@ const offerOf = (fields: object) => mapTo(AdvanceInfoRsp, {newAdvanceServiceMone
 const way = (type: string) => Object.assign(new EAdvanceType(), {type});
 const answer = (realAdvanceServiceMoney: string, cutAfterAdvanceServiceMoney = '') =>
   mapTo(AdvanceServiceMoney, {realAdvanceServiceMoney, cutAfterAdvanceServiceMoney});
-const coupon = (couponMoney: string) => ({userCouponId: 'U1', couponMoney});
+const coupon = (couponMoney: string) => ({userCouponId: 'U1', couponMoney, serverMoney: '36'});
 
 test.each([
-  ['no coupon', {}, '1', undefined, undefined, {cash: '¥36', both: '¥0~¥35.6', discount: 0}],
+  ['no coupon', {}, '1', undefined, undefined, {cash: '¥36', both: '¥0~¥36', discount: 0}],
   [
     'the platform’s reduction',
     {couponAmountType: '1', couponMoney: '10'},
@@ -41,7 +41,7 @@ test.each([
     '1',
     undefined,
     undefined,
-    {cash: '¥28.48', both: '¥0~¥35.6', discount: 7.12},
+    {cash: '¥28.48', both: '¥0~¥36', discount: 7.12},
   ],
 ])('%s', (_name, offer, type, reply, chosen, expected) => {
   const {cash, both, discount} = feesOf(offerOf(offer), way(type), reply, chosen);

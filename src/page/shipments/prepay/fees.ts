@@ -7,6 +7,8 @@ import type {AdvanceServiceMoney} from './feeRequests';
 export class CouponInfo {
   userCouponId = '';
   couponMoney = '';
+  /** The fee for which it was chosen: it may not hold for another one. */
+  serverMoney = '';
 }
 
 /** What a way costs, as it is shown: the old amount is struck through. */
@@ -21,45 +23,48 @@ const cents = (money: number) => NumUtil.round(Math.max(money, 0));
 
 /** Which coupon goes out with the prepayment, if any: his own, the platform's, or the one that it has chosen for him. */
 export const couponFields = (offer: AdvanceInfoRsp, way?: EAdvanceType, chosen?: CouponInfo) => {
-  if (!way || way.type === '2') return {};
+  if (way?.type === '2') return {};
   if (chosen) return {userCouponIds: chosen.userCouponId};
   if (offer.couponAmountType) {
     const {couponAmountType, cutAdvanceCouponId, couponMoney} = offer;
     return {couponAmountType, cutAdvanceCouponId, couponMoney};
   }
-  return offer.userCouponId && way.type === '1' ? {userCouponIds: offer.userCouponId} : {};
+  return offer.userCouponId && way?.type === '1' ? {userCouponIds: offer.userCouponId} : {};
 };
 
-/**
- * The service fee of a prepayment, wherever it stands: in the way that is chosen and in the row of the coupon. `answer` is
- * the fee that the back end gives for the way, as soon as it is there.
- */
+/** The service fee. `answer` is what the back end gives for the way, as soon as it is there. */
+export const feeOf = (offer: AdvanceInfoRsp, answer?: AdvanceServiceMoney) =>
+  amount(answer ? answer.realAdvanceServiceMoney : offer.newAdvanceServiceMoney);
+
+/** The same in words, wherever it stands: in the way that is chosen and in the row of the coupon. */
 export const feesOf = (
   offer: AdvanceInfoRsp,
   way?: EAdvanceType,
   answer?: AdvanceServiceMoney,
   chosen?: CouponInfo,
 ) => {
-  const base = amount(offer.newAdvanceServiceMoney);
-  const fee = answer ? amount(answer.realAdvanceServiceMoney) : base;
-  const isBoth = way?.type === '3';
+  const base = feeOf(offer);
+  const fee = feeOf(offer, answer);
+  /** Till then it lies between nothing and the fee for cash. */
+  const isBothKnown = way?.type === '3' && answer !== undefined;
 
   const {userCouponIds} = couponFields(offer, way, chosen);
   const worth = chosen ? amount(chosen.couponMoney) : offer.getDiscountMoney(fee);
   const discount = userCouponIds ? Math.min(worth, fee) : 0;
 
   const cash: FeeText = {now: `¥${whole(base)}`};
-  const both: FeeText = {now: isBoth ? `¥${fee}` : `¥0~¥${fee}`};
+  const both: FeeText = {now: isBothKnown ? `¥${fee}` : `¥0~¥${whole(fee)}`};
+  const range = isBothKnown ? '¥' : '¥0-¥';
   const isReduced = !userCouponIds && offer.isCouponShow() && offer.couponAmountType !== '5';
   if (userCouponIds) {
-    Object.assign(cash, {old: cash.now, now: `¥${cents(base - worth)}`});
-    if (chosen) Object.assign(both, {old: both.now, now: `${isBoth ? '¥' : '¥0-¥'}${cents(fee - worth)}`});
+    Object.assign(cash, {old: `¥${base}`, now: `¥${cents(base - worth)}`});
+    if (chosen) Object.assign(both, {old: range + fee, now: range + cents(fee - worth)});
   } else if (isReduced) {
     const caption = offer.couponContext;
     const cashNow = offer.getCouponToServerMoney(base);
-    Object.assign(cash, {caption, old: cash.now, now: `¥${cents(cashNow)}`});
+    Object.assign(cash, {caption, old: `¥${base}`, now: `¥${cents(cashNow)}`});
     const bothNow = reducedFee(offer, answer) ?? cashNow;
-    Object.assign(both, {caption, old: both.now, now: `${isBoth ? '¥' : '¥0-¥'}${cents(bothNow)}`});
+    Object.assign(both, {caption, old: range + fee, now: range + cents(bothNow)});
   }
   const badge = userCouponIds ? '优惠券折扣' : isReduced ? '立减优惠' : '';
   return {fee, discount, cash, both, badge: badge && LanguageType.getTxt(badge)};

@@ -62,16 +62,15 @@ test('what his vehicle owner gets goes with the shipment', async () => {
   expect(host.sent(SHIP)).toEqual([expect.objectContaining({isAdvanceButtonOn: '1'})]);
 });
 
-test('a carrier who wants no prepayments is not told that one was applied for', async () => {
+test('who applies once more for a prepayment gets it, though he wants none for other orders', async () => {
   host.module.putStringExtra('Shipment_pay_select', '1');
   await openScreen('ReapplyTerracePayPage', ORDER);
   await press('我已阅读');
   await press('添加视频');
   await host.surface('screen').press('完成录制');
   await press('重新申请预付');
-  expect(host.sent(SHIP)).toEqual([expect.objectContaining({isAdvanceButtonOn: '2'})]);
-  expect(pages()).toEqual(['ShipmentsSuccessPage']);
-  expect(screen.queryByText('预付申请成功')).toBeNull();
+  await press('确定');
+  expect(host.sent(SHIP)).toEqual([expect.objectContaining({isAdvanceButtonOn: '1'})]);
 });
 
 test('a way of prepayment that nobody has chosen is not sent', async () => {
