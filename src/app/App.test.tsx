@@ -85,6 +85,27 @@ test('screens that the host opens before it removes the earlier ones still open 
   getByText('运单已取消');
 });
 
+test('a root above another one has its own pages and its own way back', async () => {
+  const open = (id: number) =>
+    act(() => RouterUtils.skipRouter(RouterUrl.ReactPage, {page: 'OrderPage', data: {id}}));
+  const earlier = render(<App page="StartPage" />);
+  await open(1);
+  const later = render(<App page="StartPage" />);
+  expect(pages()).toEqual(['StartPage']);
+  await open(2);
+  later.getByText('{"id":2}');
+  await goBack();
+  expect(pages()).toEqual(['StartPage']);
+  await goBack();
+  expect(pages()).toEqual([]);
+
+  host.closed = false;
+  later.unmount();
+  expect(pages()).toEqual(['StartPage', 'OrderPage']);
+  await open(3);
+  earlier.getByText('{"id":3}');
+});
+
 test('of two roots only the latest serves the host events and shows the overlay', () => {
   const listener = jest.fn();
   EventBus.getInstance().addListener('event_pay_success_dialog', listener);

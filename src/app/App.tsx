@@ -1,6 +1,7 @@
 import './controlDefaults';
 import {NavigationContainer} from '@react-navigation/native';
 import {useEffect, useInsertionEffect, useState, useSyncExternalStore, type ComponentProps} from 'react';
+import {BackHandler} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {gScreen_height, gScreen_width} from '../core/device/screen';
 import {Constant} from '../core/Constant';
@@ -9,6 +10,7 @@ import {ErrorBoundary} from './ErrorBoundary';
 import {handleHostEvent} from './handleHostEvent';
 import {onHostEvent} from '../core/host/hostEvents';
 import {transport} from '../core/host/transport';
+import {leaveApp} from '../core/device/leaveApp';
 import {LanguageType} from '../core/language/LanguageType';
 import {leadToLatest} from '../core/leadToLatest';
 import {NavigationRef} from '../core/navigation/NavigationRef';
@@ -45,8 +47,14 @@ export function App(props: ComponentProps<typeof ScreenStack>) {
 
   return (
     <ErrorBoundary>
+      <LastBack />
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? plainWindow}>
-        <NavigationContainer ref={holdNavigation} documentTitle={{enabled: false}} linking={noLinks}>
+        <NavigationContainer
+          // It hands its ref out again each time it is rendered, which an earlier root must not.
+          ref={isLatest ? holdNavigation : undefined}
+          documentTitle={{enabled: false}}
+          linking={noLinks}
+        >
           <ScreenStack {...props} />
         </NavigationContainer>
         {isLatest && <TapShield />}
@@ -56,6 +64,21 @@ export function App(props: ComponentProps<typeof ScreenStack>) {
       <UIDialogHost />
     </ErrorBoundary>
   );
+}
+
+/**
+ * The phone's back key on the last screen leaves this root. The handlers of an earlier root, which this one covers, would
+ * be asked next. It listens before its siblings do, so it is asked after them.
+ */
+function LastBack() {
+  useEffect(() => {
+    const listening = BackHandler.addEventListener('hardwareBackPress', () => {
+      leaveApp();
+      return true;
+    });
+    return () => listening.remove();
+  }, []);
+  return null;
 }
 
 /** For all who ask for the overlay by the event: it is up or down, as the last one said. */
