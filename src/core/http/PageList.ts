@@ -10,5 +10,5 @@ export class PageList<T = Record<string, unknown>> extends ResultData {
   rootArray?: T[];
   list?: T[];
   // Plain records, but without the empty entries of some services.
-  static nested: Record<string, Class<object>> = {rootArray: Object, list: Object};
+  static nested: Record<string, Class<object>[]> = {rootArray: [Object], list: [Object]};
 }

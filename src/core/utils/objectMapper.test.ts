@@ -8,14 +8,18 @@ class Stop {
 }
 
 class Order {
-  static nested = {stops: Stop, first: Stop, refused: Stop};
+  static nested = {stops: Stop, first: Stop, last: Stop, refused: [Stop]};
   static nullable = ['ratio'];
   orderId = '';
   weight = 0;
   ratio: string | null = '15';
   stops: Stop[] = [];
   first = new Stop();
+  last?: Stop;
   refused?: Stop[];
+  isBatch() {
+    return this.stops.length > 1;
+  }
 }
 
 test('texts are texts, also deep in lists', () => {
@@ -32,6 +36,17 @@ test('texts are texts, also deep in lists', () => {
 test('null keeps the start value, unless it says something', () => {
   const nothing = {orderId: null, weight: null, ratio: null, stops: null, first: null, refused: null};
   expect(mapTo(Order, nothing)).toEqual(Object.assign(new Order(), {ratio: null}));
+});
+
+test.each([
+  ['a list in place of a record or a text', {orderId: [], weight: [], first: [], last: []}],
+  ['a record in place of a list or a text', {orderId: {}, stops: {}, refused: {code: '1'}}],
+  ['a text in place of a list or a record', {stops: '', first: '1', last: '', refused: '1'}],
+  ['entries of a list that are none of its records', {stops: ['1', null, []]}],
+  ['a field named like a function of the record', {isBatch: '1', constructor: '1'}],
+])('as good as absent: %s', (_, plain) => {
+  expect(mapTo(Order, plain)).toEqual(new Order());
+  expect(mapTo(Order, plain).isBatch()).toBe(false);
 });
 
 test.each([

@@ -24,7 +24,7 @@ export class Integrity {
   userType = '';
   contentIds?: ContentIds[];
 
-  static nested = {contentIds: ContentIds};
+  static nested = {contentIds: [ContentIds]};
 }
 
 export const treatyUsers = {carrier: '700007', boss: '700008', enterprise: '700009'};

@@ -15,7 +15,7 @@ export class RespAntiDraud extends ResultData {
   /** Absent when no address has to be chosen. */
   addressList?: RespAddress[];
 
-  static nested = {addressList: RespAddress};
+  static nested = {addressList: [RespAddress]};
 }
 
 /** Asks whether the driver has to be warned of fraud before he goes on with the order. */

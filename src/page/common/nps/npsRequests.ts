@@ -37,13 +37,13 @@ export class NpsTreeList {
   hasAnswer = '';
   children?: ENPSItem[] | null;
 
-  static nested = {children: ENPSItem};
+  static nested = {children: [ENPSItem]};
 }
 
 export class ReqNpsScore extends ResultData {
   treeList?: NpsTreeList[];
 
-  static nested = {treeList: NpsTreeList};
+  static nested = {treeList: [NpsTreeList]};
 }
 
 export class ReqGetNpsScore extends service(

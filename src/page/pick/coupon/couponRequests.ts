@@ -4,7 +4,7 @@ import {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
 
 /** The coupons for a protection, and what the platform itself takes off its price. */
 export class EPolicyCoupon extends PageList<EPickUserCoupon> {
-  static nested = {rootArray: EPickUserCoupon, list: Object};
+  static nested = {rootArray: [EPickUserCoupon], list: [Object]};
   /** How many fit. */
   size = '';
 

@@ -19,8 +19,8 @@ const isNoList = (list: unknown) => list !== undefined && TextUtils.isEmpty(list
 /** The part of an order's freight that can be, or has to be, paid as oil or gas. Ratios are percentages. */
 export class EOilInfo extends ResultData {
   static nested = {
-    oilPercents: OilPercent,
-    gasPercents: OilPercent,
+    oilPercents: [OilPercent],
+    gasPercents: [OilPercent],
     supplementOilRateConfigs: SupplementOilRate,
   };
   static readonly nullable = ['oilPercents', 'gasPercents'];

@@ -4,7 +4,7 @@ import {number, optional, service, text, texts} from '../../../core/http/service
 
 /** Coupons of the user: how many fit, those chosen by default, or a page of them. */
 export class ECoupon extends PageList<EPickUserCoupon> {
-  static nested = {rootArray: EPickUserCoupon, list: Object};
+  static nested = {rootArray: [EPickUserCoupon], list: [Object]};
   applicable = 0;
   notApplicable = 0;
   defaultUserCouponId = '';

@@ -98,7 +98,7 @@ export class EShipmentsSuccess extends ResultData {
   totalWeightOfUnit1 = '';
   totalWeightOfUnit2 = '';
 
-  static nested = {successList: ShipZeroInfo, failList: ShipZeroInfo};
+  static nested = {successList: [ShipZeroInfo], failList: [ShipZeroInfo]};
 }
 
 /** What was loaded of one kind of goods. */

@@ -45,7 +45,7 @@ export class EGoodInfo {
   /** The containers chosen for these goods. */
   tempContainerSize?: EContainer[];
 
-  static nested = {tempContainerSize: EContainer};
+  static nested = {tempContainerSize: [EContainer]};
 
   static getCargoCategoryUI = (unit: string) => (unit === '3' ? '' : (units[unit] ?? ''));
 

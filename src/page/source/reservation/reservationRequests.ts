@@ -55,7 +55,7 @@ export class RspQueryCarrierReserveOrder {
 }
 
 class ReservePageList extends PageList<RspQueryCarrierReserveOrder> {
-  static nested = {...PageList.nested, rootArray: RspQueryCarrierReserveOrder};
+  static nested = {...PageList.nested, rootArray: [RspQueryCarrierReserveOrder]};
   /** How many can be picked now. */
   cornerMark?: {canDelistCount?: number};
 }

@@ -82,7 +82,7 @@ export class RspQueryPromblemFeedbackOrder {
 }
 
 class WaybillPage extends PageList<RspQueryPromblemFeedbackOrder> {
-  static nested = {rootArray: RspQueryPromblemFeedbackOrder};
+  static nested = {rootArray: [RspQueryPromblemFeedbackOrder]};
 }
 
 // The back end spells it so.

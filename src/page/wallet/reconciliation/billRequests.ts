@@ -2,7 +2,6 @@ import {Method} from '../../../core/Method';
 import {PageList} from '../../../core/http/PageList';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text, texts} from '../../../core/http/service';
-import type {Class} from '../../../core/utils/objectMapper';
 
 /** Bills that the carrier has still to confirm, and those that he has confirmed. */
 export const BILL_TYPE_1 = '2';
@@ -83,7 +82,7 @@ export class RspReconciliationDetailV1 {
 }
 
 class BillLines extends PageList<RspReconciliationDetailV1> {
-  static override nested: Record<string, Class<object>> = {rootArray: RspReconciliationDetailV1};
+  static override nested = {rootArray: [RspReconciliationDetailV1]};
   override rootArray: RspReconciliationDetailV1[] = [];
 }
 

@@ -12,5 +12,5 @@ export class ECity {
   /** "1" once it has been chosen. */
   isSelect?: string;
 
-  static nested: Record<string, Class<ECity>> = {childList: ECity};
+  static nested: Record<string, Class<ECity>[]> = {childList: [ECity]};
 }
