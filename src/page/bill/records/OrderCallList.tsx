@@ -14,7 +14,7 @@ export class OrderCallList extends BaseCommPage {
   render() {
     return (
       <PageFrame page={this} title="通话记录">
-        <UIPagingListView query={loadCallRecords} renderItem={drawCall} />
+        <UIPagingListView ends="uncountedShort" query={loadCallRecords} renderItem={drawCall} />
       </PageFrame>
     );
   }

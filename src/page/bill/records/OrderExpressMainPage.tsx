@@ -7,7 +7,7 @@ import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView'
 import {look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {Run} from '../../widget/page/Run';
+import {Run, type Step} from '../../widget/page/Run';
 import {TabView} from '../../widget/tabs/TabView';
 import {enterExpress, handOver} from '../result/paperReceipt';
 import {
@@ -45,17 +45,19 @@ interface TabProps {
 
 const OrderExpressMainView = ({page, searchType}: TabProps) => {
   const list = useRef<ListHandle<RspCarrierExpressData>>(null);
+  const reload = () => void list.current?.refresh();
   return (
     <UIFlatListView
       // The host's screens change the rows.
       reloadOnFocus
+      ends="uncountedShort"
       load={currentPage => new ReqCarrierExpressListForMobile({searchType, currentPage})}
       ref={list}
       renderItemView={item => (
         <OrderExpressItemView
           item={item}
           searchType={searchType}
-          onHandOver={() => void handOver(page, item.orderId, {back: false, callBack: list.current?.refresh})}
+          onHandOver={() => void handOver(page, item.orderId, {row: item, ending: reload})}
         />
       )}
     />
@@ -127,21 +129,26 @@ const OrderExpressItemView = ({item, searchType, onHandOver}: OrderExpressItemVi
 const OrderExpressMainElseView = ({page, searchType: takeBackFlag}: TabProps) => {
   const list = useRef<ListHandle<RspDepositManageList>>(null);
 
-  const answer = (
-    {orderId}: RspDepositManageList,
-    msg: string,
-    request: ReqCarrierAdjust | ReqCarrierAgree,
-  ) =>
-    void Run.start(page, `deposit ${orderId}`, [
-      run => run.ask({msg, cancel: '取消'}),
-      async run => {
-        const done = await run.submit(request, {refused: 'toast'});
-        if (!done) return false;
-        page._showToast(done.resultMsg || '操作成功');
-        void list.current?.refresh();
-        return true;
-      },
-    ]);
+  const reload: Step = () => {
+    void list.current?.refresh();
+    return true;
+  };
+  const answer = (item: RspDepositManageList, msg: string, request: ReqCarrierAdjust | ReqCarrierAgree) =>
+    void Run.start(
+      page,
+      `deposit ${item.orderId}`,
+      [
+        run => run.ask({msg, cancel: '取消'}),
+        async run => {
+          const done = await run.submit(request, {refused: 'toast'});
+          if (!done) return false;
+          page._showToast(done.resultMsg || '操作成功');
+          return run.accept('', [reload]);
+        },
+      ],
+      undefined,
+      item,
+    );
 
   const refuse = (item: RspDepositManageList) =>
     answer(item, '是否拒绝扣款，拒绝后平台介入。', new ReqCarrierAdjust({orderId: item.orderId}));
@@ -154,6 +161,7 @@ const OrderExpressMainElseView = ({page, searchType: takeBackFlag}: TabProps) =>
 
   return (
     <UIFlatListView
+      ends="uncountedShort"
       load={nowPage => new ReqDepositManageList({takeBackFlag, nowPage})}
       ref={list}
       renderItemView={item => (

@@ -1,8 +1,14 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
-import {host, openScreen, pages, press, screen, type} from '../../../../host/testing/openScreen';
+import {host, openScreen, pages, press, screen, scrollToEnd, type} from '../../../../host/testing/openScreen';
 import {mapTo} from '../../../core/utils/objectMapper';
 import {RspCarrierExpressData} from './depositRequests';
+
+const DEPOSITS = 'oms-app/order/carrier/deposit/depositManageList';
+const AGREE = 'oms-app/order/carrier/deposit/carrierAgree';
+const CALLS = '/wo-app/privateNumber/queryList';
+const PARCELS = 'oms-app/order/express/carrierExpressListForMobile';
+const HAND_OVER = 'oms-app/order/express/carrierExpressSaveForMobile';
 
 test('a deduction is agreed to, and leaves the list', async () => {
   await openScreen('OrderExpressMainPage');
@@ -11,7 +17,7 @@ test('a deduction is agreed to, and leaves the list', async () => {
   await press(screen.getAllByText('同意')[0]);
   screen.getByText('是否同意货主扣款50.5元,同意后返回押金149.50');
   await press('确定');
-  expect(host.sent('oms-app/order/carrier/deposit/carrierAgree')).toHaveLength(1);
+  expect(host.sent(AGREE)).toHaveLength(1);
   expect(host.toasts.at(-1)).toBe('操作成功');
   expect(screen.getAllByText('同意').length).toBeLessThanOrEqual(before);
 });
@@ -23,6 +29,40 @@ test('a receipt is handed over from the list', async () => {
   await press(first);
   await press('确定');
   expect(screen.queryByText(number)).toBeNull();
+});
+
+test.each([
+  ['待追回', '同意', '拒绝', DEPOSITS, AGREE],
+  ['待录入', '线下送达', '线下送达', PARCELS, HAND_OVER],
+])(
+  '%s: what was accepted is not answered again while its list fails to load',
+  async (tab, answer, again, load, path) => {
+    await openScreen('OrderExpressMainPage');
+    await press(tab);
+    host.backEnd.reply(load, refuse('1111', '系统繁忙'));
+    await press(screen.getAllByText(answer)[0]);
+    await press('确定');
+    const asked = host.sent(load).length;
+    await press(screen.getAllByText(again)[0]);
+    expect(screen.queryByText('确定')).toBeNull();
+    expect(host.sent(load)).toHaveLength(asked + 1);
+    expect(host.sent(path)).toHaveLength(1);
+    expect(host.sent('oms-app/order/carrier/deposit/carrierAdjust')).toEqual([]);
+  },
+);
+
+test('pages that the service does not count are loaded all the same', async () => {
+  const rows = Array.from({length: 10}, (_, index) => ({orderId: `D${index}`}));
+  for (const path of [DEPOSITS, PARCELS, CALLS]) host.backEnd.reply(path, {rootArray: rows});
+  await openScreen('OrderExpressMainPage');
+  await scrollToEnd();
+  await press('待追回');
+  await scrollToEnd();
+  expect(host.sent(PARCELS)).toContainEqual(expect.objectContaining({currentPage: 2}));
+  expect(host.sent(DEPOSITS)).toContainEqual(expect.objectContaining({nowPage: 2}));
+  await openScreen('OrderCallList');
+  await scrollToEnd();
+  expect(host.sent(CALLS)).toContainEqual(expect.objectContaining({pageNum: 2}));
 });
 
 test.each([

@@ -3,8 +3,8 @@ import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {finish} from '../../widget/page/finish';
-import {Run} from '../../widget/page/Run';
+import {leave} from '../../widget/page/exchange';
+import {Run, type Step} from '../../widget/page/Run';
 import {ReqCarrierExpressSaveForMobile} from './outcomeRequests';
 
 const CAMERA =
@@ -23,13 +23,28 @@ export const enterExpress = (receipt: {orderId: string}, onOpen?: () => void) =>
   void PermissionUtil.applyPermission(CAMERA, open, PermissionType.CAMERA);
 };
 
-/** The carrier has handed it over himself. */
-export const handOver = (page: BaseCommPage, orderId: string, ending: Parameters<typeof finish>[1] = {}) =>
-  Run.start(page, `paper receipt ${orderId}`, [
-    run => run.ask({msg: '请确认是否线下送达？', cancel: '取消'}),
-    async run => {
-      const done = await run.submit(new ReqCarrierExpressSaveForMobile({orderId, type: '0'}));
-      if (done) finish(page, {say: '已经登记为线下已送达', ...ending});
-      return Boolean(done);
-    },
-  ]);
+/** The carrier has handed it over himself: the screen closes, or the list in which it is a `row` loads anew. */
+export const handOver = (
+  page: BaseCommPage,
+  orderId: string,
+  {row, ending = () => leave(page)}: {row?: object; ending?: () => void} = {},
+) => {
+  const ended: Step = () => {
+    ending();
+    return true;
+  };
+  return Run.start(
+    page,
+    `paper receipt ${orderId}`,
+    [
+      run => run.ask({msg: '请确认是否线下送达？', cancel: '取消'}),
+      async run => {
+        if (!(await run.submit(new ReqCarrierExpressSaveForMobile({orderId, type: '0'})))) return false;
+        Method.showToast('已经登记为线下已送达');
+        return run.accept('', [ended]);
+      },
+    ],
+    undefined,
+    row,
+  );
+};
