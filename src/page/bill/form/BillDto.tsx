@@ -4,8 +4,10 @@ import {Method} from '../../../core/Method';
 import {ReqContainerDeliverFlag} from '../../shipments/form/deliverRequests';
 import {overloaded, type RefusalOf, refuseBy, shows, tellRefusedToHost} from '../../shipments/form/ending';
 import {UserType} from '../../common/login/UserType';
+import {REFUSED} from '../../widget/page/DialogBuilder';
 import {finish} from '../../widget/page/finish';
-import {EasyPayDialog} from '../quickPay/EasyPayDialog';
+import {type EasyPayAnswer, EasyPayDialog} from '../quickPay/EasyPayDialog';
+import {ReqSettleApplyQuickPay} from '../quickPay/quickPayRequests';
 import {RENEWED} from './BillPage';
 import type {BillUI} from './BillUI';
 import {type EBillDetail, outcomeOf} from './EBillDetail';
@@ -47,20 +49,18 @@ export const onReceiveSuccsss = ({
 
 /** A part of the freight can be paid at once. The sheet comes back with a press on the form as long as it is unanswered. */
 const payOffered =
-  (offer: EBillSuccess): ReceiptStep =>
+  (offer: EBillSuccess, outcome: ReceiptStep): ReceiptStep =>
   async run => {
-    if (offer.quickPayFlag !== '1') return true;
     const {orderId = '', detailId = ''} = run.form;
-    const isAnswered = await run.askView<true>(give => (
-      <EasyPayDialog
-        billSuccess={offer}
-        detailId={detailId}
-        orderId={orderId}
-        onClose={give}
-        onFinish={() => give(true)}
-      />
+    const answer = await run.askView<EasyPayAnswer>(give => (
+      <EasyPayDialog billSuccess={offer} orderId={orderId} onClose={give} onFinish={give} />
     ));
-    return Boolean(isAnswered);
+    if (!answer?.isWanted) return Boolean(answer) && run.go([outcome]);
+    const {userCouponId} = answer;
+    const reply = await run.send(new ReqSettleApplyQuickPay({detailId, orderId, userCouponId}));
+    // The receipt stands in any case.
+    const msg = reply?.getMsg() || (reply && !reply.isSuccess() ? REFUSED : '');
+    return run.accept(msg, [next => !msg || next.ask({msg, canBack: false}), outcome]);
   };
 
 export const showOutcome =
@@ -89,7 +89,9 @@ const settled = (
   if (!reply.isSuccess()) return refuseBy(run, reply, refusals);
   onReceiveSuccsss(run.form);
   const outcome = showOutcome(ofOrder(detailOf(run), reply.data));
-  return run.accept(RECEIVED, canBePaid ? [payOffered(reply.data), outcome] : [outcome]);
+  run.page.leaveReceived = () => void outcome(run);
+  const isOffered = canBePaid && reply.data.quickPayFlag === '1';
+  return run.accept(RECEIVED, [isOffered ? payOffered(reply.data, outcome) : outcome]);
 };
 
 // ---- After a refused one ----

@@ -31,7 +31,14 @@ export abstract class BillPage<Detail = unknown> extends FormPage<BillState<Deta
   /** Under this name the host counts who leaves. */
   protected leaveId = 'BillNormalPage';
 
+  /** Once the receipt is accepted, the way back leads to its outcome. */
+  leaveReceived?: () => void;
+
   askToLeave = async () => {
+    if (this.leaveReceived) {
+      this.leaveReceived();
+      return;
+    }
     if (!(await this.mayLeave())) return;
     this._goBack();
     onEvent({pageId: this.leaveId, tableId: 'UploadReceipt_back'});

@@ -11,11 +11,10 @@ import {partOff} from '../../common/coupon/EPickUserCoupon';
 import {ButtonRow} from '../../widget/Card';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
-import {submit} from '../../widget/page/Run';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {UIPopup} from '../../widget/UIPopup';
 import type {EBillSuccess} from '../form/receiveRequests';
-import {ReqQueryCouponListDataService, ReqSettleApplyQuickPay} from './quickPayRequests';
+import {ReqQueryCouponListDataService} from './quickPayRequests';
 
 /** What the coupon screen tells. */
 export interface CouponChoice {
@@ -25,13 +24,17 @@ export interface CouponChoice {
   money: number | '';
 }
 
+export interface EasyPayAnswer {
+  isWanted: boolean;
+  /** Reduces the fee. */
+  userCouponId?: string;
+}
+
 interface EasyPayDialogProps {
   orderId: string;
-  detailId: string;
   billSuccess: EBillSuccess;
   onClose: () => void;
-  /** He has declined, or it is asked for. */
-  onFinish: () => void;
+  onFinish: (answer: EasyPayAnswer) => void;
 }
 
 interface Reduction {
@@ -49,18 +52,12 @@ const givenReduction = ({userCouponId, discountType, discountRatio, ...offer}: E
 const yuan = (money: number | string) => `${NumUtil.round(money)}元`;
 
 /** Offers to pay a part of the freight at once. */
-export const EasyPayDialog = ({
-  orderId,
-  detailId,
-  billSuccess: offer,
-  onClose,
-  onFinish,
-}: EasyPayDialogProps) => {
+export const EasyPayDialog = ({orderId, billSuccess: offer, onClose, onFinish}: EasyPayDialogProps) => {
   const {quickPayRatio, serviceMoney} = offer;
   const fee = amount(serviceMoney);
   const [{couponIds, money}, setReduction] = useState(() => givenReduction(offer));
   const [isAgreed, setAgreed] = useState(false);
-  /** Out of the way of another screen, or of the answer. */
+  /** Out of the way of another screen. */
   const [isHidden, setHidden] = useState(false);
 
   const usable = useAnswer(
@@ -90,7 +87,8 @@ export const EasyPayDialog = ({
     if (money !== undefined) {
       return fee > money ? `为您减免${money}元` : `为您减免${fee}元，剩余作废`;
     }
-    return Number(usable?.totalPage) > 0 ? '您有优惠券可用' : '无可用优惠券';
+    const hasAny = offer.userCouponId !== '' || Number(usable?.totalPage) > 0;
+    return hasAny ? '您有优惠券可用' : '无可用优惠券';
   };
 
   const chooseCoupon = () => {
@@ -98,21 +96,9 @@ export const EasyPayDialog = ({
     openPage('BillCouponPage', {orderId, userCouponIds: couponIds, moneyDou: serviceMoney});
   };
 
-  const apply = async () => {
-    if (!isAgreed) {
-      Method.showToast('请勾选收货付服务条款');
-      return;
-    }
-    setHidden(true);
-    let message = '';
-    const application = new ReqSettleApplyQuickPay({detailId, orderId, userCouponId: couponIds});
-    const done = await submit(undefined, `quick pay ${detailId}`, application, {
-      refused: reply => (message = reply.getMsg() ?? ''),
-    });
-    message ||= done?.resultMsg ?? '';
-    // The receipt stands in any case.
-    if (!message) onFinish();
-    else Method.showDialog({message, hideCancel: true, cancelable: false, okAction: onFinish});
+  const apply = () => {
+    if (isAgreed) onFinish({isWanted: true, userCouponId: couponIds});
+    else Method.showToast('请勾选收货付服务条款');
   };
 
   if (isHidden) return null;
@@ -153,7 +139,7 @@ export const EasyPayDialog = ({
       />
       <ButtonRow
         actions={[
-          {text: '不需要', outlined: true, onPress: onFinish},
+          {text: '不需要', outlined: true, onPress: () => onFinish({isWanted: false})},
           {text: '立即申请', onPress: apply},
         ]}
       />

@@ -6,6 +6,7 @@ import {
   pageData,
   pages,
   press,
+  run,
   screen,
   type,
   wait,
@@ -214,13 +215,11 @@ test('an answer that never comes sends nobody out twice without a look', async (
   expect(host.surface('dialog').content.text).toMatch(/^收货提交异常,请重试！\n请先查看相关记录/);
 });
 
+const OFFER = {quickPayFlag: '1', quickPayRatio: '70', pbCarrierMoney: '4600', serviceMoney: '20'};
+const APPLY = 'oms-app/order/receive/settleApplyQuickPay';
+
 test('a part of the freight can be paid at once; the sheet comes back until it is answered', async () => {
-  host.backEnd.reply(RECEIVE, {
-    quickPayFlag: '1',
-    quickPayRatio: '70',
-    pbCarrierMoney: '4600',
-    serviceMoney: '20',
-  });
+  host.backEnd.reply(RECEIVE, OFFER);
   await fillIn();
   await press('确认卸货');
   screen.getByText('20.00元');
@@ -237,30 +236,39 @@ test('a part of the freight can be paid at once; the sheet comes back until it i
   expect(host.toasts.at(-1)).toBe('请勾选收货付服务条款');
   await press('我已阅读');
   await press('立即申请');
-  expect(host.sent('oms-app/order/receive/settleApplyQuickPay')).toEqual([{...ORDER, userCouponId: 'K3'}]);
+  expect(host.sent(APPLY)).toEqual([{...ORDER, userCouponId: 'K3'}]);
   await press('确定');
   expect(pages().at(-1)).toBe('BillSuccessPage');
 });
 
-test('the freight goes where the carrier has seen it go, though the settlement was late', async () => {
-  const SETTLEMENT = 'oms-app/order/receive/queryReceivePayTypeShowConfig';
-  const config = {
-    payMentShowFlag: '1',
-    defaultPayType: '4',
-    payTypeList: [
-      {payType: '1', name: '衡运宝'},
-      {payType: '4', name: '支付宝', cardId: 'A1'},
-    ],
-  };
-  host.backEnd.reply(SETTLEMENT, () => new Promise(() => {}));
+test('a part of the freight is applied for once, however slow the answer', async () => {
+  host.backEnd.reply(RECEIVE, {...OFFER, userCouponId: 'K3', discountType: '1', couponUnitMoney: '5'});
+  let answer = () => {};
+  host.backEnd.reply(
+    APPLY,
+    () => new Promise(resolve => (answer = () => resolve({resultMsg: '收货付申请已提交'}))),
+  );
   await fillIn();
-  host.backEnd.reply(SETTLEMENT, config);
   await press('确认卸货');
+  await press('我已阅读');
+  await press('立即申请');
+  // He taps the wait overlay away.
+  await goBack();
+  await press('确认卸货');
+  expect(screen.queryByText('立即申请')).toBeNull();
+  await run('the answer', () => answer());
   await press('确定');
-  screen.getByText('支付宝');
-  expect(host.sent(RECEIVE)).toEqual([]);
+  expect(host.sent(APPLY)).toEqual([{...ORDER, userCouponId: 'K3'}]);
+  expect(pages().at(-1)).toBe('BillSuccessPage');
+});
+
+test('who has sent his receipt and closes the offer is led to the outcome, not asked whether to leave', async () => {
+  host.backEnd.reply(RECEIVE, OFFER);
+  await fillIn();
   await press('确认卸货');
-  expect(host.sent(RECEIVE)).toEqual([expect.objectContaining({payType: '4', bankCardId: 'A1'})]);
+  await goBack();
+  await goBack();
+  expect(pages().at(-1)).toBe('BillSuccessPage');
 });
 
 test('the form asks before it is left', async () => {
