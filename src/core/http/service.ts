@@ -101,6 +101,8 @@ const isInput = (field: unknown): field is Input<unknown> =>
 
 function inputs<F extends Fields>(fields: F) {
   return class extends BaseRequest<Inputs<F>> {
+    /** For a form, which asks only for what its request takes. */
+    static readonly fields = fields;
     params: Inputs<F>;
 
     constructor(...[given]: InputArguments<F>) {

@@ -190,7 +190,7 @@ export class BillZeroAssumePage extends BillPage<EBillDetailZeroAssume> {
               onChangeText={text => (this.remark = text)}
             />
           )}
-          <SettlementCard orderId={this.params.orderId} scene="1" />
+          <SettlementCard keepsDefault orderId={this.params.orderId} scene="1" />
         </>
       ),
     });

@@ -27,7 +27,9 @@ export const BillContainerGoodsView = ({detail}: {detail: EBillDetail}) => {
   useCheck((form: BillUI) => {
     form.containerNoJsonArray = chosen;
     form.receiveWeight = weight;
-    const missing = !weight ? [WEIGHT, '请输入收货量'] : !chosen.length && [containerName, '请选择集装箱号'];
+    const missing =
+      (!weight && [WEIGHT, '请输入收货量']) ||
+      (detail.areContainersChosen && !chosen.length && [containerName, '请选择集装箱号']);
     if (missing) Method.showToast(missing[1]);
     return missing ? missing[0] : true;
   });
@@ -52,9 +54,11 @@ export const BillContainerGoodsView = ({detail}: {detail: EBillDetail}) => {
         value={weight}
         onChangeText={setWeight}
       />
-      <FormRow label="到货集装箱" required="after" onPress={() => setChoosing(true)}>
-        <FormValue placeholder="添加" value={chosen.length ? LanguageType.getTxt('修改') : ''} />
-      </FormRow>
+      {detail.areContainersChosen && (
+        <FormRow label="到货集装箱" required="after" onPress={() => setChoosing(true)}>
+          <FormValue placeholder="添加" value={chosen.length ? LanguageType.getTxt('修改') : ''} />
+        </FormRow>
+      )}
       {chosen.map(({containerNo, containerUnitWeight}) => (
         <FormRow key={containerNo} label={containerNo}>
           <FormValue icon={null} value={containerUnitWeight + unit} />

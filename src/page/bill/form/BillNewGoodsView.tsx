@@ -6,7 +6,7 @@ import type {EGoodInfo} from '../../shipments/goods/EGoodInfo';
 import {ShipmentTeaveFactoryTimeView} from '../../shipments/form/rows';
 import {netWeight} from '../../shipments/goods/EGoodInfo';
 import {placeOf, RowHint, WeighbillRow} from '../../shipments/goods/GoodsInfoView';
-import {weighingOf} from '../../shipments/goods/weights';
+import {type Weighing, weighingOf} from '../../shipments/goods/weights';
 import {useCheck} from '../../widget/form/useCheck';
 import {BillNewGoodInfoView} from './BillNewGoodInfoView';
 import type {BillUI} from './BillUI';
@@ -24,8 +24,9 @@ const entryOf = (detail: EBillDetail): Entry => {
 
 interface BillNewGoodsViewProps {
   detail: EBillDetail;
+  edit?: boolean;
   entry?: Entry;
-  decimals?: number;
+  weighing?: Weighing;
   /** What is said when the total is missing. */
   totalMissing?: string;
   /** The goods that name the most for the whole receipt. */
@@ -46,14 +47,13 @@ export const CHANGED = '货主已修改';
 /** What was unloaded. */
 export const BillNewGoodsView = ({
   detail,
+  edit = detail.mayEdit(),
   entry = entryOf(detail),
-  decimals,
+  weighing: {showQuantityShippedNumsFlag, calcTypeTxt, decimals} = weighingOf(detail),
   totalMissing = '请输入收货总量',
   first = detail.receiveCargoArray[0],
 }: BillNewGoodsViewProps) => {
   const {receiveCargoArray: goods} = detail;
-  const {showQuantityShippedNumsFlag, calcTypeTxt} = weighingOf(detail);
-  const edit = detail.mayEdit();
   const isSeveral = goods.length > 1;
   const isTotal = entry === 'total';
   const isWeighbridge = entry === 'grossAndTare';
@@ -147,7 +147,9 @@ export const BillNewGoodsView = ({
   const isFixed = isSeveral && receivedSum(goods) > 0;
   return (
     <>
-      {detail.receiveOutStageFlag === '1' && <ShipmentTeaveFactoryTimeView defaultTime={leftAt} />}
+      {detail.receiveOutStageFlag === '1' && (
+        <ShipmentTeaveFactoryTimeView defaultTime={leftAt} editable={edit} />
+      )}
       {goods.map((each, index) => (
         <BillNewGoodInfoView
           key={each.cargoId || index}

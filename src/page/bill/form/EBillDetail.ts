@@ -81,6 +81,8 @@ export class EBillDetail extends ResultData implements OutcomeFields {
   consignorUpdateDeliverWeightFlag = '';
   showBatchNoFlag = '';
   deliverContainerInfo?: DeliverContainerInfo;
+  /** The carrier tells which containers have arrived. */
+  areContainersChosen = true;
   deliverImageJsonObjArr: EWater[] = [];
   deliverOrderImageJsonArr: EWater[] = [];
   deliverOpenPlatformPicJsonArr: EWater[] = [];
@@ -177,6 +179,14 @@ export class EBillDetail extends ResultData implements OutcomeFields {
 
   isContainerOrder() {
     return this.goodsSource === '1';
+  }
+
+  /** What the request of a form does not take is not asked for. */
+  askFor({fields}: {fields: object}) {
+    if (!('outStageTime' in fields)) this.receiveOutStageFlag = '';
+    if (!('deliverDataObj' in fields)) this.deliverUpdateInfoFlag = '';
+    if (!('receiveTrailerImageJsonArr' in fields)) this.trailerImageObj = undefined;
+    this.areContainersChosen = 'containerNoJsonArray' in fields;
   }
 
   /** Keeps what was loaded before the user types over it: he is told what he has changed. */

@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {FormCard} from '../../shipments/form/FormCard';
 import {GoodsList} from '../../shipments/goods/ShipmentsGoodsView';
-import {sumOf, weighingOf} from '../../shipments/goods/weights';
+import {sumOf, type Weighing, weighingOf} from '../../shipments/goods/weights';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
@@ -20,7 +20,9 @@ interface ShippedSideProps {
   /** The row that folds the photos away, and the one that unfolds them. */
   fold: [string, string];
   startsOpen: boolean;
-  decimals?: number;
+  weighing?: Weighing;
+  /** An order without goods is refused also where they can't be corrected. */
+  needsGoods?: boolean;
   /** Under the photos, and folded with them. */
   photos?: ReactNode;
   children?: ReactNode;
@@ -32,7 +34,8 @@ export const ShippedSide = ({
   wanted,
   fold,
   startsOpen,
-  decimals,
+  weighing = weighingOf(detail),
+  needsGoods,
   photos,
   children,
 }: ShippedSideProps) => {
@@ -60,8 +63,9 @@ export const ShippedSide = ({
             ? `${deliverContainerInfo?.containerName ?? ''}【${each.weight}箱】`
             : each.getTitle()
         }
-        weighing={{...weighingOf(detail), isAtReceipt: true, decimals}}
-        onChange={() => setTotal(sumText(sumOf(goods, 'beforeDeliverCargoWeight'), decimals))}
+        needed={needsGoods}
+        weighing={{...weighing, isAtReceipt: true}}
+        onChange={() => setTotal(sumText(sumOf(goods, 'beforeDeliverCargoWeight'), weighing.decimals))}
       />
       <View style={!isOpen && styles.folded}>
         <ReceiptPhotos orderId={detail.orderId} wanted={wanted} />

@@ -20,6 +20,8 @@ interface BillReceiptTypeViewProps {
   orderId?: string;
   /** The number of an order of another system, for which every bank card will do. */
   sourceId?: string;
+  /** The chosen way can be made that of all later receipts. */
+  keepsDefault?: boolean;
 }
 
 /** How the carrier wants the freight to be paid, and to which card. */
@@ -27,6 +29,7 @@ export const BillReceiptTypeView = ({
   payTypeConfig: config,
   orderId,
   sourceId = '',
+  keepsDefault = false,
 }: BillReceiptTypeViewProps) => {
   const [chosen, setChosen] = useState<{config: ReceivePayType; type: PayType}>();
   const [card, setCard] = useState<EBank>();
@@ -39,7 +42,8 @@ export const BillReceiptTypeView = ({
   const type = chosen?.config === config ? chosen.type : config.getDefaultPayType();
   const code = type?.payType ?? '';
   const isSeveral = config.payTypeList.length > 1;
-  const mayBeDefault = code !== '' && code !== PAY_TYPE_ALIPAY && code !== config.defaultPayType;
+  const mayBeDefault =
+    keepsDefault && code !== '' && code !== PAY_TYPE_ALIPAY && code !== config.defaultPayType;
 
   const openCards = (leadsBack: boolean) => {
     setReopens(leadsBack);

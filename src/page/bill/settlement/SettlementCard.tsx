@@ -11,6 +11,8 @@ interface SettlementCardProps {
   sourceId?: string;
   /** "1" a receipt, "2" one that was sent back, "3" its correction. */
   scene: '1' | '2' | '3';
+  /** The request can make the chosen way that of all later receipts. */
+  keepsDefault?: boolean;
   /** A change of this asks again. */
   also?: unknown;
 }
@@ -18,7 +20,7 @@ interface SettlementCardProps {
 const PLACE = '结算方式';
 
 /** How the freight is paid, where the platform leaves the choice to the carrier. */
-export const SettlementCard = ({orderId, sourceId, scene, also}: SettlementCardProps) => {
+export const SettlementCard = ({orderId, sourceId, scene, keepsDefault, also}: SettlementCardProps) => {
   const request = orderId && new ReqQueryReceivePayTypeShowConfig({orderId, scene});
   const [config, ask] = useNeededAnswer(request, {also, keeps: true});
 
@@ -31,7 +33,12 @@ export const SettlementCard = ({orderId, sourceId, scene, also}: SettlementCardP
   if (!config?.isShowPayMent()) return null;
   return (
     <FormCard place={PLACE}>
-      <BillReceiptTypeView orderId={orderId} payTypeConfig={config} sourceId={sourceId} />
+      <BillReceiptTypeView
+        keepsDefault={keepsDefault}
+        orderId={orderId}
+        payTypeConfig={config}
+        sourceId={sourceId}
+      />
     </FormCard>
   );
 };

@@ -1,10 +1,11 @@
 import {refuse} from '../../../../host/backEnd/reply';
-import {goBack, host, openScreen, press, screen, type} from '../../../../host/testing/openScreen';
+import {goBack, host, openScreen, press, run, screen, type} from '../../../../host/testing/openScreen';
 import {takePhoto} from '../../../../host/testing/photos';
 
 const ORDER = {orderId: '102506111994499', detailId: '10250611199449901'};
 const RECEIVE = 'oms-app/order/receive/doConfirmReceive';
 const ACCOUNT = 'oms-app/order/receive/checkCarryUserAccount';
+const SETTLEMENT = 'oms-app/order/receive/queryReceivePayTypeShowConfig';
 const USER = 'oms-app/order/receive/checkReceiveUserInfo';
 
 const chooseBank = async () => {
@@ -72,4 +73,82 @@ test('a new card is added in the host, if the carrier may have one', async () =>
   await press('自动结算到银行卡');
   await press('没找到银行卡？去添加新卡 >');
   expect(host.surface('screen').content.title).toMatch(/addBank|银行卡/);
+});
+
+const SHOWN = {
+  payMentShowFlag: '1',
+  defaultPayType: '4',
+  payTypeList: [
+    {payType: '1', name: '手动结算'},
+    {payType: '4', name: '自动结算到支付宝', cardId: 'A1'},
+  ],
+};
+const LINE = {cargoId: 'C1', cargoName: '煤', unit: '1', weight: '30', beforeReceiveCargoWeight: '30'};
+const LOADED = {
+  ...ORDER,
+  receiveWeight: '30',
+  rootArray: [LINE],
+  receiveCargoArray: [LINE],
+  topOrderArray: [{orderId: ORDER.orderId}],
+  cargoInfoObj: {receiveCargoArray: [LINE]},
+  lastReceiveLineFlag: true,
+  receiveOrderPicOfEREM: '1',
+};
+
+test.each([
+  ['BillNormalPage', 'oms-app/order/receive/beforeReceiveQuery', RECEIVE],
+  ['BillSystemPage', 'oms-app/order/receive/beforeReceiveQuery', 'oms-app/order/receive/doConfirmReceiveJy'],
+  [
+    'BillNormalEditPage',
+    'oms-app/order/receive/beforeCarrierUpdateFileAndWeightQuery',
+    'oms-app/order/receive/carrierUpdateFileAndWeight',
+  ],
+  [
+    'BillZeroAssumePage',
+    'oms-app/order/receive/beforeReceiveLTLListQuery',
+    'oms-app/order/receive/doConfirmLTLListReceive',
+  ],
+  [
+    'BillNormalTrnPage',
+    'oms-app/order/receiveOfTms/queryTrnOrderInfoBeforeReceive',
+    'oms-app/order/receiveOfTms/doTrnConfirmReceive',
+  ],
+  [
+    'BillMultiPage',
+    '/oms-app/order/receive/queryMultiReceiveCargo',
+    '/oms-app/order/receive/confirmMultiReceive',
+  ],
+])(
+  'the freight goes where the carrier has seen it go, though the settlement was late: %s',
+  async (page, load, path) => {
+    const button = page === 'BillNormalEditPage' ? '确认修改' : '确认卸货';
+    host.backEnd.reply(load, LOADED);
+    host.backEnd.reply(SETTLEMENT, () => new Promise(() => {}));
+    await openScreen(page, {...ORDER, lineId: 'L1', sourceId: 'S1'}, () => {});
+    host.backEnd.reply(SETTLEMENT, SHOWN);
+    await press(button);
+    await press('确定');
+    screen.getByText('自动结算到支付宝');
+    expect(host.sent(path)).toEqual([]);
+    await press(button);
+    const [receipt] = host.sent(path);
+    expect(String(receipt?.payType)).toBe('4');
+  },
+);
+
+test('a settlement that arrives while it is asked for once more counts, though that gets lost', async () => {
+  let arrive = () => {};
+  let lose = () => {};
+  host.backEnd.reply(SETTLEMENT, () => new Promise(resolve => (arrive = () => resolve(SHOWN))));
+  await openScreen('BillNormalPage', ORDER, () => {});
+  await type('实际卸货总量', '17.5');
+  await takePhoto();
+  host.backEnd.reply(
+    SETTLEMENT,
+    () => new Promise((_, reject) => (lose = () => reject(new Error('timeout')))),
+  );
+  await press('确认卸货');
+  await run('the settlement', () => arrive());
+  await run('no answer', () => lose());
+  expect(host.sent(RECEIVE)).toEqual([expect.objectContaining({payType: '4'})]);
 });

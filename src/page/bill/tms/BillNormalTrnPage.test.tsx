@@ -89,3 +89,22 @@ test('a receipt that was sent back says why, and asks for the payment of a renew
     {orderId: '1', scene: '2'},
   ]);
 });
+
+test('what was unloaded is always typed, and nothing goes out without what was loaded', async () => {
+  host.backEnd.reply(LOAD, {
+    receiveUpdateInfoFlag: '0',
+    rootArray: [goods('煤')],
+    receiveCargoArray: [goods('煤')],
+  });
+  await openScreen('BillNormalTrnPage', {sourceId});
+  await press('确认卸货');
+  expect(host.toasts.at(-1)).toBe('请输入收货量');
+  await type('实际卸货总量', '31.2');
+  await press('确认卸货');
+  expect(host.sent(RECEIVE)).toEqual([expect.objectContaining({receiveWeight: '31.2'})]);
+
+  host.backEnd.reply(LOAD, {receiveWeight: '30'});
+  await openScreen('BillNormalTrnPage', {sourceId});
+  await press('确认卸货');
+  expect(host.toasts.at(-1)).toBe('未获取到货物信息，请退出后重试');
+});

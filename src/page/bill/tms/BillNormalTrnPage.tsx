@@ -11,9 +11,9 @@ import type {EBillDetail} from '../form/EBillDetail';
 import {CONSIGNEE_FIRST, RejectReason} from '../form/notices';
 import {ReceiptPhotos, type WantedReceiptPhotos} from '../form/ReceiptPhotos';
 import {receivedSum, sumText} from '../form/receivedWeights';
-import {ReqQueryTrnOrderInfoBeforeReceive} from '../form/receiveRequests';
+import {ReqDoTrnConfirmReceive, ReqQueryTrnOrderInfoBeforeReceive} from '../form/receiveRequests';
 import {ShippedSide} from '../form/ShippedSide';
-import {sumOf} from '../../shipments/goods/weights';
+import {sumOf, weighingOf} from '../../shipments/goods/weights';
 import {SettlementCard} from '../settlement/SettlementCard';
 
 /** The weights of these orders have so many decimals. */
@@ -29,6 +29,7 @@ export class BillNormalTrnPage extends BillPage<EBillDetail> {
     const detail = await load(this, new ReqQueryTrnOrderInfoBeforeReceive({sourceId}));
     if (!detail) return;
     detail.keepWeights();
+    detail.askFor(ReqDoTrnConfirmReceive);
     // Goods that are weighed already make the total.
     const {rootArray: shipped, receiveCargoArray: goods} = detail;
     if (detail.mayCorrectShipment() && !detail.isContainerOrder()) {
@@ -67,11 +68,12 @@ export class BillNormalTrnPage extends BillPage<EBillDetail> {
           <RejectReason reason={detail.backRejectReason} />
           <OrderNumber label="运单编号 " number={detail.orderId} />
           <ShippedSide
+            needsGoods
             startsOpen
-            decimals={DECIMALS}
             detail={detail}
             fold={['收起发货明细', '查看发货明细']}
             wanted={shippedPhotos(detail)}
+            weighing={WEIGHING}
           />
           <BillControlTrnView detail={detail} />
           <SettlementCard
@@ -87,11 +89,11 @@ export class BillNormalTrnPage extends BillPage<EBillDetail> {
 
 const DOCUMENTS = '单据照片';
 
+/** One weight for each kind of goods. */
+const WEIGHING = {...weighingOf({}), decimals: DECIMALS};
+
 const shippedPhotos = (detail: EBillDetail): WantedReceiptPhotos[] => {
-  const {plateType, receivePicConfig} = detail;
-  const isFixed = plateType === '1';
-  const mayCorrect = !isFixed && detail.mayCorrectShipment();
-  const isTakenAnew = !isFixed && receivePicConfig === '1';
+  const mayCorrect = detail.plateType !== '1' && detail.mayCorrectShipment();
   return [
     {
       kind: 'shippedDocuments',
@@ -102,22 +104,17 @@ const shippedPhotos = (detail: EBillDetail): WantedReceiptPhotos[] => {
       photos: detail.deliverImageJsonObjArr,
       rule: {
         uploadFlag: mayCorrect && !detail.noCheckFile() ? '1' : '0',
-        waterMarkFlag: receivePicConfig,
+        waterMarkFlag: detail.receivePicConfig,
         warningMsg: '如有发货单，请检查单据是否完整、清晰、正确',
       },
     },
     {
       kind: 'shippedPeople',
-      title: isTakenAnew ? '人车货合影' : '车货合影',
-      min: 1,
-      edit: isTakenAnew,
+      title: '车货合影',
+      // The receipt does not take them.
+      edit: false,
       isAlwaysShown: true,
       photos: detail.deliverOrderImageJsonArr,
-      rule: {
-        uploadFlag: isTakenAnew ? '1' : '0',
-        waterMarkFlag: receivePicConfig,
-        warningMsg: '请上传已装载货物的人车货照片，体现承运人本人、车牌号、货物信息。',
-      },
     },
   ];
 };
@@ -126,11 +123,12 @@ const shippedPhotos = (detail: EBillDetail): WantedReceiptPhotos[] => {
 const BillControlTrnView = ({detail}: {detail: EBillDetail}) => (
   <FormCard place={UNLOADED} title={UNLOADED}>
     <BillNewGoodsView
-      decimals={DECIMALS}
+      edit
       detail={detail}
       entry="total"
       first={detail.rootArray[0]}
       totalMissing="请输入收货量"
+      weighing={WEIGHING}
     />
     <ReceiptPhotos
       orderId={detail.orderId}

@@ -1,12 +1,17 @@
 import {LanguageType} from '../../../core/language/LanguageType';
 import {onEvent} from '../../../core/tracking/Tracking';
+import {UserType} from '../../common/login/UserType';
 import {confirmChanges, shippedChanges} from '../../shipments/form/weightChanges';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {BillDto} from '../form/BillDto';
 import {BillUI} from '../form/BillUI';
 import {CONSIGNEE_FIRST} from '../form/notices';
-import {ReqBeforeCarrierUpdateFileAndWeightQuery} from '../form/receiveRequests';
+import {
+  ReqBeforeCarrierUpdateFileAndWeightQuery,
+  ReqBigCarrierUpdateFileAndWeight,
+  ReqCarrierUpdateFileAndWeight,
+} from '../form/receiveRequests';
 import {tonnageRight} from '../form/tonnage';
 import {OrdinaryReceiptPage, type WaybillParams} from './OrdinaryReceiptPage';
 
@@ -32,12 +37,14 @@ export class BillNormalEditPage extends OrdinaryReceiptPage {
   readonly params = this.getParams<WaybillParams>();
   protected readonly settlementScene = '3';
 
+  protected requestFor = () =>
+    UserType.isCys() ? ReqBigCarrierUpdateFileAndWeight : ReqCarrierUpdateFileAndWeight;
+
   protected async open() {
     const {orderId, detailId} = this.params;
     const detail = await load(this, new ReqBeforeCarrierUpdateFileAndWeightQuery({orderId, detailId}));
     if (!detail) return;
-    detail.keepWeights();
-    this.setState({detail});
+    this.show(detail);
     await this.bindAlipay(detail);
     if (this.isUIWorking() && detail.deliverConfirmFlag === '1') this._showMsgDialog(CONSIGNEE_FIRST);
   }

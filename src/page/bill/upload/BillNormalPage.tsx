@@ -7,7 +7,12 @@ import {allowed, paidByLedger, placed, receiptTexts, RENEWED} from '../form/Bill
 import {BillUI} from '../form/BillUI';
 import type {EBillDetail} from '../form/EBillDetail';
 import {CONSIGNEE_FIRST, RejectReason} from '../form/notices';
-import {receiptQuery} from '../form/receiveRequests';
+import {
+  receiptQuery,
+  ReqDoConfirmLTLReceive,
+  ReqDoConfirmReceive,
+  ReqDoContainerConfirmReceive,
+} from '../form/receiveRequests';
 import {tonnageRight} from '../form/tonnage';
 import {moneyEnough} from './moneyEnough';
 import {OrdinaryReceiptPage, type WaybillParams} from './OrdinaryReceiptPage';
@@ -28,12 +33,16 @@ export class BillNormalPage extends OrdinaryReceiptPage {
 
   protected readonly settlementScene = this.params.tag === RENEWED ? '2' : '1';
 
+  protected requestFor(detail: EBillDetail) {
+    if (detail.isContainerOrder()) return ReqDoContainerConfirmReceive;
+    return this.params.isZeroAssume ? ReqDoConfirmLTLReceive : ReqDoConfirmReceive;
+  }
+
   protected async open() {
     void this.prepareLocation();
     const detail = await load(this, receiptQuery(this.params));
     if (!detail) return;
-    detail.keepWeights();
-    this.setState({detail});
+    this.show(detail);
     if (!this.params.isZeroAssume) await this.bindAlipay(detail);
     if (this.isUIWorking()) this.tell(detail);
   }

@@ -1,6 +1,5 @@
 import {tellOfAccount} from '../../common/account/tellOfAccount';
 import {FormCard, OrderNumber} from '../../shipments/form/FormCard';
-import {ShipmentTeaveFactoryTimeView} from '../../shipments/form/rows';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour} from '../../widget/look';
 import {load} from '../../widget/page/exchange';
@@ -83,7 +82,7 @@ export class BillSystemPage extends BillPage<EBillDetail> {
           <FormCard place={RECEIPT} title={RECEIPT}>
             <ReceiptPhotos orderId={orderId} wanted={wantedBy(detail)} />
           </FormCard>
-          <SettlementCard orderId={orderId} scene={this.params.tag === RENEWED ? '2' : '1'} />
+          <SettlementCard keepsDefault orderId={orderId} scene={this.params.tag === RENEWED ? '2' : '1'} />
         </>
       ),
     });
@@ -131,6 +130,5 @@ const BillGoodsOldView = ({detail}: {detail: EBillDetail}) => (
     >
       <FormValue icon={null} value={`${detail.deliverWeight}  ${detail.getCargoCategoryUI()}`} />
     </FormRow>
-    {detail.receiveOutStageFlag === '1' && <ShipmentTeaveFactoryTimeView />}
   </FormCard>
 );

@@ -28,6 +28,15 @@ export abstract class OrdinaryReceiptPage extends BillPage<EBillDetail> {
 
   protected abstract readonly settlementScene: '1' | '2' | '3';
 
+  /** What sends the form. */
+  protected abstract requestFor(detail: EBillDetail): {fields: object};
+
+  protected show(detail: EBillDetail) {
+    detail.keepWeights();
+    detail.askFor(this.requestFor(detail));
+    this.setState({detail});
+  }
+
   /** The state wants the freight to be paid to an account of the carrier's own. */
   protected async bindAlipay({alipayBindFlag, unbindPaytypePromptModel: force}: EBillDetail) {
     if (alipayBindFlag !== '0' || force === '2') return;
@@ -40,16 +49,20 @@ export abstract class OrdinaryReceiptPage extends BillPage<EBillDetail> {
   }
 
   protected sections(detail: EBillDetail) {
+    const {fields} = this.requestFor(detail);
     return (
       <>
         <OrderRoute order={detail} />
         <BillNewControlShipmentsView detail={detail} />
         <BillNewControlView detail={detail} />
-        <SettlementCard
-          also={this.state.isBound}
-          orderId={this.params.orderId}
-          scene={this.settlementScene}
-        />
+        {'payType' in fields && (
+          <SettlementCard
+            also={this.state.isBound}
+            keepsDefault={'defaultPayType' in fields}
+            orderId={this.params.orderId}
+            scene={this.settlementScene}
+          />
+        )}
         <FormCard place={REMARK}>
           <ShipmentVideoRemarkView
             deliverVideoArray={detail.receiveVideoJsonArr}

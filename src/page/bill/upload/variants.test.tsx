@@ -161,3 +161,54 @@ describe('a correction', () => {
     expect(pages()).not.toContain('BillNormalEditPage');
   });
 });
+
+/** Whatever the platform could ask for. */
+const demanding = {
+  ...ORDER,
+  cargoCategory: '1',
+  unloadCompulsionWriteGrossTonnageSwitch: '1',
+  deliverWeight: '40',
+  receiveWeight: '30',
+  rootArray: [goods],
+  receiveCargoArray: [goods],
+  deliverUpdateInfoFlag: '1',
+  deliverOrderImageUploadRequire: {uploadFlag: '1'},
+  deliverPeopleVehicleImageUploadRequire: {showUploadFlag: '1', uploadFlag: '1'},
+  trailerImageObj: {showUploadFlag: '1', uploadFlag: '1'},
+  receiveOutStageFlag: '1',
+  receivePicConfig: '1',
+  uploadInvoiceConfig: '0',
+};
+const CORRECTION = 'oms-app/order/receive/beforeCarrierUpdateFileAndWeightQuery';
+const ALL = ['发货单据照片', '挂车车牌合影', '发货磅单出场时间', '结算方式', '设为默认模式'];
+
+test.each([
+  ['a container order', 'BillNormalPage', LOAD, {goodsSource: '1'}, ['结算方式', '设为默认模式']],
+  [
+    'one order of a shared vehicle',
+    'BillNormalPage',
+    'oms-app/order/receive/beforeReceiveLTLQuery',
+    {},
+    ['发货单据照片', '发货磅单出场时间', '结算方式', '设为默认模式'],
+  ],
+  [
+    'an order of another system',
+    'BillNormalTrnPage',
+    'oms-app/order/receiveOfTms/queryTrnOrderInfoBeforeReceive',
+    {receiveUpdateInfoFlag: '0', uploadGrossAndTareWeightFlag: '1', orderSource: '16'},
+    ['结算方式'],
+  ],
+  ['an order weighed by the shipper', 'BillSystemPage', LOAD, {}, ['结算方式', '设为默认模式']],
+  ['a correction', 'BillNormalEditPage', CORRECTION, {}, ['发货单据照片', '挂车车牌合影', '结算方式']],
+  ['the correction of an enterprise', 'BillNormalEditPage', CORRECTION, {}, []],
+])('%s asks only for what is sent', async (order, page, load, more, asked) => {
+  if (order.endsWith('enterprise')) host.login = {...users.enterprise};
+  host.backEnd.reply(load, {...demanding, ...more});
+  await openScreen(page, {...ORDER, isZeroAssume: order.includes('shared')}, () => {});
+  if (asked.includes('结算方式')) {
+    await press('结算方式');
+    await press('自动结算到银行卡');
+    await press('中国建设银行 储蓄卡(7013)');
+  }
+  expect(ALL.filter(text => screen.queryByText(new RegExp(`^${text}`)))).toEqual(asked);
+});

@@ -33,7 +33,13 @@ export const DocumentNumber = ({order}: {order: ShipmentsEGoodInfoRsp}) =>
   );
 
 /** When the vehicle left the loading site, as the weighbill says. */
-export const ShipmentTeaveFactoryTimeView = ({defaultTime}: {defaultTime?: Date}) => {
+export const ShipmentTeaveFactoryTimeView = ({
+  defaultTime,
+  editable,
+}: {
+  defaultTime?: Date;
+  editable?: boolean;
+}) => {
   const [time, setTime] = useState(dateFormat(defaultTime, SENT));
 
   useCheck((form: GoodsForm) => {
@@ -44,6 +50,7 @@ export const ShipmentTeaveFactoryTimeView = ({defaultTime}: {defaultTime?: Date}
 
   return (
     <TimeRow
+      editable={editable}
       format={SENT}
       label={LABEL}
       note="按照发货单上的出厂时间填写"

@@ -24,6 +24,8 @@ export const useWeightCheck = (weighing: Weighing) => {
 
 interface GoodsListProps extends Pick<GoodsInfoViewProps, 'weighing' | 'editInput'> {
   goods: EGoodInfo[];
+  /** Without any the form can't be sent. */
+  needed?: boolean;
   /** Adds up several kinds of goods. */
   hasTotal?: boolean;
   /** What stands beside the goods, in place of their name alone. */
@@ -36,6 +38,7 @@ export const GoodsList = ({
   goods,
   weighing,
   editInput = true,
+  needed = editInput,
   hasTotal = false,
   nameOf,
   onChange,
@@ -46,7 +49,7 @@ export const GoodsList = ({
   useCheck((form: GoodsForm) => {
     form.goodInfos = goods.map(each => each.copy());
     form.uploadGrossAndTare = weighing.grossAndTare;
-    if (editInput && !goods.length) {
+    if (needed && !goods.length) {
       Method.showToast('未获取到货物信息，请退出后重试');
       return false;
     }

@@ -42,7 +42,8 @@ export class FormSections {
   checked =
     <Form, Page extends BaseCommPage>(...places: string[]): Step<Form, Page> =>
     async run => {
-      for (const section of places.length ? places.flatMap(this.at) : [...this.all]) {
+      // Of all, also those that appear while another waits for an answer.
+      for (const section of places.length ? places.flatMap(this.at) : this.all) {
         const {place, check, takes} = section;
         const taken = JSON.stringify(takes());
         run.agreed.set(section, () => JSON.stringify(takes()) === taken);
