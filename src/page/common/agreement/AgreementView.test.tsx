@@ -19,6 +19,10 @@ class PickPage extends BaseCommPage<{oilUser: boolean}> {
   params = this.getParams<PickParams>();
   agreements = createRef<AgreementHandle>();
 
+  private pick = async () => {
+    if (await this.agreements.current?.check()) this._showToast('已提交');
+  };
+
   componentDidMount() {
     super.componentDidMount();
     if (this.params.taken) this.agreements.current?.showKey(this.params.taken);
@@ -39,7 +43,7 @@ class PickPage extends BaseCommPage<{oilUser: boolean}> {
         />
         <UIButton text="能源用户" onPress={() => this.setState({oilUser: true})} />
         <UIButton text="放弃保障" onPress={() => this.agreements.current?.hiddenKey(INSURANCE)} />
-        <UIButton text="抢单" onPress={() => this.agreements.current?.check() && this._showToast('已提交')} />
+        <UIButton text="抢单" onPress={this.pick} />
       </View>
     );
   }
@@ -108,19 +112,35 @@ test('a service that was taken before the agreements arrived has its agreement s
   expect(lastToast()).toBe('已提交');
 });
 
-test.each([
-  ['down', false, '已提交'],
-  ['rejects', false, '已提交'],
-  ['down', true, '请勾选阅读并勾选协议'],
-  ['rejects', true, '请勾选阅读并勾选协议'],
-] as const)('when the network %s and alwaysAsk is %s, a pick ends with %s', async (fault, alwaysAsk, end) => {
-  host.faults.network = fault;
-  await openScreen('PickPage', {alwaysAsk});
-  expect(host.toasts).toHaveLength(alwaysAsk ? 2 : 1);
-  expect(lastToast()).toBe('协议已加载');
+test('a tick is for the agreements that stood there with it', async () => {
+  await openScreen('PickPage');
+  await press('我已阅读');
+  await press('能源用户');
   await press('抢单');
-  expect(lastToast()).toBe(end);
+  expect(lastToast()).toBe('请勾选阅读并勾选协议');
+  await press('我已阅读');
+  await press('抢单');
+  expect(lastToast()).toBe('已提交');
 });
+
+test.each([
+  ['down', '网络连接失败，请检查网络后重试'],
+  ['rejects', '网络异常，请稍后重试！'],
+] as const)(
+  'agreements that the network holds back are asked for at the press: it is %s',
+  async (fault, why) => {
+    host.faults.network = fault;
+    await openScreen('PickPage', {alwaysAsk: true});
+    expect(host.toasts).toEqual([why, '协议已加载']);
+    await press('我已阅读');
+    await press('抢单');
+    expect(lastToast()).toBe(why);
+    host.faults.network = 'up';
+    await press('抢单');
+    expect(lastToast()).toBe('请勾选阅读并勾选协议');
+    expect(links()).toEqual(['《运输协议》', '《车老板协议》']);
+  },
+);
 
 test('opens the pages of the agreements, and shows their names as asked', async () => {
   const extraContentIds = [

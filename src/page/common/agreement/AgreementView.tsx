@@ -7,6 +7,7 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {useCheck} from '../../widget/form/useCheck';
 import {askAgain} from '../../widget/page/askAgain';
+import {query, tellRefusal} from '../../widget/page/exchange';
 import {AgreementRow} from './AgreementRow';
 import {EAgreementType} from './EAgreementType';
 import {type PrePayData, PrePayDialog} from './PrePayDialog';
@@ -14,7 +15,7 @@ import {agreementsOf, type ContentIds, type Integrity, ReqQueryPlateFormTreatyLi
 
 export interface AgreementHandle {
   /** Whether the user has agreed to all that is shown. If not, he has been told what to do. */
-  check: () => boolean;
+  check: () => Promise<boolean>;
   /** Shows the agreements of a node, when the user takes the service that they are for. */
   showKey: (key: string) => void;
   hiddenKey: (key: string) => void;
@@ -48,18 +49,21 @@ export interface AgreementViewProps {
   bubble?: boolean;
   /** Reports taps as those of the pick screen. */
   tracked?: boolean;
-  onCheck?: (checked: boolean) => void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<AgreementHandle>;
 }
 
+const idOf = ({nodename, contentId, contentDescAlias}: ContentIds) =>
+  `${nodename ?? ''} ${contentId ?? contentDescAlias}`;
+
 /**
- * The row in which the user agrees to the platform's agreements for a step.
+ * The row in which the user agrees to the platform's agreements for a step. His tick is for those that he saw with it: a
+ * further one takes it off.
  *
  *   <AgreementView keys={[EAgreementType.SHIP, EAgreementType.INSURANCE]} ref={this.agreements} />
  *   ...
  *   this.agreements.current?.showKey(EAgreementType.INSURANCE);
- *   if (this.agreements.current?.check()) this.submit();
+ *   if (await this.agreements.current?.check()) this.submit();
  */
 export const AgreementView = ({
   keys,
@@ -76,14 +80,15 @@ export const AgreementView = ({
   unticked = '请勾选阅读并勾选协议',
   bubble,
   tracked = true,
-  onCheck,
   style,
   ref,
 }: AgreementViewProps) => {
-  const [checked, setChecked] = useState(showChoosed);
+  /** What the tick is for. A row that begins with a tick has it for whatever shows. */
+  const [ticked, setTicked] = useState<string[] | 'all' | undefined>(showChoosed ? 'all' : undefined);
   const [explaining, setExplaining] = useState(false);
-  const [nodes, setNodes] = useState<Integrity[]>([]);
-  const [isLoaded, setLoaded] = useState(false);
+  /** Undefined as long as it is not known which there are. */
+  const [nodes, setNodes] = useState<Integrity[]>();
+  const [isLoading, setLoading] = useState(true);
 
   // Kept by node and not in the entries: a service may be taken before its agreements have arrived.
   const [shown, setShown] = useState<Record<string, boolean>>({});
@@ -94,11 +99,16 @@ export const AgreementView = ({
     show(EAgreementType.OIL, showOil !== '0');
   }
 
-  const listed = agreementsOf(nodes, keys, userType);
-  const agreements = (extrasFirst ? [...extraContentIds, ...listed] : [...listed, ...extraContentIds]).filter(
-    ({nodename, hookShow}) => shown[nodename ?? ''] ?? hookShow,
-  );
-  const isAsked = alwaysAsk || agreements.length > 0;
+  const shownOf = (known: Integrity[] = []) => {
+    const listed = agreementsOf(known, keys, userType);
+    return (extrasFirst ? [...extraContentIds, ...listed] : [...listed, ...extraContentIds]).filter(
+      ({nodename, hookShow}) => shown[nodename ?? ''] ?? hookShow,
+    );
+  };
+  const isTickedFor = (all: ContentIds[]) =>
+    ticked === 'all' || (ticked !== undefined && all.every(each => ticked.includes(idOf(each))));
+  const isAskedFor = (all: ContentIds[]) => alwaysAsk || all.length > 0;
+  const agreements = shownOf(nodes);
 
   const finish = useEffectEvent((reply?: BaseResponse<Integrity>) => {
     if (reply && isHandled(reply)) {
@@ -106,20 +116,35 @@ export const AgreementView = ({
     } else if (alwaysAsk) {
       Method.showToast(reply?.msg ?? '网络异常，请稍后重试！');
     }
-    setLoaded(true);
+    setLoading(false);
     onAgreementComplete?.();
   });
   useEffect(() => askAgain(new ReqQueryPlateFormTreatyList4App(), reply => finish(reply)), []);
 
-  const check = () => {
+  /** Asks once more for what the network has held back until now. */
+  const find = async () => {
+    const reply = await query(new ReqQueryPlateFormTreatyList4App());
+    if (!reply) return undefined;
+    if (!isHandled(reply)) {
+      tellRefusal(undefined, reply, 'toast');
+      return undefined;
+    }
+    const found = reply.dataArray ?? [];
+    setNodes(found);
+    return found;
+  };
+  const check = async () => {
     // Nobody agrees to what he has not seen yet.
-    if (!isLoaded) {
+    if (isLoading) {
       Method.showToast('协议加载中，请稍候');
       return false;
     }
-    const agreed = checked || !isAsked;
-    if (!agreed) Method.showToast(unticked);
-    return agreed;
+    const known = nodes ?? (await find());
+    if (!known) return false;
+    const all = shownOf(known);
+    const hasAgreed = isTickedFor(all) || !isAskedFor(all);
+    if (!hasAgreed) Method.showToast(unticked);
+    return hasAgreed;
   };
   useCheck(check, {takes: () => checked});
   useImperativeHandle(ref, () => ({
@@ -133,8 +158,7 @@ export const AgreementView = ({
   };
 
   const turn = (value: boolean) => {
-    setChecked(value);
-    onCheck?.(value);
+    setTicked(value ? agreements.map(idOf) : undefined);
     track('qdy_wyydxx');
   };
 
@@ -153,12 +177,12 @@ export const AgreementView = ({
   const titleOf = ({contentDescAlias: name}: ContentIds) =>
     plainNames || name.includes('《') ? name : `《${name}》`;
 
-  if (!isAsked) return null;
+  if (!isAskedFor(agreements)) return null;
   return (
     <>
       <AgreementRow
         bubble={bubble}
-        checked={checked}
+        checked={isTickedFor(agreements)}
         links={agreements.map(agreement => ({title: titleOf(agreement), open: () => open(agreement)}))}
         style={style}
         onCheck={turn}

@@ -57,7 +57,7 @@ const CarrierBid = ({page}: {page: BaseCommPage}) => {
       )}
       <OrderOfferMoneyWeightPacketView />
       <OrderPickTime />
-      {action !== ACTION_OFFER_AGAIN && <OrderPickOfferOilView />}
+      {action !== ACTION_OFFER_AGAIN && <OrderPickOfferOilView hasTip />}
       <OrderExtras hasManyStops={false} />
       <ProtectionUsage />
       <OrderPickCouponToast />

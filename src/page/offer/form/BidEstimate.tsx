@@ -1,15 +1,13 @@
-import {useEffect} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {amount} from '../../../core/utils/NumUtil';
 import {colour, look} from '../../widget/look';
-import {quiet} from '../../widget/page/exchange';
-import {useAnswer} from '../../widget/page/useAnswer';
-import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
+import {useCheck, useChoice, useCurrentAnswer, useForm} from '../../pick/form/FormContext';
 import {calcPremiumFreight, QueryPlatformDispatchFeeTrialCalculation} from '../../pick/money/premium';
+import {useCharge} from '../../pick/money/useCharge';
 
 /** What the bid would earn. */
 export const BidEstimate = () => {
-  const {choices, order, record} = useForm();
+  const {order, record} = useForm();
   const {orderId} = record;
   const {heavy, carrierBidingMoney: price} = useChoice('amount');
   const isComplete = amount(price) > 0 && (!order.isBatch || Boolean(heavy));
@@ -18,14 +16,14 @@ export const BidEstimate = () => {
     carrierBiddingMoney: price,
     heavy: order.isBatch ? heavy : undefined,
   });
-  const trial = useAnswer(isComplete && request);
+  const {shown: trial, ask} = useCurrentAnswer(isComplete && request);
   const fee = trial?.getDispatchMoney() ?? '';
-  useEffect(() => choices.put({dispatchFee: fee}), [choices, fee]);
+  const isSeen = useCharge('dispatch', fee);
 
   useCheck('fee', async (pick, run) => {
-    // Who presses right after typing has no answer for his price yet.
-    const now = trial ?? (await run.load(request, quiet));
-    pick.platformDispatchMoney = now?.getDispatchMoney() ?? '';
+    const due = (await ask(run))?.getDispatchMoney();
+    if (due === undefined || !(await isSeen(run, due))) return false;
+    pick.platformDispatchMoney = due;
     return true;
   });
 

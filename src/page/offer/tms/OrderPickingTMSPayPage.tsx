@@ -1,11 +1,10 @@
-import {useState} from 'react';
+import {type Ref, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {webPage} from '../../../core/http/webPage';
-import {Method} from '../../../core/Method';
 import {shortest} from '../../../core/utils/NumUtil';
 import {recordFrom} from '../../../core/utils/objectMapper';
-import {AgreementView} from '../../common/agreement/AgreementView';
+import {type AgreementHandle, AgreementView} from '../../common/agreement/AgreementView';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {orderOrigin} from '../../common/orderOrigin';
 import {UIPickData} from '../../common/pick/UIPickData';
@@ -70,12 +69,9 @@ const Payment = ({page, params, pick}: PaymentProps) => {
   const channels = useAnswer(cost.total > 0 && new ReqQueryPaymentType(), {also: attempts})?.rootArray;
   const [chosen, setChosen] = useState<PaymentType>();
   const channel = chosen ?? channels?.find(({isDefault}) => isDefault === '1');
-  const [hasAgreed, setAgreed] = useState(false);
+  const agreements = useRef<AgreementHandle>(null);
 
-  const agreed: PayStep = () => {
-    if (!hasAgreed) Method.showToast('请阅读并勾选协议');
-    return hasAgreed;
-  };
+  const agreed: PayStep = () => agreements.current?.check() ?? false;
   /** Nobody pays what he has not seen. */
   const feesKnown: PayStep = async run => {
     run.form.fees ??= await askForFees(run);
@@ -121,7 +117,7 @@ const Payment = ({page, params, pick}: PaymentProps) => {
           </View>
         )}
         {cost.total > 0 && <PayView channels={channels} chosen={channel} onChoose={setChosen} />}
-        <ArgeermView modeType={pick.modeType} onCheck={setAgreed} />
+        <ArgeermView modeType={pick.modeType} ref={agreements} />
       </ScrollView>
     </PageFrame>
   );
@@ -146,10 +142,10 @@ const Route = (params: Params) => (
 
 interface ArgeermViewProps {
   modeType?: string;
-  onCheck: (checked: boolean) => void;
+  ref: Ref<AgreementHandle>;
 }
 
-const ArgeermView = ({modeType, onCheck}: ArgeermViewProps) => {
+const ArgeermView = ({modeType, ref}: ArgeermViewProps) => {
   const contract = useTmsContract();
   const {TMS_INVOICE, TMS} = EAgreementType;
   const entry = contract && {
@@ -164,9 +160,10 @@ const ArgeermView = ({modeType, onCheck}: ArgeermViewProps) => {
       plainNames
       extraContentIds={entry && [entry]}
       keys={[modeType === '1' ? TMS_INVOICE : TMS]}
+      ref={ref}
       style={styles.agreements}
       tracked={false}
-      onCheck={onCheck}
+      unticked="请阅读并勾选协议"
     />
   );
 };

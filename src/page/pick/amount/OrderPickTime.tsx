@@ -3,7 +3,7 @@ import {Method} from '../../../core/Method';
 import {dateFormat} from '../../../core/utils/DateUtils';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {UIDatePicker} from '../../widget/form/UIDatePicker';
-import {useAnswer} from '../../widget/page/useAnswer';
+import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {ReqQueryDelistSpecialOrderInfo} from '../check/notices';
 import {useCheck, useForm} from '../form/FormContext';
 
@@ -12,11 +12,11 @@ export const OrderPickTime = () => {
   const {record} = useForm();
   const [time, setTime] = useState('');
   const [openedAt, setOpenedAt] = useState<Date>();
-  const info = useAnswer(new ReqQueryDelistSpecialOrderInfo({orderId: record.orderId}));
-  const isAsked = info?.specialOrderType === '1';
+  const [info, askForInfo] = useNeededAnswer(new ReqQueryDelistSpecialOrderInfo({orderId: record.orderId}));
 
-  useCheck('time', pick => {
-    if (!isAsked) return true;
+  useCheck('time', async (pick, run) => {
+    const found = await askForInfo(run);
+    if (found?.specialOrderType !== '1') return Boolean(found);
     if (time) pick.loadingTime = time;
     else Method.showToast('请选择预计装货时间');
     return time !== '';
@@ -27,7 +27,7 @@ export const OrderPickTime = () => {
     else setTime(dateFormat(date, 'YYYY-MM-DD HH:mm'));
   };
 
-  if (!isAsked) return null;
+  if (info?.specialOrderType !== '1') return null;
   return (
     <>
       <FormRow

@@ -6,6 +6,7 @@ import {UIPickData} from '../../common/pick/UIPickData';
 import type {PickPayee} from '../../common/pick/pickRole';
 import type {Run, Step} from '../../widget/page/Run';
 import type {EOilInfo} from '../energy/EOilInfo';
+import type {Charges} from '../money/Charges';
 import type {PickOrder} from '../order/PickOrder';
 
 /** What the checks need of the form on which the button was pressed. */
@@ -19,6 +20,7 @@ interface PressedForm {
       payee: {boss?: EBoss; enterprise?: ELogisticsEnterprise};
       vehicle?: EVehicle;
       config?: EOilInfo;
+      charges: Charges;
     };
   };
   /** Whether it has a row that names the payee; else it is this one. */
@@ -46,6 +48,8 @@ export class Pick {
   readonly record: UIPickData;
   /** Whom the payee row named. */
   readonly payee: PickPayee;
+  /** What the form told him that he pays. */
+  readonly charges: Charges;
   private readonly shown: string;
   position: {longitude?: string; latitude?: string} = {};
   /** The user has overridden a warning, and is not asked about the next one. */
@@ -59,7 +63,8 @@ export class Pick {
     readonly form: PressedForm,
     readonly premium?: Premium,
   ) {
-    const {config, payee} = form.choices.now;
+    const {config, payee, charges} = form.choices.now;
+    this.charges = charges;
     const oilStatus = config?.oilStatus;
     this.record = Object.assign(new UIPickData(), form.record, {oilStatus});
     const {boss, enterprise} = payee;

@@ -36,7 +36,7 @@ const EnterprisePick = ({page, hasManyStops = false}: EnterprisePickProps) => {
     return new PickForm(page, {
       seed: {action, ...(hasManyStops && {goodsSource: '4'})},
       usage: enterpriseUsage,
-      asksFirst: ['driver', 'vehicle', 'amount', 'cargo'],
+      asksFirst: ['driver', 'vehicle', 'amount', 'calm', 'cargo'],
       steps: OrderCysPickingDto,
     });
   });

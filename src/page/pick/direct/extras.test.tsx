@@ -111,7 +111,7 @@ describe('the energy share', () => {
     ]);
   });
 
-  test('can be taken at the reminder, in one tap', async () => {
+  test('can be taken at the reminder, and goes out once its agreement was read', async () => {
     host.backEnd.reply('oms-app/carrier/common/queryCheckOrderOilCardToSave', {
       isOrderOilCardToSave: '1',
       oilCardOrGas: '1',
@@ -123,8 +123,11 @@ describe('the energy share', () => {
     screen.getByText('现在配15%油运费结算时可获得36元现金奖励哦~');
     await press('一键配置');
     await press('我知道了');
-    await webPage.say('signContract');
-    await wait(600);
+    expect(host.toasts.at(-1)).toBe('请勾选阅读并勾选协议');
+    expect(host.requests.at(-1)?.path).toContain('queryCheckDelistOrderOilCard');
+    screen.getByText('《能源消费服务协议》');
+    await press('我已阅读');
+    await pickAndSign();
     expect(host.sent(PICK)).toEqual([
       expect.objectContaining({haveSupportSdOilCard: '1', sdOilCardRatio: '15', selectOilType: '2'}),
     ]);

@@ -45,7 +45,7 @@ test('boxes are taken with what their service knows, and nothing else', async ()
   ]);
 });
 
-test('what a box earns is seen before one is taken, and the fee sent is that of the boxes taken', async () => {
+test('what a box earns is seen before one is taken, and the fee of the boxes taken before they are picked', async () => {
   const fees: Record<string, string> = {'0': '20', '1': '20', '2': '40'};
   host.backEnd.reply(FEE, async ({heavy}) => {
     if (heavy === '2') await new Promise(answer => setTimeout(answer, 2000));
@@ -57,6 +57,10 @@ test('what a box earns is seen before one is taken, and the fee sent is that of 
   await addBox();
   await press('确认抢单');
   await wait(5000);
+  await press('确定');
+  expect(host.sent(PICK.container)).toEqual([]);
+  screen.getByText('已扣除运费差价(运营成本) 40元');
+  await press('确认抢单');
   expect(host.sent(PICK.container)).toEqual([
     expect.objectContaining({heavy: '2', platformDispatchMoney: '40'}),
   ]);

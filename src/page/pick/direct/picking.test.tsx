@@ -18,6 +18,7 @@ const PICK = 'oms-app/order/carrier/carrierOrderDelist';
 const PICK_FOR_OWNER = 'oms-app/order/bossCarrier/bossCarrierOrderDelist';
 const PICK_FOR_ENTERPRISE = 'oms-app/order/bigCarrier/bigCarrierOrderDelist';
 const BID = 'oms-app/order/carrier/carrierPremiumBid';
+const FEE = 'oms-app/order/platformSelected/queryPlatformDispatchFeeTrialCalculation';
 
 const open = (page: string, kind: SourceKind, more?: object) =>
   openScreen(page, {data: JSON.stringify(sampleSource(kind)), scene: 1, ...more}, () => {});
@@ -252,17 +253,20 @@ describe('a premium bid', () => {
     expect(host.sent(PICK)).toEqual([]);
   });
 
-  test('goes out with the fee of the order while that of the premium cannot be had', async () => {
-    host.backEnd.reply(
-      'oms-app/order/platformSelected/queryPlatformDispatchFeeTrialCalculation',
-      ({premiumCarrierMoney}) =>
-        premiumCarrierMoney
-          ? refuse('1111', '系统繁忙')
-          : {platformSelectedFlag: '2', platformDispatchMoney: '36'},
+  test('goes out only with a fee of its own, which the user has seen', async () => {
+    const fee = {platformSelectedFlag: '2'};
+    host.backEnd.reply(FEE, ({premiumCarrierMoney}) =>
+      premiumCarrierMoney ? refuse('1111', '系统繁忙') : {...fee, platformDispatchMoney: '36'},
     );
     await openAsCarrier({premiumBidEntry: '1'});
     await offerPremium();
-    expect(host.sent(BID)).toEqual([expect.objectContaining({platformDispatchMoney: '36'})]);
+    expect(host.toasts.at(-1)).toBe('平台调度费不可为空');
+    host.backEnd.reply(FEE, {...fee, platformDispatchMoney: '41'});
+    await press('确认加价');
+    expect(host.sent(BID)).toEqual([]);
+    screen.getByText('41 元/车');
+    await press('确认加价');
+    expect(host.sent(BID)).toEqual([expect.objectContaining({platformDispatchMoney: '41'})]);
   });
 
   test('adds to the listed price, where the payee has none of his own', async () => {

@@ -25,7 +25,7 @@ import {
   ReqQueryStrongOilFlag,
 } from './energyRequests';
 import {useReward} from './reward';
-import {isComplete, missingIn, shareFields} from './shareFields';
+import {isComplete, shareFields} from './shareFields';
 import {hasLightRules, shareOffer} from './shareOffer';
 import {ShareRows} from './ShareRows';
 import {useShare} from './useShare';
@@ -92,7 +92,7 @@ export const ExchangeOilPopupWindow = ({page, record, orderId, onClose}: Exchang
   const bonus = useAnswer(new ReqQueryCarrierAdvanceOilCouponInfo({orderId: pickedId}), {also, keeps: true});
   const usual = useAnswer(new ReqQueryCarrierOilConsumeInfo({orderId: pickedId}));
   const offer = shareOffer(info, vehicle ?? {});
-  const {share: chosen, change} = useShare(offer && {...offer, state: 'taken'});
+  const {share: chosen, change} = useShare(info, offer && {...offer, state: 'taken'});
   // It may come late: what he has chosen until then stays.
   const share = chosen && {...chosen, ratio: chosen.ratio || usual?.defaultOilCardRatio || ''};
   const reward = useReward(info, share, {record, fuelType: vehicle?.fuelType, heavy, carrierBidingMoney});
@@ -109,8 +109,11 @@ export const ExchangeOilPopupWindow = ({page, record, orderId, onClose}: Exchang
   const trackRow = (element: string, more?: TrackingParams) =>
     onEvent({pageId: 'qdy', tableId: `qdy_${element}`, requestParam: {orderid: pickedId, ...more}});
 
-  const send = async () => {
-    if (!info || !share || missingIn(share)) return;
+  const exchange = async () => {
+    if (!info || !share) {
+      Method.showToast('暂无可兑换的油气品');
+      return;
+    }
     const fields = shareFields(info, share);
     const request = new ReqAddDelistOilCard({
       ...fields,
@@ -118,14 +121,14 @@ export const ExchangeOilPopupWindow = ({page, record, orderId, onClose}: Exchang
       oilCardOrGas: fields.booleanGas ? '2' : '1',
       configOilPlan: planOf(config?.oilStatus),
     });
-    if (await submit(page, `energy ${orderId}`, request)) onClose();
+    const asked = async () => isComplete(share) && ((await agreements.current?.check()) ?? false);
+    if (await submit(page, `energy ${orderId}`, request, {asked})) onClose();
   };
   // The host asks for it when the user goes on there.
-  useEvent('event_pick_success_page', () => void send());
+  useEvent('event_pick_success_page', () => void exchange());
 
   const confirm = () => {
-    if (!share) Method.showToast('暂无可兑换的油气品');
-    else if (isComplete(share) && agreements.current?.check()) void send();
+    void exchange();
     onEvent({...visit, tableId: `${PAGE}_qrdh`});
   };
   const refuse = () => {
@@ -136,11 +139,12 @@ export const ExchangeOilPopupWindow = ({page, record, orderId, onClose}: Exchang
   return (
     <UIPopup title={LanguageType.getTxt('成功摘单！本单运费兑换油气品可享优惠')} onClose={refuse}>
       <View style={styles.head}>
-        <Text style={styles.tip}>{reward ?? '部分运费以油/气卡形式体现，加油时可享受优惠'}</Text>
-        {config?.oilStatus === '0' && (
+        {config?.oilStatus === '0' && info?.minDiscountPercent ? (
           <Text style={look.text}>
             兑换后享衡远专属价，平台直接补贴 <Text style={styles.marked}>2.5%-5.2%</Text>
           </Text>
+        ) : (
+          <Text style={styles.tip}>{reward ?? '部分运费以油/气卡形式体现，加油时可享受优惠'}</Text>
         )}
         <DiscountStrip bonus={bonus} info={info} pointsText={pointsText} />
       </View>

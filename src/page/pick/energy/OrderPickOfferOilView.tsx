@@ -4,40 +4,24 @@ import {Method} from '../../../core/Method';
 import type {TrackingParams} from '../../../core/tracking/PageParamStore';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
-import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {ShowOilLineView} from '../../common/waybill/ShowOilLineView';
 import {OfferRow} from '../../widget/form/OfferRow';
 import {colour, look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
 import type {PickRun} from '../check/Pick';
 import {useCheck, useChoice, useForm} from '../form/FormContext';
+import {payeeIdOf} from '../form/PickForm';
 import {DiscountStrip, PreferentialView} from './DiscountStrip';
 import {EnergyCardView} from './EnergyCardView';
-import {
-  ReqQueryCarrierAdvanceOilCouponInfo,
-  ReqQueryCarrierOilConsumeInfo,
-  ReqQueryExpectVehicle,
-  ReqQueryFuelTypeOilGasControl,
-  ReqQueryOrderCardConfig,
-  ReqQueryOrderConfig,
-  ReqQueryStrongOilFlag,
-} from './energyRequests';
+import {ReqQueryCarrierAdvanceOilCouponInfo, ReqQueryCarrierOilConsumeInfo} from './energyRequests';
 import {FillOilConfigPopover, usePickOfferOil} from './FillOilConfigPopover';
 import {useReward} from './reward';
 import {chooseByRebate, remindOfShare, shareAccepted} from './saveShare';
-import {energyCardOf, isComplete, isElectric, shareFields} from './shareFields';
-import {
-  type ClaimedShare,
-  GAS_VEHICLE,
-  hasLightRules,
-  isAgreedFor,
-  OIL_VEHICLE,
-  ratioOffer,
-  type Share,
-  shareOffer,
-} from './shareOffer';
+import {isComplete, shareFields} from './shareFields';
+import {type ClaimedShare, GAS_VEHICLE, isAgreedFor, isTakenIn, OIL_VEHICLE} from './shareOffer';
 import {ShareRows} from './ShareRows';
-import {useShare} from './useShare';
+import {type EnergyTermsOptions, useEnergyTerms} from './useEnergyTerms';
+import {type EditedShare, useShare} from './useShare';
 
 /** In the usage records. */
 const STATE_CODES = {left: '0', taken: '1', fixed: '2', offered: '3'};
@@ -50,45 +34,29 @@ const titleFor = (claim: ClaimedShare | undefined, fuelType?: string) => {
   return claim && fuelType === GAS_VEHICLE && isAgreedFor(claim, 'gas') ? '优惠加气' : '优惠加油/气';
 };
 
-const TIP = '部分运费以油/气卡形式体现，加油时可享受优惠';
-
-/** The earlier bid of who bids once more doesn't tell all of its vehicle that the share goes by. */
-const useVehicle = () => {
-  const {action, orderId, setId} = useForm().record;
-  const isRepeated = action === PickSourceTools.ACTION_OFFER_CANCLE_AGAIN;
-  const expected = useAnswer(isRepeated && new ReqQueryExpectVehicle({orderId, setId}));
-  const chosen = useChoice('vehicle');
-  if (!expected || !chosen) return chosen ?? expected;
-  const {vehicleId, selectOil, fuelTypeStr} = expected;
-  return chosen.vehicleId === vehicleId ? {...chosen, selectOil, fuelTypeStr} : chosen;
+/** How he came to take it, for the back end. */
+const takenBy = ({state, takenAtPress}: EditedShare) => {
+  if (takenAtPress) return takenAtPress === 'reminded' ? '2' : '1';
+  return state === 'taken' ? '1' : '';
 };
 
-interface OrderPickOfferOilViewProps {
-  /** The order was handed on to the user, with what was agreed then. */
-  claim?: ClaimedShare;
-  /** The order's services know no amount of the user's own. */
-  asRatio?: boolean;
+const TIP = '部分运费以油/气卡形式体现，加油时可享受优惠';
+
+interface OrderPickOfferOilViewProps extends EnergyTermsOptions {
+  /** Says what the share is, as on all picks. */
+  hasTip?: boolean;
 }
 
 /** The part of the freight that the user takes as oil, gas or electricity. */
-export const OrderPickOfferOilView = ({claim, asRatio = false}: OrderPickOfferOilViewProps) => {
+export const OrderPickOfferOilView = ({claim, asRatio, hasTip}: OrderPickOfferOilViewProps) => {
   const form = useForm();
   const {record, source} = form;
   const {orderId} = record;
-  const isPick = source === 0 && !claim;
-  const vehicle = useVehicle();
-  const {enterprise} = useChoice('payee');
-  const weight = useChoice('amount');
-  const config = useChoice('config');
-  const {fuelType, fuelTypeStr} = vehicle ?? {};
-  const hasMotor = isElectric(fuelType);
-
-  const light = useAnswer(hasLightRules(config, vehicle) && new ReqQueryStrongOilFlag({orderId}));
-  const info = light ?? config;
-  const cards = useAnswer(hasMotor && new ReqQueryOrderCardConfig({orderId}));
-  const control = useAnswer(fuelTypeStr && new ReqQueryFuelTypeOilGasControl({fuelType: fuelTypeStr}));
+  const terms = useEnergyTerms({claim, asRatio});
+  const {info, cards, card, hasMotor, canTake, isAskedLater, isInTrial} = terms;
+  const {fuelType} = terms.vehicle ?? {};
   const usual = useAnswer(new ReqQueryCarrierOilConsumeInfo({orderId}));
-  const bonus = useAnswer(isPick && new ReqQueryCarrierAdvanceOilCouponInfo({orderId}));
+  const bonus = useAnswer(source === 0 && !claim && new ReqQueryCarrierAdvanceOilCouponInfo({orderId}));
 
   useEffect(() => {
     if (!bonus) return;
@@ -96,19 +64,12 @@ export const OrderPickOfferOilView = ({claim, asRatio = false}: OrderPickOfferOi
     onEvent({pageId: 'OrderPickOfferOilView', tableId: `OrderPickOfferOilView${source}`, requestParam});
   }, [bonus, orderId, source]);
 
-  // The trial concerns picks only, and no electric vehicles. The rules for light vehicles don't tell of it.
-  const isAskedLater = isPick && Boolean(config?.isAskedLater());
-  const isInTrial = isAskedLater || (isPick && Boolean(config?.isAskedAtPress()));
-  const isAskedAtPress = isInTrial && !isAskedLater && !hasMotor;
-  const card = enterprise ? undefined : energyCardOf(cards, fuelType, Boolean(claim));
-  const isOffered = !enterprise && !isAskedLater && !hasMotor;
-  const offer = asRatio ? ratioOffer(info, vehicle ?? {}) : shareOffer(info, vehicle ?? {}, claim);
-  const {share, change} = useShare(isOffered ? offer : undefined);
-  const canTake = (control?.fuelTypeOilGasState ?? '0') === '0';
-  const isTaken = Boolean(card) || (canTake && ['taken', 'fixed'].includes(share?.state ?? ''));
+  const {share, change} = useShare(info, terms.offer, payeeIdOf(useChoice('payee')));
+  const isAskedAtPress = isInTrial && !isAskedLater && !hasMotor && share?.takenAtPress !== 'trial';
+  const isTaken = Boolean(card) || (canTake && isTakenIn(share));
   const agreed = usePickOfferOil((hasMotor ? cards : info)?.supplementOilRateConfigs, fuelType);
-  const {heavy, carrierBidingMoney} = weight;
-  const platformDispatchMoney = useChoice('dispatchFee');
+  const {heavy, carrierBidingMoney} = useChoice('amount');
+  const platformDispatchMoney = useChoice('charges').dispatch;
   const reward = useReward(info, isAskedAtPress ? undefined : share, {
     record: {...record, platformDispatchMoney},
     fuelType,
@@ -132,18 +93,9 @@ export const OrderPickOfferOilView = ({claim, asRatio = false}: OrderPickOfferOi
     return isConfirmed.current;
   };
 
-  /** What was agreed must not be left out because it could not be loaded: he sees it first, and presses again. */
-  const showAgreed = async (run: PickRun) => {
-    const {setId} = record;
-    const found = await run.load(new ReqQueryOrderConfig({orderId, heavy, setId}));
-    if (!found) return false;
-    form.choices.put({config: found});
-    return run.refuse('优惠加油/气信息已更新，请确认后重新提交');
-  };
-  const hasAgreed = claim && !enterprise && (isAgreedFor(claim, 'oil') || isAgreedFor(claim, 'gas'));
-
   useCheck('energy', async (pick, run) => {
-    if (hasAgreed && !config) return showAgreed(run);
+    if (!(await terms.isShown(run, isTaken))) return false;
+    pick.oilStatus = form.choices.now.config?.oilStatus;
     pick.clearOil();
     if (card) {
       pick.clearOilData();
@@ -162,27 +114,35 @@ export const OrderPickOfferOilView = ({claim, asRatio = false}: OrderPickOfferOi
       setMissing(JSON.stringify(share));
       return false;
     }
-    const chosenBy = {taken: share.isReminded ? '2' : '1', fixed: '', offered: '', left: ''};
     Object.assign(pick, shareFields(info, share), {
       haveSupportSdOilCard: true,
-      selectOilType: info.force() ? undefined : chosenBy[share.state],
+      selectOilType: info.force() ? undefined : takenBy(share),
     });
     return confirmed(run);
   });
 
   useCheck('energySave', async (pick, run) => {
-    if (enterprise || hasMotor || !info || !share || !canTake) return true;
+    if (hasMotor || !info || !share || !canTake) return true;
     if (isTaken && !isAskedAtPress) return shareAccepted(run);
     const ratio = await (isAskedAtPress ? chooseByRebate(run) : remindOfShare(run, share.kind));
     if (ratio === undefined) return false;
     // Nothing speaks for a share. Whether the order can go without one, the back end knows.
     if (ratio === null) return shareAccepted(run, shareFields(info, {...share, ratio: '', amount: ''}));
     if (!ratio) return true;
-    const taken: Share = {...share, state: 'taken', mode: 'ratio', ratio};
-    const selectOilType = isAskedAtPress ? '1' : '2';
-    Object.assign(pick, shareFields(info, taken), {haveSupportSdOilCard: true, selectOilType});
-    if (!isAskedAtPress) change({...taken, isReminded: true});
-    return (await shareAccepted(run)) && (isAskedAtPress || confirmed(run));
+    const taken: EditedShare = {
+      ...share,
+      state: 'taken',
+      mode: 'ratio',
+      ratio,
+      takenAtPress: isAskedAtPress ? 'trial' : 'reminded',
+    };
+    const fields = {haveSupportSdOilCard: true, selectOilType: takenBy(taken)};
+    Object.assign(pick, shareFields(info, taken), fields);
+    change(taken);
+    // In the trial he has just confirmed it.
+    isConfirmed.current ||= isAskedAtPress;
+    // With the share on the form, its agreements show there, too.
+    return (await shareAccepted(run)) && (await confirmed(run)) && run.go([form.checked(['agreements'])]);
   });
 
   if (card) return <EnergyCardView card={card} info={info} rate={agreed.rate} />;
@@ -215,7 +175,7 @@ export const OrderPickOfferOilView = ({claim, asRatio = false}: OrderPickOfferOi
     const usualRatio = info.force() ? '' : usual?.defaultOilCardRatio;
     change({
       state: isTaken ? 'left' : 'taken',
-      isReminded: false,
+      takenAtPress: undefined,
       ...(!isTaken && !share.ratio && usualRatio && {ratio: usualRatio}),
     });
     track('yhjyq', {checkButton: STATE_CODES[share.state]});
@@ -229,7 +189,7 @@ export const OrderPickOfferOilView = ({claim, asRatio = false}: OrderPickOfferOi
       title={titleFor(claim, fuelType)}
       onPress={turn}
     >
-      <Text style={styles.tip}>{reward ?? TIP}</Text>
+      {(hasTip || source === 0) && <Text style={styles.tip}>{reward ?? TIP}</Text>}
       {share.state !== 'left' && (
         <View style={styles.rows}>
           <ShareRows

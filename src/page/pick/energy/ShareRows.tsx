@@ -7,7 +7,7 @@ import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
 import {colour, look} from '../../widget/look';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import type {EOilInfo} from './EOilInfo';
-import type {Share, ShareOffer} from './shareOffer';
+import {percentsFor, type Share, type ShareOffer} from './shareOffer';
 
 interface ShareRowsProps {
   info: EOilInfo;
@@ -41,10 +41,7 @@ export const ShareRows = ({
   const {kind, state, mode, ratio, amount, opens} = share;
   const [isChoosing, setChoosing] = useState(false);
   const name = names[kind];
-  const lists = {gas: info.gasPercents || [], oil: info.oilPercents || []};
-  // The list decides, where only one of the two is offered.
-  const listed = lists[kind].length ? kind : kind === 'gas' ? 'oil' : 'gas';
-  const percents = lists[listed].map(({value}) => ({label: `${value}%`, value: String(value).trim()}));
+  const {kind: listed, percents} = percentsFor(info, kind);
 
   const choose = (next: 'ratio' | 'amount') => {
     if (next === 'ratio') track?.('abldhyp', {...TEST, text: ratio && `${ratio}%`});
@@ -109,7 +106,7 @@ export const ShareRows = ({
         <ChoiceSheet
           centered
           chosen={ratio}
-          options={percents}
+          options={percents.map(value => ({label: `${value}%`, value}))}
           title={`选择${names[listed]}比例`}
           onChoose={takeRatio}
           onClose={() => setChoosing(false)}

@@ -131,7 +131,7 @@ export class ReqCheckCarrierOrderOilCard extends service(
   CheckCarrierOrderOilCar,
 ) {}
 
-class RspQueryFuelTypeOilGasControl extends ResultData {
+export class RspQueryFuelTypeOilGasControl extends ResultData {
   /** "0": such a vehicle can take oil or gas. */
   fuelTypeOilGasState = '';
 }

@@ -22,12 +22,12 @@ export const shareFields = (info: EOilInfo, {kind, mode, ratio, amount}: Share) 
 };
 
 /** What is still missing in a share that the user takes. */
-export const missingIn = ({kind, mode, ratio, amount, opens}: ShareOffer) => {
+const missingIn = ({kind, mode, ratio, amount, opens}: ShareOffer) => {
   if (!mode) return '请选择油/气品比例或固定金额！';
   if (mode === 'ratio') return ratio ? '' : `请选择使用${kind === 'gas' ? '气' : '油'}品比例`;
   if (!amount) return '请输入额度';
   // What the order itself names may have decimals.
-  const isRight = Number(amount) > 0 && (isWhole(amount) || !opens.mode);
+  const isRight = Number(amount) > 0 && (isWhole(amount) || !opens.amount);
   return isRight ? '' : '固定额度必须为大于0的正整数，请重新录入';
 };
 

@@ -22,6 +22,8 @@ export interface ShareOffer extends Share {
   opens: {mode: boolean; ratio: boolean; amount: boolean};
 }
 
+export const isTakenIn = (share?: Share) => ['taken', 'fixed'].includes(share?.state ?? '');
+
 export const GAS_VEHICLE = '1';
 export const OIL_VEHICLE = '2';
 
@@ -35,6 +37,13 @@ const isUsable = (value: string) => !['', '0'].includes(value);
 const kindOf = (fuel: string, hasOil: boolean): EnergyKind => {
   if (fuel === GAS_VEHICLE) return 'gas';
   return fuel === OIL_VEHICLE || hasOil ? 'oil' : 'gas';
+};
+
+/** What there is to choose from. Where only one of the two energies has a list, that is it. */
+export const percentsFor = ({gasPercents, oilPercents}: EOilInfo, wanted: EnergyKind) => {
+  const lists = {gas: gasPercents || [], oil: oilPercents || []};
+  const kind = lists[wanted].length ? wanted : wanted === 'gas' ? 'oil' : 'gas';
+  return {kind, percents: lists[kind].map(({value}) => String(value).trim())};
 };
 
 const isKnown = (fuel: string) => [GAS_VEHICLE, OIL_VEHICLE].includes(fuel);

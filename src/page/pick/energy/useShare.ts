@@ -1,21 +1,38 @@
 import {useState} from 'react';
-import type {Share, ShareOffer} from './shareOffer';
+import type {EOilInfo} from './EOilInfo';
+import {percentsFor, type Share, type ShareOffer} from './shareOffer';
 
 type Edit = Partial<Share> & {
-  /** Taken by the reminder at the press. */
-  isReminded?: boolean;
+  /** It was taken at the press: when he was reminded of it, or in the trial. */
+  takenAtPress?: 'reminded' | 'trial';
 };
 
-export interface EditedShare extends ShareOffer {
-  isReminded?: boolean;
-}
+export type EditedShare = ShareOffer & Pick<Edit, 'takenAtPress'>;
 
-/** An offer with what the user has made of it. Another offer starts him over. */
-export const useShare = (offer: ShareOffer | undefined) => {
-  const key = JSON.stringify(offer);
-  const [edited, setEdited] = useState<{key?: string; edit?: Edit}>({});
-  const edit = edited.key === key ? edited.edit : undefined;
-  const share: EditedShare | undefined = offer && {...offer, ...edit};
-  const change = (next: Edit) => setEdited({key, edit: {...edit, ...next}});
-  return {share, change};
+/** What the user has decided stays, as long as the order still leaves it to him. The rest follows the offer. */
+const decide = (offer: ShareOffer, edit: Edit, isRatioGone: boolean): EditedShare => {
+  const {state, mode, ratio, kind = offer.kind, amount, takenAtPress} = edit;
+  const {opens} = offer;
+  return {
+    ...offer,
+    takenAtPress,
+    ...(offer.state !== 'fixed' && state && {state}),
+    ...(opens.mode && mode && {mode}),
+    ...(opens.ratio && ratio !== undefined && !isRatioGone && {ratio, kind}),
+    ...(opens.amount && amount !== undefined && {amount}),
+  };
+};
+
+/** An offer with what the user has made of it. For another kind of energy, or for somebody else, he starts over. */
+export const useShare = (info: EOilInfo | undefined, offer: ShareOffer | undefined, payee = '') => {
+  const basis = offer && `${offer.kind} ${payee}`;
+  const percents = info && offer ? percentsFor(info, offer.kind).percents : [];
+  const [edited, setEdited] = useState<{basis?: string; percents: string[]; edit: Edit}>({
+    percents: [],
+    edit: {},
+  });
+  const edit = edited.basis === basis ? edited.edit : {};
+  const isGone = ({ratio = ''}: Edit) => edited.percents.includes(ratio) && !percents.includes(ratio);
+  const change = (next: Edit) => setEdited({basis, percents, edit: {...edit, ...next}});
+  return {share: offer && decide(offer, edit, isGone(edit)), change};
 };

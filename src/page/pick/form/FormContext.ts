@@ -1,7 +1,7 @@
 import {createContext, useContext, useState, useSyncExternalStore} from 'react';
 import {useCheck as useFormCheck} from '../../widget/form/useCheck';
-import {quiet} from '../../widget/page/exchange';
-import {type AnswerOptions, type Asked, useAnswer} from '../../widget/page/useAnswer';
+import {type AnswerOptions, useAnswer} from '../../widget/page/useAnswer';
+import {type Asked, type AskedOptions, useAsked} from '../../widget/page/useAsked';
 import type {PickRun} from '../check/Pick';
 import {
   type Choices,
@@ -47,29 +47,28 @@ export const useCheck = (name: SectionName, check: SectionCheck) =>
     {place: name},
   );
 
-/** What a section shows of a service, asked again for another payee. */
+/** What is asked for one payee is no answer for another. */
+const usePayeesOwn = <Options extends AskedOptions<never>>(options?: Options) => {
+  const {underWay} = useForm();
+  const of = payeeIdOf(useChoice('payee'));
+  return {...options, also: [of, options?.also], of, underWay} as Options;
+};
+
+/** What a section shows of a service. */
 export const useFormAnswer = <Data extends object>(
   request: Asked<Data> | false | undefined | '',
   options?: AnswerOptions<Data>,
-) => {
-  const {underWay} = useForm();
-  const payee = payeeIdOf(useChoice('payee'));
-  return useAnswer(request, {...options, also: [payee, options?.also], underWay});
-};
+) => useAnswer(request, usePayeesOwn(options));
 
 /**
  * The same for what is read and sent. An earlier answer stays to be `shown` until there is the `latest`, and the section's
- * check has to `ask`: who presses right after typing has none yet for what he typed.
+ * check has to `ask` for that: who presses right after typing has none yet for what he typed. Without an answer the user
+ * hears why, and nothing goes out.
  */
 export const useCurrentAnswer = <Data extends object>(
   request: Asked<Data> | false | undefined | '',
-  options?: Pick<AnswerOptions<Data>, 'refused'>,
+  options?: AskedOptions<Data>,
 ) => {
-  const latest = useFormAnswer(request, options);
-  const [earlier, setEarlier] = useState(latest);
-  if (latest && latest !== earlier) setEarlier(latest);
-  const shown = latest ?? earlier;
-  const ask = async (run: PickRun) =>
-    latest ?? (request ? await run.load(request, quiet) : undefined) ?? shown;
-  return {latest, shown, ask};
+  const {latest, earlier, isRefused, ask} = useAsked(request, usePayeesOwn(options));
+  return {latest, shown: isRefused ? undefined : earlier, ask};
 };

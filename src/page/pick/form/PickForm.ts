@@ -18,6 +18,7 @@ import {asShown, unchanged} from '../check/role';
 import type {CouponOffer} from '../coupon/CouponOffer';
 import {pickDataFrom, PickOrder, type PickParams} from '../order/PickOrder';
 import type {EOilInfo} from '../energy/EOilInfo';
+import type {Charges} from '../money/Charges';
 import type {EBondMoney} from '../money/EBondMoney';
 import type {DiscountCard, DiscountCards} from '../protection/cargoRequests';
 import {ChoiceStore} from './ChoiceStore';
@@ -37,10 +38,10 @@ export const SECTIONS = {
   validity: undefined,
   arrival: undefined,
   time: 'top',
+  /** Not a section: those that follow go by what the back end says to the choices above. */
+  calm: undefined,
   energy: 'top',
   prepay: 'top',
-  /** Not a section: the protections and what follows them go by prices. */
-  calm: undefined,
   cargo: undefined,
   freight: undefined,
   personal: undefined,
@@ -73,6 +74,8 @@ export interface Choices {
   demands?: RCorvelOrderInfo;
   /** Which part of the freight the order pays as oil or gas. */
   config?: EOilInfo;
+  /** It is that for what is chosen now. Else the press has to ask. */
+  isConfigLatest?: boolean;
   /** What the user takes beside the order, by the node of its agreements. */
   services: Record<string, boolean>;
   bondMoney?: EBondMoney;
@@ -81,8 +84,8 @@ export interface Choices {
   /** The discount cards on offer, and the one that the user takes. */
   cards?: DiscountCards;
   card?: DiscountCard;
-  /** What the platform keeps of the freight, as far as it is known. */
-  dispatchFee?: string;
+  /** As the sections tell him. */
+  charges: Charges;
   /** How many percent too much the vehicle would carry. */
   overload?: number;
   /** The order has loading dates, and none is chosen. */
@@ -132,7 +135,13 @@ export class PickForm {
   readonly order: PickOrder;
   /** What the order and the sections tell, as far as it is known before the press. */
   readonly record: UIPickData;
-  readonly choices = new ChoiceStore<Choices>({payee: {}, amount: {}, services: {}, coupons: {}});
+  readonly choices = new ChoiceStore<Choices>({
+    payee: {},
+    amount: {},
+    services: {},
+    coupons: {},
+    charges: {},
+  });
   /** What the sections are asking the back end. */
   readonly underWay = new Set<unknown>();
   readonly scroll = createRef<FormHandle>();
@@ -176,6 +185,7 @@ export class PickForm {
       amount: {heavy: order.bacthWeight},
       vehicle: undefined,
       config: undefined,
+      isConfigLatest: false,
       bondMoney: undefined,
       services: {},
     });

@@ -1,8 +1,7 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text, texts} from '../../../core/http/service';
 import {Notice} from '../../widget/Notice';
-import {useAnswer} from '../../widget/page/useAnswer';
-import {useChoice, useForm} from '../form/FormContext';
+import {useChoice, useCurrentAnswer, useForm} from '../form/FormContext';
 
 class RsqGuaranteeRatio extends ResultData {
   /** "1" and "4" guarantee money, "2" and "3" capacity coupons. */
@@ -40,11 +39,13 @@ const textOf = ({
 
 /** Part of the freight may come as guarantee money or as coupons. */
 export const OfferGuaranteeRatioTips = () => {
-  const {orderId, setId} = useForm().record;
+  const {order, record} = useForm();
+  const {orderId} = record;
+  // The record of a pick leaves the set out.
+  const {setId} = order;
   const {heavy, carrierBidingMoney} = useChoice('amount');
-  const request = new ReqQueryGuaranteeRatio({setId, orderId, heavy, carrierBidingMoney});
-  const ratio = useAnswer(request, {keeps: true});
-  return <GuaranteeRatioTips data={ratio} />;
+  const ratio = useCurrentAnswer(new ReqQueryGuaranteeRatio({setId, orderId, heavy, carrierBidingMoney}));
+  return <GuaranteeRatioTips data={ratio.shown} />;
 };
 
 export const GuaranteeRatioTips = ({data}: {data?: RsqGuaranteeRatio}) => (

@@ -6,7 +6,7 @@ import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {HelpMark} from '../../widget/HelpMark';
 import {colour} from '../../widget/look';
 import {fire} from '../form/events';
-import {useChoice, useForm, useFormAnswer} from '../form/FormContext';
+import {useChoice, useCurrentAnswer, useForm} from '../form/FormContext';
 import {type EBondMoney, ReqCarrierBondMoney} from './EBondMoney';
 
 const hintOf = ({sceneType, bondConfigMoney}: EBondMoney) => {
@@ -27,9 +27,8 @@ const explain = () => Method.openWebNoTitle(webPage('h5_inner', 'commonProblem')
 export const OrderPickOfferBondMoneyView = () => {
   const {orderId, setId = '', specialOrderDelistType = ''} = useForm().record;
   const {heavy = '', carrierBidingMoney = ''} = useChoice('amount');
-  const due = useFormAnswer(
+  const {shown: due} = useCurrentAnswer(
     new ReqCarrierBondMoney({orderId, setId, specialOrderDelistType, heavy, carrierBidingMoney}),
-    {keeps: true},
   );
   useEffect(() => fire('event_order_bondmoney', due), [due]);
 

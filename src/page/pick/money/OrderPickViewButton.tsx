@@ -19,13 +19,15 @@ interface OrderPickViewButtonProps {
 
 /** The foot of a pick form: what it earns, and the button that takes the order. */
 export const OrderPickViewButton = ({estimate, onPress, onPremiumBidPress}: OrderPickViewButtonProps) => {
-  const {price, fee, askFee, freightType, isEnterprise, isKnown, total} = estimate;
+  const {price, fee, askTrial, freightType, isEnterprise, isKnown, total} = estimate;
   const term = termOf(useChoice('bondMoney'));
   useCheck('fee', async (record, run) => {
-    record.platformDispatchMoney = run.form.premium?.fee || (await askFee(run));
-    return true;
+    const {premium} = run.form;
+    record.platformDispatchMoney = premium ? premium.fee : (await askTrial(run))?.getDispatchMoney();
+    return record.platformDispatchMoney !== undefined;
   });
   const isCharter = freightType === '0';
+  const unitPrice = price === undefined ? '--' : NumUtil.round(price);
   const unit = `元${isKnown || isCharter ? '/车' : ''}${isEnterprise ? '(含税)' : ''}`;
   return (
     <>
@@ -34,7 +36,7 @@ export const OrderPickViewButton = ({estimate, onPress, onPremiumBidPress}: Orde
         <View style={[styles.texts, onPremiumBidPress && styles.longTexts]}>
           <FreightSum
             label={isKnown ? '运费预计' : `${isCharter ? '包车' : '单价'}：`}
-            sum={isKnown ? (total && `¥${total}`) || '--' : NumUtil.round(price)}
+            sum={isKnown ? (total && `¥${total}`) || '--' : unitPrice}
             unit={unit}
           />
           {isKnown && numberOf(fee) > 0 && <Text style={look.hint}>已扣除运费差价(运营成本) {fee}元</Text>}

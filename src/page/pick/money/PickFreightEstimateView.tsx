@@ -18,11 +18,16 @@ const PickFreightEstimateView = ({
   beginsWithOne = false,
   accepts = () => true,
 }: PickFreightEstimateViewProps) => {
-  const estimate = useEstimate(beginsWithOne ? '0' : undefined);
-  const {isKnown, price, total, fee, askFee} = estimate;
-  useCheck('fee', async (record, run) => {
-    record.platformDispatchMoney = await askFee(run);
-    return accepts(estimate);
+  const {order, record} = useForm();
+  // Without a row for it the quantity is that of the order.
+  const whole = order.isBatch ? record.bacthWeight || '1' : undefined;
+  const estimate = useEstimate(beginsWithOne ? '0' : whole);
+  const {isKnown, price, total, fee, askTrial} = estimate;
+  useCheck('fee', async (pick, run) => {
+    const trial = await askTrial(run);
+    if (!trial) return false;
+    pick.platformDispatchMoney = trial.getDispatchMoney();
+    return accepts({...estimate, platformSelectedFlag: trial.platformSelectedFlag});
   });
   return (
     <View style={styles.texts}>

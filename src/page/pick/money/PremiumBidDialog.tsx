@@ -9,7 +9,8 @@ import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
 import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {HelpMark} from '../../widget/HelpMark';
 import {colour, look} from '../../widget/look';
-import {useAnswer} from '../../widget/page/useAnswer';
+import {load} from '../../widget/page/exchange';
+import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {Notice} from '../../widget/Notice';
 import {UIButton} from '../../widget/UIButton';
 import {UIPopup} from '../../widget/UIPopup';
@@ -35,6 +36,7 @@ interface PremiumBidDialogProps {
 
 const PAGE = 'qdy_jjbj';
 const MOST = 1000;
+const NO_FEE = '平台调度费不可为空';
 
 const explainValidity = () =>
   Method.showDialog({
@@ -59,12 +61,12 @@ export const PremiumBidDialog = ({
   onClose,
   onConfirm,
 }: PremiumBidDialogProps) => {
-  const {price, freightType, quantity} = estimate;
+  const {price, freightType, quantity, heavy} = estimate;
   const [amount, setAmount] = useState('');
   const [hours, setHours] = useState('');
   const [isChoosing, setChoosing] = useState(false);
-  const trial = useAnswer(
-    new QueryPlatformDispatchFeeTrialCalculation({orderId, premiumCarrierMoney: amount || undefined}),
+  const [trial, askForTrial] = useNeededAnswer(
+    new QueryPlatformDispatchFeeTrialCalculation({orderId, premiumCarrierMoney: amount || undefined, heavy}),
   );
   const fee = trial?.getDispatchMoney() ?? '';
 
@@ -79,10 +81,18 @@ export const PremiumBidDialog = ({
     onEvent({...record, tableId: `${PAGE}_gb`});
     onClose();
   };
-  const confirm = () => {
+  const confirm = async () => {
     onEvent({...record, tableId: `${PAGE}_qrjj`});
-    if (!isWhole(amount) || !Number(amount)) return Method.showToast(`加价金额请输入1-${MOST}整数`);
-    onConfirm({amount, hours, fee});
+    if (!isWhole(amount) || !Number(amount)) {
+      Method.showToast(`加价金额请输入1-${MOST}整数`);
+    } else if (fee) {
+      onConfirm({amount, hours, fee});
+    } else {
+      // He sees what he pays before he offers anything.
+      const refused = () => Method.showToast(NO_FEE);
+      const found = await askForTrial({load: exchange => load(undefined, exchange, {refused})});
+      if (found) Method.showToast(found.getDispatchMoney() ? '运费差价已更新，请确认后重新提交' : NO_FEE);
+    }
   };
 
   return (
@@ -135,7 +145,7 @@ export const PremiumBidDialog = ({
             enabled={amount !== '' && hours !== ''}
             style={styles.confirm}
             text="确认加价"
-            onPress={confirm}
+            onPress={() => void confirm()}
           />
         </View>
       </View>

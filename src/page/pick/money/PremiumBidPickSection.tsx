@@ -1,3 +1,4 @@
+import {useEffect, useRef} from 'react';
 import type {SectionName} from '../form/PickForm';
 import type {Premium} from '../check/Pick';
 import {useForm} from '../form/FormContext';
@@ -13,6 +14,11 @@ export const PremiumBidPickSection = () => {
   const form = useForm();
   const {order, record, params} = form;
   const estimate = useEstimate();
+  // The checks may have had to ask for a part of it.
+  const latest = useRef(estimate);
+  useEffect(() => {
+    latest.current = estimate;
+  });
 
   const offerPremium = async () => {
     form.track('premium');
@@ -23,7 +29,7 @@ export const PremiumBidPickSection = () => {
         premium = await run.askView<Premium>(give => (
           <PremiumBidDialog
             cargoCategory={order.cargoCategory}
-            estimate={{...estimate, price: estimate.price || order.price}}
+            estimate={{...latest.current, price: latest.current.price || order.price}}
             orderId={record.orderId}
             onClose={give}
             onConfirm={give}

@@ -1,14 +1,17 @@
-import {useEffect} from 'react';
 import {amount as numberOf} from '../../../core/utils/NumUtil';
-import {quiet} from '../../widget/page/exchange';
 import {ReqQueryOrderInfoToDelistPage} from '../amount/amountRequests';
 import type {PickRun} from '../check/Pick';
 import {useChoice, useCurrentAnswer, useForm, useFormAnswer} from '../form/FormContext';
-import {calcPremiumFreight, QueryPlatformDispatchFeeTrialCalculation} from './premium';
+import {
+  calcPremiumFreight,
+  PlatformDispatchFeeTrialCalculationDto,
+  QueryPlatformDispatchFeeTrialCalculation,
+} from './premium';
+import {useCharge} from './useCharge';
 
 /** What the user will earn, as far as it is known. `atFirst` is the quantity before one is chosen. */
 export const useEstimate = (atFirst?: string) => {
-  const {choices, order, record} = useForm();
+  const {order, record, source} = useForm();
   const {orderId} = record;
   const {heavy = atFirst} = useChoice('amount');
   const {enterprise} = useChoice('payee');
@@ -20,26 +23,30 @@ export const useEstimate = (atFirst?: string) => {
     }),
     {keeps: true},
   );
-  // The fee for a part of a batch order depends on how much that is.
-  const isAsked = order.isBatch ? heavy : info;
-  const request = new QueryPlatformDispatchFeeTrialCalculation({orderId, heavy});
-  const {latest, shown: trial} = useCurrentAnswer(isAsked && request);
-  const price = info ? info.priceForSelected : order.price;
+  // The fee for a part of an order depends on how much that is.
+  const isPart = order.isBatch || source === 2;
+  const request = new QueryPlatformDispatchFeeTrialCalculation({orderId, heavy: isPart ? heavy : undefined});
+  const {shown: trial, ask} = useCurrentAnswer((!isPart || heavy) && request);
+  // The order names the price of its other users.
+  const listed = isEnterprise ? undefined : order.price;
+  const price = info ? info.priceForSelected : listed;
   const quantity = numberOf(heavy || order.weight);
   const freightType = record.freightType || info?.freightType || '';
   const fee = trial?.getDispatchMoney() ?? '';
-  useEffect(() => choices.put({dispatchFee: fee}), [choices, fee]);
-  const askFee = async (run: PickRun) => {
-    if (order.isBatch && !heavy) return fee;
-    const now = latest ?? (await run.load(request, quiet));
-    return now ? now.getDispatchMoney() : fee;
+  const isSeen = useCharge('dispatch', fee);
+  /** The fee for what is picked at this press; undefined when the user has yet to see it, or there is none to be had. */
+  const askTrial = async (run: PickRun) => {
+    if (isPart && !heavy) return new PlatformDispatchFeeTrialCalculationDto();
+    const found = await ask(run);
+    return found && (await isSeen(run, found.getDispatchMoney())) ? found : undefined;
   };
   return {
     price,
     fee,
-    /** The fee for what is picked at this press. */
-    askFee,
+    askTrial,
     freightType,
+    /** Only where it goes out. */
+    heavy: isPart ? heavy : undefined,
     quantity: quantity > 0 ? quantity : 1,
     isEnterprise,
     isKnown: Boolean(trial),

@@ -6,7 +6,7 @@ import {Method} from '../../../core/Method';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {UICheckBox} from '../../widget/form/UICheckBox';
 import {look} from '../../widget/look';
-import {useAnswer} from '../../widget/page/useAnswer';
+import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {useCheck, useForm} from '../form/FormContext';
 
@@ -25,12 +25,14 @@ class ReqQueryEntryIndustryNotice extends service(
 export const FactoryCheckView = () => {
   const {orderId} = useForm().record;
   const [isRead, setRead] = useState(false);
-  const notice = useAnswer(new ReqQueryEntryIndustryNotice({orderId}));
+  const [notice, askForNotice] = useNeededAnswer(new ReqQueryEntryIndustryNotice({orderId}));
   const isDue = notice?.showEntryIndustryNoticeFlag === '1';
 
-  useCheck('entryNotice', () => {
-    if (isDue && !isRead) Method.showToast(`请勾选并阅读《${notice.noticeName}》`);
-    return !isDue || isRead;
+  useCheck('entryNotice', async (_pick, run) => {
+    const found = await askForNotice(run);
+    if (found?.showEntryIndustryNoticeFlag !== '1') return Boolean(found);
+    if (!isRead) Method.showToast(`请勾选并阅读《${found.noticeName}》`);
+    return isRead;
   });
 
   if (!isDue) return null;

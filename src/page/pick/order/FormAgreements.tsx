@@ -7,7 +7,7 @@ import {
   type AgreementViewProps,
 } from '../../common/agreement/AgreementView';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
-import {useAnswer} from '../../widget/page/useAnswer';
+import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {useCheck, useChoice, useForm} from '../form/FormContext';
 
 class OrderConsignorMoneyPlay extends ResultData {
@@ -33,7 +33,7 @@ export const FormAgreements = ({keys, ...extras}: FormAgreementsProps) => {
   const {orderId} = useForm().record;
   const agreements = useRef<AgreementHandle>(null);
   const services = useChoice('services');
-  const terms = useAnswer(new ReqQueryCheckOrderConsignorMoneyPlay({orderId}));
+  const [terms, askForTerms] = useNeededAnswer(new ReqQueryCheckOrderConsignorMoneyPlay({orderId}));
   const hasTerms = terms?.isConsignorMoneyPlay === '1';
 
   useEffect(() => {
@@ -42,7 +42,13 @@ export const FormAgreements = ({keys, ...extras}: FormAgreementsProps) => {
     for (const node of ON_SERVICES) turn(node, services[node]);
     turn(CONSIGNOR, hasTerms);
   }, [hasTerms, services]);
-  useCheck('agreements', () => agreements.current?.check() ?? false);
+  useCheck('agreements', async (_pick, run) => {
+    const found = await askForTerms(run);
+    if (!found) return false;
+    // They stand there from now on.
+    if (!terms && found.isConsignorMoneyPlay === '1') return run.refuse('协议已更新，请阅读后重新提交');
+    return agreements.current?.check() ?? false;
+  });
 
   return <AgreementView keys={keys} orderId={orderId} ref={agreements} style={ROW} {...extras} />;
 };

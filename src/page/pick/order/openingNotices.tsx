@@ -6,7 +6,7 @@ import {AntiDraudDialog} from '../../common/antiFraud/AntiDraudDialog';
 import {Notice} from '../../widget/Notice';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {ReqQueryOrderConfig} from '../energy/energyRequests';
-import {useChoice, useForm, useFormAnswer} from '../form/FormContext';
+import {useChoice, useCurrentAnswer, useForm} from '../form/FormContext';
 import {CysElectSignContractView} from '../signing/CysElectSignContractView';
 import {SupplementaryAgreement} from '../signing/SupplementaryAgreementDialog';
 import {BARRED, ReqQueryCheckFranchiseesBlack} from '../vehicle/franchisee';
@@ -108,10 +108,9 @@ export const OrderConfig = () => {
   const {orderId, setId} = record;
   const {heavy} = useChoice('amount');
   const also = useChoice('vehicle')?.vehicleId;
-  const config = useFormAnswer(new ReqQueryOrderConfig({orderId, heavy, setId}), {also, keeps: true});
-  useEffect(() => {
-    if (config) choices.put({config});
-  }, [choices, config]);
+  const {latest, shown: config} = useCurrentAnswer(new ReqQueryOrderConfig({orderId, heavy, setId}), {also});
+  const isConfigLatest = Boolean(latest);
+  useEffect(() => choices.put({config, isConfigLatest}), [choices, config, isConfigLatest]);
   return null;
 };
 

@@ -6,7 +6,7 @@ import {EVehicle} from '../../common/pick/EVehicle';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {Notice} from '../../widget/Notice';
 import {isShown, load, query, quiet} from '../../widget/page/exchange';
-import type {Asked} from '../../widget/page/useAnswer';
+import type {Asked} from '../../widget/page/useAsked';
 import {UIPopup} from '../../widget/UIPopup';
 import {fire, useEvent} from '../form/events';
 import {useCheck, useChoice, useForm} from '../form/FormContext';

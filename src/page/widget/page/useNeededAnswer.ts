@@ -1,7 +1,5 @@
-import {useState} from 'react';
-import type {ExchangeOptions} from './exchange';
-import type {Run} from './Run';
-import {type AnswerOptions, type Asked, useAnswer} from './useAnswer';
+import type {AnswerOptions} from './useAnswer';
+import {type Asked, useAsked} from './useAsked';
 
 /**
  * An answer without which a form can't be sent. If it is still missing at the press, `ask` asks once more, and then the
@@ -10,15 +8,9 @@ import {type AnswerOptions, type Asked, useAnswer} from './useAnswer';
  *   const [fees, askForFees] = useNeededAnswer(orderId && new ReqFees({orderId}));
  */
 export const useNeededAnswer = <Data extends object>(
-  request: Asked<Data> | '' | undefined,
-  options?: AnswerOptions<Data>,
+  request: Asked<Data> | false | '' | undefined,
+  {keeps = false, ...options}: AnswerOptions<Data> = {},
 ) => {
-  const first = useAnswer(request, options);
-  const [later, setLater] = useState<Data>();
-  const ask = async (run: Pick<Run, 'load'>, told?: ExchangeOptions) => {
-    const found = request ? await run.load(request, told) : undefined;
-    if (found) setLater(found);
-    return found;
-  };
-  return [later ?? first, ask] as const;
+  const {latest, earlier, ask} = useAsked(request, options);
+  return [keeps ? earlier : latest, ask] as const;
 };

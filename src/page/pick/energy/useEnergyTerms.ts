@@ -1,0 +1,103 @@
+import {PickSourceTools} from '../../common/pick/PickSourceTools';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
+import type {PickRun} from '../check/Pick';
+import {useChoice, useForm} from '../form/FormContext';
+import {
+  ReqQueryExpectVehicle,
+  ReqQueryFuelTypeOilGasControl,
+  ReqQueryOrderCardConfig,
+  ReqQueryOrderConfig,
+  ReqQueryStrongOilFlag,
+  type RspQueryFuelTypeOilGasControl,
+  type RspQueryOrderCardConfig,
+} from './energyRequests';
+import type {EOilInfo} from './EOilInfo';
+import {energyCardOf, isElectric} from './shareFields';
+import {type ClaimedShare, hasLightRules, isTakenIn, ratioOffer, shareOffer} from './shareOffer';
+
+/** The earlier bid of who bids once more doesn't tell all of its vehicle that the share goes by. */
+const useVehicle = () => {
+  const {action, orderId, setId} = useForm().record;
+  const isRepeated = action === PickSourceTools.ACTION_OFFER_CANCLE_AGAIN;
+  const expected = useAnswer(isRepeated && new ReqQueryExpectVehicle({orderId, setId}));
+  const chosen = useChoice('vehicle');
+  if (!expected || !chosen) return chosen ?? expected;
+  const {vehicleId, selectOil, fuelTypeStr} = expected;
+  return chosen.vehicleId === vehicleId ? {...chosen, selectOil, fuelTypeStr} : chosen;
+};
+
+export interface EnergyTermsOptions {
+  /** The order was handed on to the user, with what was agreed then. */
+  claim?: ClaimedShare;
+  /** The order's services know no amount of the user's own. */
+  asRatio?: boolean;
+}
+
+/** What the back end has told of the order's energy. */
+interface Known {
+  config?: EOilInfo;
+  /** The rules for light vehicles, where they have their own. */
+  light?: EOilInfo;
+  cards?: RspQueryOrderCardConfig;
+  control?: RspQueryFuelTypeOilGasControl;
+}
+
+/** Which part of the freight the order pays the chosen vehicle as oil, gas or electricity. */
+export const useEnergyTerms = ({claim, asRatio = false}: EnergyTermsOptions) => {
+  const {choices, record, source} = useForm();
+  const {orderId, setId} = record;
+  const vehicle = useVehicle();
+  const {enterprise} = useChoice('payee');
+  const {heavy} = useChoice('amount');
+  const config = useChoice('config');
+  const {fuelType, fuelTypeStr} = vehicle ?? {};
+  const hasMotor = isElectric(fuelType);
+
+  const [light, askForLight] = useNeededAnswer(
+    hasLightRules(config, vehicle) && new ReqQueryStrongOilFlag({orderId}),
+  );
+  const [cards, askForCards] = useNeededAnswer(hasMotor && new ReqQueryOrderCardConfig({orderId}));
+  const [control, askForControl] = useNeededAnswer(
+    Boolean(fuelTypeStr) && new ReqQueryFuelTypeOilGasControl({fuelType: fuelTypeStr}),
+  );
+
+  const termsBy = (known: Known) => {
+    const isPick = source === 0 && !claim;
+    const info = known.light ?? known.config;
+    // The trial concerns picks only, and no electric vehicles. The rules for light vehicles don't tell of it.
+    const isAskedLater = isPick && Boolean(known.config?.isAskedLater());
+    const offer = asRatio ? ratioOffer(info, vehicle ?? {}) : shareOffer(info, vehicle ?? {}, claim);
+    return {
+      isAskedLater,
+      isInTrial: isAskedLater || (isPick && Boolean(known.config?.isAskedAtPress())),
+      // A setting for automatic picks has no field for it.
+      card: enterprise || source === 2 ? undefined : energyCardOf(known.cards, fuelType, Boolean(claim)),
+      offer: enterprise || isAskedLater || hasMotor ? undefined : offer,
+      canTake: (known.control?.fuelTypeOilGasState ?? '0') === '0',
+    };
+  };
+  const terms = termsBy({config, light, cards, control});
+
+  /** Asks for what is still missing. If it concerns a share that is or would be taken, the user sees it first. */
+  const isShown = async (run: PickRun, isTaken: boolean) => {
+    if (enterprise) return true;
+    const latest = choices.now.isConfigLatest && config;
+    const found = latest || (await run.load(new ReqQueryOrderConfig({orderId, heavy, setId})));
+    if (!found) return false;
+    if (!latest) choices.put({config: found, isConfigLatest: true});
+    const known = {
+      config: found,
+      light: isTaken ? await askForLight(run) : light,
+      cards: await askForCards(run),
+      control: isTaken ? await askForControl(run) : control,
+    };
+    if ((hasMotor && !known.cards) || (isTaken && fuelTypeStr && !known.control)) return false;
+    const next = termsBy(known);
+    const isSame = JSON.stringify(next) === JSON.stringify(terms);
+    if (isSame || !(isTaken || next.card || isTakenIn(next.offer))) return true;
+    return run.refuse(`优惠加${hasMotor ? '电/新能源' : '油/气'}信息已更新，请确认后重新提交`);
+  };
+
+  return {...terms, vehicle, info: light ?? config, cards, hasMotor, isShown};
+};

@@ -1,0 +1,8 @@
+/** What the user pays, in yuan. */
+export interface Charges {
+  cargo?: string;
+  freight?: string;
+  personal?: string;
+  /** What the platform keeps of the freight. */
+  dispatch?: string;
+}

@@ -1,0 +1,79 @@
+import {sampleSource} from '../../../../host/backEnd/story/sources';
+import {host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
+import {webPage} from '../../../../host/testing/webPage';
+
+/** What an order demands is none of the user's worry only once the form knows that there is nothing. */
+
+const PICK = 'oms-app/order/carrier/carrierOrderDelist';
+const CONFIG = 'oms-app/carrier/common/queryOrderConfig';
+const CARDS = 'oms-app/carrier/common/queryOrderCardConfig';
+
+const open = () =>
+  openScreen('OrderCyrPickingPage', {data: JSON.stringify(sampleSource('perTon')), scene: 1}, () => {});
+
+const chooseVehicle = async () => {
+  await press('选择我的车辆');
+  await press('豫N58206');
+};
+
+const pickAndSign = async () => {
+  await press('确认抢单');
+  await webPage.say('signContract').catch(() => {});
+  await wait(600);
+};
+
+test.each([
+  [
+    'the notice of a factory',
+    'oms-app/order/common/queryEntryIndustryNotice',
+    {showEntryIndustryNoticeFlag: '1', noticeName: '入厂须知'},
+    '《入厂须知》',
+  ],
+  [
+    'the shipper’s agreement',
+    'oms-app/carrier/common/queryCheckOrderConsignorMoneyPlay',
+    {isConsignorMoneyPlay: '1'},
+    '《货主指定运输要求》',
+  ],
+  [
+    'the loading time',
+    'oms-app/order/common/queryDelistSpecialOrderInfo',
+    {specialOrderType: '1'},
+    '预计装货时间',
+  ],
+  ['a share in oil', CONFIG, {sdOilCardFlag: '2', sdOilCardRatio: '30'}, '30%'],
+])(
+  '%s, lost at the opening, is asked for at the press and shown first',
+  async (_what, path, demand, shown) => {
+    host.backEnd.reply(path, () => Promise.reject(new Error('The connection breaks')));
+    await open();
+    await chooseVehicle();
+    await wait(20_000);
+    expect(screen.queryByText(shown)).toBeNull();
+    await pickAndSign();
+    expect(host.toasts.at(-1)).toBe('网络异常，请稍后重试！');
+    host.backEnd.reply(path, demand);
+    await pickAndSign();
+    screen.getByText(shown);
+    expect(host.sent(PICK)).toEqual([]);
+  },
+);
+
+test('an electric vehicle gets its share, though that is not known yet at the press', async () => {
+  const vehicles = host.backEnd.story.vehicles.map(vehicle => ({...vehicle, fuelType: '3'}));
+  host.backEnd.reply('oms-app/carrier/common/queryVehicleNew', {rootArray1: vehicles, rootArray2: []});
+  host.backEnd.reply(CARDS, async () => {
+    await new Promise(answer => setTimeout(answer, 1500));
+    return {electricityType: '2', electricityCalculateType: '1', electricityRatio: '17'};
+  });
+  await open();
+  await chooseVehicle();
+  await press('确认抢单');
+  await wait(5000);
+  screen.getByText('优惠加电/新能源信息已更新，请确认后重新提交');
+  await press('确定');
+  screen.getByText('17%');
+  await press('我已阅读');
+  await pickAndSign();
+  expect(host.sent(PICK)).toEqual([expect.objectContaining({electricityRatio: '17'})]);
+});

@@ -1,0 +1,80 @@
+import {useEffect, useRef, useState} from 'react';
+import type {BaseRequest} from '../../../core/http/BaseRequest';
+import type {BaseResponse} from '../../../core/http/BaseResponse';
+import {askAgain} from './askAgain';
+import {type ExchangeOptions, tellRefusal} from './exchange';
+import type {Run} from './Run';
+
+export type Asked<Data> = BaseRequest<object> & {request: () => Promise<BaseResponse<Data>>};
+
+export interface AskedOptions<Data> {
+  /** What else it depends on: a change of this asks again. */
+  also?: unknown;
+  /** For whom or what it is asked: an earlier answer for another one is none. */
+  of?: string;
+  /** Without it, a refusal stays silent. */
+  refused?: 'toast' | ((reply: BaseResponse<Data>) => void);
+  /** Asks only once the inputs have stayed the same for so many milliseconds. */
+  after?: number;
+  /** Holds an entry for as long as the answer is awaited. */
+  underWay?: Set<unknown>;
+}
+
+interface Answer<Data> {
+  service?: unknown;
+  inputs?: string;
+  of?: string;
+  data?: Data;
+  /** The inputs to which the service has said no since then. */
+  refused?: string;
+}
+
+/**
+ * Asks once for each change of the service or of its inputs. `latest` is the answer to what is asked now, `earlier` that
+ * or the one before, and `ask` gets the latest at a press, where it may still be missing. See `useAnswer` and
+ * `useNeededAnswer`.
+ */
+export const useAsked = <Data extends object>(
+  request: Asked<Data> | false | '' | null | undefined,
+  {also, of, refused, after, underWay}: AskedOptions<Data> = {},
+) => {
+  const service = request ? request.constructor : undefined;
+  const inputs = request ? JSON.stringify([request.params, also]) : undefined;
+  const [answer, setAnswer] = useState<Answer<Data>>({});
+  const asked = useRef<unknown[]>([]);
+
+  useEffect(() => {
+    asked.current = [service, inputs];
+    if (!request) return;
+    const exchange = {};
+    underWay?.add(exchange);
+    let end = () => {};
+    const ask = () => {
+      end = askAgain(request, reply => {
+        underWay?.delete(exchange);
+        if (reply?.isSuccess()) setAnswer({service, inputs, of, data: reply.data});
+        else if (reply) setAnswer(before => ({...before, refused: inputs}));
+        if (reply && !reply.isSuccess() && refused) tellRefusal(undefined, reply, refused);
+      });
+    };
+    const waiting = after === undefined ? undefined : setTimeout(ask, after);
+    if (after === undefined) ask();
+    return () => {
+      end();
+      clearTimeout(waiting);
+      underWay?.delete(exchange);
+    };
+    // oxlint-disable-next-line react/exhaustive-deps -- the request is made anew at each drawing: service and inputs tell
+  }, [service, inputs]);
+
+  const earlier = service && answer.service === service && answer.of === of ? answer.data : undefined;
+  const latest = answer.inputs === inputs ? earlier : undefined;
+  const ask = async (run: Pick<Run, 'load'>, told?: ExchangeOptions) => {
+    if (latest || !request) return latest;
+    const data = await run.load(request, told);
+    const [serviceNow, inputsNow] = asked.current;
+    if (data && serviceNow === service && inputsNow === inputs) setAnswer({service, inputs, of, data});
+    return data;
+  };
+  return {latest, earlier, isRefused: answer.refused === inputs, ask};
+};
