@@ -146,7 +146,7 @@ export const AgreementView = ({
     if (!hasAgreed) Method.showToast(unticked);
     return hasAgreed;
   };
-  useCheck(check, {takes: () => checked});
+  useCheck(check, {takes: () => isTickedFor(agreements)});
   useImperativeHandle(ref, () => ({
     check,
     showKey: key => show(key, true),

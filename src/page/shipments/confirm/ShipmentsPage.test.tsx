@@ -141,7 +141,11 @@ test.each([
   ['我已阅读', {}],
 ])('%s, taken back while the position is checked, does not go out', async (service, fields) => {
   await openPlain(fields);
-  if (service !== '我已阅读') await press(screen.getByLabelText(service));
+  if (service !== '我已阅读') {
+    await press(screen.getByLabelText(service));
+    // The tick was not for its agreement.
+    await press('我已阅读');
+  }
   let answer = (_reply: ReplyData) => {};
   host.backEnd.reply(WHERE, () => new Promise(resolve => (answer = resolve)));
   await press('确认发货');
