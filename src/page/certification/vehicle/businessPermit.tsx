@@ -36,6 +36,9 @@ export class ReqAddTransportPermissionLicense extends service(
   ResultData,
 ) {}
 
+/** That of an enterprise. The others belong to one of its vehicles. */
+const OWN = '400002';
+
 /** An enterprise updates and renews its own permit under these modes. */
 const UPDATE = 4;
 const RENEWAL = 5;
@@ -49,7 +52,7 @@ const titleOf = ({mode, from}: Opening, {state}: Stored, isLookedAt: boolean) =>
 };
 
 const Hint = ({mode}: {mode: number}) => {
-  if (mode === RENEWAL || (UserType.isCys() && (mode === 1 || mode === UPDATE))) return null;
+  if (mode === RENEWAL || (mode === UPDATE && UserType.isCys())) return null;
   if (mode === UPDATE) {
     return <Text style={look.label}>{UPDATABLE}</Text>;
   }
@@ -88,7 +91,7 @@ const loadPermit = async ({mode, from, vehicleId, given: opened}: Opening, isLoo
 
 const businessPermit = (opening: Opening, stored: Stored): Licence => {
   const {mode, from, vehicleId, given: opened} = opening;
-  const isLookedAt = mode === 1 && from === 'list' && UserType.isCys();
+  const isLookedAt = mode === 1 && opened.licenseType === OWN;
   return {
     title: titleOf(opening, stored, isLookedAt),
     kind: opened.licenseType || '200012',
@@ -108,7 +111,7 @@ const businessPermit = (opening: Opening, stored: Stored): Licence => {
     cards: [
       {
         title: '道路运输经营许可证',
-        description: <Hint mode={mode} />,
+        description: !isLookedAt && <Hint mode={mode} />,
         isLocked: () => isLookedAt,
         pictures: [
           {
@@ -126,7 +129,7 @@ const businessPermit = (opening: Opening, stored: Stored): Licence => {
         ? undefined
         : body => ({type: '8', isNeedSave: from === 'list' ? '0' : '1', vehicleId, ...body}),
     save: ({transportPermissionLicenseUrl: picUrl}) => {
-      if (mode === UPDATE) return new ReqUpdateMemberLicense({picUrlList: [{picUrl, type: '400002'}]});
+      if (mode === UPDATE) return new ReqUpdateMemberLicense({picUrlList: [{picUrl, type: OWN}]});
       if (from !== 'list') return undefined;
       if (mode === 2 || mode === RENEWAL) {
         const picUrlList = [{picUrl, type: opened.licenseType}];

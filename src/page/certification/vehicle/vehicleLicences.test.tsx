@@ -1,3 +1,4 @@
+import {users} from '../../../../host/backEnd/story/people';
 import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
 
 const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
@@ -7,6 +8,21 @@ const take = async (place: number) => {
   await press('添加图片', place);
   await host.surface('album').choose(1);
 };
+
+test('an enterprise mends the permit of its vehicle, and its own one stays', async () => {
+  host.login = {...users.enterprise};
+  const permit = {licenseCode: '205', licenseType: '200012', licenseStatus: '5', targetId: VEHICLE};
+  host.backEnd.reply('mms-app/vehicle/queryMemberVehicleLicense', {
+    licenseList: [{...permit, licenseName: '道路运输经营许可证', licenseStatusText: '不通过'}],
+  });
+  host.backEnd.reply('mms-app/vehicle/queryTransportPermissionLicenseDetail', {licenseState: '4'});
+  await openScreen('VehicleIdCardManagerPage', {vehicleId: VEHICLE});
+  await press('道路运输经营许可证');
+  await take(0);
+  await press('确认提交');
+  expect(host.sent('mms-app/vehicle/addTransportPermissionLicense')).toMatchObject([{vehicleId: VEHICLE}]);
+  expect(host.sent('mms-app/license/updateMemberLicense')).toEqual([]);
+});
 
 test('a rejected photo alone says why, and until it has been taken anew', async () => {
   host.backEnd.reply('mms-app/vehicle/detail', {vehicleFlag: '1', personCarUrl2AuditContent: '车身不完整'});
