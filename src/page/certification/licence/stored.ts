@@ -1,16 +1,19 @@
-import {type ExchangeOptions, load, quiet} from '../../widget/page/exchange';
-import {ReqQueryUserLicense} from '../records/EUserLicense';
+import {type ExchangeOptions, load} from '../../widget/page/exchange';
+import {EVehicle, ReqQueryUserLicense} from '../records/EUserLicense';
 import {ReqVehicleDetails} from '../records/ReqVehicleDetails';
 import type {CheckValues} from './licenceCheck';
 import {ReqQueryUserExpireLicenseDetail} from './licenceRequests';
 import {CredentialsTab} from './LicenceForm';
 
 /** The vehicle that the user is adding at the moment. */
-export const pendingVehicle = () => load(undefined, new ReqVehicleDetails(), {refused: 'toast'});
+export const pendingVehicle = (options: ExchangeOptions = {refused: 'toast'}) =>
+  load(undefined, new ReqVehicleDetails(), options);
 
-/** The vehicle with which a driver certifies himself. */
-export const certifiedVehicle = async () =>
-  (await load(undefined, new ReqQueryUserLicense({type: '3'}), quiet))?.vehicle;
+/** The vehicle with which a driver certifies himself; an empty one before he has given any of its papers. */
+export const certifiedVehicle = async (options: ExchangeOptions = {refused: 'toast'}) => {
+  const set = await load(undefined, new ReqQueryUserLicense({type: '3'}), options);
+  return set && (set.vehicle ?? new EVehicle());
+};
 
 export const storedLicence = (
   targetId: string | undefined,

@@ -1,4 +1,4 @@
-import {load} from '../../widget/page/exchange';
+import {type ExchangeOptions, load} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {Notice} from '../../widget/Notice';
 import {ReqUserUpgradeSaveLicense} from '../licence/licenceRequests';
@@ -41,13 +41,13 @@ export class CyrAuthCarPage extends VehicleForm<VehicleFormState & {driverClass?
     this._setResult();
   }
 
-  protected async query() {
-    const part = await certifiedVehicle();
+  protected async query(options: ExchangeOptions) {
+    const part = await certifiedVehicle(options);
     return part && fromCertification(part);
   }
 
-  protected async loadFirst() {
-    const set = await load(undefined, new ReqQueryUserLicense());
+  protected async queryFirst(options: ExchangeOptions) {
+    const set = await load(undefined, new ReqQueryUserLicense(), options);
     if (!set) return undefined;
     const driverClass = set.driverLicense?.quasiVehicleType ?? '';
     this.setState({driverClass});

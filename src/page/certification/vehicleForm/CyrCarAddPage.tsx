@@ -1,5 +1,7 @@
 import {Constant} from '../../../core/Constant';
 import {EventBus} from '../../../core/EventBus';
+import type {BaseResponse} from '../../../core/http/BaseResponse';
+import {isHandled} from '../../../core/http/http';
 import {ResultData} from '../../../core/http/ResultData';
 import {service} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
@@ -10,7 +12,8 @@ import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {tellOfAccount} from '../../common/account/tellOfAccount';
 import {ReqQueryDictConfig} from '../../common/dictConfig';
 import {Notice} from '../../widget/Notice';
-import {leave, load, quiet} from '../../widget/page/exchange';
+import {askAgain} from '../../widget/page/askAgain';
+import {type Exchange, type ExchangeOptions, leave, query, quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {ReqQualificateState} from '../licence/licenceRequests';
 import {type Vehicle, vehiclePapers} from './papers';
@@ -44,9 +47,10 @@ export class ReqIfDriverLicenseAuditing extends service(
 interface CarrierFormState extends VehicleFormState {
   /** The class of the driver's licence. */
   driverClass?: string;
-  notice?: string;
   /** He could have a licence for trailers. */
   mayUpgrade?: boolean;
+  /** He has sent a newer one. */
+  isInReview?: boolean;
   qualificateState?: string;
 }
 
@@ -65,8 +69,8 @@ export class CyrCarAddPage extends VehicleForm<CarrierFormState> {
 
   protected readonly kept = [...ownership];
 
-  protected async query() {
-    const vehicle = await super.query();
+  protected async query(options: ExchangeOptions) {
+    const vehicle = await super.query(options);
     return vehicle && {...vehicle, ...proofsOf(vehicle)};
   }
 
@@ -83,18 +87,12 @@ export class CyrCarAddPage extends VehicleForm<CarrierFormState> {
     });
   }
 
-  async componentDidMount() {
+  componentDidMount() {
     EventBus.getInstance().addListener(Constant.event_cyr_car_add_page, this.takeVerification);
-    await super.componentDidMount();
-    const [qualification, review] = await Promise.all([
-      load(undefined, new ReqQualificateState(), quiet),
-      load(undefined, new ReqIfDriverLicenseAuditing(), quiet),
-    ]);
-    if (!this.isUIWorking()) return;
-    this.setState({qualificateState: qualification?.licenseState});
-    if (review?.data === '1') {
-      this.setState({notice: '您升级更新的驾驶证正在审核中，请耐心等待', mayUpgrade: false});
-    }
+    super.componentDidMount();
+    const takeReview = (reply?: BaseResponse<RspIfDriverLicenseAuditing>) =>
+      this.setState({isInReview: reply?.isSuccess() && reply.data.data === '1'});
+    this.whenLeft(askAgain(new ReqIfDriverLicenseAuditing(), takeReview));
   }
 
   componentWillUnmount() {
@@ -102,16 +100,19 @@ export class CyrCarAddPage extends VehicleForm<CarrierFormState> {
     EventBus.getInstance().removeListener(this.takeVerification);
   }
 
-  protected async loadFirst() {
-    const driverClass = (await load(undefined, new ReqIsShowVehicleTypeTip(), quiet))?.data ?? '';
-    const vehicle = await super.loadFirst();
-    this.setState({driverClass});
-    if (!vehicle || vehicle.vehicleFlag) return vehicle;
+  /** What the driver may drive, and whether he has a certificate, decides which papers are asked for. */
+  protected async queryFirst(options: ExchangeOptions) {
+    const [licence, certificate, vehicle] = await Promise.all([
+      answerTo(new ReqIsShowVehicleTypeTip(), options),
+      answerTo(new ReqQualificateState(), options),
+      this.query(options),
+    ]);
+    if (!licence || !certificate || !vehicle) return undefined;
+    const driverClass = licence.data?.data ?? '';
+    this.setState({driverClass, qualificateState: certificate.data?.licenseState});
+    if (vehicle.vehicleFlag) return vehicle;
     if (mayDriveTrailer(driverClass)) return {...vehicle, vehicleFlag: '2', backup1: '0'};
-    this.setState({
-      notice: '准驾车型非A2照不可添加半挂车，您可以升级驾驶证审核通过后添加。',
-      mayUpgrade: true,
-    });
+    this.setState({mayUpgrade: true});
     return {...vehicle, vehicleFlag: '1', backup2: '1'};
   }
 
@@ -120,13 +121,14 @@ export class CyrCarAddPage extends VehicleForm<CarrierFormState> {
   }
 
   protected renderHead() {
-    const {notice, mayUpgrade} = this.state;
+    const {isInReview, mayUpgrade} = this.state;
+    if (isInReview) return <Notice refused text="您升级更新的驾驶证正在审核中，请耐心等待" />;
     const upgrade = () => openPage('DriverLicenseAuthPage', {mode: 1}, {callBack: () => void this.reload()});
     return (
       <Notice
         refused
-        text={notice && (mayUpgrade ? `${notice}更新驾驶证 >` : notice)}
-        onPress={mayUpgrade ? upgrade : undefined}
+        text={mayUpgrade && '准驾车型非A2照不可添加半挂车，您可以升级驾驶证审核通过后添加。更新驾驶证 >'}
+        onPress={upgrade}
       />
     );
   }
@@ -179,5 +181,11 @@ export class CyrCarAddPage extends VehicleForm<CarrierFormState> {
 
   protected readonly save = [this.added];
 }
+
+/** Undefined: no answer came. A refusal says no more than that there is nothing to know. */
+const answerTo = async <Data,>(request: Exchange<BaseResponse<Data>>, {indicator}: ExchangeOptions) => {
+  const reply = await query(request, {...quiet, indicator});
+  return reply && isHandled(reply) ? {data: reply.isSuccess() ? reply.data : undefined} : undefined;
+};
 
 const mayDriveTrailer = (driverClass?: string) => !driverClass || driverClass === 'A2';

@@ -6,10 +6,14 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {BottomButton} from '../../widget/BottomButton';
 import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
 import {FormScroll} from '../../widget/form/FormScroll';
+import {Empty} from '../../widget/list/Empty';
+import {tryAgain} from '../../widget/page/askAgain';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {type ExchangeOptions, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
 import {ReqIntelligentAudit2CacheClear} from '../licence/licenceRequests';
+import {PaperCopy} from '../licence/PaperCopy';
 import {pendingVehicle} from '../licence/stored';
 import {VehicleDetailsBean} from '../records/ReqVehicleDetails';
 import {
@@ -21,9 +25,13 @@ import {isTrailerTruck, type Paper, type Vehicle} from './papers';
 import {CarItemCertificateView, CarItemCheckView, CarItemSelectView} from './rows';
 
 export interface VehicleFormState {
-  /** Absent until it has been asked for. */
+  /** Absent until it has been loaded: without it nothing can be said of its papers. */
   vehicle?: Vehicle;
+  /** It could not be loaded so far. */
+  isMissing?: boolean;
 }
+
+const TOLD: ExchangeOptions = {refused: 'toast'};
 
 export type VehicleStep = Step<Vehicle, VehicleForm>;
 
@@ -49,30 +57,30 @@ export abstract class VehicleForm<
   protected readonly kept: (keyof Vehicle)[] = [];
 
   state = {} as State;
-  /** How often papers have been saved, or taken back, from here. */
-  private saved = 0;
-  /** The same when the vehicle was last asked for that is shown; -1 as long as none could be loaded. */
-  private loaded = -1;
+  private readonly copy = new PaperCopy();
 
-  async componentDidMount() {
+  componentDidMount() {
     super.componentDidMount();
-    const vehicle = await this.loadFirst();
-    if (!this.isUIWorking()) return;
-    if (vehicle) this.loaded = 0;
-    this.setVehicle(vehicle ?? new VehicleDetailsBean());
+    let options: ExchangeOptions = TOLD;
+    const attempt = async () => {
+      if (!this.copy.isLoaded()) await this.reload(options);
+      options = quiet;
+      return this.copy.isLoaded();
+    };
+    this.whenLeft(tryAgain(attempt));
   }
 
   /** What the back end has of the vehicle. */
-  protected async query(): Promise<Vehicle | undefined> {
-    const vehicle = await pendingVehicle();
+  protected async query(options: ExchangeOptions): Promise<Vehicle | undefined> {
+    const vehicle = await pendingVehicle(options);
     if (!vehicle) return undefined;
     const open = Object.entries(this.unanswered).filter(([name]) => !vehicle[name as keyof Vehicle]);
     const emissionStandard = mapEmissionStandardFromDetails(vehicle) ?? '';
     return {...vehicle, ...Object.fromEntries(open), emissionStandard};
   }
 
-  protected loadFirst() {
-    return this.query();
+  protected queryFirst(options: ExchangeOptions) {
+    return this.query(options);
   }
 
   protected setVehicle(vehicle: Vehicle) {
@@ -86,20 +94,23 @@ export abstract class VehicleForm<
   };
 
   /** Undefined: it could not be loaded, or has been loaded anew since. */
-  reload = async () => {
-    const {saved} = this;
-    const stored = await this.query();
+  reload = async (options = TOLD) => {
+    const ask = () => (this.copy.isLoaded() ? this.query(options) : this.queryFirst(options));
+    const stored = await this.copy.load(ask);
+    if (!this.isUIWorking()) return undefined;
     const {vehicle} = this.state;
-    if (!stored || !vehicle || !this.isUIWorking() || saved < this.loaded) return undefined;
-    const merged = this.withAnswersOf(vehicle, stored);
-    this.loaded = saved;
+    if (!stored) {
+      this.setState({isMissing: !vehicle} as State);
+      return undefined;
+    }
+    const merged = vehicle ? this.withAnswersOf(vehicle, stored) : stored;
     this.setVehicle(merged);
     return merged;
   };
 
   /** What is shown has been changed elsewhere. */
   protected outdate() {
-    this.saved += 1;
+    this.copy.outdate();
   }
 
   private paperSaved = () => {
@@ -108,10 +119,8 @@ export abstract class VehicleForm<
   };
 
   private withAnswersOf(vehicle: Vehicle, stored: Vehicle): Vehicle {
-    // As long as no vehicle could be loaded, an answer that is missing was not taken back: it was never known.
-    const answered = this.loaded < 0 ? this.answers.filter(name => vehicle[name]) : this.answers;
     const kept = vehicle.vehicleId === stored.vehicleId ? this.kept.filter(name => !stored[name]) : [];
-    const names = [...answered, ...kept];
+    const names = [...this.answers, ...kept];
     return {...stored, ...Object.fromEntries(names.map(name => [name, vehicle[name]]))};
   }
 
@@ -151,13 +160,15 @@ export abstract class VehicleForm<
     const {vehicleId = ''} = this.state.vehicle ?? {};
     const agreed: VehicleStep = run => run.ask({...question, cancel: '取消'});
     const cleared: VehicleStep = async run => {
-      const done = await run.submit(new ReqIntelligentAudit2CacheClear({vehicleId}));
-      if (!done) return false;
+      const reply = await run.send(new ReqIntelligentAudit2CacheClear({vehicleId}));
+      // They may have been taken back all the same.
+      if (!reply) this.paperSaved();
+      if (!reply) return false;
+      if (!reply.isSuccess()) return run.refuse(reply.getMsg() ?? '');
       const vehicle = Object.assign(new VehicleDetailsBean(), {vehicleId}, change);
       // What was asked for before is no longer true.
-      const saved = (this.saved += 1);
-      const stored = await this.query();
-      if (stored) this.loaded = saved;
+      this.outdate();
+      const stored = await this.copy.load(() => this.query(TOLD));
       if (this.isUIWorking()) this.setVehicle(stored ? this.withAnswersOf(vehicle, stored) : vehicle);
       return true;
     };
@@ -224,7 +235,7 @@ export abstract class VehicleForm<
 
   /** A paper that was corrected must not go out as it was before. */
   private upToDate: VehicleStep = async run => {
-    if (this.loaded === this.saved) return true;
+    if (this.copy.isCurrent()) return true;
     const vehicle = await this.reload();
     if (!vehicle) return run.refuse('车辆信息加载失败，请重试');
     Object.assign(run.form, vehicle);
@@ -233,7 +244,8 @@ export abstract class VehicleForm<
 
   submit = () => {
     const {vehicle} = this.state;
-    if (!vehicle || !this.isComplete(vehicle)) this._showMsgDialog(this.incomplete);
+    if (!vehicle) void this.reload();
+    else if (!this.isComplete(vehicle)) this._showMsgDialog(this.incomplete);
     else {
       const steps = [this.upToDate, ...this.save];
       void Run.start(this as unknown as VehicleForm, 'vehicle', steps, {...vehicle});
@@ -241,8 +253,8 @@ export abstract class VehicleForm<
   };
 
   render() {
-    const {vehicle} = this.state;
-    const isReady = Boolean(vehicle) && this.isComplete(vehicle!);
+    const {vehicle, isMissing} = this.state;
+    const isReady = vehicle ? this.isComplete(vehicle) : isMissing;
     return (
       <PageFrame
         bottom={
@@ -255,6 +267,7 @@ export abstract class VehicleForm<
         title={this.title}
       >
         <FormScroll>
+          {isMissing && !vehicle && <Empty title="车辆信息加载失败，点击“提交上传”重新加载" />}
           {vehicle && (
             <>
               {this.renderHead(vehicle)}

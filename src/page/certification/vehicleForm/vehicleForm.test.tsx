@@ -3,7 +3,16 @@ import {EventBus} from '../../../core/EventBus';
 import {act} from '@testing-library/react-native';
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
-import {goBack, host, openScreen, pageData, pages, press, screen} from '../../../../host/testing/openScreen';
+import {
+  goBack,
+  host,
+  openScreen,
+  pageData,
+  pages,
+  press,
+  screen,
+  wait,
+} from '../../../../host/testing/openScreen';
 import {takePhoto} from '../../../../host/testing/photos';
 
 const PENDING = 'mms-app/vehicle/detail';
@@ -143,18 +152,47 @@ test.each([
   },
 );
 
-test.each(['CyrCarAddPage', 'CysCarAddPage', 'BossCarAddPage'])(
-  '%s: a vehicle that could not be loaded at first keeps its type and answers',
-  async page => {
-    host.backEnd.reply(PENDING, lost);
-    await openScreen(page);
-    await press('去上传', 0);
-    host.backEnd.reply(PENDING, {...trailerTruck, backup1: '1'});
-    await savePaper();
-    screen.getByText('牵引车/车头行驶证');
-    screen.getByText('临时牌照');
-  },
-);
+/** The screen, and each of the services without which it does not know which papers are missing. */
+test.each([
+  ['CyrCarAddPage', PENDING, trailerTruck],
+  ['CyrCarAddPage', 'mms-app/vehicle/isShowVehicleTypeTip', {data: 'A2'}],
+  ['CyrCarAddPage', 'mms-app/member/queryQualificateState', {licenseState: '1'}],
+  ['CyrAuthCarPage', CERTIFIED, {vehicle: {...trailerTruck, vehicleLicenseUrl: 'licence.jpg'}}],
+  ['CysCarAddPage', PENDING, trailerTruck],
+  ['BossCarAddPage', PENDING, trailerTruck],
+])('%s shows no papers as long as %s does not answer, and asks again', async (page, service, answer) => {
+  host.backEnd.reply(PENDING, trailerTruck);
+  host.backEnd.reply(service, lost);
+  await openScreen(page);
+  screen.getByText(/^车辆信息加载失败/);
+  expect(screen.queryByText('车辆类型')).toBeNull();
+  await press('提交上传');
+  screen.getByText(/^车辆信息加载失败/);
+  host.backEnd.reply(service, answer);
+  await press('提交上传');
+  screen.getByLabelText('修改证件 牵引车/车头行驶证');
+
+  host.backEnd.reply(service, lost);
+  await openScreen(page);
+  host.backEnd.reply(service, answer);
+  await wait(2000);
+  screen.getByText('牵引车/车头行驶证');
+});
+
+test('papers that may have been taken back do not go out', async () => {
+  host.backEnd.reply(PENDING, truck);
+  await openScreen('CyrCarAddPage');
+  host.backEnd.reply(CLEAR, () => {
+    host.backEnd.reply(PENDING, {vehicleId: 'V1'});
+    throw new Error('no network');
+  });
+  await press('半挂车');
+  await press('确认更换');
+  await press('确定');
+  await press('提交上传');
+  screen.getByText('请先完善车辆信息');
+  expect(host.sent(ADD)).toEqual([]);
+});
 
 test('what the carrier has said of his vehicle’s owner stays when the back end leaves it out', async () => {
   host.backEnd.reply(PENDING, {...truck, ownRelation: '1', affiliatedProofPicture: [{url: 'proof.jpg'}]});

@@ -7,26 +7,36 @@ const FIRST_PAUSE = 2000;
 const LAST_PAUSE = 32_000;
 
 /**
- * Asks quietly, and again after ever longer pauses as long as no answer comes: on the road the network goes and returns,
- * and a form must not stay without what it failed to ask for when it was opened. `take` gets the outcome of the first
- * attempt, and after that an answer only. The function given back ends it.
+ * Tries, and again after ever longer pauses as long as `attempt` fails: on the road the network goes and returns, and a
+ * form must not stay without what it failed to ask for when it was opened. The function given back ends it.
  */
-export const askAgain = <Data>(
-  exchange: Exchange<BaseResponse<Data>>,
-  take: (reply: BaseResponse<Data> | undefined) => void,
-) => {
+export const tryAgain = (attempt: (isOver: () => boolean) => Promise<boolean>) => {
   let isOver = false;
   let waiting: ReturnType<typeof setTimeout> | undefined;
-  const ask = async (pause: number) => {
-    const reply = await query(exchange, quiet);
-    if (isOver) return;
-    const isAnswered = reply && isHandled(reply);
-    if (isAnswered || pause === FIRST_PAUSE) take(reply);
-    if (!isAnswered && pause <= LAST_PAUSE) waiting = setTimeout(() => void ask(pause * 2), pause);
+  const go = async (pause: number) => {
+    const hasSucceeded = await attempt(() => isOver);
+    if (!isOver && !hasSucceeded && pause <= LAST_PAUSE) {
+      waiting = setTimeout(() => void go(pause * 2), pause);
+    }
   };
-  void ask(FIRST_PAUSE);
+  void go(FIRST_PAUSE);
   return () => {
     isOver = true;
     clearTimeout(waiting);
   };
+};
+
+/** Asks quietly until an answer comes. `take` gets the outcome of the first attempt, and after that an answer only. */
+export const askAgain = <Data>(
+  exchange: Exchange<BaseResponse<Data>>,
+  take: (reply: BaseResponse<Data> | undefined) => void,
+) => {
+  let isFirst = true;
+  return tryAgain(async isOver => {
+    const reply = await query(exchange, quiet);
+    const isAnswered = Boolean(reply && isHandled(reply));
+    if (!isOver() && (isAnswered || isFirst)) take(reply);
+    isFirst = false;
+    return isAnswered;
+  });
 };
