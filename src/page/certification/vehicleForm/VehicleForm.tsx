@@ -11,6 +11,7 @@ import {tryAgain} from '../../widget/page/askAgain';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {type ExchangeOptions, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
+import {whenBack} from '../../widget/page/whenBack';
 import {Run, type Step} from '../../widget/page/Run';
 import {ReqIntelligentAudit2CacheClear} from '../licence/licenceRequests';
 import {PaperCopy} from '../licence/PaperCopy';
@@ -68,6 +69,8 @@ export abstract class VehicleForm<
       return this.copy.isLoaded();
     };
     this.whenLeft(tryAgain(attempt));
+    const refresh = () => this.copy.isLeftBehind() && void this.reload(quiet);
+    this.whenLeft(whenBack(this.props.navigation, refresh));
   }
 
   /** What the back end has of the vehicle. */

@@ -1,7 +1,17 @@
-import {refuse, type Inputs} from '../../../../../host/backEnd/reply';
+import {act} from '@testing-library/react-native';
+import {refuse, type Inputs, type ReplyData} from '../../../../../host/backEnd/reply';
 import {idCards, users} from '../../../../../host/backEnd/story/people';
 import {expectNoTraceOfPeople, scanIdCard} from '../../../../../host/testing/idCard';
-import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../../host/testing/openScreen';
+import {
+  goBack,
+  host,
+  openScreen,
+  pageData,
+  pages,
+  press,
+  screen,
+  wait,
+} from '../../../../../host/testing/openScreen';
 
 const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
 const SAVE = 'mms-app/platform/authentication/userUpgradeSaveLicense';
@@ -196,6 +206,70 @@ test('a semi-trailer needs a licence for it', async () => {
   screen.getByText('准驾车型与车辆类型不符，请修改');
   await press('确认提交');
   expect(host.sent(PROMOTE)).toEqual([]);
+});
+
+const late = (reply: ReplyData) => async () => {
+  await new Promise(resolve => setTimeout(resolve, 3000));
+  return reply;
+};
+const lost = () => Promise.reject(new Error('no network'));
+const withVehicle = (quasiVehicleType: string) => ({
+  ...complete,
+  driverLicense: {...given, quasiVehicleType},
+  vehicle: {licenseStatus: 4, vehicleFlag: 2, vehicleLicenseUrl: 'a.png'},
+});
+
+test('while he submits his certification, a driver takes none of its papers back', async () => {
+  host.backEnd.reply(CERTIFIED, withVehicle('A2'));
+  host.backEnd.reply(PROMOTE, late({}));
+  await openScreen('CyrAuthAllPage');
+  await press('确认提交');
+  await goBack();
+  await press('否');
+  expect(host.toasts).toEqual(['上一次操作还在处理中，本次操作未提交，请稍候。']);
+  expect(screen.queryByText('确认')).toBeNull();
+  await wait(3000);
+  expect(host.sent(CLEAR)).toEqual([]);
+});
+
+test('a corrected licence counts as corrected, though nothing was heard of it at first', async () => {
+  host.backEnd.reply(CERTIFIED, withVehicle('B2'));
+  await openScreen('CyrAuthAllPage');
+  screen.getByText('准驾车型与车辆类型不符，请修改');
+  await press('去修改', 1);
+  host.backEnd.reply(CERTIFIED, lost);
+  await act(async () => (pageData() as {callBack: () => void}).callBack());
+  await goBack();
+  await press('确认提交');
+  expect(host.sent(PROMOTE)).toEqual([]);
+  host.backEnd.reply(CERTIFIED, withVehicle('A2'));
+  await press('确认提交');
+  expect(host.sent(PROMOTE)).toMatchObject([{quasiVehicleType: 'A2'}]);
+});
+
+test('what a driver has answered before is known, also when the screen opened without network', async () => {
+  host.backEnd.reply(CERTIFIED, lost);
+  await openScreen('CyrAuthAllPage');
+  await press('确认提交');
+  host.backEnd.reply(CERTIFIED, withVehicle('A2'));
+  await press('确认提交');
+  // He has to see it first.
+  expect(host.sent(PROMOTE)).toEqual([]);
+  screen.getByText('车辆认证');
+  await press('确认提交');
+  expect(host.sent(PROMOTE)).toMatchObject([{isPickUpTheListBySelf: '1'}]);
+});
+
+test('who leaves while his certification is submitted hears that it was', async () => {
+  host.backEnd.reply(CERTIFIED, complete);
+  host.backEnd.reply(PROMOTE, late({}));
+  await openScreen('CyrAuthAllPage', {}, () => {});
+  host.module.putStringExtra('CyrAuthAllPage_onClickBack', '1');
+  await press('确认提交');
+  await goBack();
+  await goBack();
+  await wait(3000);
+  expect(host.toasts).toEqual(['您的认证信息提交成功']);
 });
 
 test('who leaves is asked why, the first time', async () => {

@@ -14,13 +14,15 @@ import {BottomButton} from '../../../widget/BottomButton';
 import {colour, look} from '../../../widget/look';
 import {Notice} from '../../../widget/Notice';
 import {BaseCommPage} from '../../../widget/page/BaseCommPage';
-import {load, quiet} from '../../../widget/page/exchange';
+import {type ExchangeOptions, load, quiet} from '../../../widget/page/exchange';
 import {PageFrame} from '../../../widget/page/PageFrame';
 import {Run, type Step} from '../../../widget/page/Run';
+import {whenBack} from '../../../widget/page/whenBack';
 import {QueryDriverBehaviorRetentionConfig} from '../../help/BehaviorGuideHelper';
 import {openCertificationHelp} from '../../help/IdentityFooter';
 import type {CheckValues} from '../../licence/licenceCheck';
 import {ReqIntelligentAudit2CacheClear} from '../../licence/licenceRequests';
+import {PaperCopy} from '../../licence/PaperCopy';
 import {tellProofs} from '../../proof/materialTip';
 import {EUserLicense, type EVehicle, ReqQueryUserLicense} from '../../records/EUserLicense';
 import {type QuserPromote, ReqUserPromoteNew} from '../authRequests';
@@ -31,16 +33,24 @@ import {type StepAction, stepActions, StepCard} from './StepCard';
 
 export class ReqFirstUserPromoteTime extends service('mms-app/member/firstUserPromoteTime', {}, ResultData) {}
 
-interface DriverAuthState {
+interface Known {
   set: EUserLicense;
   /** "1": he picks orders himself, "0": others give him theirs. */
   chooseType: string;
+}
+
+interface DriverAuthState extends Known {
   /** He was rejected before, and is not asked. Not known at first. */
   isReject?: boolean;
+  /** What shows may no longer hold, and could not be loaded anew. */
+  isOld?: boolean;
 }
 
 const PAGE = 'rzym';
 const DETAINED = 'CyrAuthAllPage_onClickBack';
+/** While it is being sent, its papers can't be taken back. */
+const CERTIFICATION = 'driver certification';
+const CHANGED = '认证资料已更新，请核对并完善后再提交';
 const SILENT_SIGNED = 'event_H5_silentProtoco_page';
 
 const isThere = (part?: {licenseStatus: string}) => !['', '3'].includes(part?.licenseStatus ?? '');
@@ -64,9 +74,22 @@ const storedAnswer = ({vehicle, isPickUpTheListBySelf}: EUserLicense) => {
   return vehicle?.qualificatePicUrl ? '0' : isPickUpTheListBySelf;
 };
 
+/** Another answer takes back what he has uploaded for the present one. */
+const hasPapersFor = ({set: {vehicle, qualification}, chooseType}: Known) => {
+  if (chooseType !== '1') return isThere(qualification);
+  return isThere(vehicle) || hasVehiclePictures(vehicle) || Boolean(vehicle?.qualificatePicUrl);
+};
+
 /** His class of licence does not cover the vehicle. */
 const isMismatch = ({driverLicense, vehicle}: EUserLicense) =>
   vehicle?.vehicleFlag === '2' && driverLicense?.quasiVehicleType !== 'A2';
+
+const isComplete = ({set, chooseType, isReject}: DriverAuthState) =>
+  isGiven(set.idCard) &&
+  isGiven(set.driverLicense) &&
+  (Boolean(chooseType) || isReject === true) &&
+  (chooseType !== '1' || isGiven(set.vehicle)) &&
+  !isMismatch(set);
 
 const faceAsked = () => {
   for (const pageId of ['tszrlrz', 'sjrzrlrzts']) onPageEvent({pageId}, false, 0);
@@ -86,13 +109,15 @@ const faceAsked = () => {
 /** An individual driver certifies himself, part by part. The host opens it. */
 export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
   state: DriverAuthState = {set: new EUserLicense(), chooseType: ''};
+  private readonly copy = new PaperCopy();
 
   componentDidMount() {
     super.componentDidMount();
     const events = EventBus.getInstance();
     events.addListener(Constant.event_certification_cyr_refresh_subscript, this.refresh);
     events.addListener(SILENT_SIGNED, this.submit);
-    void this.loadFirst();
+    this.whenLeft(whenBack(this.props.navigation, () => this.copy.isLeftBehind() && void this.load(quiet)));
+    void this.load();
     void this.loadReject();
     void load(undefined, new ReqFirstUserPromoteTime(), quiet);
     const watched = {monitorScope: '11', nodeType: '1', interventionStrategy: '3', status: '1'};
@@ -106,10 +131,25 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
     events.removeListener(this.submit);
   }
 
-  private async loadFirst() {
-    const set = await load(this, new ReqQueryUserLicense());
-    if (set && this.isUIWorking()) this.setState({set, chooseType: storedAnswer(set)});
+  /** Undefined: it could not be loaded, or something newer shows. */
+  private async load(options?: ExchangeOptions): Promise<Known | undefined> {
+    let isFirst = false;
+    const set = await this.copy.load(async () => {
+      const answer = await load(this, new ReqQueryUserLicense(), options);
+      isFirst = !this.copy.isLoaded();
+      return answer;
+    });
+    if (!this.isUIWorking()) return undefined;
+    this.setState({isOld: !this.copy.isCurrent()});
+    if (!set) return undefined;
+    const chooseType = isFirst ? storedAnswer(set) : this.state.chooseType;
+    this.setState({set});
+    if (isFirst) this.setState({chooseType});
+    return {set, chooseType};
   }
+
+  /** What he has corrected must not count as it was before. */
+  private known = async () => (this.copy.isCurrent() ? this.state : this.load());
 
   private async loadReject() {
     const user = await load(undefined, new ReqQueryUserBriefInfo(), quiet);
@@ -118,8 +158,8 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
   }
 
   private refresh = async () => {
-    const set = await load(undefined, new ReqQueryUserLicense(), quiet);
-    if (set && this.isUIWorking()) this.setState({set});
+    this.copy.outdate();
+    await this.load(quiet);
   };
 
   private open(page: Parameters<typeof openPage>[0], data?: object) {
@@ -152,20 +192,15 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
 
   // ---- Does he pick orders himself? ----
 
-  /** Another answer takes back what he has uploaded for the present one. */
-  private mustClear() {
-    const {set, chooseType} = this.state;
-    if (chooseType !== '1') return isThere(set.qualification);
-    return isThere(set.vehicle) || hasVehiclePictures(set.vehicle) || Boolean(set.vehicle?.qualificatePicUrl);
-  }
-
   private choose = (chooseType: string) => {
     onEvent({pageId: PAGE, tableId: chooseType === '1' ? 'rzym_zzzd_s' : 'rzym_zzzd_f'});
-    if (chooseType === this.state.chooseType) return;
-    if (!this.mustClear()) {
+    const chosen: Step = async run => {
+      const known = await this.known();
+      if (!known || known.chooseType === chooseType) return Boolean(known);
+      if (hasPapersFor(known)) return run.go([agreed, cleared(known.set)]);
       this.setState({chooseType});
-      return;
-    }
+      return true;
+    };
     const agreed: Step = run =>
       run.ask({
         title: '温馨提示',
@@ -173,33 +208,34 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
         cancel: '取消',
         ok: '确认',
       });
-    const cleared: Step = async run => {
-      const {vehicleId} = this.state.set.vehicle ?? {};
-      const request = new ReqIntelligentAudit2CacheClear({vehicleId, isDelQualification: '1'});
-      if (!(await run.submit(request))) return false;
-      this.setState({chooseType});
-      await this.refresh();
-      return true;
-    };
-    void Run.start(this as BaseCommPage, 'driver papers', [agreed, cleared]);
+    const cleared =
+      ({vehicle}: EUserLicense): Step =>
+      async run => {
+        const request = new ReqIntelligentAudit2CacheClear({
+          vehicleId: vehicle?.vehicleId,
+          isDelQualification: '1',
+        });
+        const reply = await run.send(request);
+        if (reply?.isSuccess() === false) return run.refuse(reply.getMsg() ?? '');
+        if (reply) this.setState({chooseType});
+        // Without an answer, too, they may have been taken back.
+        await this.refresh();
+        return Boolean(reply);
+      };
+    void Run.start(this as BaseCommPage, CERTIFICATION, [chosen]);
   };
 
   // ---- Submitting ----
 
-  private isComplete() {
-    const {set, chooseType, isReject} = this.state;
-    return (
-      isGiven(set.idCard) &&
-      isGiven(set.driverLicense) &&
-      (Boolean(chooseType) || isReject === true) &&
-      (chooseType !== '1' || isGiven(set.vehicle)) &&
-      !isMismatch(set)
-    );
-  }
-
   private promoted: Step<CheckValues, BaseCommPage> = async run => {
-    const {set, chooseType} = this.state;
+    const isCurrent = this.copy.isCurrent();
+    const isSeen = this.copy.isLoaded();
+    const known = await this.known();
+    if (!known || !isSeen) return false;
+    if (!isCurrent && !isComplete({...this.state, ...known})) return run.refuse(CHANGED);
+    const {set, chooseType} = known;
     const {idCard, driverLicense, vehicle} = set;
+    Object.assign(run.form, {idCardName: idCard?.idCardName, idCardNo: idCard?.idCardNo});
     const request = new ReqUserPromoteNew({
       idCardEffectDate: idCard?.idCardEffectDate,
       quasiVehicleType: driverLicense?.quasiVehicleType,
@@ -210,7 +246,11 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
     });
     const promotion = await run.submit(request);
     if (!promotion) return false;
-    return run.go([verified(promotion, {question: faceAsked, face: this.faceOf(promotion), role: '2'})]);
+    if (promotion.threeFactorRiskState !== '1' && promotion.verifyState !== '1') {
+      return run.accept('您的认证信息提交成功', [this.ended]);
+    }
+    const face = this.faceOf(promotion);
+    return run.go([verified(promotion, {question: faceAsked, face, role: '2'}), this.ended]);
   };
 
   /** The host has a screen of its own for a driver whose face the back end does not know: he can appeal there. */
@@ -231,11 +271,8 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
 
   submit = () => {
     onEvent({pageId: PAGE, tableId: 'rzym_qrtj', event: 'click'});
-    const {idCardName, idCardNo} = this.state.set.idCard ?? {};
-    void Run.start(this as BaseCommPage, 'driver certification', [this.promoted, this.ended], {
-      idCardName,
-      idCardNo,
-    } as CheckValues);
+    const form: CheckValues = {};
+    void Run.start(this as BaseCommPage, CERTIFICATION, [this.promoted], form);
   };
 
   private back = async () => {
@@ -251,7 +288,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
   };
 
   render() {
-    const {set, chooseType, isReject} = this.state;
+    const {set, chooseType, isReject, isOld} = this.state;
     const {idCard, driverLicense, vehicle, qualification} = set;
     const isRejected = [idCard, driverLicense, vehicle].some(part => part?.licenseStatus === '2');
     const isLocked = !isThere(idCard) || !isThere(driverLicense);
@@ -259,7 +296,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
       <PageFrame
         bottom={
           <BottomButton
-            enabled={this.isComplete()}
+            enabled={isOld || isComplete(this.state)}
             text={LanguageType.getTxt('确认提交')}
             onPress={this.submit}
           />
