@@ -36,7 +36,9 @@ describe('a vehicle owner', () => {
     await press('确认添加');
     expect(host.toasts.at(-1)).toBe('合同服务繁忙');
     host.backEnd.reply(CONTRACT, {employmentContractState: '0'});
+    await type('姓名', '李志民');
     await press('确认添加');
+    expect(host.toasts.at(-1)).toBe('司机已添加，之后修改的信息未提交，请在司机管理中查看');
     expect(host.sent(ADD)).toEqual([
       expect.objectContaining({
         carrierName: '李志明',
@@ -66,6 +68,41 @@ describe('a vehicle owner', () => {
       {carrierName: '李志明'},
       {carrierName: '赵海涛'},
     ]);
+  });
+
+  test('employs nobody whom he has not seen, and nobody once he takes his consent back', async () => {
+    const AGREE = 'mms-core-app/driver/agreeCarrierRelation';
+    const DETAIL = 'mms-core-app/driver/queryCarrierBossDriverDetail';
+    host.backEnd.reply(DETAIL, () => Promise.reject(new Error('no network')));
+    await openScreen('DriverEmploymentConfrimActivity', {relationId: 'R1', fromActivity: '1'}, () => {});
+    await press('同意生成电子合同');
+    await press('已阅读');
+    await press('同意关联');
+    host.backEnd.reply(DETAIL, {carrierName: '李志明'});
+    await press('同意关联');
+    screen.getByText('李志明');
+    expect(host.sent(AGREE)).toEqual([]);
+
+    host.backEnd.reply(CONTRACT, async () => {
+      await new Promise(resolve => setTimeout(resolve, 3000));
+      return {employmentContractState: '0'};
+    });
+    await press('同意关联');
+    await goBack();
+    await press('同意生成电子合同');
+    await press('同意关联');
+    expect(host.toasts.at(-1)).toBe('请勾选同意生成电子合同！');
+    await wait(3000);
+    expect(host.sent(AGREE)).toEqual([]);
+  });
+
+  test('gets his vehicles to choose from once the network is back', async () => {
+    const VEHICLES = 'mms-app/vehicle/querySpecialCteVehicleList';
+    host.backEnd.reply(VEHICLES, () => Promise.reject(new Error('no network')));
+    await openScreen('DriverAddActivity');
+    host.backEnd.reply(VEHICLES, {rootArray: [{vehicleId: 'V1', plateNumber: '苏A00001'}]});
+    await wait(2000);
+    screen.getByText('苏A00001');
   });
 
   test('sees how many drivers wait for him, also after he has refused one', async () => {

@@ -175,6 +175,29 @@ describe('an ID card that belongs to another account', () => {
     expect(host.called('onLoseToken')).toHaveLength(1);
   });
 
+  test('who leaves while it is being replaced hears that it was', async () => {
+    occupied('1');
+    host.backEnd.reply(REPLACE, slowly(3000));
+    await openScreen(FIRST, {}, () => {});
+    await giveCard();
+    await press('一键替换');
+    await showFace();
+    await goBack();
+    await goBack();
+    await wait(3000);
+    expect(host.toasts).toEqual(['账号替换处理成功，请重新登录']);
+  });
+
+  test('why his face was not recognised is told', async () => {
+    occupied('1');
+    const answer = JSON.stringify({code: '500', msg: '活体检测未通过'});
+    jest.spyOn(host.module, 'startFaceRecognition').mockResolvedValueOnce(answer);
+    await openScreen(FIRST);
+    await giveCard();
+    await press('一键替换');
+    expect(host.toasts).toEqual(['活体检测未通过']);
+  });
+
   test('the back end may notice it only as the card is saved', async () => {
     occupied(0);
     host.backEnd.reply(SAVE, refuse('1111', '该身份证已被占用，请找回帐号'));

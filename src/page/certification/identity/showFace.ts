@@ -1,3 +1,4 @@
+import {Method} from '../../../core/Method';
 import {SafeJson} from '../../../core/utils/SafeJson';
 import {takeFace} from '../../common/account/takeFace';
 import type {Run} from '../../widget/page/Run';
@@ -8,11 +9,15 @@ export const faceOrderOf = (answer?: string | null) => {
   return SafeJson.parse<{orderNo?: string}>(faceInfo ?? '')?.orderNo;
 };
 
-/** The host takes a picture of the user's face. Undefined: he has given up. */
+/** The host takes a picture of the user's face. Undefined: there is none, and he knows why. */
 export const showFace = async (
   run: Pick<Run, 'pause'>,
   holder: {idCardName?: string; idCardNo?: string} = {},
 ) => {
   const answer = await takeFace(run, holder);
-  return faceOrderOf(answer);
+  const orderNo = faceOrderOf(answer);
+  if (answer !== undefined && !orderNo) {
+    Method.showToast(SafeJson.parse<{msg?: string}>(answer)?.msg || '人脸识别失败');
+  }
+  return orderNo;
 };

@@ -79,15 +79,20 @@ export const faceRight = ({reason, mayBeDone, refused}: FaceCheck = {}) =>
 
 const REPLACEMENT = '145';
 
-const accountReplaced = (occupiedMobile: string) =>
+const accountReplaced = (occupiedMobile: string, after: IdentityStep[]) =>
   faceShown(async (run, orderNo) => {
     const {idCardName = '', idCardNo = ''} = run.form;
     const face = new ReqFaceRecognitionV2({idCardName, idCardNo, orderNo, faceReason: REPLACEMENT});
     if (!(await run.submit(face))) return undefined;
     const reply = await run.send(new ReqCarrierOneClickReplacement({occupiedMobile}));
+    if (!reply) return undefined;
+    if (reply.isSuccess()) {
+      await run.accept('账号替换处理成功，请重新登录', after);
+      return undefined;
+    }
     // The next screen speaks of his face alone.
-    if (reply?.isSuccess() === false) tellRefusal(run.page, reply, 'toast');
-    return reply?.isSuccess();
+    tellRefusal(run.page, reply, 'toast');
+    return false;
   });
 
 const signedInAnew: IdentityStep = async run => {
@@ -119,7 +124,7 @@ export const notOccupied =
       ok: '一键替换',
       canBack: false,
     });
-    if (isReplaced) await run.go([accountReplaced(mobile), ...afterReplacement]);
+    if (isReplaced) await run.go([accountReplaced(mobile, afterReplacement)]);
     return false;
   };
 

@@ -1,4 +1,6 @@
 import {View} from 'react-native';
+import type {BaseResponse} from '../../../core/http/BaseResponse';
+import type {PageList} from '../../../core/http/PageList';
 import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
@@ -8,8 +10,9 @@ import {Draft} from '../../widget/form/Draft';
 import {FormInput, FormRow} from '../../widget/form/FormRow';
 import {FormScroll} from '../../widget/form/FormScroll';
 import {colour} from '../../widget/look';
+import {askAgain} from '../../widget/page/askAgain';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {load} from '../../widget/page/exchange';
+import {tellRefusal} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
@@ -41,17 +44,23 @@ const faultOf = ({name, idCardNo, mobile, consents}: NewDriver) => {
   return /^1\d{10}$/.test(mobile) ? undefined : '请输入正确的手机号码!';
 };
 
+const isSameDriver = (one: NewDriver, other: NewDriver) =>
+  (['name', 'idCardNo', 'vehicleId'] as const).every(name => (one[name] ?? '') === (other[name] ?? ''));
+
 /** The owner of several vehicles employs a driver. */
 export class DriverAddActivity extends BaseCommPage<{vehicles: CarOwnerVehicleBean[]}> {
   state: {vehicles: CarOwnerVehicleBean[]} = {vehicles: []};
   draft = new Draft<NewDriver>(this, {name: '', idCardNo: '', mobile: '', consents: noConsents});
   /** Once there is one, a further press goes on at its contract. Another number is another driver. */
-  private relation?: {relationId: string; mobile: string};
+  private relation?: {relationId: string; driver: NewDriver};
 
-  async componentDidMount() {
+  componentDidMount() {
     super.componentDidMount();
-    const list = await load(this, new ReqCarOwnerVehicleList(), {refused: 'toast'});
-    if (list) this.setState({vehicles: list.rootArray ?? []});
+    const take = (reply?: BaseResponse<PageList<CarOwnerVehicleBean>>) => {
+      if (reply?.isSuccess()) this.setState({vehicles: reply.data.rootArray ?? []});
+      else if (reply) tellRefusal(this, reply, 'toast');
+    };
+    this.whenLeft(askAgain(new ReqCarOwnerVehicleList(), take, {}));
   }
 
   private complete: Step<NewDriver> = run => {
@@ -64,14 +73,16 @@ export class DriverAddActivity extends BaseCommPage<{vehicles: CarOwnerVehicleBe
     const {name: carrierName, mobile: carrierMobile, idCardNo, vehicleId} = run.form;
     const request = new ReqAddDriver({carrierName, carrierMobile, idCardNo, vehicleId});
     const added = await run.submit(request, {refused: 'toast'});
-    if (added) this.relation = {relationId: added.relationId, mobile: carrierMobile};
+    if (added) this.relation = {relationId: added.relationId, driver: run.form};
     return Boolean(added);
   };
 
   private contracted: Step<NewDriver> = async run => {
-    const {relationId = ''} = this.relation ?? {};
+    const {relationId = '', driver = run.form} = this.relation ?? {};
+    const isSent = isSameDriver(driver, run.form);
+    if (!isSent) Method.showToast('司机已添加，之后修改的信息未提交，请在司机管理中查看');
     const isSettled = await run.go([contractSettled({relationId, from: contractOpeners.newDriver})]);
-    if (isSettled) finish(this);
+    if (isSettled) finish(this, {say: isSent ? '司机添加成功' : undefined});
     return isSettled;
   };
 
@@ -87,7 +98,7 @@ export class DriverAddActivity extends BaseCommPage<{vehicles: CarOwnerVehicleBe
         incomplete: '您即将与司机进行关联。该司机的会员资料还未完善，关联后请尽快联系司机完善资料',
       },
     );
-    const isAdded = this.relation?.mobile === values.mobile;
+    const isAdded = this.relation?.driver.mobile === values.mobile;
     const steps = isAdded ? [this.contracted] : [known, this.complete, this.added, this.contracted];
     void Run.start(this as BaseCommPage, 'new driver', steps, values);
   };

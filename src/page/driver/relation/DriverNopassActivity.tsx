@@ -13,7 +13,7 @@ import {submit} from '../../widget/page/Run';
 import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {http} from '../../../core/http/http';
 import {type CarOwnerVehicleBean, ReqCarOwnerVehicleList, ReqUpdateCteRelation} from './relationRequests';
-import {loadRelation, SectionTitle, VehicleNote, VehicleRows} from './relationRows';
+import {showRelation, SectionTitle, VehicleNote, VehicleRows} from './relationRows';
 import type {ScreenData} from '../../../core/navigation/ScreenName';
 
 interface Application {
@@ -37,18 +37,18 @@ export class DriverNopassActivity extends BaseCommPage {
   draft = new Draft<Application>(this, {name: '', idCardNo: '', mobile: ''});
   proofs = createRef<PictureGroupHandle<string>>();
 
-  async componentDidMount() {
+  componentDidMount() {
     super.componentDidMount();
-    const relation = await loadRelation(this, this.params.relationId ?? '');
-    if (!relation) return;
-    const {carrierName: name, carrierIdCardNo: idCardNo, carrierMobile: mobile} = relation;
-    const {values} = this.draft;
-    // He may have begun to type.
-    this.draft.put({
-      name: values.name || name,
-      idCardNo: values.idCardNo || idCardNo,
-      mobile: values.mobile || mobile,
-      vehicle: values.vehicle ?? relation,
+    showRelation(this, this.params.relationId ?? '', relation => {
+      const {carrierName: name, carrierIdCardNo: idCardNo, carrierMobile: mobile} = relation;
+      const {values} = this.draft;
+      // He may have begun to type.
+      this.draft.put({
+        name: values.name || name,
+        idCardNo: values.idCardNo || idCardNo,
+        mobile: values.mobile || mobile,
+        vehicle: values.vehicle ?? relation,
+      });
     });
   }
 
@@ -57,6 +57,10 @@ export class DriverNopassActivity extends BaseCommPage {
     if (!list) return;
     const shown = this.draft.values.vehicle?.plateNumber;
     const vehicles = list.rootArray ?? [];
+    if (!vehicles.length) {
+      this._showToast('暂无可关联的车辆');
+      return;
+    }
     const plate = await this.askView<string>(give => (
       <ChoiceSheet
         chosen={shown}

@@ -6,8 +6,13 @@ import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step, submit} from '../../widget/page/Run';
 import {consentMissing, type Consents, ContractSection, noConsents} from './ContractSection';
-import {type DriverDetails, ReqAgreeCarrierRelation, ReqRejectRelation} from './relationRequests';
-import {loadRelation, SectionTitle, Settled, VehicleNote, VehicleRows} from './relationRows';
+import {
+  type DriverDetails,
+  ReqAgreeCarrierRelation,
+  ReqDriverDetails,
+  ReqRejectRelation,
+} from './relationRequests';
+import {showRelation, SectionTitle, Settled, VehicleNote, VehicleRows} from './relationRows';
 import {contractOpeners, contractSettled} from './steps';
 
 interface RelationState {
@@ -23,10 +28,9 @@ export class DriverDetailsActivity extends BaseCommPage<RelationState> {
   protected isMasked = false;
   state: RelationState = {consents: {toContract: true, toNotice: true}};
 
-  async componentDidMount() {
+  componentDidMount() {
     super.componentDidMount();
-    const relation = await loadRelation(this, this.relationId);
-    if (relation) this.setState({relation});
+    showRelation(this, this.relationId, relation => this.setState({relation}));
   }
 
   protected changeConsents?: (consents: Consents) => void;
@@ -73,6 +77,17 @@ export class DriverEmploymentConfrimActivity extends DriverDetailsActivity {
     if (await submit(this, `relation ${relationId}`, request, {refused: 'toast'})) finish(this);
   };
 
+  /** He sees whom he employs. */
+  private known: Step = async run => {
+    if (this.state.relation) return true;
+    const request = new ReqDriverDetails({relationId: this.relationId});
+    const relation = await run.load(request, {refused: 'toast'});
+    if (!relation) return false;
+    this.setState({relation});
+    this._showToast('请核对司机信息后再确认');
+    return false;
+  };
+
   private agreed: Step = async run => {
     const request = new ReqAgreeCarrierRelation({relationId: this.relationId});
     const done = await run.submit(request, {refused: 'toast'});
@@ -80,15 +95,17 @@ export class DriverEmploymentConfrimActivity extends DriverDetailsActivity {
     return Boolean(done);
   };
 
-  private agree = () => {
+  private consented: Step = () => {
     const missing = consentMissing(this.state.consents, ['请勾选同意生成电子合同！', '请勾选《合同须知》！']);
-    if (missing) {
-      this._showToast(missing);
-      return;
-    }
+    if (missing) this._showToast(missing);
+    return !missing;
+  };
+
+  private agree = () => {
     const {relationId} = this;
     const contract = {relationId, from: contractOpeners.relation, prePayType: '0'};
-    void Run.start(this as BaseCommPage, `relation ${relationId}`, [contractSettled(contract), this.agreed]);
+    const steps = [this.known, this.consented, contractSettled(contract), this.agreed];
+    void Run.start(this as BaseCommPage, `relation ${relationId}`, steps);
   };
 
   protected renderButtons() {

@@ -1,9 +1,10 @@
 import {Text} from 'react-native';
-import {Method} from '../../../core/Method';
+import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
+import {askAgain} from '../../widget/page/askAgain';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {query} from '../../widget/page/exchange';
+import {tellRefusal} from '../../widget/page/exchange';
 import {UILabel} from '../../widget/UILabel';
 import {type CarOwnerVehicleBean, type DriverDetails, ReqDriverDetails} from './relationRequests';
 
@@ -41,17 +42,20 @@ export const VehicleRows = ({vehicle = {}}: {vehicle?: Partial<CarOwnerVehicleBe
 /** A relation that has gone meanwhile. */
 const GONE = '100';
 
-export const loadRelation = async (
+/** Loads it, again as long as no answer comes. */
+export const showRelation = (
   page: BaseCommPage,
   relationId: string,
-): Promise<DriverDetails | undefined> => {
-  const reply = await query(new ReqDriverDetails({relationId}));
-  if (!reply || !page.isUIWorking()) return undefined;
-  if (reply.isSuccess()) return reply.data;
-  const msg = reply.getMsg();
-  if (String(reply.getCode()) !== GONE) Method.showToast(msg);
-  else if (await page.ask({title: '温馨提示', msg, cancel: '取消', ok: '确定'})) page._goBack();
-  return undefined;
+  show: (relation: DriverDetails) => void,
+) => {
+  const take = async (reply?: BaseResponse<DriverDetails>) => {
+    if (!reply) return;
+    if (reply.isSuccess()) return show(reply.data);
+    const msg = reply.getMsg();
+    if (String(reply.getCode()) !== GONE) tellRefusal(page, reply, 'toast');
+    else if (await page.ask({title: '温馨提示', msg, cancel: '取消', ok: '确定'})) page._goBack();
+  };
+  page.whenLeft(askAgain(new ReqDriverDetails({relationId}), reply => void take(reply), {}));
 };
 
 const TITLE = {marginTop: 8, paddingHorizontal: 14};

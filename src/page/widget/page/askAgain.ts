@@ -1,6 +1,6 @@
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {isHandled} from '../../../core/http/http';
-import {type Exchange, query, quiet} from './exchange';
+import {type Exchange, type ExchangeOptions, query, quiet} from './exchange';
 
 /** Milliseconds. Who has no network after a minute of this opens the screen anew. */
 const FIRST_PAUSE = 2000;
@@ -26,14 +26,18 @@ export const tryAgain = (attempt: (isOver: () => boolean) => Promise<boolean>) =
   };
 };
 
-/** Asks quietly until an answer comes. `take` gets the outcome of the first attempt, and after that an answer only. */
+/**
+ * Asks until an answer comes. `take` gets the outcome of the first attempt, and after that an answer only. What the user
+ * waits for has other options than `quiet` for the first attempt.
+ */
 export const askAgain = <Data>(
   exchange: Exchange<BaseResponse<Data>>,
   take: (reply: BaseResponse<Data> | undefined) => void,
+  first: ExchangeOptions = quiet,
 ) => {
   let isFirst = true;
   return tryAgain(async isOver => {
-    const reply = await query(exchange, quiet);
+    const reply = await query(exchange, isFirst ? first : quiet);
     const isAnswered = Boolean(reply && isHandled(reply));
     if (!isOver() && (isAnswered || isFirst)) take(reply);
     isFirst = false;
