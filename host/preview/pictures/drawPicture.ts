@@ -111,6 +111,8 @@ const named: Record<string, () => string> = {
   icon_shipments_success_toast: () => icons.paper(blue),
   img_consult_dialog_top: () => promise('号码保护', '对方看不到您的真实号码'),
   shipment_protection_banner: () => promise('安心保障', '货物、运费、人身，全程有保障'),
+  far_from_loading: () => promise('您距装货地较远', '请确认您已到达装货地'),
+  far_from_unloading: () => promise('您距卸货地较远', '请确认您已到达卸货地'),
   unloading_guide_fraud: () => phoneCall('“师傅，换个地方卸货”', failure()),
   unloading_guide_refusal: () => phoneCall('“只能送到平台上的地址”', success()),
   '202509150944274213457': () => backdrop('#ffe2cc', '#fff3ef'),

@@ -19,6 +19,8 @@ import {colour, look} from './look';
 export interface UIPopupProps extends PopupHeadProps {
   /** Replaces the whole head. */
   headView?: ReactNode;
+  /** Stands above the head. */
+  banner?: ReactNode;
   /** False: only its buttons and the cross close the sheet. */
   canBack?: boolean;
   /** Places the children as they are, for content that scrolls by itself. */
@@ -31,6 +33,7 @@ export interface UIPopupProps extends PopupHeadProps {
 /** The bottom sheet. It shows as long as it is mounted. */
 export const UIPopup = ({
   headView,
+  banner,
   canBack = true,
   disableScrollView = false,
   style,
@@ -48,6 +51,7 @@ export const UIPopup = ({
     >
       <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.screen}>
         <View style={[styles.panel, {maxHeight: height * 0.8}, style]}>
+          {banner}
           {headView ?? <PopupHead {...head} />}
           {disableScrollView ? (
             children

@@ -27,7 +27,9 @@ const open = async <Order extends ShipmentsEGoodInfoRsp>(
   // The form does not wait for it.
   void page.position.follow();
   const order = await ask({orderId, detailId});
-  return order && Object.assign(order, {orderId, detailId, advanceState});
+  if (!order) return undefined;
+  order.fixWeights(order.rootArray.filter(goods => !goods.beforeDeliverCargoWeight));
+  return Object.assign(order, {orderId, detailId, advanceState});
 };
 
 const openScene = (page: FormPage, params: SceneParams) =>

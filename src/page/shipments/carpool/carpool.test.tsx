@@ -32,8 +32,8 @@ test('orders that were weighed together go out together, half weighed ones do no
     cargoId,
     cargoName: `货${cargoId}`,
     unit: '1',
-    weight: '10',
-    extra: 'kept',
+    weight: 10,
+    remark: null,
   });
   host.backEnd.reply(LIST, {
     orderCarpoolingId: 'P1',
@@ -61,13 +61,56 @@ test('orders that were weighed together go out together, half weighed ones do no
         expect.objectContaining({
           orderId: OTHER,
           cargoArray: [
-            expect.objectContaining({cargoId: 'B', beforeDeliverCargoWeight: '5', extra: 'kept'}),
+            {
+              ...cargo('B'),
+              beforeDeliverCargoWeight: '5',
+              beforeDeliverGrossWeight: '',
+              beforeDeliverTareWeight: '',
+              packagesNumber: '',
+            },
             expect.objectContaining({cargoId: 'C', beforeDeliverCargoWeight: '4.5'}),
           ],
         }),
       ],
     }),
   ]);
+});
+
+test('on a weighbridge a net weight that came with another order does not say that it was weighed', async () => {
+  const order = (orderId: string) => ({
+    orderId,
+    cargoArray: [{cargoId: orderId, cargoName: '线材', unit: '1', beforeDeliverCargoWeight: '10'}],
+  });
+  host.backEnd.reply('oms-app/order/deliver/beforeDeliverLTLCargoListQuery', {
+    uploadGrossAndTareWeightFlag: '1',
+    topOrderArray: [order('1')],
+    ltlCargoArray: [order('2')],
+  });
+  await openScreen('ShipmentsZeroBatchPage', ORDER);
+  await type(screen.getAllByLabelText('实际发货吨位(毛重)', {exact: true})[0], '20');
+  await type(screen.getAllByLabelText('实际发货吨位(皮重)', {exact: true})[0], '10');
+  await press('我已阅读');
+  await press('确认发货');
+  expect(host.sent(MERGED)).toEqual([expect.objectContaining({ltlCargoArray: []})]);
+});
+
+test.each([
+  [
+    'with its fixed quantity',
+    [{cargoId: 'C1', unit: '1'}],
+    [expect.objectContaining({weightDetails: 'C1:32'})],
+  ],
+  ['never without goods', [], []],
+])('an order whose quantity is fixed is shipped %s', async (_how, rootArray, sent) => {
+  host.backEnd.reply('oms-app/order/deliver/beforeDeliverLTLCargoQuery', {
+    LTCantUpdate: '1',
+    LTTotalMoney: '32',
+    rootArray,
+  });
+  await openScreen('ShipmentsZeroPage', ORDER);
+  await press('我已阅读');
+  await press('确认发货');
+  expect(host.sent('oms-app/order/deliver/doConfirmLTLDeliver')).toEqual(sent);
 });
 
 test('a single order tells the host its number, and shows what was shipped', async () => {

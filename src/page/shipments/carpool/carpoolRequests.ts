@@ -1,4 +1,5 @@
 import {list, service, text} from '../../../core/http/service';
+import {entriesOf} from '../../../core/utils/objectMapper';
 import {type DeliverWeightArray, EShipmentsSuccess, shipment} from '../form/deliverRequests';
 import {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import {EGoodInfo} from '../goods/EGoodInfo';
@@ -25,27 +26,24 @@ export class BacthZeroGoodInfo {
   getEndAddress() {
     return this.deliverCity + (this.deliverDis || this.deliverPlace);
   }
-
-  /** For what is sent: the user may type on meanwhile. */
-  copy(): BacthZeroGoodInfo {
-    return Object.assign(new BacthZeroGoodInfo(), this, {
-      cargoArray: this.cargoArray.map(goods => goods.copy()),
-    });
-  }
 }
+
+/** An order as it came. So it goes back, with what was typed laid over it. */
+export interface ReceivedOrder {
+  cargoArray?: object[];
+}
+
+export const withTyped = (received: ReceivedOrder, {cargoArray}: BacthZeroGoodInfo): ReceivedOrder => {
+  const goods = entriesOf<object>(received.cargoArray);
+  return {...received, cargoArray: cargoArray.map((each, index) => ({...goods[index], ...each.getTyped()}))};
+};
 
 /** All orders of a vehicle. */
 export class ShipmentsEZeroGoodInfoRsp extends ShipmentsEGoodInfoRsp {
   /** Those that are shipped by this form. */
-  topOrderArray: BacthZeroGoodInfo[] = [];
+  topOrderArray: ReceivedOrder[] = [];
   /** Others from the same place, which may have been weighed with them. */
-  ltlCargoArray: BacthZeroGoodInfo[] = [];
-
-  static nested = {
-    ...ShipmentsEGoodInfoRsp.nested,
-    topOrderArray: BacthZeroGoodInfo,
-    ltlCargoArray: BacthZeroGoodInfo,
-  };
+  ltlCargoArray: ReceivedOrder[] = [];
 }
 
 export class ReqBeforeDeliverLTLCargoQuery extends service(
@@ -79,8 +77,8 @@ export class ReqDoConfirmLTLListDeliver extends service(
   'oms-app/order/deliver/doConfirmLTLListDeliver',
   {
     ...shipment,
-    topOrderArray: list<BacthZeroGoodInfo>(),
-    ltlCargoArray: list<BacthZeroGoodInfo>(),
+    topOrderArray: list<ReceivedOrder>(),
+    ltlCargoArray: list<ReceivedOrder>(),
     orderCarpoolingId: text,
     faceIdentifyFlag: text,
   },

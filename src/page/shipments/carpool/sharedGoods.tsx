@@ -1,5 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import {entriesOf, mapList} from '../../../core/utils/objectMapper';
+import {FormPlace} from '../../widget/form/FormPlace';
 import {useCheck} from '../../widget/form/useCheck';
 import {colour, look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
@@ -10,30 +12,41 @@ import {FormCard} from '../form/FormCard';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import type {EGoodInfo} from '../goods/EGoodInfo';
 import {GoodsInfoView, type GoodsInfoViewProps} from '../goods/GoodsInfoView';
-import {useWeightCheck} from '../goods/ShipmentsGoodsView';
-import {weighingOf} from '../goods/weights';
-import type {BacthZeroGoodInfo, ShipmentsEZeroGoodInfoRsp} from './carpoolRequests';
+import {areLoaded, useWeightCheck} from '../goods/ShipmentsGoodsView';
+import {type Weighing, weighingOf} from '../goods/weights';
+import {
+  BacthZeroGoodInfo,
+  type ReceivedOrder,
+  type ShipmentsEZeroGoodInfoRsp,
+  withTyped,
+} from './carpoolRequests';
 
 interface SharedGoodsProps {
   shipmentsEGoodInfo: ShipmentsEZeroGoodInfoRsp;
 }
 
-/** The first order tells for all whether packages are counted. */
-const useSharedWeighing = (
-  orders: BacthZeroGoodInfo[],
+const useSharedOrders = (
+  list: ReceivedOrder[],
   {uploadGrossAndTareWeightFlag}: ShipmentsEZeroGoodInfoRsp,
 ) => {
+  const [received] = useState(() => entriesOf<ReceivedOrder>(list));
+  const [orders] = useState(() => mapList(BacthZeroGoodInfo, received));
+  const toSend = (order: BacthZeroGoodInfo) => withTyped(received[orders.indexOf(order)], order);
+  // The first order tells for all whether packages are counted.
   const weighing = weighingOf({uploadGrossAndTareWeightFlag, orderSource: orders[0]?.orderSource});
-  return {weighing, ...useWeightCheck(weighing)};
+  return {orders, toSend, weighing, ...useWeightCheck(weighing)};
 };
 
 /** The orders that are shipped: all their goods have to be weighed. */
 export const ShipmentsZeroGoodsView = ({shipmentsEGoodInfo}: SharedGoodsProps) => {
-  const {topOrderArray: orders} = shipmentsEGoodInfo;
-  const {weighing, fault, check, forgive} = useSharedWeighing(orders, shipmentsEGoodInfo);
+  const {orders, toSend, weighing, fault, check, forgive} = useSharedOrders(
+    shipmentsEGoodInfo.topOrderArray,
+    shipmentsEGoodInfo,
+  );
   useCheck((form: ShipmentUI) => {
-    form.zeroGoodInfos = orders.map(order => order.copy());
-    return check(orders.flatMap(({cargoArray}) => cargoArray));
+    const goods = orders.flatMap(({cargoArray}) => cargoArray);
+    form.zeroGoodInfos = orders.map(toSend);
+    return areLoaded(goods) && check(goods);
   });
   return orders.map(order => (
     <OrderCard
@@ -47,26 +60,33 @@ export const ShipmentsZeroGoodsView = ({shipmentsEGoodInfo}: SharedGoodsProps) =
   ));
 };
 
-const isWeighed = ({
-  beforeDeliverCargoWeight,
-  beforeDeliverGrossWeight,
-  beforeDeliverTareWeight,
-}: EGoodInfo) => Boolean(beforeDeliverCargoWeight || beforeDeliverGrossWeight || beforeDeliverTareWeight);
+/** What can be typed in tells: on a weighbridge the net weight follows from the others. */
+const isWeighed = (goods: EGoodInfo, {grossAndTare}: Weighing) =>
+  Boolean(
+    grossAndTare
+      ? goods.beforeDeliverGrossWeight || goods.beforeDeliverTareWeight
+      : goods.beforeDeliverCargoWeight,
+  );
+
+const OTHERS = '其他拼车单';
 
 /** Others from the same place. Those on which something was entered were weighed with them, and go along. */
 export const ShipmentsZeroHZGoodsView = ({shipmentsEGoodInfo}: SharedGoodsProps) => {
-  const {ltlCargoArray: orders} = shipmentsEGoodInfo;
   const [isOpen, setOpen] = useState(true);
-  const {weighing, fault, check, forgive} = useSharedWeighing(orders, shipmentsEGoodInfo);
-  useCheck((form: ShipmentUI) => {
-    const weighed = orders.filter(({cargoArray}) => cargoArray.some(isWeighed));
-    form.zeroHZGoodInfos = weighed.map(order => order.copy());
-    const outcome = check(weighed.flatMap(({cargoArray}) => cargoArray));
-    if (outcome !== true) setOpen(true);
-    return outcome;
-  });
+  const {orders, toSend, weighing, fault, check, forgive} = useSharedOrders(
+    shipmentsEGoodInfo.ltlCargoArray,
+    shipmentsEGoodInfo,
+  );
+  useCheck(
+    (form: ShipmentUI) => {
+      const weighed = orders.filter(({cargoArray}) => cargoArray.some(goods => isWeighed(goods, weighing)));
+      form.zeroHZGoodInfos = weighed.map(toSend);
+      return check(weighed.flatMap(({cargoArray}) => cargoArray));
+    },
+    {place: OTHERS},
+  );
   return (
-    <>
+    <FormPlace name={OTHERS} unfold={setOpen}>
       <View style={styles.head}>
         <Text style={[look.label, styles.title]}>-- 同货主、同发货地的其他拼车单 --</Text>
         <View style={[styles.row, styles.hint]}>
@@ -92,7 +112,7 @@ export const ShipmentsZeroHZGoodsView = ({shipmentsEGoodInfo}: SharedGoodsProps)
             onTextChangedListener={forgive}
           />
         ))}
-    </>
+    </FormPlace>
   );
 };
 

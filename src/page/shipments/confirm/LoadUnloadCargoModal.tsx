@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import {http} from '../../../core/http/http';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
 import {ButtonRow} from '../../widget/Card';
@@ -7,12 +8,14 @@ import {TextBox} from '../../widget/form/TextBox';
 import {TimeRow} from '../../widget/form/TimeRow';
 import {look} from '../../widget/look';
 import {query, quiet} from '../../widget/page/exchange';
+import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIPopup} from '../../widget/UIPopup';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 
-const configOf = (verb: '装货' | '卸货', path: string) => ({
+const configOf = (verb: '装货' | '卸货', path: string, picture: string) => ({
   service: path,
+  found: {picture, words: `您距${verb}地较远`},
   options: [
     '忘记操作，补操作',
     `我在${verb}地，定位不准确`,
@@ -25,8 +28,12 @@ const configOf = (verb: '装货' | '卸货', path: string) => ({
 
 /** What the sheet says at a shipment and at a receipt. */
 export const LoadUnloadConfigs = {
-  Load: configOf('装货', 'oms-app/order/deliver/saveFarawayDistanceDeliverReason'),
-  Unload: configOf('卸货', 'oms-app/order/receive/saveFarawayDistanceReceiveReason'),
+  Load: configOf('装货', 'oms-app/order/deliver/saveFarawayDistanceDeliverReason', pictures.farFromLoading),
+  Unload: configOf(
+    '卸货',
+    'oms-app/order/receive/saveFarawayDistanceReceiveReason',
+    pictures.farFromUnloading,
+  ),
 };
 
 export type LoadUnloadCargoActions = keyof typeof LoadUnloadConfigs;
@@ -47,7 +54,7 @@ const OTHER = 3;
 
 /** The phone seems to be far from the address: the driver may say why, and goes on all the same. */
 export const LoadUnloadCargoModal = ({action, orderId, onCancel, onConfirm}: LoadUnloadCargoModalProps) => {
-  const {options, realTime, button} = LoadUnloadConfigs[action];
+  const {found, options, realTime, button} = LoadUnloadConfigs[action];
   const [chosen, setChosen] = useState<number>();
   const [time, setTime] = useState('');
   const [reason, setReason] = useState('');
@@ -62,7 +69,18 @@ export const LoadUnloadCargoModal = ({action, orderId, onCancel, onConfirm}: Loa
   };
 
   return (
-    <UIPopup title="检测有问题，我要反馈:" onClose={onCancel}>
+    <UIPopup
+      banner={
+        <UIImage
+          accessibilityLabel={found.words}
+          resizeMode="stretch"
+          source={http.imagUrl(found.picture)}
+          style={styles.banner}
+        />
+      }
+      title="检测有问题，我要反馈:"
+      onClose={onCancel}
+    >
       {options.map((option, index) => (
         <View key={option}>
           <CommonRow checked={chosen === index} label={option} onPress={() => setChosen(index)} />
@@ -121,6 +139,7 @@ const CommonRow = ({checked, label, onPress}: CommonRowProps) => (
 );
 
 const styles = StyleSheet.create({
+  banner: {width: '100%', aspectRatio: 375 / 80},
   option: {minHeight: 48, flexDirection: 'row', alignItems: 'center', marginHorizontal: 14},
   label: {flex: 1},
   mark: {width: 18, height: 18},

@@ -136,6 +136,26 @@ test('a late notice of the vehicle’s position leaves the question that is bein
   expect(sent()).toHaveLength(1);
 });
 
+test('one photo is enough where only one can be taken, and the order is written into it', async () => {
+  const camera = jest.spyOn(host.module, 'openCameraAndLibWater');
+  const rule = {showUploadFlag: '1', uploadFlag: '1', limitCount: '1'};
+  await openPlain({trailerImageObj: {...rule, waterMarkFlag: '1'}});
+  await takePhoto();
+  await press('确认发货');
+  expect(sent()).toHaveLength(1);
+  expect(camera).toHaveBeenCalled();
+});
+
+test('what is loaded on which layer may be stored, but not here yet', async () => {
+  let answer = (_reply: ReplyData) => {};
+  const STORED = 'oms-app/order/deliver/queryOrderBatchNo';
+  host.backEnd.reply(STORED, () => new Promise(resolve => (answer = resolve)));
+  await openPlain({showBatchNo: '1', chooseBatchNo: '1'});
+  await press('确认发货');
+  await run('the answer', () => answer({rootArray: [{batchNo: 'HR1'}]}));
+  expect(sent()).toHaveLength(1);
+});
+
 test.each([
   ['货物安全保障', {deliverPolicyInfo: {canBuyPolicy: '1', guaranteeFee: '12.5'}}],
   ['我已阅读', {}],

@@ -75,6 +75,8 @@ export abstract class EditPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}>
 
   protected photoCard(order: ShipmentsEGoodInfoRsp, people: Partial<WantedShipmentPhotos> = {}) {
     const fromPartner = this.isOfPlatform ? order.deliverOpenPlatformPicJsonArr : [];
+    // There is no place for them in the correction of an order that shares its vehicle.
+    const hasTrailer = !this.isOfPlatform || !order.orderCarpoolingId;
     return (
       <FormCard place="photos">
         <ShipmentPhotos
@@ -94,7 +96,11 @@ export abstract class EditPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}>
               min: order.minLimitCount,
               ...people,
             },
-            {kind: 'trailer', rule: order.trailerImageObj, photos: order.trailerImageJsonObjArr},
+            {
+              kind: 'trailer',
+              rule: hasTrailer ? order.trailerImageObj : undefined,
+              photos: order.trailerImageJsonObjArr,
+            },
           ]}
         />
         {fromPartner.length > 0 && (

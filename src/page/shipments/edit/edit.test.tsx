@@ -35,7 +35,9 @@ test('changed weights are shown before they go out, and a refusal keeps them', a
 });
 
 test('an unchanged order that shares its vehicle goes out at once, by its own service', async () => {
-  host.backEnd.reply(QUERY, {...order, orderCarpoolingId: 'P1'});
+  // Its service takes no photos of the trailer.
+  const trailerImageObj = {showUploadFlag: '1', uploadFlag: '1'};
+  host.backEnd.reply(QUERY, {...order, orderCarpoolingId: 'P1', trailerImageObj});
   await openScreen('ShipmentsEditPage', ORDER);
   await press('确认修改');
   expect(host.sent(SHARED)).toHaveLength(1);

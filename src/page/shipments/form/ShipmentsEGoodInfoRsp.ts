@@ -207,9 +207,9 @@ export class ShipmentsEGoodInfoRsp extends ResultData implements LoadingRequirem
   }
 
   /** For an order that is to be shipped. What has been shipped keeps its own weights. */
-  fixWeights() {
+  fixWeights(all = this.rootArray) {
     if (this.LTCantUpdate !== '1') return;
-    for (const goods of this.rootArray) goods.beforeDeliverCargoWeight = this.LTTotalMoney;
+    for (const goods of all) goods.beforeDeliverCargoWeight = this.LTTotalMoney;
   }
 
   numberDocument(number: string) {

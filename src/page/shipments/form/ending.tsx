@@ -24,10 +24,10 @@ export const refuseBy = <Form, Page extends BaseCommPage, Data extends object>(
   return refusal ? refusal(run, reply) : run.refuse({msg: reply.getMsg()});
 };
 
-/** For a vehicle that carries too much. `what` is overloaded, such as "卸货"; else the waybill. */
+/** For a vehicle that carries too much. `what` is overloaded, such as "卸货"; else what the reply says, or the waybill. */
 export const overloaded =
   (what?: string) => (run: Run<unknown, BaseCommPage>, reply: BaseResponse<object>) => {
-    const record = {...reply.data, resultMsg: reply.getMsg() ?? '', loadUnload: what};
+    const record = {...reply.data, resultMsg: reply.getMsg() ?? '', ...(what && {loadUnload: what})};
     return run.refuseView(record.resultMsg, give => <WeightIsOutModal record={record} onClose={give} />);
   };
 

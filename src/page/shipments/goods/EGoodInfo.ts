@@ -71,6 +71,12 @@ export class EGoodInfo {
       netWeight(this.beforeDeliverGrossWeight, this.beforeDeliverTareWeight) ?? this.beforeDeliverCargoWeight;
   }
 
+  getTyped(): TypedWeights {
+    const {beforeDeliverCargoWeight, beforeDeliverGrossWeight, beforeDeliverTareWeight, packagesNumber} =
+      this;
+    return {beforeDeliverCargoWeight, beforeDeliverGrossWeight, beforeDeliverTareWeight, packagesNumber};
+  }
+
   /** The same for what was unloaded. */
   receive(typed: Partial<ReceivedWeights>) {
     Object.assign(this, typed);

@@ -22,6 +22,12 @@ export const useWeightCheck = (weighing: Weighing) => {
   return {fault, check, forgive: () => setFault(undefined)};
 };
 
+/** An order whose goods did not come along would be sent without a weight. */
+export const areLoaded = (goods: EGoodInfo[]) => {
+  if (!goods.length) Method.showToast('未获取到货物信息，请退出后重试');
+  return goods.length > 0;
+};
+
 interface GoodsListProps extends Pick<GoodsInfoViewProps, 'weighing' | 'editInput'> {
   goods: EGoodInfo[];
   /** Without any the form can't be sent. */
@@ -49,10 +55,7 @@ export const GoodsList = ({
   useCheck((form: GoodsForm) => {
     form.goodInfos = goods.map(each => each.copy());
     form.uploadGrossAndTare = weighing.grossAndTare;
-    if (needed && !goods.length) {
-      Method.showToast('未获取到货物信息，请退出后重试');
-      return false;
-    }
+    if (needed && !areLoaded(goods)) return false;
     return editInput ? check(goods) : true;
   });
 
@@ -101,7 +104,13 @@ export const ShipmentsGoodsView = ({
   return (
     <>
       {weighing.grossAndTare && <Notice text={CHECK_WEIGHTS} />}
-      <GoodsList hasTotal editInput={editInput} goods={goods} weighing={weighing} />
+      <GoodsList
+        hasTotal
+        editInput={editInput}
+        goods={goods}
+        needed={sceneAdvance !== 2}
+        weighing={weighing}
+      />
       {!editInput && !goods[0]?.beforeDeliverCargoWeight && (
         <FormRow label="实际发货总吨位">
           <FormValue icon={null} value={`${deliverWeight} ${goods.length ? goods[0].getUnitTxt() : '吨'}`} />

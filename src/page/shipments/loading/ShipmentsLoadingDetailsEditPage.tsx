@@ -3,11 +3,18 @@ import {LanguageType} from '../../../core/language/LanguageType';
 import {ButtonRow} from '../../widget/Card';
 import {look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {leave, load} from '../../widget/page/exchange';
+import {leave} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {submit} from '../../widget/page/Run';
 import {UIButton} from '../../widget/UIButton';
-import {type BatchNo, EOrderBatchNo, ReqQueryOrderBatchNo, ReqSaveBatchNo} from './batchRequests';
+import {loadStored} from '../form/loadStored';
+import {
+  type BatchNo,
+  EOrderBatchNo,
+  ReqQueryOrderBatchNo,
+  ReqSaveBatchNo,
+  RspQueryOrderBatchNo,
+} from './batchRequests';
 import {LayerCard} from './LayerCard';
 
 interface EditParams {
@@ -27,6 +34,9 @@ const newLayer = (place: number, {batchNo = '', goodsName = ''}: Partial<BatchNo
 /** Numbers the layers by their places. */
 const reSortSeq = (layers: Partial<BatchNo>[]) => layers.map((layer, index) => newLayer(index + 1, layer));
 
+const numbered = (layers: EOrderBatchNo[]) =>
+  layers.map((layer, index) => (layer.stackLayerNo ? layer : newLayer(index + 1, layer)));
+
 /** Has the driver say which batch lies on which layer of the truck. */
 export class ShipmentsLoadingDetailsEditPage extends BaseCommPage<{layers?: EOrderBatchNo[]}> {
   params = this.getParams<EditParams>();
@@ -40,9 +50,9 @@ export class ShipmentsLoadingDetailsEditPage extends BaseCommPage<{layers?: EOrd
 
   async queryOrderBatchNo() {
     const {orderId = '', lastList} = this.params;
-    const stored = await load(this, new ReqQueryOrderBatchNo({orderId}));
-    if (!stored) return;
-    const layers = stored.rootArray.length ? stored.rootArray : reSortSeq(lastList ?? []);
+    const stored = await loadStored(this, new ReqQueryOrderBatchNo({orderId}), new RspQueryOrderBatchNo());
+    if (!stored || this.state.layers) return;
+    const layers = stored.rootArray.length ? numbered(stored.rootArray) : reSortSeq(lastList ?? []);
     this.setState({layers: layers.length ? layers : [newLayer(1)]});
   }
 
@@ -79,11 +89,12 @@ export class ShipmentsLoadingDetailsEditPage extends BaseCommPage<{layers?: EOrd
 
   clearAll = () => {
     if (this.state.layers) this.setState({layers: [newLayer(1)]});
+    else void this.queryOrderBatchNo();
   };
 
   confirm = () => {
     const {layers} = this.state;
-    if (!layers) return;
+    if (!layers) return void this.queryOrderBatchNo();
     const numbers = layers.map(({batchNo}) => batchNo.trim());
     const empty = layers[numbers.indexOf('')];
     if (empty) {

@@ -3,7 +3,8 @@ import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {useCheck} from '../../widget/form/useCheck';
-import {useAnswer} from '../../widget/page/useAnswer';
+import {quiet} from '../../widget/page/exchange';
+import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {type EOrderBatchNo, ReqQueryOrderBatchNo} from './batchRequests';
 
 interface ShipmentsLoadingDetailsViewProps {
@@ -19,20 +20,22 @@ export const ShipmentsLoadingDetailsView = ({
   chooseBatchNo,
   onChange,
 }: ShipmentsLoadingDetailsViewProps) => {
-  const stored = useAnswer(orderId && new ReqQueryOrderBatchNo({orderId}), {also: chooseBatchNo})?.rootArray;
+  const [stored, ask] = useNeededAnswer(orderId && new ReqQueryOrderBatchNo({orderId}), {
+    also: chooseBatchNo,
+  });
   const [saved, setSaved] = useState<EOrderBatchNo[]>();
-  const layers = saved ?? stored;
+  const layers = saved ?? stored?.rootArray;
   const isAsked = chooseBatchNo === '1';
-  const isMissing = isAsked && !layers?.length;
 
   useEffect(() => {
     if (layers) onChange?.(layers);
     // oxlint-disable-next-line react/exhaustive-deps -- owners make the function anew at each drawing
   }, [layers]);
 
-  useCheck(() => {
-    if (isMissing) Method.showDialogToast('请选择装运明细和装车顺序');
-    return !isMissing;
+  useCheck(async (_form, run) => {
+    const isGiven = !isAsked || (layers ?? (await ask(run, quiet))?.rootArray)?.length;
+    if (!isGiven) Method.showDialogToast('请选择装运明细和装车顺序');
+    return Boolean(isGiven);
   });
 
   const open = () =>

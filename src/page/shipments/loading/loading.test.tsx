@@ -1,4 +1,4 @@
-import {Failure} from '../../../../host/backEnd/reply';
+import {Failure, refuse} from '../../../../host/backEnd/reply';
 import {host, openScreen, pages, press, screen, type, wait} from '../../../../host/testing/openScreen';
 
 const ORDER = {orderId: '102506120831045'};
@@ -36,13 +36,26 @@ test('layers are filled from the bottom, and no batch lies on two of them', asyn
   expect(pages()).not.toContain('ShipmentsLoadingDetailsEditPage');
 });
 
-test('what could not be loaded is not saved over', async () => {
-  host.backEnd.reply('oms-app/order/deliver/queryOrderBatchNo', new Failure('-1', '连接失败'));
+const STORED = 'oms-app/order/deliver/queryOrderBatchNo';
+
+test('what could not be loaded is not saved over, but loaded by the next press', async () => {
+  host.backEnd.reply(STORED, new Failure('-1', '连接失败'));
   await openScreen('ShipmentsLoadingDetailsEditPage', ORDER);
   await press('确定');
-  await press('清空');
+  host.backEnd.reply(STORED, {rootArray: [{batchNo: 'HR1'}, {batchNo: 'HR2'}]});
   await press('确定');
   expect(host.sent(SAVE)).toEqual([]);
+  screen.getByText('HR1');
+  await press('删除');
+  expect(screen.queryByText('HR2')).toBeNull();
+});
+
+test('a refusal says that nothing is stored: the driver begins with an empty layer', async () => {
+  host.backEnd.reply(STORED, refuse('1111', '未查询到批次信息'));
+  await openScreen('ShipmentsLoadingDetailsEditPage', ORDER);
+  await choose(1, 'HR2506110001');
+  await press('确定');
+  expect(host.sent(SAVE)).toHaveLength(1);
 });
 
 test('the search waits for a pause in typing', async () => {

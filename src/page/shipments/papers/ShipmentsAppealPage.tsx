@@ -1,5 +1,4 @@
 import {StyleSheet} from 'react-native';
-import {isHandled} from '../../../core/http/http';
 import {findPosition} from '../../../core/host/location';
 import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
@@ -8,10 +7,11 @@ import {FormTextBox} from '../../widget/form/FormRow';
 import {refuse} from '../../widget/form/TextBox';
 import {TimeRow} from '../../widget/form/TimeRow';
 import {Notice} from '../../widget/Notice';
-import {query, quiet} from '../../widget/page/exchange';
+import {quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {Run, type Step} from '../../widget/page/Run';
 import {FormPage} from '../form/FormPage';
+import {loadStored} from '../form/loadStored';
 import {located} from '../form/steps';
 import {ShipmentsImageSelectView} from '../photos/photoBlocks';
 import {AppealInfo, carrierSupplementaryAppeal, querySupplementaryAppeal} from './paperRequests';
@@ -47,11 +47,8 @@ export class ShipmentsAppealPage extends FormPage<AppealState> {
   draft = new Draft(this, {actualStartTime: '', appealReason: ''});
 
   protected async open() {
-    const reply = await query(querySupplementaryAppeal(this.params.orderId));
-    if (!reply) return;
-    // A refusal says that there is none; any other failure would let a new one take the place of a stored one.
-    if (!isHandled(reply)) return this._showMsgDialog(reply.getMsg());
-    const appeal = reply.isSuccess() ? reply.data : new AppealInfo();
+    const appeal = await loadStored(this, querySupplementaryAppeal(this.params.orderId), new AppealInfo());
+    if (!appeal) return;
     const {actualStartTime, appealReason} = appeal;
     this.draft.put({actualStartTime, appealReason});
     this.setState({appeal});

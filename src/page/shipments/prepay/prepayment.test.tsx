@@ -1,4 +1,5 @@
-import {goBack, host, openScreen, pages, press, screen} from '../../../../host/testing/openScreen';
+import type {ReplyData} from '../../../../host/backEnd/reply';
+import {goBack, host, openScreen, pages, press, run, screen} from '../../../../host/testing/openScreen';
 
 const ORDER = {orderId: '102506111994499', detailId: '10250611199449901', advanceState: '2'};
 const SHIP = 'oms-app/order/deliver/doConfirmDeliver';
@@ -71,6 +72,37 @@ test('who applies once more for a prepayment gets it, though he wants none for o
   await press('重新申请预付');
   await press('确定');
   expect(host.sent(SHIP)).toEqual([expect.objectContaining({isAdvanceButtonOn: '1'})]);
+});
+
+test('a coupon does not outlive the fee that it was chosen for', async () => {
+  const FEE = 'oms-app/order/deliver/queryNewAdvanceServiceMoney';
+  let answer = (_reply: ReplyData) => {};
+  host.backEnd.reply(FEE, () => new Promise(resolve => (answer = resolve)));
+  host.backEnd.reply(OFFER, {
+    isAdvance: '1',
+    advanceType: '2',
+    advanceWay: [{type: '3'}],
+    newAdvanceServiceMoney: '36',
+  });
+  await openScreen('PrepaidApplyPage', ORDER);
+  await press('优惠券');
+  await host.surface('screen').press('满5000减30元');
+  screen.getByText('-¥30元');
+  await run('the fee', () => answer({realAdvanceServiceMoney: '12'}));
+  await press('我已阅读');
+  await press('重新预付申请');
+  await press('确定');
+  expect(host.sent(APPLY)).toEqual([expect.objectContaining({advanceWay: '3'})]);
+  expect(host.sent(APPLY)[0]?.userCouponId).toBeFalsy();
+});
+
+test('without a list of ways the prepayment is applied for all the same', async () => {
+  host.backEnd.reply(OFFER, {isAdvance: '1', advanceType: '2'});
+  await openScreen('PrepaidApplyPage', ORDER);
+  await press('我已阅读');
+  await press('重新预付申请');
+  await press('确定');
+  expect(host.sent(APPLY)).toHaveLength(1);
 });
 
 test('a way of prepayment that nobody has chosen is not sent', async () => {

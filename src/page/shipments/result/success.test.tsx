@@ -1,3 +1,4 @@
+import {Failure} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
 
@@ -49,8 +50,17 @@ test('a tap on one station marks them all, and leaves the screen', async () => {
   expect(pages()).toEqual([]);
 });
 
-test('the way to the address can be asked for once it is known', async () => {
-  await openScreen('ShipmentsSuccessPage', OUTCOME);
+test.each([
+  ['ShipmentsSuccessPage', 'oms-app/order/common/queryOrderCoordinate'],
+  ['ShipmentsTrnSuccessPage', 'oms-app/order/common/queryTmsAddressInfoBySourceId'],
+])('%s leads the way to the address, also when that did not load at first', async (page, path) => {
+  host.backEnd.reply(path, new Failure('-1', '连接失败'));
+  await openScreen(page, {...OUTCOME, sourceId: '1'});
+  host.backEnd.reply(path, {deliverProCityDisPlace: '合肥市肥东县'});
+  await press('导航去卸货地');
+  await press('确定');
+  expect(host.called('Common.openMapNaviPage2')).toEqual([]);
+  host.backEnd.reply(path, {deliverCoordinateX: '117.46', deliverCoordinateY: '31.88'});
   await press('导航去卸货地');
   expect(host.called('Common.openMapNaviPage2')).toHaveLength(1);
 });

@@ -15,6 +15,9 @@ export const pictures = {
   /** What a driver meets at the unloading place. */
   fraudGuide: 'unloading_guide_fraud.png',
   refusalGuide: 'unloading_guide_refusal.png',
+  /** The phone is far from the address. */
+  farFromLoading: 'far_from_loading.png',
+  farFromUnloading: 'far_from_unloading.png',
   unloadedBanner: '202509150944274213457.png',
   alipayGuide: '202512041430186650213.png',
   surveyHead: '202505231034589071130.webp',
