@@ -72,7 +72,7 @@ export const BillExchangeOilDialog = ({orderId, offer, onClose}: BillExchangeOil
       Method.showToast(mode === Ratio ? '请选择兑换比例！' : asked);
       return;
     }
-    if (!agreement.current?.check()) return;
+    if (!(await agreement.current?.check())) return;
     const {oilCardRealTypeFlag, configOilPlan} = offer;
     const done = await submit(
       undefined,
