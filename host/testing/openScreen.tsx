@@ -57,8 +57,25 @@ export const openScreen = async (
 export const press = async (what: string | TestElement, place?: number): Promise<void> => {
   const dialog = host.surfaces.filter(({kind}) => kind === 'dialog').at(-1);
   if (dialog) return dialog.press(String(what));
+  await tap(what, place);
+  await wait(TAP);
+};
+
+/** Taps one after the other, sooner than the first press can run: `pressQuickly('5元', '7元', '确定')`. */
+export const pressQuickly = async (...buttons: string[]) => {
+  for (const words of buttons) await tap(words);
+  await wait(TAP);
+};
+
+/** A finger goes down and up. The screen is drawn in between, and a press on it runs later. */
+export const tap = async (what: string | TestElement, place?: number) => {
+  const name = typeof what === 'string' ? `press('${what}')` : 'press(…)';
   const button = typeof what === 'string' ? buttonWith(what, place) : what;
-  await run(typeof what === 'string' ? `press('${what}')` : 'press(…)', () => fireEvent.press(button), TAP);
+  await run(name, () => {
+    if (pressable(button)?.props.onPressIn) fireEvent(button, 'pressIn');
+    around(button, 'onTouchStart')?.props.onTouchStart();
+  });
+  await run(name, () => fireEvent.press(button));
 };
 
 /** Fills a text field, found by its row's label, its placeholder or what it holds. Its old text goes. */
@@ -172,8 +189,12 @@ const buttonWith = (words: string, place?: number) => {
   return button;
 };
 
-const pressable = (element: TestElement | null): TestElement | null =>
-  !element || element.props.onPress ? element : pressable(element.parent);
+/** The nearest that listens, from the element outwards. */
+const around = (element: TestElement | null, listener: 'onPress' | 'onTouchStart'): TestElement | null =>
+  // The outermost has no props.
+  !element || element.props?.[listener] ? element : around(element.parent, listener);
+
+const pressable = (element: TestElement) => around(element, 'onPress');
 
 const fieldWith = (words: string) => {
   const layer = topLayer();

@@ -1,7 +1,7 @@
 import './controlDefaults';
 import {NavigationContainer} from '@react-navigation/native';
 import {useEffect, useInsertionEffect, useState, useSyncExternalStore, type ComponentProps} from 'react';
-import {BackHandler} from 'react-native';
+import {BackHandler, Platform, View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {gScreen_height, gScreen_width} from '../core/device/screen';
 import {Constant} from '../core/Constant';
@@ -14,6 +14,7 @@ import {leaveApp} from '../core/device/leaveApp';
 import {LanguageType} from '../core/language/LanguageType';
 import {leadToLatest} from '../core/leadToLatest';
 import {NavigationRef} from '../core/navigation/NavigationRef';
+import {touchScreen} from '../core/pause';
 import {ScreenStack} from './ScreenStack';
 import {useIsLatestRoot} from './useIsLatestRoot';
 import {TapShield} from '../core/overlay/TapShield';
@@ -29,6 +30,11 @@ const plainWindow = {
   frame: {x: 0, y: 0, width: gScreen_width, height: gScreen_height},
   insets: {top: 0, right: 0, bottom: 0, left: 0},
 };
+
+const FILL = {flex: 1};
+
+/** In a browser the root would hear of it before the widget, and each of two quick taps would count. */
+const onTouch = Platform.OS === 'web' ? undefined : touchScreen;
 
 /** In a browser the navigator would otherwise write addresses of the pages' parameters, and fail on some of them. */
 const noLinks = {enabled: false, prefixes: []};
@@ -47,21 +53,23 @@ export function App(props: ComponentProps<typeof ScreenStack>) {
 
   return (
     <ErrorBoundary>
-      <LastBack />
-      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? plainWindow}>
-        <NavigationContainer
-          // It hands its ref out again each time it is rendered, which an earlier root must not.
-          ref={isLatest ? holdNavigation : undefined}
-          documentTitle={{enabled: false}}
-          linking={noLinks}
-        >
-          <ScreenStack {...props} />
-        </NavigationContainer>
-        {isLatest && <TapShield />}
-        {isLatest && <WheelHost />}
-      </SafeAreaProvider>
-      {isLatest && <WaitOverlay />}
-      <UIDialogHost />
+      <View style={FILL} onTouchStart={onTouch}>
+        <LastBack />
+        <SafeAreaProvider initialMetrics={initialWindowMetrics ?? plainWindow}>
+          <NavigationContainer
+            // It hands its ref out again each time it is rendered, which an earlier root must not.
+            ref={isLatest ? holdNavigation : undefined}
+            documentTitle={{enabled: false}}
+            linking={noLinks}
+          >
+            <ScreenStack {...props} />
+          </NavigationContainer>
+          {isLatest && <TapShield />}
+          {isLatest && <WheelHost />}
+        </SafeAreaProvider>
+        {isLatest && <WaitOverlay />}
+        <UIDialogHost />
+      </View>
     </ErrorBoundary>
   );
 }

@@ -8,7 +8,7 @@ interface Unfinished {
 let unfinished: Unfinished | undefined;
 
 /**
- * Taps and typed numbers take effect once the user pauses for so long, the last on a widget in place of those before.
+ * Taps and typed numbers take effect once the user pauses for that long, the last on a widget in place of those before.
  * What he does on different widgets takes effect in its order, however quick he is.
  */
 export const afterPause = (widget: object, ms: number, takeEffect: () => void) => {
@@ -28,4 +28,21 @@ export const endPause = (busy?: object) => {
   unfinished = undefined;
   takeEffect();
   return true;
+};
+
+let touched: object | undefined;
+
+/** A finger goes down on a widget that counts taps in quick succession as one. */
+export const touchWidget = (widget: object) => {
+  endPause(widget);
+  touched = widget;
+};
+
+/**
+ * A finger goes down anywhere, be it on a tick, a link or a text field, which act at once: they, too, find what was done
+ * before. The root hears of it after the widget.
+ */
+export const touchScreen = () => {
+  endPause(touched);
+  touched = undefined;
 };

@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {afterPause, endPause} from './pause';
+import {afterPause, touchWidget} from './pause';
 
 const BURST_MS = 300;
 
@@ -25,7 +25,7 @@ export const usePress = (onPress?: () => void) => {
   const down = useRef<number>(undefined);
   return {
     onPressIn: () => {
-      endPause(down);
+      touchWidget(down);
       down.current = ++latest;
     },
     onPress: () => {

@@ -1,11 +1,12 @@
-import {BackHandler, Platform} from 'react-native';
-import {gOpenNativeModule} from '../host/gOpenNativeModule';
+import {Listeners} from '../Listeners';
+import {exitApp} from './exitApp';
 
-/** Closes the screen set; control returns to the host. iOS has no exit of its own, so the host closes there. */
-export function leaveApp() {
-  if (Platform.OS === 'ios') {
-    gOpenNativeModule.finish?.();
-  } else {
-    BackHandler.exitApp();
-  }
-}
+const leaving = new Listeners();
+
+/** Calls the listener once the user leaves all screens: the host takes a moment to close them. Returns what ends that. */
+export const whenAppIsLeft = leaving.follow;
+
+export const leaveApp = () => {
+  leaving.tell();
+  exitApp();
+};

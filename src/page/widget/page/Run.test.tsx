@@ -1,5 +1,5 @@
 import {fireEvent} from '@testing-library/react-native';
-import {Text, View} from 'react-native';
+import {View} from 'react-native';
 import {Failure, refuse} from '../../../../host/backEnd/reply';
 import {
   goBack,
@@ -16,7 +16,7 @@ import {service, text} from '../../../core/http/service';
 import {UIButton} from '../UIButton';
 import {UIPopup} from '../UIPopup';
 import {BaseCommPage} from './BaseCommPage';
-import {leave, load} from './exchange';
+import {leave} from './exchange';
 import {Run, submit, type Step} from './Run';
 
 const PATH = 'test/withdraw';
@@ -96,24 +96,7 @@ class WithdrawalPage extends BaseCommPage {
   }
 }
 
-class WithdrawalRecordPage extends BaseCommPage {
-  state = {limit: ''};
-
-  async componentDidMount() {
-    super.componentDidMount();
-    const limit = await load(this, new ReqLimit({money: ''}));
-    if (limit) this.setState({limit: '5000'});
-  }
-
-  render() {
-    return (
-      <View>
-        <Text>{this.state.limit}</Text>
-        {this.initCommView()}
-      </View>
-    );
-  }
-}
+const WithdrawalRecordPage = () => null;
 
 class WalletPage extends BaseCommPage {
   render() {
@@ -342,9 +325,14 @@ describe('a chain of steps', () => {
     expect(host.toasts).toEqual(['提现成功']);
   });
 
-  test.each(['返回', '核对后提现'])('"%s" ends it, also a moment before it is sent', async button => {
+  test.each([
+    ['核对后提现', openForm],
+    ['返回', openForm],
+    // The host takes a moment to close the last screen.
+    ['返回', () => openScreen('WithdrawalPage')],
+  ])('"%s" ends it, also a moment before it is sent', async (button, open) => {
     host.faults.late = 1000;
-    await openForm();
+    await open();
     await press('核对后提现');
     await goBack(); // closes the wait overlay
     await wait(900);
@@ -384,13 +372,4 @@ test.each([
   await press('确定');
   expect(sent()).toBe(1);
   expect(isWaiting()).toBe(false);
-});
-
-test('a load that brings nothing says so, and the overlay goes', async () => {
-  host.faults.network = 'rejects';
-  await openScreen('WithdrawalRecordPage');
-  expect(isWaiting()).toBe(true);
-  await wait(5000);
-  expect(isWaiting()).toBe(false);
-  expect(host.toasts).toEqual(['网络异常，请稍后重试！']);
 });

@@ -1,4 +1,5 @@
 import type {ReactNode} from 'react';
+import {whenAppIsLeft} from '../../../core/device/leaveApp';
 import {reportError} from '../../../core/errorReport';
 import {BaseResponse} from '../../../core/http/BaseResponse';
 import {isHandled} from '../../../core/http/http';
@@ -91,10 +92,12 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
 
   private async toEnd(steps: Step<Form, Page>[]) {
     this.guard.run = this;
-    const forgetPage = this.page?.whenLeft(() => {
+    const leave = () => {
       this.wasLeftSending = this.guard.isSending();
       this.end();
-    });
+    };
+    const forgetPage = this.page?.whenLeft(leave);
+    const forgetApp = whenAppIsLeft(leave);
     this.showWait();
     try {
       return await this.go(steps);
@@ -106,6 +109,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     } finally {
       this.end();
       forgetPage?.();
+      forgetApp();
       if (this.guard.run === this) this.guard.run = undefined;
     }
   }

@@ -1,4 +1,4 @@
 /** Tells the page around the app that the user has left it. */
-export const leaveApp = () => {
+export const exitApp = () => {
   window.dispatchEvent(new CustomEvent('ReactHostClosed'));
 };
