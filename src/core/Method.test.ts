@@ -108,19 +108,19 @@ test('an operation is looked up on every call', () => {
 describe('dialogs', () => {
   const notice = {
     title: '提示',
-    message: '',
+    message: '操作失败，请稍后重试！',
     cancelText: '',
     okText: '确定',
     hideCancel: true,
     cancelable: true,
   };
-  const question = {...notice, cancelText: '取消', hideCancel: false};
+  const question = {...notice, message: '请确认是否继续', cancelText: '取消', hideCancel: false};
 
   beforeEach(() => give({showDialog: undefined}));
 
   test.each([
     ['showDialogFormParams', {message: 'm'}, {...notice, message: 'm'}],
-    ['showDialogFormParams', {title: null, hideCancel: false}, {...notice, hideCancel: false}],
+    ['showDialogFormParams', {title: null, hideCancel: false}, {...question, cancelText: ''}],
     ['showDialog', {message: 'm'}, {...question, message: 'm'}],
     ['showDialog', {title: null, cancelable: false}, {...question, title: null, cancelable: false}],
   ] as const)('%s %j', (member, params, shown) => {
@@ -144,7 +144,7 @@ describe('dialogs', () => {
 test('an absent message is never shown as "undefined"', () => {
   Method.showToast(undefined);
   Method.showToast(12);
-  expect(host.showToast.mock.calls).toEqual([[''], ['12']]);
+  expect(host.showToast.mock.calls).toEqual([['操作失败，请稍后重试！'], ['12']]);
 });
 
 test.each([

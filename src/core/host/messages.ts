@@ -1,5 +1,6 @@
 import {Constant} from '../Constant';
 import {EventBus} from '../EventBus';
+import {GOES_ON, REFUSED} from '../words';
 import {gOpenNativeModule} from './gOpenNativeModule';
 import type {HostDialog} from './OpenNativeModule';
 import {callOrAskForUpdate} from './optional';
@@ -21,7 +22,14 @@ const openDialog = (
   onOk: () => void,
 ) =>
   gOpenNativeModule.showDialog(
-    JSON.stringify({title, message, cancelText, okText, hideCancel, cancelable}),
+    JSON.stringify({
+      title,
+      message: message || (hideCancel ? REFUSED : GOES_ON),
+      cancelText,
+      okText,
+      hideCancel,
+      cancelable,
+    }),
     onCancel,
     onOk,
   );
@@ -31,7 +39,8 @@ const fireWait = (payload: 'showWaitDialog' | 'hideWaitDialog') =>
 
 /** What the host shows or says to the user, and the script's own wait overlay. */
 export const messages = {
-  showToast: (text: unknown) => gOpenNativeModule.showToast(textOf(text)),
+  // Only a refusal comes without any words.
+  showToast: (text: unknown) => gOpenNativeModule.showToast(textOf(text) || REFUSED),
 
   showDialogToast: (message?: string | null, okAction = doNothing) =>
     messages.showDialogFormParams({message, okAction}),

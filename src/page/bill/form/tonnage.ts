@@ -1,6 +1,6 @@
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
-import {REFUSED} from '../../widget/page/DialogBuilder';
+import {REFUSED} from '../../../core/words';
 import type {Run, Step} from '../../widget/page/Run';
 import type {BillPage} from './BillPage';
 import type {BillUI} from './BillUI';

@@ -142,7 +142,7 @@ const OrderExpressMainElseView = ({page, searchType: takeBackFlag}: TabProps) =>
         async run => {
           const done = await run.submit(request, {refused: 'toast'});
           if (!done) return false;
-          page._showToast(done.resultMsg || '操作成功');
+          page._showToast(done.resultMsg);
           return run.accept('', [reload]);
         },
       ],

@@ -78,9 +78,10 @@ export const BillExchangeOilDialog = ({orderId, offer, onClose}: BillExchangeOil
       undefined,
       `oil for ${orderId}`,
       unloadingAddOil({...choice, oilCardRealTypeFlag, configOilPlan}),
+      {done: '兑换成功'},
     );
     if (!done) return;
-    Method.showToast(done.resultMsg || '兑换成功');
+    Method.showToast(done.resultMsg);
     onClose();
   };
 

@@ -45,7 +45,7 @@ const answered =
       void run.page.refresh();
       return false;
     }
-    Method.showToast(done.resultMsg || '操作成功');
+    Method.showToast(done.resultMsg);
     then();
     return run.accept('', [closed]);
   };

@@ -90,9 +90,12 @@ export class LocationAppealSubmitPage extends BaseCommPage<AppealState> {
       lastStartTime: startTime,
       fileList: this.files.current.getImages().map((fileUrl, place) => ({fileUrl, sortNo: place + 1})),
     });
-    const done = await submit(this, `location appeal ${plateNumber || orderId}`, appeal, {refused: 'toast'});
+    const done = await submit(this, `location appeal ${plateNumber || orderId}`, appeal, {
+      refused: 'toast',
+      done: '提交成功',
+    });
     if (!done) return;
-    Method.showToast(done.resultMsg || '提交成功');
+    Method.showToast(done.resultMsg);
     leave(this);
   };
 

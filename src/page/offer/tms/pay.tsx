@@ -2,7 +2,7 @@ import type {PaymentAnswer} from '../../../core/host/OpenNativeModule';
 import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
-import {REFUSED} from '../../widget/page/DialogBuilder';
+import {REFUSED} from '../../../core/words';
 import {tellRefusal} from '../../widget/page/exchange';
 import {PasswordModal} from './PasswordModal';
 import {

@@ -89,9 +89,10 @@ export const assign: PickStep = async run => {
   const {orderId, esignFlag} = record;
   const done = await run.submit(
     new ReqSpecidiedVehichleDriver({orderId, driverUserId, vehicleId, esignFlag}),
+    {done: '派单成功'},
   );
   if (!done) return false;
-  const told = done.resultMsg || '派单成功';
+  const told = done.resultMsg;
   return run.accept(told, [
     ({page}) => {
       Method.showToast(told);

@@ -1,8 +1,8 @@
 import {shortToast} from '../../../core/device/shortToast';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text, texts} from '../../../core/http/service';
+import {REFUSED} from '../../../core/words';
 import {WeightIsOutModal} from '../../common/WeightIsOutModal';
-import {REFUSED} from '../../widget/page/DialogBuilder';
 import type {PickStep} from './Pick';
 
 class RspOverWeight extends ResultData {

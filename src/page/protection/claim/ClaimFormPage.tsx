@@ -43,8 +43,8 @@ export abstract class ClaimFormPage<State extends object = object> extends BaseC
   };
 
   private async send() {
-    const done = await submit(this, this.key, this.claim(), {refused: 'toast'});
-    if (done) finish(this, {say: done.resultMsg || '提交成功', event: CLAIMS_CHANGED, payload: {}});
+    const done = await submit(this, this.key, this.claim(), {refused: 'toast', done: '提交成功'});
+    if (done) finish(this, {say: done.resultMsg, event: CLAIMS_CHANGED, payload: {}});
     // Only the lists then tell how the claim stands.
     else EventBus.getInstance().fireEvent(CLAIMS_CHANGED, {});
     return Boolean(done);

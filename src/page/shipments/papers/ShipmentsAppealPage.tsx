@@ -30,8 +30,9 @@ const sent: Step<Appeal> = async run => {
   const {longitude, latitude} = position ?? {};
   const done = await run.submit(carrierSupplementaryAppeal({...run.form, longitude, latitude}), {
     refused: 'toast',
+    done: '提交成功',
   });
-  if (done) finish(run.page, {say: done.resultMsg || '提交成功'});
+  if (done) finish(run.page, {say: done.resultMsg});
   return Boolean(done);
 };
 

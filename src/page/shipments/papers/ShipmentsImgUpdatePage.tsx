@@ -25,8 +25,11 @@ interface Supplement {
 }
 
 const sent: Step<Supplement> = async run => {
-  const done = await run.submit(new ReqSupplemenbtaryDeliverPage(run.form), {refused: 'toast'});
-  if (done) finish(run.page, {say: done.resultMsg || '上传成功'});
+  const done = await run.submit(new ReqSupplemenbtaryDeliverPage(run.form), {
+    refused: 'toast',
+    done: '上传成功',
+  });
+  if (done) finish(run.page, {say: done.resultMsg});
   return Boolean(done);
 };
 

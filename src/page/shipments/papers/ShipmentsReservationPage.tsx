@@ -22,8 +22,9 @@ const stored: Step<ShipmentUI, FormPage> = async run => {
       longitude: position?.longitude ?? '',
       latitude: position?.latitude ?? '',
     }),
+    {done: '提交成功'},
   );
-  if (done) finish(run.page, {say: done.resultMsg || '提交成功'});
+  if (done) finish(run.page, {say: done.resultMsg});
   return Boolean(done);
 };
 

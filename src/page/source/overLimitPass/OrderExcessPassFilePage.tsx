@@ -50,9 +50,9 @@ export class OrderExcessPassFilePage extends BaseCommPage<{overWeightOrder?: EOv
     if (!pictures?.check()) return;
     const {orderId} = this;
     const pass = new ReqSaveOverWeightPicture({orderId, picUrlList: pictures.getImages()});
-    const done = await submit(this, `over-limit pass ${orderId}`, pass, {refused: 'toast'});
+    const done = await submit(this, `over-limit pass ${orderId}`, pass, {refused: 'toast', done: '上传成功'});
     if (!done) return;
-    this._showToast(done.resultMsg || '上传成功');
+    this._showToast(done.resultMsg);
     if (isShown(this)) this._finish();
   };
 

@@ -74,7 +74,7 @@ export class OrderSignSuccessPage extends BaseCommPage<QueueState> {
     });
     const done = await submit(this, `park reminder ${appointmentId} ${type}`, change, {refused: 'toast'});
     if (!done) return;
-    if (done.resultMsg) this._showToast(done.resultMsg);
+    this._showToast(done.resultMsg);
     this.setState(({appointment}) => ({
       appointment: appointment && {
         ...appointment,

@@ -49,6 +49,8 @@ export class SourceReservationInfoPage extends BaseCommPage<PlanState> {
     const {hugeOrderId} = this;
     const reservation = new ReqAddPlanSub({hugeOrderId, planId: select.planId});
     const done = await submit(this, `reservation ${hugeOrderId}`, reservation, {
+      // The message is the time for which he has reserved.
+      done: '',
       refused: reply => {
         const msg = reply.getMsg();
         this.showResult('SourceReservationInfoFailPage', {msg}, msg || '预约失败');

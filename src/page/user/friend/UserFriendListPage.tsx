@@ -57,7 +57,7 @@ export class UserFriendListPage extends BaseCommPage<FriendListState> {
   askToDelete = async ({userId}: FriendInfo) => {
     const isChosen = await this.askView<true>(give => <DeleteSheet onAnswer={give} />);
     const done = isChosen && (await deleteFriend(this, userId));
-    if (done && done.resultMsg) this._showMsgDialog(done.resultMsg);
+    if (done) this._showMsgDialog(done.resultMsg);
   };
 
   answer = (friend: FriendInfo, dealState: '1' | '2') =>

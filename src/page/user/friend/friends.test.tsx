@@ -135,6 +135,15 @@ test('a friend deleted on his own page is gone from the list below', async () =>
   expect(screen.queryByText('陈大勇')).toBeNull();
 });
 
+test('also what is accepted without a word is told', async () => {
+  host.backEnd.reply(DELETE, {});
+  await openScreen('UserFriendListPage');
+  await press('陈大勇');
+  await press('删除');
+  await press('确定');
+  expect(host.toasts).toEqual(['操作成功']);
+});
+
 test('who wants to be a friend is refused, and stands among the answered', async () => {
   await openScreen('UserNewFriendPage');
   await press('拒绝');

@@ -155,7 +155,7 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
       appointmentTimeStart: start,
       appointmentTimeEnd: end,
     });
-    const done = await submit(this, 'repair appointment', appointment);
+    const done = await submit(this, 'repair appointment', appointment, {done: '预约成功'});
     if (!done) return;
     leave(this);
     this._showToast(done.resultMsg);

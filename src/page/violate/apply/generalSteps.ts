@@ -58,11 +58,11 @@ const NO_MONEY = '3333';
 
 export const sent: GeneralStep = async run => {
   const {page} = run;
-  const reply = await run.send(page.postAddViolate(run.form));
+  const reply = await run.send(page.postAddViolate(run.form), {done: '提交成功'});
   if (!reply) return false;
   const code = String(reply.getCode());
   if (reply.isSuccess()) {
-    finish(page, {say: reply.getMsg() || '提交成功'});
+    finish(page, {say: reply.getMsg()});
     return true;
   }
   if (code === NO_MONEY) {

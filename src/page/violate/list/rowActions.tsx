@@ -53,6 +53,10 @@ export const applyIntervention = async (
 ) => {
   const {breachApplyId} = breach;
   const request = new ReqApplyPlatformIntervention({breachApplyId});
-  const done = await submit(page, breachKey(breachApplyId), request, {refused, row: breach});
-  if (done) tellers[refused](done.resultMsg || '已申请平台介入');
+  const done = await submit(page, breachKey(breachApplyId), request, {
+    refused,
+    row: breach,
+    done: '已申请平台介入',
+  });
+  if (done) tellers[refused](done.resultMsg);
 };

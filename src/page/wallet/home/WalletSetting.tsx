@@ -66,7 +66,8 @@ const agreed: Step = run =>
   });
 
 const closed: Step<SettingParams> = async run => {
-  const reply = await run.send(new ReqAccountClosure(run.form));
+  // A refusal comes as a success, too, and then without a message it must not read as one.
+  const reply = await run.send(new ReqAccountClosure(run.form), {done: ''});
   if (!reply) return false;
   const {isSuccessful, resultMsg} = reply.data ?? {};
   if (!TextUtils.equals(isSuccessful, 1)) {

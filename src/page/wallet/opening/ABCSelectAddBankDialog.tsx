@@ -1,10 +1,10 @@
 import {useRef, useState} from 'react';
 import {ScrollView, StyleSheet, Text, useWindowDimensions} from 'react-native';
 import {Method} from '../../../core/Method';
+import {REFUSED} from '../../../core/words';
 import {UserType} from '../../common/login/UserType';
 import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {look} from '../../widget/look';
-import {REFUSED} from '../../widget/page/DialogBuilder';
 import {load} from '../../widget/page/exchange';
 import {submit} from '../../widget/page/Run';
 import {UIImage} from '../../widget/picture/UIImage';

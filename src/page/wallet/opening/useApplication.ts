@@ -33,7 +33,6 @@ export const useApplication = (onClose: () => void, refused: (reply: BaseRespons
       const verified = await submit(undefined, ACCOUNT, new ReqABCGetVerifyAccount(proof), {refused, lost});
       if (!verified) return;
       isVerified.current = true;
-      if (verified.resultMsg) Method.showToast(verified.resultMsg);
     }
     if (!(await submit(undefined, ACCOUNT, new ReqABCApply(), {refused: 'toast', lost}))) return;
     onClose();

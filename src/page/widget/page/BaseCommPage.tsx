@@ -10,7 +10,8 @@ import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import type {DataOf, ScreenName} from '../../../core/navigation/ScreenName';
 import {SafeJson} from '../../../core/utils/SafeJson';
-import {DialogBuilder, dialogOf, type PageDialogParams, type Question, REFUSED} from './DialogBuilder';
+import {GOES_ON, REFUSED} from '../../../core/words';
+import {DialogBuilder, dialogOf, type PageDialogParams, type Question} from './DialogBuilder';
 import {DialogViewBuilder} from './DialogViewBuilder';
 import {PassageNotice} from './PassageNotice';
 import {dateScreen} from './rowAge';
@@ -163,7 +164,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
           .then(goesOn => resolve(goesOn === true));
       const dialog = dialogOf({
         title,
-        msg,
+        msg: msg || GOES_ON,
         views,
         mode: cancel ? 2 : 1,
         rightTxt: ok,

@@ -1,8 +1,5 @@
 import type {UIDialogProps} from './UIDialog';
 
-/** Told when the back end refuses without a reason. */
-export const REFUSED = '操作失败，请稍后重试！';
-
 /** Describes a screen's message dialog. The screen sees to closing it. */
 export class DialogBuilder implements Omit<UIDialogProps, 'leftOnClick' | 'rightOnClick' | 'dismiss'> {
   title = '';

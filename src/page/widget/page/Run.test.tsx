@@ -67,9 +67,11 @@ const withdrawThenBreakDown: Step = async run => {
 
 class WithdrawalPage extends BaseCommPage {
   withdraw = async () => {
-    const done = await submit(this, 'withdraw', new ReqWithdraw({money: '500.00', password: ''}));
+    const done = await submit(this, 'withdraw', new ReqWithdraw({money: '500.00', password: ''}), {
+      done: '提现成功',
+    });
     if (!done) return;
-    this._showToast('提现成功');
+    this._showToast(done.resultMsg);
     leave(this);
   };
 

@@ -3,6 +3,7 @@ import {whenAppIsLeft} from '../../../core/device/leaveApp';
 import {reportError} from '../../../core/errorReport';
 import {BaseResponse} from '../../../core/http/BaseResponse';
 import {isHandled} from '../../../core/http/http';
+import type {ResultData} from '../../../core/http/ResultData';
 import {Method} from '../../../core/Method';
 import {isOpen} from '../../../core/navigation/closeScreen';
 import {openPage} from '../../../core/navigation/openPage';
@@ -10,8 +11,8 @@ import type {ScreenName} from '../../../core/navigation/ScreenName';
 import {waitSwitch} from '../../../core/overlay/waitOverlay';
 import {endPause} from '../../../core/pause';
 import {TextUtils} from '../../../core/utils/TextUtils';
+import {DONE, REFUSED} from '../../../core/words';
 import type {BaseCommPage} from './BaseCommPage';
-import {REFUSED} from './DialogBuilder';
 import type {Question} from './DialogBuilder';
 import {dataOf, type Exchange, type ExchangeOptions, query, tellLoss, tellRefusal} from './exchange';
 import {Guard} from './Guard';
@@ -22,6 +23,11 @@ export type Step<Form = unknown, Page extends BaseCommPage = BaseCommPage> = (
 ) => boolean | Promise<boolean>;
 
 type Options<Answer> = Omit<ExchangeOptions<Answer>, 'indicator'>;
+
+interface SendOptions<Answer> extends Options<Answer> {
+  /** The message of a success that comes without one. */
+  done?: string;
+}
 
 const LOOK_FIRST = '请先查看相关记录，确认没有成功后再重新操作。';
 const UNKNOWN = '网络异常，暂时无法确认操作是否成功。';
@@ -151,7 +157,6 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   /** Tells why it ends here. */
   async refuse(question: Question | string) {
     const told: Question = {...(typeof question === 'string' ? {msg: question} : question)};
-    // The back end may refuse without a reason.
     if (!told.views) told.msg ||= REFUSED;
     if (this.isOver) this.tellWhoHasLeft(told.msg);
     else await this.ask(told);
@@ -220,7 +225,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
    * Changes something, and gives the reply, be it a refusal. Undefined: no answer came, which may hide a success. So the
    * user is sent to look first, and the next press may send again.
    */
-  async send<Answer>(exchange: Exchange<Answer>, {lost}: Options<Answer> = {}) {
+  async send<Answer>(exchange: Exchange<Answer>, {lost, done = DONE}: SendOptions<Answer> = {}) {
     if (this.beforeSending && !(await this.beforeSending(this))) return undefined;
     // He may have pressed anew, or left, a moment ago.
     if (endPause() && this.agreed.size) await new Promise(resolve => setTimeout(resolve));
@@ -235,6 +240,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
       else tellLost(reply.getMsg());
       return undefined;
     }
+    if (reply instanceof BaseResponse && reply.isSuccess()) (reply.data as ResultData).resultMsg ||= done;
     return reply;
   }
 
@@ -245,7 +251,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   }
 
   /** The same for the data of a success. Undefined: the user has been told why it did not succeed. */
-  async submit<Data>(exchange: Exchange<BaseResponse<Data>>, options: Options<BaseResponse<Data>> = {}) {
+  async submit<Data>(exchange: Exchange<BaseResponse<Data>>, options: SendOptions<BaseResponse<Data>> = {}) {
     const reply = await this.send(exchange, options);
     if (!reply || reply.isSuccess()) return reply?.data;
     tellRefusal(this.page, reply, options.refused ?? 'dialog');
@@ -256,7 +262,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
    * It is accepted for good, whatever fails from here on: a further press on the form or row that may still stand
    * there does only the `rest`. Who has left the screen hears `told` instead.
    */
-  async accept(told: string, rest: Step<Form, Page>[]) {
+  async accept(told: string | undefined, rest: Step<Form, Page>[]) {
     this.guard.keepRest(this.place, {steps: rest, form: this.form});
     this.hasSent = false;
     this.agreed.clear();
@@ -270,7 +276,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   }
 }
 
-export interface SubmitOptions<Data> extends Options<BaseResponse<Data>> {
+export interface SubmitOptions<Data> extends SendOptions<BaseResponse<Data>> {
   /** What the user is asked first. While an earlier change is on its way, a press does not even ask. */
   asked?: Step;
   /**

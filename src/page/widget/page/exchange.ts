@@ -4,8 +4,8 @@ import {isHandled} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {waitSwitch} from '../../../core/overlay/waitOverlay';
 import {TextUtils} from '../../../core/utils/TextUtils';
+import {REFUSED} from '../../../core/words';
 import type {BaseCommPage} from './BaseCommPage';
-import {REFUSED} from './DialogBuilder';
 
 /** A request as it stands, or whatever else answers: `() => Method.startPay(order)`. */
 export type Exchange<Answer> = {request: () => Promise<Answer>} | (() => Promise<Answer>);
