@@ -7,6 +7,7 @@ import {
 import {useContext} from 'react';
 import {leaveApp} from '../device/leaveApp';
 import {gLog} from '../gLog';
+import {NavigationRef} from './NavigationRef';
 import type {ScreenProps} from './RouteEntry';
 import type {ScreenName} from './ScreenName';
 
@@ -15,6 +16,10 @@ type Screen = Pick<ScreenProps, 'navigation'> & {route: {key: string}};
 /** Whether it has not been closed, though it may still be drawn. */
 export const isOpen = ({navigation, route: {key}}: Screen) =>
   navigation.getState().routes.some(route => route.key === key);
+
+/** Whether it belongs to the screens that the host has opened last. The user may have others beneath them. */
+export const isInFront = ({navigation}: Screen) =>
+  navigation.getState().key === NavigationRef.getRootState()?.key;
 
 /**
  * Closes this very screen, wherever it lies, and with the last one the whole screen set. A press runs some time after

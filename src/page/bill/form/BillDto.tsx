@@ -1,10 +1,10 @@
 import {Constant} from '../../../core/Constant';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
+import {REFUSED} from '../../../core/words';
 import {ReqContainerDeliverFlag} from '../../shipments/form/deliverRequests';
 import {overloaded, type RefusalOf, refuseBy, shows, tellRefusedToHost} from '../../shipments/form/ending';
 import {UserType} from '../../common/login/UserType';
-import {REFUSED} from '../../widget/page/DialogBuilder';
 import {finish} from '../../widget/page/finish';
 import {type EasyPayAnswer, EasyPayDialog} from '../quickPay/EasyPayDialog';
 import {ReqSettleApplyQuickPay} from '../quickPay/quickPayRequests';

@@ -35,8 +35,11 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
     }
     if (!(await this.ask({title: '温馨提示', msg: '确认删除吗？', cancel: '取消', ok: '确定'}))) return;
     const request = new ReqAddDriver1({driverIds, operateType: '2'});
-    await submit(this, `driver ${driverIds}`, request, {refused: 'toast', row: driver});
-    await this.list.current?.refresh();
+    await submit(this, `driver ${driverIds}`, request, {
+      refused: 'toast',
+      row: driver,
+      reload: () => this.list.current?.refresh(),
+    });
   };
 
   private allow = async ({userId}: EnterpriseDriver, isAllowed: boolean) => {

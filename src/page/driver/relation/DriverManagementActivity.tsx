@@ -50,11 +50,12 @@ class DriverList {
   ) {}
 
   private change = async (driver: DriverListBean, request: Parameters<typeof submit>[2]) => {
-    const options = {refused: 'toast', row: driver} as const;
-    const done = await submit(this.page, `relation ${driver.relationId}`, request, options);
-    if (done) this.onChange?.();
-    await this.list.current?.refresh();
-    return done;
+    const reload = () => {
+      this.onChange?.();
+      void this.list.current?.refresh();
+    };
+    const options = {refused: 'toast', row: driver, reload} as const;
+    return submit(this.page, `relation ${driver.relationId}`, request, options);
   };
 
   private release = async (driver: DriverListBean) => {

@@ -32,10 +32,13 @@ const cancel = async (
   order: OfflineZoneListRes,
   request: CancelOrderTenderReq | CancelQuoteReq,
 ) => {
-  const done = await submit(page, `tender ${order.orderId}`, request, {refused: 'toast', row: order});
+  const done = await submit(page, `tender ${order.orderId}`, request, {
+    refused: 'toast',
+    row: order,
+    // The order stands in other lists, too.
+    reload: refreshZone,
+  });
   if (done) Method.showToast(done.resultMsg);
-  // The order stands in other lists, too.
-  refreshZone();
 };
 
 const openThere = async (

@@ -42,9 +42,9 @@ export const SourceReservationInfoListPageView = ({type, page, getCount}: Reserv
       const done = await submit(page, `reservation ${reserveId}`, cancellation, {
         refused: 'host',
         row: reservation,
+        reload: () => list.current?.refresh(),
       });
       if (done) Method.showToast('取消成功');
-      void list.current?.refresh();
     },
     [page],
   );

@@ -24,8 +24,11 @@ export const PickSettingItemView = ({page, setting, onStopped}: PickSettingItemV
 
   const stopPick = async () => {
     const request = new ReqStopAutoDelistSetting({settingId});
-    await submit(page, `pick setting ${settingId}`, request, {refused: 'host', row: setting});
-    onStopped();
+    await submit(page, `pick setting ${settingId}`, request, {
+      refused: 'host',
+      row: setting,
+      reload: onStopped,
+    });
   };
   const ask = () => Method.showDialog({message: '确定停止该车辆摘单设置？', okAction: () => void stopPick()});
   const copyPick = () => openPage('PickSettingCopyPage', {item: setting});

@@ -245,9 +245,30 @@ test('a refreshed row keeps nothing of the entry that stood there', async () => 
   expect(shown()).toEqual(['已确认账单1']);
 });
 
+const CONFIRM = 'ams-app/capacity/bill/confirm';
+class ReqConfirm extends service(CONFIRM, {}, ResultData) {}
+
+test('only what has changed a row loads the list anew, be it an earlier press', async () => {
+  const reload = () => EventBus.getInstance().fireEvent('bills');
+  const confirm = (row: Bill) => submit(undefined, 'confirm bill', new ReqConfirm({}), {row, reload});
+  answer(1);
+  host.backEnd.reply(CONFIRM, refuse('1111', '账单已变更'));
+  await openBills({
+    reloadOn: 'bills',
+    renderItemView: bill => <UIButton text="确认" onPress={() => void confirm(bill)} />,
+  });
+  await press('确认');
+  expect(asked()).toEqual([1]);
+
+  host.backEnd.reply(CONFIRM, {});
+  host.backEnd.reply(PATH, refuse('1111', '系统繁忙'));
+  await press('确认');
+  await press('确认');
+  expect(asked()).toEqual([1, 1, 1]);
+  expect(host.sent(CONFIRM)).toHaveLength(2);
+});
+
 test('a change that the list does not show yet can be made again once it has loaded anew', async () => {
-  const CONFIRM = 'ams-app/capacity/bill/confirm';
-  class ReqConfirm extends service(CONFIRM, {}, ResultData) {}
   const confirm = (row: Bill) => submit(undefined, 'confirm bill', new ReqConfirm({}), {row});
   answer(1);
   host.backEnd.reply(CONFIRM, {});

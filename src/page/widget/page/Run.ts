@@ -5,7 +5,7 @@ import {BaseResponse} from '../../../core/http/BaseResponse';
 import {isHandled} from '../../../core/http/http';
 import type {ResultData} from '../../../core/http/ResultData';
 import {Method} from '../../../core/Method';
-import {isOpen} from '../../../core/navigation/closeScreen';
+import {isInFront, isOpen} from '../../../core/navigation/closeScreen';
 import {openPage} from '../../../core/navigation/openPage';
 import type {ScreenName} from '../../../core/navigation/ScreenName';
 import {waitSwitch} from '../../../core/overlay/waitOverlay';
@@ -103,7 +103,9 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
       this.end();
     };
     const forgetPage = this.page?.whenLeft(leave);
-    const forgetApp = whenAppIsLeft(leave);
+    const forgetApp = whenAppIsLeft(() => {
+      if (this.page && isInFront(this.page.props)) leave();
+    });
     this.showWait();
     try {
       return await this.go(steps);
@@ -284,6 +286,11 @@ export interface SubmitOptions<Data> extends SendOptions<BaseResponse<Data>> {
    * then a further press sends nothing.
    */
   row?: object;
+  /**
+   * Loads the list anew once the row has changed, be it by an earlier press. A refused or lost change leaves the list
+   * where it stands.
+   */
+  reload?: () => unknown;
 }
 
 /**
@@ -296,7 +303,7 @@ export const submit = async <Data>(
   page: BaseCommPage | undefined,
   key: string,
   exchange: Exchange<BaseResponse<Data>>,
-  {asked, row, ...options}: SubmitOptions<Data> = {},
+  {asked, row, reload, ...options}: SubmitOptions<Data> = {},
 ) => {
   let done: Data | undefined;
   const send: Step = async run => {
@@ -304,7 +311,14 @@ export const submit = async <Data>(
     return Boolean(done) && (!row || run.accept('', []));
   };
   // Without a screen nothing is asked, and a toast tells of a refusal.
-  await Run.start(page as BaseCommPage, key, asked ? [asked, send] : [send], undefined, row);
+  const hasChanged = await Run.start(
+    page as BaseCommPage,
+    key,
+    asked ? [asked, send] : [send],
+    undefined,
+    row,
+  );
+  if (done || hasChanged) void reload?.();
   return done;
 };
 
