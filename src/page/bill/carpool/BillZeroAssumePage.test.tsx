@@ -155,3 +155,24 @@ test('an order without a list of goods has its total typed, and without an order
   expect(host.toasts.at(-1)).toBe('请输入卸货总量');
   expect(host.sent(RECEIVE)).toHaveLength(1);
 });
+
+test.each([
+  ['the order of the form', [{orderId: 'W2'}], '卸货成功', [/^运单编号 W2/, /^卸货成功!/]],
+  ['every order', [], '提交结果', []],
+])('when %s is refused, it never looks received', async (_, successList, title, shown) => {
+  host.backEnd.reply(LOAD, {
+    ...detail,
+    orderReceiptFlag: '1',
+    orderReceiptMoney: '200',
+    offlineSendExpress: '1',
+  });
+  host.backEnd.reply(RECEIVE, {successList, failList: [{orderId: 'W1', message: '货主余额不足'}]});
+  await fillIn();
+  await press('确认卸货');
+  screen.getByText('原因：货主余额不足');
+  screen.getByText(title);
+  for (const text of shown) screen.getByText(text);
+  if (!successList.length) expect(screen.queryByText(/卸货成功!|等待|确认装货/)).toBeNull();
+  expect(screen.queryByText(/回单押金200元|线下已送达/)).toBeNull();
+  expect(host.called('onReceiveSuccsss')).toEqual([]);
+});

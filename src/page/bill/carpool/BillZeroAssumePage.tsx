@@ -3,6 +3,7 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {refuseBy, tellRefusedToHost} from '../../shipments/form/ending';
 import {FormCard} from '../../shipments/form/FormCard';
 import {ShipmentTeaveFactoryTimeView} from '../../shipments/form/rows';
+import {isAllRefused, toldOf} from '../../shipments/form/sharedOutcome';
 import {confirmChanges} from '../../shipments/form/weightChanges';
 import {isPlainRemark} from '../../shipments/photos/ShipmentVideoRemarkView';
 import {FormTextBox} from '../../widget/form/FormRow';
@@ -80,20 +81,28 @@ const doConfirmReceiveZero: ZeroStep = async run => {
     LOST,
   );
   if (!done) return false;
-  onReceiveSuccsss(form);
   const {isLoadPay, totalWeightOfUnit1, totalWeightOfUnit2, successList, failList} = done;
   const {detail} = run.page.state;
-  return run.accept(RECEIVED, [
+  // Others may have been received without the order of the form.
+  const isReceived = !failList.some(({orderId}) => orderId === form.orderId);
+  const rest = [
     showOutcome({
-      ...(detail && outcomeOf(detail)),
-      isLoadPay: isLoadPay === '1',
+      ...(isReceived && detail && outcomeOf(detail)),
+      isLoadPay: isReceived && isLoadPay === '1',
       totalWeightOfUnit1,
       totalWeightOfUnit2,
       successList,
       failList,
       supportExchangeOil: false,
     }),
-  ]);
+  ];
+  const told = toldOf(done, '卸货', RECEIVED);
+  if (isAllRefused(done)) {
+    run.tellWhoHasLeft(told);
+    return run.go(rest);
+  }
+  if (isReceived) onReceiveSuccsss(form);
+  return run.accept(told, rest);
 };
 
 const RECEIPT = '回单信息';

@@ -35,6 +35,18 @@ test('a way back is asked for first, and energy is offered after that', async ()
   screen.getByText('我不兑换');
 });
 
+test('a way back whose answer was lost is told before energy is offered', async () => {
+  host.backEnd.reply(WAY_BACK, () => {
+    throw new Error('timeout');
+  });
+  await open({roundTripCargoFlag: '2', supportExchangeOil: true});
+  await press('确定选择');
+  screen.getByText(/请先查看相关记录/);
+  expect(host.sent(OIL)).toEqual([]);
+  await press('确定');
+  screen.getByText('我不兑换');
+});
+
 test('without a way back other cargo is suggested', async () => {
   await open({roundTripCargoFlag: '2'});
   await press('暂不需要');
@@ -92,7 +104,7 @@ test('the reminder of a licence follows the load of the vehicle', async () => {
 test.each([
   ['carrier', {examineNewType: '3', completePercent: '80%'}, '审核通过，去完善'],
   ['carrier', {examineNewType: '3', completePercent: '100%'}, '已认证'],
-  ['carrier', {examineNewType: '4'}, '终审不通过'],
+  ['carrier', {examineNewType: 4, verifyStatus: null}, '终审不通过'],
   ['carrier', {riskAudit: '2'}, '风险不通过'],
   ['carrier', {riskAudit: '4', verifyStatus: '1', examineType: '1'}, '待审核'],
   ['carrier', {verifyStatus: '2', examineType: '1'}, '审核通过'],

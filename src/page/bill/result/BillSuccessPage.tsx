@@ -5,6 +5,7 @@ import {UserType} from '../../common/login/UserType';
 import {NPSResearchView} from '../../common/nps/NPSResearchView';
 import {NearbySources} from '../../common/recommend/NearbySources';
 import {refuseBy} from '../../shipments/form/ending';
+import {isAllRefused} from '../../shipments/form/sharedOutcome';
 import {SharedOrders} from '../../shipments/result/SharedOrders';
 import {PLATFORM_ACCOUNT, StageBar} from '../../shipments/result/tips';
 import {CardActions} from '../../widget/Card';
@@ -13,8 +14,9 @@ import {MarkedText} from '../../widget/MarkedText';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave, load, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {Run} from '../../widget/page/Run';
+import {lossOf, Run} from '../../widget/page/Run';
 import {UITitleView} from '../../widget/page/UITitleView';
+import {useVisit} from '../../widget/page/useVisit';
 import {UIButton} from '../../widget/UIButton';
 import type {OutcomeFields} from '../form/EBillDetail';
 import type {ReceivedOrder} from '../form/receiveRequests';
@@ -81,9 +83,9 @@ export class BillSuccessPage extends BaseCommPage<{isBound: boolean}> {
     const {orderId} = this;
     await Run.start(this, `way back ${orderId}`, [
       async run => {
-        const reply = await run.send(new ReqChooseRoundTripAftReceive({orderId}));
+        const reply = await run.send(new ReqChooseRoundTripAftReceive({orderId}), {lost: () => {}});
         // What he is told has to be read before the next sheet comes.
-        if (!reply) return false;
+        if (!reply) return run.refuse(lossOf());
         return reply.isSuccess() || refuseBy(run, reply);
       },
     ]);
@@ -111,26 +113,36 @@ export class BillSuccessPage extends BaseCommPage<{isBound: boolean}> {
   render() {
     const {params} = this;
     const {isBound} = this.state;
+    const isReceived = !isAllRefused(params);
     return (
       <PageFrame
         head={
-          <UITitleView clickRight={this.done} rightText="完成" showBack={false} title={receivedTitle()} />
+          <UITitleView
+            clickRight={this.done}
+            rightText="完成"
+            showBack={false}
+            title={receivedTitle(isReceived)}
+          />
         }
         page={this}
         pageId="xhcgy"
       >
         <ScrollView contentContainerStyle={styles.content}>
-          <StageBar isUnloaded done={UserType.isCarrier() ? '确认装货' : '确认收货'} />
-          {isBound && <RoundTripCard onPress={this.openRetunPage} />}
-          <View style={styles.card}>
-            <Text style={styles.success}>卸货成功!</Text>
-            <Reminders vehicleLoad={params.vehicleLoad} />
-          </View>
+          {isReceived && (
+            <>
+              <StageBar isUnloaded done={UserType.isCarrier() ? '确认装货' : '确认收货'} />
+              {isBound && <RoundTripCard onPress={this.openRetunPage} />}
+              <View style={styles.card}>
+                <Text style={styles.success}>卸货成功!</Text>
+                <Reminders vehicleLoad={params.vehicleLoad} />
+              </View>
+            </>
+          )}
           {params.orderReceiptFlag === '1' && (
             <PaperReceipt {...params} onEnter={this.inputExpress} onHandedOver={this.expressOffline} />
           )}
-          {!isBound && <BillGoodSourceRecommendView />}
-          <NPSResearchView />
+          {isReceived && !isBound && <BillGoodSourceRecommendView />}
+          {isReceived && <NPSResearchView />}
           {params.isLoadPay && (
             <UIButton style={styles.button} text="录入装卸费" width={260} onPress={this.enterFee} />
           )}
@@ -176,6 +188,7 @@ const follow = () => {
 
 /** What happens now, and what may hold back the money. */
 const Reminders = ({vehicleLoad}: {vehicleLoad?: string}) => {
+  useVisit('tjjg');
   const certification = useCertification(vehicleLoad);
   const {needsLicence} = certification;
   return (

@@ -33,7 +33,7 @@ const completeOr = (user: EUser, complete: Status) =>
 
 /** Of a driver, whose papers and vehicle are reviewed one after the other. */
 const carrierStatus = (user: EUser): Status => {
-  const {examineNewType = '', examineType = '', verifyStatus = ''} = user;
+  const {examineNewType, examineType, verifyStatus} = user;
   switch (examineNewType) {
     case '1':
       return ViewStatus.PERSON4;
@@ -69,7 +69,7 @@ export const checkViewStatus = (user: EUser): Status => {
     1: completeOr(user, ViewStatus.AUTOED),
     2: ViewStatus.NOPASS,
   };
-  return statuses[user.examineType ?? ''] ?? ViewStatus.AUTO;
+  return statuses[user.examineType] ?? ViewStatus.AUTO;
 };
 
 export class EQualificationLicenseStateV2 extends ResultData {

@@ -1,4 +1,5 @@
 import {LanguageType} from '../../../core/language/LanguageType';
 import {UserType} from '../../common/login/UserType';
 
-export const receivedTitle = () => LanguageType.getTxt(UserType.isCarrier() ? '卸货成功' : '提交结果');
+export const receivedTitle = (isReceived = true) =>
+  LanguageType.getTxt(UserType.isCarrier() && isReceived ? '卸货成功' : '提交结果');

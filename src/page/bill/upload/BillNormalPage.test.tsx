@@ -191,6 +191,18 @@ test('what was loaded is corrected on the way, and the carrier sees what he has 
   ]);
 });
 
+test('photos are asked for also where the rule comes in numbers', async () => {
+  host.backEnd.reply(LOAD, {
+    ...ORDER,
+    unloadCompulsionWriteGrossTonnageSwitch: '1',
+    receiveWeight: '30',
+    receivePageUploadRequire: {showUploadFlag: 1, uploadFlag: 1, limitCount: 3},
+  });
+  await openScreen('BillNormalPage', ORDER, () => {});
+  await press('确认卸货');
+  expect(host.toasts.at(-1)).toBe('请选择上传回单回单单据照片!');
+});
+
 test('photos that are missing are shown where they were folded away', async () => {
   host.backEnd.reply(LOAD, {
     ...ORDER,

@@ -7,9 +7,9 @@ export class EUser {
   provinceName?: string;
   cityName?: string;
   riskAudit = '';
-  examineType?: string;
-  examineNewType?: string;
-  verifyStatus?: string;
+  examineType = '';
+  examineNewType = '';
+  verifyStatus = '';
   /** How complete the user's material is, such as "80%". */
   completePercent?: string;
 

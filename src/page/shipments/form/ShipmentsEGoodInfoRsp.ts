@@ -13,13 +13,13 @@ export class EWater {
 /** Which photos of one kind the platform wants. */
 export class ShipmentsImgObj {
   /** "1": any at all. */
-  showUploadFlag?: string;
+  showUploadFlag = '';
   /** "1": at least one. */
-  uploadFlag?: string;
+  uploadFlag = '';
   /** "1": from the camera alone. */
-  takePhotoFlag?: string;
+  takePhotoFlag = '';
   /** "1": with a watermark. */
-  waterMarkFlag?: string;
+  waterMarkFlag = '';
   limitCount?: string;
   minLimitCount?: string;
   title?: string;

@@ -17,7 +17,7 @@ export interface PhotoKind {
 
 export interface WantedPhotos<Kind extends string = string> {
   kind: Kind;
-  rule?: ShipmentsImgObj;
+  rule?: Partial<ShipmentsImgObj>;
   /** Those that are stored. */
   photos: EWater[];
   /** The fewest, in place of the rule's own. 0: there is no such number. */

@@ -323,7 +323,9 @@ export const submit = async <Data>(
 };
 
 /** The message stays until the user closes it, since it alone keeps him from paying twice. */
-const tellLost = (words?: string | null) => Method.showDialogToast(`${words || UNKNOWN}\n${LOOK_FIRST}`);
+const tellLost = (words?: string | null) => Method.showDialogToast(lossOf(words));
+
+export const lossOf = (words?: string | null) => `${words || UNKNOWN}\n${LOOK_FIRST}`;
 
 /**
  * A refusal carries the service's own code. The number of a gateway or of the phone's network may hide a success, while
