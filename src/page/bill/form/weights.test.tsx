@@ -150,6 +150,18 @@ test.each([
   },
 );
 
+test.each([
+  ['.5', '0.5'],
+  ['08.60', '8.60'],
+  ['0.05', '0.05'],
+  ['31.2', '31.2'],
+])('behind the 0 that the service has put there, %s is %s', async (keys, receiveWeight) => {
+  await open({...TOTAL, receiveWeight: 0, receiveCargoArray: [goods]});
+  await typeKeys('实际卸货总量', keys);
+  await press('确认卸货');
+  expect(sent()).toEqual([expect.objectContaining({receiveWeight})]);
+});
+
 test('with and without the load: the weights of several goods have to make the net one', async () => {
   await open({uploadGrossAndTareWeightFlag: '1', receiveCargoArray: [goods, others]});
   await typeKeys('实际卸货吨数1', '10');
