@@ -28,7 +28,7 @@ export abstract class BillPage<Detail = unknown> extends FormPage<BillState<Deta
   state: BillState<Detail> = {};
 
   protected leaveQuestion = '确认收货未完成，您确认要离开？';
-  /** Under this name the host counts who leaves. */
+  /** Under this name the host counts who leaves, if at all. */
   protected leaveId = 'BillNormalPage';
 
   /** Once the receipt is accepted, the way back leads to its outcome. */
@@ -41,7 +41,7 @@ export abstract class BillPage<Detail = unknown> extends FormPage<BillState<Deta
     }
     if (!(await this.mayLeave())) return;
     this._goBack();
-    onEvent({pageId: this.leaveId, tableId: 'UploadReceipt_back'});
+    if (this.leaveId) onEvent({pageId: this.leaveId, tableId: 'UploadReceipt_back'});
   };
 
   /** The host keeps from where a receipt was sent. */

@@ -7,10 +7,11 @@ import type {BillUI, ReceiptPhotoKind} from './BillUI';
 /** What a receipt proves: what was loaded, or what was unloaded. */
 type Manner = '发货' | '回单';
 
-const CHECKED = '当前运单结算需对发货单进行审核效验，请配合上传完整、清晰的单据照片。';
+/** Why the documents are wanted, unless the platform says so itself. */
+export const PHOTOS_CHECKED = '当前运单结算需对发货单进行审核效验，请配合上传完整、清晰的单据照片。';
 
 const kinds = {
-  documents: {title: '回单单据照片', example: 'receipt_documents', most: 10, warning: CHECKED},
+  documents: {title: '回单单据照片', example: 'receipt_documents', most: 10, warning: PHOTOS_CHECKED},
   people: {title: '人车货合影', example: 'receipt_people', most: 3},
   trailer: {
     title: '挂车车牌合影',

@@ -1,3 +1,4 @@
+import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {toldAndLeft} from '../../shipments/form/ending';
 import {LOST} from '../form/BillDto';
 import {BillMultiPage, lineOf, type LineStep} from './BillMultiPage';
@@ -14,5 +15,7 @@ export class BillMultiEditPage extends BillMultiPage {
   protected readonly steps = [changed];
   protected readonly gate = [];
   protected readonly isPaid = false;
+  protected tellRefused = (reply: BaseResponse<object>) => this._showMsgDialog(reply.getMsg());
+  protected leaveId = '';
   protected leaveQuestion = '确认收货未完成修改，您确认要离开？';
 }

@@ -66,10 +66,13 @@ export class BillMultiPage extends BillPage<RspMultiReceiveCargo> {
   /** The payment is chosen, once the last line is unloaded. */
   protected readonly isPaid: boolean = true;
 
+  /** Why the order can't be loaded. */
+  protected tellRefused = (reply: BaseResponse<object>) => tellOfAccount(this, reply.getMsg());
+
   protected async open() {
     const {orderId, lineId} = this.params;
     const detail = await load(this, new ReqQueryMultiReceiveCargo({orderId, lineId}), {
-      refused: reply => tellOfAccount(this, reply.getMsg()),
+      refused: this.tellRefused,
     });
     if (detail) this.setState({detail});
   }

@@ -1,10 +1,13 @@
 import {FormCard} from '../../shipments/form/FormCard';
 import {FormPage} from '../../shipments/form/FormPage';
+import type {EWater} from '../../shipments/form/ShipmentsEGoodInfoRsp';
+import {useCheck} from '../../widget/form/useCheck';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {BillUI} from '../form/BillUI';
-import {ReceiptPhotos, type WantedReceiptPhotos} from '../form/ReceiptPhotos';
+import {PHOTOS_CHECKED, ReceiptPhotos, type WantedReceiptPhotos} from '../form/ReceiptPhotos';
 import {
+  type EWater2,
   ReqQueryPreReceivePhotos,
   ReqSavePreReceivePhotos,
   type RspQueryPreReceivePhotos,
@@ -19,9 +22,21 @@ const save: Step<BillUI> = async run => {
   return Boolean(done) && stored(run, '提交成功');
 };
 
+interface ReservationParams {
+  orderId?: string;
+  /** Those that were taken for a receipt that was not possible yet. */
+  images?: BillUI['images'];
+}
+
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    BillReceiptReservationPage: ReservationParams;
+  }
+}
+
 /** Stores the photos of a receipt before it can be confirmed. */
 export class BillReceiptReservationPage extends FormPage<{photos?: RspQueryPreReceivePhotos}> {
-  params = this.getParams<{orderId?: string}>();
+  params = this.getParams<ReservationParams>();
   state: {photos?: RspQueryPreReceivePhotos} = {};
 
   protected async open() {
@@ -52,28 +67,47 @@ export class BillReceiptReservationPage extends FormPage<{photos?: RspQueryPreRe
       submit: this.submit,
       children: photos && (
         <FormCard place="photos">
-          <ReceiptPhotos orderId={this.params.orderId} wanted={wantedBy(photos)} />
+          <TakenPhotos {...this.params} photos={photos} />
         </FormCard>
       ),
     });
   }
 }
 
-const wantedBy = ({
-  data,
-  peopleCarImageList,
-  receiveImageUploadRequire: documents,
-  peopleCarUploadRequire: people,
-}: RspQueryPreReceivePhotos): WantedReceiptPhotos[] => [
+const TakenPhotos = ({orderId, images, photos}: ReservationParams & {photos: RspQueryPreReceivePhotos}) => {
+  const isTaken = Object.values(images ?? {}).some(taken => taken.length > 0);
+  // They are stored nowhere yet: who leaves is asked.
+  useCheck(() => true, {isChanged: () => isTaken});
+  return <ReceiptPhotos orderId={orderId} wanted={wantedBy(photos, images)} />;
+};
+
+const joined = (stored: EWater2[], taken: EWater[] = []) => {
+  const photos = stored.map(photo => photo.toWater());
+  return [...photos, ...taken.filter(({picUrl}) => !photos.some(photo => photo.picUrl === picUrl))];
+};
+
+const wantedBy = (
+  {
+    data,
+    peopleCarImageList,
+    receiveImageUploadRequire: documents,
+    peopleCarUploadRequire: people,
+  }: RspQueryPreReceivePhotos,
+  taken: BillUI['images'] = {},
+): WantedReceiptPhotos[] => [
   {
     kind: 'documents',
     rule: {...documents, showUploadFlag: '1', uploadFlag: '1', limitCount: documents?.limitCount ?? '20'},
-    photos: data.map(photo => photo.toWater()),
+    photos: joined(data, taken.documents),
   },
   {
     kind: 'people',
-    rule: {...people, limitCount: people?.limitCount ?? '6'},
+    rule: {
+      ...people,
+      limitCount: people?.limitCount ?? '6',
+      warningMsg: people?.warningMsg || PHOTOS_CHECKED,
+    },
     min: people?.minLimitCount ?? '2',
-    photos: peopleCarImageList.map(photo => photo.toWater()),
+    photos: joined(peopleCarImageList, taken.people),
   },
 ];

@@ -1,8 +1,6 @@
-import {StyleSheet, View} from 'react-native';
 import {openPage} from '../../../core/navigation/openPage';
 import {Method} from '../../../core/Method';
-import {UISearchView} from '../../widget/list/UISearchView';
-import {colour} from '../../widget/look';
+import {SearchHead} from '../../widget/list/SearchHead';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
 
@@ -18,19 +16,12 @@ export class AbnormalSearchPage extends BaseCommPage {
 
   render() {
     return (
-      <PageFrame page={this} title="搜索">
-        <View style={styles.bar}>
-          <UISearchView
-            clear
-            searchButton
-            clearTouch={() => {}}
-            placeholder="请输入运单号"
-            onSubmitEditing={this.handleSearch}
-          />
-        </View>
-      </PageFrame>
+      <PageFrame
+        head={
+          <SearchHead clearTouch={() => {}} placeholder="请输入运单号" onSubmitEditing={this.handleSearch} />
+        }
+        page={this}
+      />
     );
   }
 }
-
-const styles = StyleSheet.create({bar: {paddingVertical: 8, backgroundColor: colour.card}});

@@ -27,16 +27,22 @@ export const BillBankSelectNewDialog = ({
   onSelectAdd,
   onClose,
 }: BillBankSelectNewDialogProps) => {
-  const [cards, setCards] = useState<EBank[]>([]);
-  useEffect(() => {
+  const [cards, setCards] = useState<EBank[] | 'failed'>();
+  const ask = () => {
     load(undefined, new ReqQueryOwnerCardList(), {refused: 'host'}).then(page =>
-      setCards(page?.rootArray ?? []),
+      setCards(page ? (page.rootArray ?? []) : 'failed'),
     );
-  }, []);
+  };
+  useEffect(ask, []);
   return (
     <UIPopup disableScrollView title="请选择银行卡" onClose={onClose}>
       <ScrollView contentContainerStyle={styles.content} style={styles.list}>
-        {cards.length > 0 ? (
+        {cards === 'failed' && (
+          <Text accessibilityRole="button" style={[look.link, styles.add]} onPress={ask}>
+            银行卡加载失败，点击重试
+          </Text>
+        )}
+        {Array.isArray(cards) && cards.length > 0 && (
           <>
             <Text style={look.label}>点击银行卡卡号，即选择对应的银行卡</Text>
             {cards.map(card => (
@@ -58,7 +64,8 @@ export const BillBankSelectNewDialog = ({
               {ADD}
             </Text>
           </>
-        ) : (
+        )}
+        {cards?.length === 0 && (
           <>
             <UIImage source="order_waybill_look_hy" style={styles.empty} />
             <UIButton outlined text={ADD} onPress={onSelectAdd} />

@@ -67,6 +67,19 @@ test.each([
   expect(screen.queryByText('中国建设银行(7013)')).toBeNull();
 });
 
+test('cards that fail to load are not taken for none', async () => {
+  const CARDS = 'pps-app/account/bankCard/queryCardListOutRelative';
+  host.backEnd.reply(CARDS, refuse('1111', '系统繁忙'));
+  await openScreen('BillNormalPage', ORDER, () => {});
+  await press('结算方式');
+  await press('自动结算到银行卡');
+  await press('确定');
+  expect(screen.queryByText(/去添加新卡/)).toBeNull();
+  host.backEnd.reply(CARDS, {rootArray: []});
+  await press('银行卡加载失败，点击重试');
+  screen.getByText(/去添加新卡/);
+});
+
 test('a new card is added in the host, if the carrier may have one', async () => {
   await openScreen('BillNormalPage', ORDER, () => {});
   await press('结算方式');

@@ -155,13 +155,18 @@ test.each([
   screen.getByDisplayValue('17.5');
 });
 
-test('photos that can only be stored are stored elsewhere', async () => {
+test('photos that can only be stored are stored elsewhere, without being taken again', async () => {
   host.backEnd.reply(MONEY, refuse('3999', '货主账户异常，请拨打400-300-9656咨询'));
   await fillIn();
   await press('确认卸货');
   screen.getByText('在线客服');
   await press('回单预存');
   expect(pages().at(-1)).toBe('BillReceiptReservationPage');
+  await press('提交至平台');
+  await press('确定');
+  expect(host.sent('oms-app/order/receive/savePreReceivePhotos')).toEqual([
+    expect.objectContaining({imgList: [expect.objectContaining({etag: 'etag-receipt'}), TAKEN]}),
+  ]);
 });
 
 test('what was loaded is corrected on the way, and the carrier sees what he has changed', async () => {

@@ -21,7 +21,7 @@ interface FarawayPage extends ReceiptPage {
 
 /** The photos can be stored until the receipt is possible. */
 const mayStore = (run: ReceiptRun, msg: string) => {
-  const {orderId} = run.form;
+  const {orderId, images} = run.form;
   return run.refuse({
     msg,
     views: Method.isShipAccountAbnormalMessage(msg) ? (
@@ -29,7 +29,7 @@ const mayStore = (run: ReceiptRun, msg: string) => {
     ) : undefined,
     cancel: '知道了',
     ok: '回单预存',
-    onOk: () => run.page._openPageExit2('BillReceiptReservationPage', {orderId}),
+    onOk: () => run.page._openPageExit2('BillReceiptReservationPage', {orderId, images}),
   });
 };
 

@@ -1,11 +1,9 @@
-import {Keyboard, StyleSheet, Text, View} from 'react-native';
-import {gScreen_statusBarHeight} from '../../../core/device/screen';
+import {Keyboard, StyleSheet, Text} from 'react-native';
+import {SearchHead} from '../../widget/list/SearchHead';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
-import {UISearchView} from '../../widget/list/UISearchView';
-import {colour, look} from '../../widget/look';
+import {look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {queryDeposits, type Release} from './depositRequests';
 import {ReleaseCard} from './ReleaseCard';
@@ -39,26 +37,18 @@ export class MyDepositSearchPage extends BaseCommPage<SearchState> {
     return (
       <PageFrame
         head={
-          <View style={styles.head}>
-            <UITouchableOpacity accessibilityLabel="返回" style={styles.back} onPress={() => this._goBack()}>
-              <UIImage source="base_back_black" style={styles.backIcon} />
-            </UITouchableOpacity>
-            <UISearchView
-              clear
-              searchButton
-              backGroundStyle={styles.search}
-              keyboardType="numeric"
-              placeholder="请输入运单号"
-              searchView={
-                <UITouchableOpacity hitSlop={8} style={styles.button} onPress={() => this.submitSearch()}>
-                  <Text style={look.link}>搜索</Text>
-                </UITouchableOpacity>
-              }
-              value={inputText}
-              onChangeText={(text = '') => this.setState({inputText: text})}
-              onSubmitEditing={this.submitSearch}
-            />
-          </View>
+          <SearchHead
+            keyboardType="numeric"
+            placeholder="请输入运单号"
+            searchView={
+              <UITouchableOpacity hitSlop={8} style={styles.button} onPress={() => this.submitSearch()}>
+                <Text style={look.link}>搜索</Text>
+              </UITouchableOpacity>
+            }
+            value={inputText}
+            onChangeText={(text = '') => this.setState({inputText: text})}
+            onSubmitEditing={this.submitSearch}
+          />
         }
         page={this}
       >
@@ -75,14 +65,5 @@ export class MyDepositSearchPage extends BaseCommPage<SearchState> {
 const renderRelease = (release: Release) => <ReleaseCard release={release} />;
 
 const styles = StyleSheet.create({
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingTop: gScreen_statusBarHeight,
-    backgroundColor: colour.card,
-  },
-  back: {height: 45, justifyContent: 'center', paddingHorizontal: 15},
-  backIcon: {width: 10, height: 18},
-  search: {flex: 1, marginLeft: 0},
   button: {height: '100%', justifyContent: 'center', paddingHorizontal: 10},
 });
