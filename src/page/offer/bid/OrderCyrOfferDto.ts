@@ -24,12 +24,11 @@ import {queryCheckWeightIsOut} from '../../pick/check/weight';
 import type {PickForm} from '../../pick/form/PickForm';
 import {queryCheckCarrierContract, signContract, signEtc} from '../../pick/signing/signing';
 import {bid, carrierBid} from '../check/bid';
-import {bidCount, earlierVehicle, isChange, isFresh, isNew, timeConflict} from '../check/notices';
+import {bidCount, isChange, isFresh, isNew, timeConflict} from '../check/notices';
 
 /** A carrier says at what price he would take an order, for himself or for the vehicle owner for whom he drives. */
 export const OrderCyrOfferDto = (form: PickForm) => [
   role,
-  earlierVehicle,
   form.checked(['energySave']),
   checkPalmorPreDeal,
   preAssignCheck,

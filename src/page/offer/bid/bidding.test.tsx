@@ -163,6 +163,24 @@ test('a changed bid keeps the vehicle of the earlier one, and without it nothing
   expect(host.sent('oms-app/order/bidding/queryWhetherExpectTimeConflict')).toEqual([]);
 });
 
+test.each(['offer_cancle_again', 'offer_again'])(
+  'the vehicle of the earlier bid, exempt from a protection that the order demands, stays so: %s',
+  async action => {
+    host.backEnd.reply('oms-app/carrier/common/queryCarrierPolicyState', {
+      isCarrierPolicy: '1',
+      compulsoryCarrierPolicy: '1',
+    });
+    host.backEnd.reply('mms-app/dictConfig/queryDictConfig', {records: [{value: '豫N58206,苏E7K931'}]});
+    host.backEnd.reply(VALIDITY, {vehicleId: '560017820355', plateNumber: '豫N58206', fuelType: '2'});
+    await open('OrderCyrOfferPage', 'offer', {action});
+    expect(screen.queryByText('货物安全保障')).toBeNull();
+    await fillIn('110');
+    await press('提交期望运价');
+    await sign();
+    expect(host.sent(BID)).toEqual([expect.objectContaining({carrierPolicyFlag: '0'})]);
+  },
+);
+
 test('who no longer has a contract with his vehicle owner bids for nobody', async () => {
   host.login = {...users.carrier, carrierBossId: users.boss.userId};
   await open('OrderCyrOfferPage', 'offer', {action: 'offer_again'});

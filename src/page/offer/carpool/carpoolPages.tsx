@@ -48,6 +48,7 @@ const useCarpoolForm = (page: BaseCommPage, plan: Pick<PickPlan, 'gate' | 'steps
       new PickForm(
         page,
         {
+          takesCoupons: true,
           usage: usage({back: [['OrderCyrPickingPage', 'pick_detail_back']]}),
           ...plan,
           seed: {setId: undefined, ...plan.seed},

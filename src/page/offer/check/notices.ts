@@ -5,7 +5,7 @@ import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import type {Pick, PickStep} from '../../pick/check/Pick';
 import {when} from '../../pick/check/Pick';
-import {ReqBiddingCount, ReqValidityTimeList} from '../form/bidRequests';
+import {ReqBiddingCount} from '../form/bidRequests';
 
 const {ACTION_OFFER, ACTION_OFFER_AGAIN} = PickSourceTools;
 
@@ -55,18 +55,5 @@ export const timeConflict = when(
         onEvent({pageId: 'OrderCyrOfferPage', tableId: 'dialog_tv_postoffer', requestParam: {orderId}});
       },
     });
-  },
-);
-
-/** A carrier who bids again does so with the vehicle of his earlier bid, which the form does not show. */
-export const earlierVehicle = when(
-  pick => pick.record.actionAgain(),
-  async run => {
-    const {record} = run.form;
-    const earlier = await run.load(new ReqValidityTimeList({orderId: record.orderId, setId: record.setId}));
-    if (!earlier) return false;
-    if (!earlier.plateNumber) return run.refuse('未查询到您上次报价的车辆，本次报价未提交，请联系客服');
-    record.vehicle = earlier.earlierVehicle();
-    return true;
   },
 );

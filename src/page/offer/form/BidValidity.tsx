@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {useForm} from '../../pick/form/FormContext';
+import {useCheck, useForm} from '../../pick/form/FormContext';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {ReqValidityTimeList, type ValidityTimeList} from './bidRequests';
 
@@ -17,16 +17,37 @@ declare module '../../pick/form/PickForm' {
 export const BidValidity = ({findsChoice = false}) => {
   const {choices, record} = useForm();
   const {orderId, setId} = record;
+  const isRepeated = record.actionAgain();
   const validity = useAnswer(orderId && new ReqValidityTimeList({orderId, setId}));
   useEffect(() => {
     if (!validity) return;
     choices.put({validity});
-    if (!findsChoice || !record.actionAgain()) return;
+    if (!isRepeated) return;
+    const earlierVehicle = validity.vehicleId ? validity.earlierVehicle() : undefined;
+    if (!findsChoice) {
+      choices.put({earlierVehicle});
+      return;
+    }
     const {driver, vehicle} = choices.now;
     choices.put({
       driver: driver ?? (validity.chosenCarrierId ? validity.earlierDriver() : undefined),
-      vehicle: vehicle ?? (validity.vehicleId ? validity.earlierVehicle() : undefined),
+      vehicle: vehicle ?? earlierVehicle,
     });
-  }, [choices, findsChoice, record, validity]);
+  }, [choices, findsChoice, isRepeated, validity]);
+  return isRepeated && !findsChoice ? <EarlierVehicle /> : null;
+};
+
+/** A carrier who bids again does so with the vehicle of his earlier bid, which the form does not show. */
+const EarlierVehicle = () => {
+  const {choices, record} = useForm();
+  const {orderId, setId} = record;
+  useCheck('vehicle', async (pick, run) => {
+    const earlier = await run.load(new ReqValidityTimeList({orderId, setId}));
+    if (!earlier) return false;
+    if (!earlier.plateNumber) return run.refuse('未查询到您上次报价的车辆，本次报价未提交，请联系客服');
+    pick.vehicle = earlier.earlierVehicle();
+    choices.put({earlierVehicle: pick.vehicle});
+    return true;
+  });
   return null;
 };

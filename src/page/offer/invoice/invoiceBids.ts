@@ -19,13 +19,12 @@ import {role} from '../../pick/check/role';
 import {queryCheckWeightIsOut} from '../../pick/check/weight';
 import {queryCheckCarrierContract, signContract} from '../../pick/signing/signing';
 import {bid} from '../check/bid';
-import {bidCount, earlierVehicle, isChange, isFresh, isNew, timeConflict} from '../check/notices';
+import {bidCount, isChange, isFresh, isNew, timeConflict} from '../check/notices';
 import {carrierInvoiceBid, ownerInvoiceBid} from './invoiceFields';
 
 /** A carrier says at what price he would take an order whose invoice the platform writes. */
 export const OrderCyrOfferInvoiceDto = () => [
   role,
-  earlierVehicle,
   usePickOfferPersonVehicleAttachment,
   mobileLimit,
   bankCard,

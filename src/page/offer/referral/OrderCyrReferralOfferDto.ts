@@ -16,7 +16,7 @@ import {queryCheckWeightIsOut} from '../../pick/check/weight';
 import type {PickForm} from '../../pick/form/PickForm';
 import {queryCheckCarrierContract, signContract} from '../../pick/signing/signing';
 import {bid} from '../check/bid';
-import {bidCount, earlierVehicle, isChange, isFresh, isNew, isRepeated, timeConflict} from '../check/notices';
+import {bidCount, isChange, isFresh, isNew, isRepeated, timeConflict} from '../check/notices';
 import {carrierReferralBid, expectedPrice, referralOutcome} from './referralBid';
 
 const WAITING = '报价信息已提交，请耐心等待报价结果。如您行程有变，请及时取消报价，以免承担违约责任';
@@ -24,7 +24,6 @@ const WAITING = '报价信息已提交，请耐心等待报价结果。如您行
 /** A carrier says at what price he would take an order that the platform has referred to him. */
 export const OrderCyrReferralOfferDto = (form: PickForm) => [
   role,
-  earlierVehicle,
   form.checked(['energySave']),
   usePickOfferPersonVehicleAttachment,
   mobileLimit,

@@ -37,6 +37,13 @@ export class EPolicyCoupon extends PageList<EPickUserCoupon> {
   remainRecordCount = '';
 }
 
+/** Whether the coupon that the user has chosen may still be used, though the price has changed. */
+export const fitsStill = (
+  chosen: EPickUserCoupon | undefined,
+  offered: EPolicyCoupon | undefined,
+): chosen is EPickUserCoupon =>
+  Boolean(chosen && offered?.rootArray?.some(({userCouponId}) => userCouponId === chosen.userCouponId));
+
 export class ReqInsuranceCoupon extends service(
   'oms-app/carrier/common/queryMyPolicyCouponApp',
   {orderId: text, ...texts('heavy', 'guaranteeFee', 'compulsoryPolicy', 'thirdPremium')},

@@ -144,41 +144,46 @@ test('the envelopes that go out are those for the quantity that was typed last',
 });
 
 test.each([
-  ['货物安全保障', '货物安全保障优惠券', 'policyCouponId'],
-  ['运费保障', '运费保障优惠券', 'serviceFeePolicyPolicyCouponId'],
-])('a coupon that was chosen for one price does not go with another: %s', async (service, row, field) => {
-  host.backEnd.reply(PLANS, {plans: []});
-  const priceOf = ({heavy}: {heavy?: string}) => String(Number(heavy) * 2);
-  host.backEnd.reply('oms-app/carrier/common/queryCarrierPolicyMoney', body => ({
-    guaranteeFee: priceOf(body),
-    cargoMoney: '900000',
-  }));
-  host.backEnd.reply('oms-app/carrier/common/queryPolicyServiceFeeInfo', body => ({
-    existEffectiveProduct: '1',
-    actualPaymentMoney: priceOf(body),
-  }));
-  const coupon = {couponTypeId: '2', discountType: '1', couponUnitMoney: '4', useThreshold: '50'};
-  const coupons = ({guaranteeFee}: {guaranteeFee?: string}) =>
-    Number(guaranteeFee) < 50 ? {size: '0'} : {size: '1', rootArray: [{userCouponId: 'Y1', ...coupon}]};
-  host.backEnd.reply(CARGO, coupons);
-  host.backEnd.reply('oms-app/carrier/common/queryMyServiceFeePolicyCouponApp', coupons);
+  ['货物安全保障', 'policyCouponId', '10', ''],
+  ['货物安全保障', 'policyCouponId', '26', 'Y1'],
+  ['运费保障', 'serviceFeePolicyPolicyCouponId', '10', ''],
+  ['运费保障', 'serviceFeePolicyPolicyCouponId', '26', 'Y1'],
+])(
+  'a chosen coupon goes with another price if it fits that: %s, %s, %s tons',
+  async (service, field, heavy, id) => {
+    host.backEnd.reply(PLANS, {plans: []});
+    const priceOf = ({heavy}: {heavy?: string}) => String(Number(heavy) * 2);
+    host.backEnd.reply('oms-app/carrier/common/queryCarrierPolicyMoney', body => ({
+      guaranteeFee: priceOf(body),
+      cargoMoney: '900000',
+    }));
+    host.backEnd.reply('oms-app/carrier/common/queryPolicyServiceFeeInfo', body => ({
+      existEffectiveProduct: '1',
+      actualPaymentMoney: priceOf(body),
+    }));
+    const coupon = {couponTypeId: '2', discountType: '1', couponUnitMoney: '4', useThreshold: '50'};
+    const coupons = ({guaranteeFee}: {guaranteeFee?: string}) =>
+      Number(guaranteeFee) < 50 ? {size: '0'} : {size: '1', rootArray: [{userCouponId: 'Y1', ...coupon}]};
+    host.backEnd.reply(CARGO, coupons);
+    host.backEnd.reply('oms-app/carrier/common/queryMyServiceFeePolicyCouponApp', coupons);
 
-  const order = {data: JSON.stringify(sampleSource('batch')), scene: 1};
-  await openScreen('OrderCyrPickingPage', order, () => {});
-  await press('选择我的车辆');
-  await press('豫N58206');
-  await type(QUANTITY, '30');
-  await press(screen.getByRole('checkbox', {name: service}));
-  await press(row);
-  await press('¥ 4');
-  await press('确定');
-  await type(QUANTITY, '10');
-  for (const place of screen.getAllByText('我已阅读').keys()) await press('我已阅读', place);
-  await press('确认抢单');
-  await webPage.say('signContract');
-  await wait(600);
-  expect(host.sent(PICK_PART)).toEqual([expect.objectContaining({heavy: '10', [field]: ''})]);
-});
+    const order = {data: JSON.stringify(sampleSource('batch')), scene: 1};
+    await openScreen('OrderCyrPickingPage', order, () => {});
+    await press('选择我的车辆');
+    await press('豫N58206');
+    await type(QUANTITY, '30');
+    await press(screen.getByRole('checkbox', {name: service}));
+    await press(`${service}优惠券`);
+    await press('¥ 4');
+    await press('确定');
+    await type(QUANTITY, heavy);
+    for (const place of screen.getAllByText('我已阅读').keys()) await press('我已阅读', place);
+    await press('确认抢单');
+    await webPage.say('signContract');
+    await wait(600);
+    expect(host.sent(PICK_PART)).toEqual([expect.objectContaining({heavy, [field]: id})]);
+  },
+);
 
 describe('on a pick form', () => {
   const tick = (service: string) => press(screen.getByRole('checkbox', {name: service}));

@@ -61,14 +61,14 @@ export const useFormAnswer = <Data extends object>(
 ) => useAnswer(request, usePayeesOwn(options));
 
 /**
- * The same for what is read and sent. An earlier answer stays to be `shown` until there is the `latest`, and the section's
- * check has to `ask` for that: who presses right after typing has none yet for what he typed. Without an answer the user
+ * The same for what is read and sent. While the `latest` is on its way, an earlier answer stays to be `shown`, and the
+ * section's check has to `ask`: who presses right after typing has none yet for what he typed. Without an answer the user
  * hears why, and nothing goes out.
  */
 export const useCurrentAnswer = <Data extends object>(
   request: Asked<Data> | false | undefined | '',
   options?: AskedOptions<Data>,
 ) => {
-  const {latest, earlier, isRefused, ask} = useAsked(request, usePayeesOwn(options));
-  return {latest, shown: isRefused ? undefined : earlier, ask};
+  const {latest, earlier, isMissing, ask} = useAsked(request, usePayeesOwn(options));
+  return {latest, shown: isMissing ? undefined : earlier, ask};
 };

@@ -69,6 +69,8 @@ export interface Choices {
   vehicle?: EVehicle;
   /** It carries other orders, too, and so cannot be exchanged. */
   sharedVehicle?: EVehicle;
+  /** That of his earlier bid, where the form lets him choose none. */
+  earlierVehicle?: EVehicle;
   amount: MoneyWeightEvent;
   /** What the shipper demands of who carries the order. `OrderRoundTripCargoView` asks for it. */
   demands?: RCorvelOrderInfo;
@@ -103,6 +105,8 @@ export interface PickPlan {
   /** What the record begins with beside what the order tells. */
   seed?: Partial<UIPickData>;
   usage?: Usage;
+  /** Its services have fields for the user's coupons, as otherwise only a carrier's have. */
+  takesCoupons?: boolean;
   /** Before the sections are asked. */
   gate?: PickStep;
   /** These sections are asked before the others. */
@@ -195,6 +199,10 @@ export class PickForm {
   take(node: string, isTaken: boolean) {
     const {services} = this.choices.now;
     if (Boolean(services[node]) !== isTaken) this.choices.put({services: {...services, [node]: isTaken}});
+  }
+
+  get takesCoupons() {
+    return this.plan.takesCoupons;
   }
 
   track(action: TrackedAction) {

@@ -11,10 +11,13 @@ import {explainFreight} from '../../common/protection/explainFreight';
 import {OfferRow} from '../../widget/form/OfferRow';
 import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
-import {ReqQueryMyServiceFeePolicyCouponApp} from '../coupon/couponRequests';
+import {quiet} from '../../widget/page/exchange';
+import {type EPolicyCoupon, fitsStill, ReqQueryMyServiceFeePolicyCouponApp} from '../coupon/couponRequests';
 import {useCouponOffer} from '../coupon/useCouponOffer';
+import {useTakesCoupons} from '../coupon/useTakesCoupons';
 import {useEvent} from '../form/events';
-import {useCheck, useChoice, useDecision, useForm, useFormAnswer} from '../form/FormContext';
+import {useCheck, useChoice, useCurrentAnswer, useDecision, useForm} from '../form/FormContext';
+import {useCharge} from '../money/useCharge';
 import {byCoupon, type Discount, withoutDiscount} from './discount';
 
 class RspPolicyServiceFeeInfo extends ResultData {
@@ -49,22 +52,19 @@ export const OrderFreightInsuranceView = ({withCoupons = false}: {withCoupons?: 
   const {orderId, batchType} = record;
   const vehicleId = useChoice('vehicle')?.vehicleId;
   const {heavy, carrierBidingMoney} = useChoice('amount');
-  const {boss} = useChoice('payee');
   const [isTicked, tick] = useDecision(false);
 
-  const info = useFormAnswer(
+  const {shown: info, ask: askForInfo} = useCurrentAnswer(
     vehicleId && new ReqQueryPolicyServiceFeeInfo({orderId, heavy, carrierBidingMoney, vehicleId}),
-    {keeps: true},
   );
-  const isOffered = Boolean(vehicleId) && info?.existEffectiveProduct === '1';
+  const isOffered = info?.existEffectiveProduct === '1';
   const isBought = isOffered && isTicked;
-  const mayUseCoupons = withCoupons && !boss?.carrierBossId;
+  const mayUseCoupons = useTakesCoupons() && withCoupons;
   const guaranteeFee = info?.actualPaymentMoney;
   /** Without a coupon, the user wants none of those proposed. */
-  const [picked, setPicked] = useDecision<{coupon?: EPickUserCoupon} | undefined>(undefined, guaranteeFee);
-  const coupons = useFormAnswer(
+  const [picked, setPicked] = useDecision<{coupon?: EPickUserCoupon} | undefined>(undefined);
+  const {shown: coupons, ask: askForCoupons} = useCurrentAnswer(
     mayUseCoupons && isOffered && new ReqQueryMyServiceFeePolicyCouponApp({orderId, guaranteeFee}),
-    {keeps: true},
   );
 
   useEffect(() => form.take(EAgreementType.FREIGHT, isBought), [form, isBought]);
@@ -72,23 +72,25 @@ export const OrderFreightInsuranceView = ({withCoupons = false}: {withCoupons?: 
     setPicked({coupon: value.userCouponId ? Object.assign(new EPickUserCoupon(), value) : undefined}),
   );
 
-  const fee = amount(guaranteeFee);
-  const choose = (): Discount & {couponId?: string; policyId?: string} => {
-    if (!mayUseCoupons || !coupons) return withoutDiscount(fee);
-    if (picked?.coupon) return {...byCoupon(fee, picked.coupon), couponId: picked.coupon.userCouponId};
-    const proposed = Object.assign(new EPickUserCoupon(), coupons, {
+  const choose = (fee: number, list?: EPolicyCoupon): Discount & {couponId?: string; policyId?: string} => {
+    if (!list) return withoutDiscount(fee);
+    const chosen = picked?.coupon;
+    if (fitsStill(chosen, list)) return {...byCoupon(fee, chosen), couponId: chosen.userCouponId};
+    const proposed = Object.assign(new EPickUserCoupon(), list, {
       couponTypeId: '2',
-      couponUnitMoney: coupons.couponMoney,
+      couponUnitMoney: list.couponMoney,
     });
-    if (coupons.advancePolicyId) {
+    if (list.advancePolicyId) {
       const off = NumUtil.halfup(proposed.pickMoney2(fee));
       const label = off > 0 ? `立减${shortest(off)}元` : '';
-      return {fee: Math.max(NumUtil.halfup(fee - off), 0), label, policyId: coupons.advancePolicyId};
+      return {fee: Math.max(NumUtil.halfup(fee - off), 0), label, policyId: list.advancePolicyId};
     }
-    if (picked || !coupons.userCouponId) return withoutDiscount(fee);
-    return {...byCoupon(fee, proposed), couponId: coupons.userCouponId};
+    if ((picked && !chosen) || !list.userCouponId) return withoutDiscount(fee);
+    return {...byCoupon(fee, proposed), couponId: list.userCouponId};
   };
-  const discount = choose();
+  const discount = choose(amount(guaranteeFee), coupons);
+  const prompt = promptFor(source === 1, Boolean(batchType), heavy, carrierBidingMoney);
+  const isSeen = useCharge('freight', isOffered && !prompt ? NumUtil.round(discount.fee) : undefined);
 
   useCouponOffer(
     'freight',
@@ -103,11 +105,27 @@ export const OrderFreightInsuranceView = ({withCoupons = false}: {withCoupons?: 
       : undefined,
   );
 
-  useCheck('freight', pick => {
-    pick.serviceFeePolicyFlag = isBought ? '1' : '';
-    pick.serviceFeePolicyPolicyCouponId = (isBought && discount.couponId) || '';
-    pick.advanceServiceFeePolicyId = (isBought && discount.policyId) || '';
-    return true;
+  useCheck('freight', async (pick, run) => {
+    const none = {
+      serviceFeePolicyFlag: '',
+      serviceFeePolicyPolicyCouponId: '',
+      advanceServiceFeePolicyId: '',
+    };
+    Object.assign(pick, none);
+    if (!isBought) return true;
+    const due = await askForInfo(run);
+    if (!due) return false;
+    const {
+      fee,
+      couponId = '',
+      policyId = '',
+    } = choose(amount(due.actualPaymentMoney), await askForCoupons(run, quiet));
+    Object.assign(pick, {
+      serviceFeePolicyFlag: '1',
+      serviceFeePolicyPolicyCouponId: couponId,
+      advanceServiceFeePolicyId: policyId,
+    });
+    return isSeen(run, fee);
   });
 
   if (!isOffered || !info) return null;
@@ -117,7 +135,6 @@ export const OrderFreightInsuranceView = ({withCoupons = false}: {withCoupons?: 
     const tableId = isBought ? 'qdy_yfbz_qxxz' : 'qdy_yfbz_xz';
     if (source === 0) onEvent({pageId: 'qdy', tableId, requestParam: {orderid: orderId}});
   };
-  const prompt = promptFor(source === 1, Boolean(batchType), heavy, carrierBidingMoney);
   const original = amount(info.originalServiceFree);
   const most = info.maxCompensateMoney || '0';
   return (

@@ -32,7 +32,7 @@ const pickAndSign = async () => {
   await wait(600);
 };
 
-test('the fee that goes out is that of the quantity picked, though its answer was late', async () => {
+test('the fee that goes out is that of the quantity picked, and was seen before', async () => {
   let isLate = true;
   host.backEnd.reply(PRICE, ({heavy}) => {
     if (!heavy) return offer('3');
@@ -40,6 +40,12 @@ test('the fee that goes out is that of the quantity picked, though its answer wa
   });
   await fillIn();
   isLate = false;
+  await press('确认抢单');
+  // An answer that never comes holds him up no longer than this.
+  await wait(3000);
+  await press('确定');
+  screen.getByText(/¥5.00/);
+  expect(host.sent(PICK)).toEqual([]);
   await pickAndSign();
   expect(host.sent(PICK)).toEqual([
     expect.objectContaining({personalAccidentPolicyFlag: '1', platformSecurityServiceFee: '5'}),

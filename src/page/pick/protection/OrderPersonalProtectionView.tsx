@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {Text} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {onEvent} from '../../../core/tracking/Tracking';
@@ -10,23 +10,20 @@ import {explainPersonal} from '../../common/protection/explainPersonal';
 import {OfferRow} from '../../widget/form/OfferRow';
 import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
-import {ReqMyPersonalAccidentPolicyCouponApp} from '../coupon/couponRequests';
+import {quiet} from '../../widget/page/exchange';
+import {type EPolicyCoupon, fitsStill, ReqMyPersonalAccidentPolicyCouponApp} from '../coupon/couponRequests';
 import {useCouponOffer} from '../coupon/useCouponOffer';
+import {useTakesCoupons} from '../coupon/useTakesCoupons';
 import {useEvent} from '../form/events';
-import {
-  useCheck,
-  useChoice,
-  useCurrentAnswer,
-  useDecision,
-  useForm,
-  useFormAnswer,
-} from '../form/FormContext';
+import {useCheck, useChoice, useCurrentAnswer, useDecision, useForm} from '../form/FormContext';
+import {useCharge} from '../money/useCharge';
 import {byCoupon, byDefaultCoupon, byEquity, byReduction, type Discount, withoutDiscount} from './discount';
 import {GiftBanner} from './GiftBanner';
 import {
   type CarrierPersonalAccidentPolicyMoney,
   ReqCarrierPersonalAccidentPolicyMoney,
   ReqQueryCarrierOrderEnquity,
+  type RspQueryCarrierOrderEnquity,
 } from './personalRequests';
 import {useReductionRecord} from './useReductionRecord';
 
@@ -34,7 +31,12 @@ interface Ids {
   couponId?: string;
   policyId?: string;
   ruleId?: string;
+  /** There is a coupon for the next time in place of a discount. */
+  gift?: EPolicyCoupon;
 }
+
+const isDemandedBy = (price?: CarrierPersonalAccidentPolicyMoney) =>
+  ['1', '2'].includes(price?.personalAccidentPolicyCompulsoryFlag ?? '');
 
 const coverOf = ({
   actualPolicyFee,
@@ -50,26 +52,27 @@ export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: bo
   const {record, source} = form;
   const {orderId} = record;
   const {heavy = '', carrierBidingMoney} = useChoice('amount');
-  const {boss} = useChoice('payee');
-  const [isTicked, setTicked] = useState(false);
+  const [isTicked, tick] = useDecision(false);
 
-  const request = new ReqCarrierPersonalAccidentPolicyMoney({orderId, heavy, carrierBidingMoney});
-  const {shown: price, ask} = useCurrentAnswer(request, {refused: 'toast'});
+  const {shown: price, ask: askForPrice} = useCurrentAnswer(
+    new ReqCarrierPersonalAccidentPolicyMoney({orderId, heavy, carrierBidingMoney}),
+    {
+      refused: 'toast',
+    },
+  );
   const isOffered = price?.isPersonalAccidentPolicy === '1';
-  const isFixed = ['1', '2'].includes(price?.personalAccidentPolicyCompulsoryFlag ?? '');
+  const isFixed = isDemandedBy(price);
   const isBought = isFixed || (isOffered && isTicked);
   const isCarrier = UserType.isCarrier();
-  const hasDiscounts = !isClaimed && isCarrier && source === 0 && isOffered && !boss?.carrierBossId;
+  const hasDiscounts = useTakesCoupons() && isCarrier && !isClaimed && isOffered;
   const guaranteeFee = price?.actualPolicyFee;
   /** Without a coupon, the user wants none of those proposed. */
-  const [picked, setPicked] = useDecision<{coupon?: EPickUserCoupon} | undefined>(undefined, guaranteeFee);
-  const equity = useFormAnswer(
+  const [picked, setPicked] = useDecision<{coupon?: EPickUserCoupon} | undefined>(undefined);
+  const {shown: equity, ask: askForEquity} = useCurrentAnswer(
     hasDiscounts && new ReqQueryCarrierOrderEnquity({orderId, heavy, guaranteeFee}),
-    {keeps: true},
   );
-  const coupons = useFormAnswer(
+  const {shown: coupons, ask: askForCoupons} = useCurrentAnswer(
     hasDiscounts && new ReqMyPersonalAccidentPolicyCouponApp({orderId, guaranteeFee: guaranteeFee || '0'}),
-    {keeps: true},
   );
 
   useEffect(() => form.take(EAgreementType.PERSONAL, isBought), [form, isBought]);
@@ -78,20 +81,19 @@ export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: bo
     setPicked({coupon: value.userCouponId ? Object.assign(new EPickUserCoupon(), value) : undefined});
   });
 
-  const fee = amount(guaranteeFee);
-  const isGift = Boolean(
-    !isFixed && !picked?.coupon && !coupons?.advancePolicyId && coupons?.advanceCouponId && hasDiscounts,
-  );
-  const choose = (): Discount & Ids => {
-    if (!hasDiscounts) return withoutDiscount(fee);
-    if (picked?.coupon) return {...byCoupon(fee, picked.coupon), couponId: picked.coupon.userCouponId};
-    if (equity?.orderYwEquityFlag === '1') return {...byEquity(fee, equity), ruleId: equity.ruleId};
-    if (isFixed || !coupons) return withoutDiscount(fee);
-    if (coupons.advancePolicyId) return {...byReduction(fee, coupons), policyId: coupons.advancePolicyId};
-    if (isGift || picked || !coupons.userCouponId) return withoutDiscount(fee);
-    return {...byDefaultCoupon(fee, coupons), couponId: coupons.userCouponId};
+  const choose = (fee: number, rank?: RspQueryCarrierOrderEnquity, list?: EPolicyCoupon): Discount & Ids => {
+    const chosen = picked?.coupon;
+    if (fitsStill(chosen, list)) return {...byCoupon(fee, chosen), couponId: chosen.userCouponId};
+    if (rank?.orderYwEquityFlag === '1') return {...byEquity(fee, rank), ruleId: rank.ruleId};
+    if (isFixed || !list) return withoutDiscount(fee);
+    if (list.advancePolicyId) return {...byReduction(fee, list), policyId: list.advancePolicyId};
+    if (list.advanceCouponId) return {...withoutDiscount(fee), gift: list};
+    if ((picked && !chosen) || !list.userCouponId) return withoutDiscount(fee);
+    return {...byDefaultCoupon(fee, list), couponId: list.userCouponId};
   };
-  const discount = choose();
+  const fee = amount(guaranteeFee);
+  const discount = choose(fee, equity, coupons);
+  const isSeen = useCharge('personal', price && NumUtil.round(discount.fee));
   useReductionRecord('OrderPersonalProtectionView', discount.policyId);
 
   useCouponOffer(
@@ -108,22 +110,29 @@ export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: bo
   );
 
   useCheck('personal', async (pick, run) => {
-    pick.personalAccidentPolicyFlag = isBought ? '1' : '0';
-    pick.personalAccidentPolicyCouponId = (isBought && discount.couponId) || '';
-    pick.advancePersonalAccidentPolicyId = (isBought && discount.policyId) || '';
-    if (!isCarrier) return true;
-    const givesCoupon = isBought && isGift;
-    pick.ruleId = (isBought && discount.ruleId) || '';
-    const now = isBought ? await ask(run) : undefined;
-    pick.platformSecurityServiceFee = now?.actualPolicyFee ?? '';
-    pick.pAReductionActivityCouponId = (givesCoupon && coupons?.advanceCouponId) || '';
-    pick.pAReductionActivityRuleFlag = (givesCoupon && coupons?.ruleFlag) || '';
-    return true;
+    if (!price && isDemandedBy(await askForPrice(run, quiet))) {
+      return run.refuse('人身安全保障信息已更新，请确认后重新提交');
+    }
+    const due = isBought ? await askForPrice(run) : undefined;
+    if (isBought && !due) return false;
+    const bought =
+      due &&
+      choose(amount(due.actualPolicyFee), await askForEquity(run, quiet), await askForCoupons(run, quiet));
+    pick.personalAccidentPolicyFlag = bought ? '1' : '0';
+    pick.personalAccidentPolicyCouponId = bought?.couponId ?? '';
+    pick.advancePersonalAccidentPolicyId = bought?.policyId ?? '';
+    if (isCarrier) {
+      pick.ruleId = bought?.ruleId ?? '';
+      pick.platformSecurityServiceFee = due?.actualPolicyFee ?? '';
+      pick.pAReductionActivityCouponId = bought?.gift?.advanceCouponId ?? '';
+      pick.pAReductionActivityRuleFlag = bought?.gift?.ruleFlag ?? '';
+    }
+    return !bought || isSeen(run, bought.fee);
   });
 
   if (!price || !isOffered) return null;
   const turn = () => {
-    setTicked(!isTicked);
+    tick(!isTicked);
     if (isClaimed) return;
     onEvent({
       pageId: 'OrderPersonalProtectionView',
@@ -146,8 +155,13 @@ export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: bo
       onPress={turn}
     >
       <Text style={look.label}>{coverOf(price)}</Text>
-      {isGift && coupons && (
-        <GiftBanner briefly="人身保障" count={coupons.safeCount} coupons={coupons} service="人身安全保障" />
+      {discount.gift && (
+        <GiftBanner
+          briefly="人身保障"
+          count={discount.gift.safeCount}
+          coupons={discount.gift}
+          service="人身安全保障"
+        />
       )}
       {isFixed && <Notice refused text={LanguageType.getTxt('本单托运方要求承运方购买人身安全保障服务')} />}
     </OfferRow>

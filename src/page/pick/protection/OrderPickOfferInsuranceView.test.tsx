@@ -60,15 +60,24 @@ test.each([
   expect(host.sent(PRICE).map(sent => sent?.setId)).toEqual([setId]);
 });
 
-test('a price that is not known is not shown as none, and asked for at the press', async () => {
+test('a price that is not known is not shown as none, and seen before it is paid', async () => {
   host.backEnd.reply(PRICE, refuse('1111', '系统繁忙'));
   await open();
   expect(screen.queryByText(/¥0.00/)).toBeNull();
-
-  host.backEnd.reply(PRICE, {guaranteeFee: '180', cargoMoney: '900000'});
   await press('我已阅读');
   await press('确认抢单');
-  screen.getByText('此单预计扣除180元货物保障服务费,保障货值900000元');
+  screen.getByText('系统繁忙');
+  await press('确定');
+
+  host.backEnd.reply(PRICE, {guaranteeFee: '96', cargoMoney: '900000'});
+  await press('确认抢单');
+  await press('确定');
+  screen.getByText(/¥96.00/);
+  expect(host.sent(PICK)).toEqual([]);
+  await press('确认抢单');
+  await webPage.say('signContract');
+  await wait(600);
+  expect(host.sent(PICK)).toHaveLength(1);
 });
 
 test.each([

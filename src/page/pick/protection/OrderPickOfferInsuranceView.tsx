@@ -5,7 +5,6 @@ import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {amount, NumUtil, shortest} from '../../../core/utils/NumUtil';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
-import {UserType} from '../../common/login/UserType';
 import {OfferRow} from '../../widget/form/OfferRow';
 import {colour, look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
@@ -21,6 +20,8 @@ import {useReductionRecord} from './useReductionRecord';
 
 /** Above this, the user is asked once more. */
 const MUCH = 100;
+
+const CARD_ALONE = '折扣卡需与货物安全保障一同购买，请勾选货物安全保障或取消折扣卡后重新提交';
 
 const reasonOf = (state: ECarrierPolicyState) => {
   if (state.consignorChoosesCarrierPolicy === '1') {
@@ -65,7 +66,7 @@ export const OrderPickOfferInsuranceView = ({
   const [isTicked, tick] = useDecision(false);
 
   const offer = useCargoOffer(isTicked, !isClaimed, bySet);
-  const {state, price, fee, discount, coupons, activity, isGift, isFixed, isOffered, isBought} = offer;
+  const {state, price, fee, discount, coupons, activity, isFixed, isOffered, isBought} = offer;
   useEffect(() => form.take(EAgreementType.INSURANCE, isBought), [form, isBought]);
   useReductionRecord('OrderPickOfferInsuranceView', discount.policyId);
   useEvent('event_pick_insurance_select', tick);
@@ -113,24 +114,28 @@ export const OrderPickOfferInsuranceView = ({
       policyReductionActivityRuleFlag: '',
     };
     Object.assign(pick, none);
-    if (!isBought || !state) return true;
+    const bought = await offer.buy(run);
+    if (!bought) return false;
+    if (bought === 'nothing') {
+      const {cards, card} = form.choices.now;
+      return !card || cards?.discountCardUseFlag === '1' || run.refuse(CARD_ALONE);
+    }
+    const {isGift, card, fee: due, cargoMoney} = bought;
     const givesCoupon = isGift && !isFixed;
     Object.assign(pick, {
       compulsoryPolicy: isFixed ? '1' : '0',
       carrierPolicyFlag: '1',
-      carrierCompulsoryFlag: state.carrierCompulsoryFlag,
-      policyMoneyCouponId: discount.couponId ?? '',
-      advancePolicyId: discount.policyId ?? '',
-      cardNum: discount.card?.cardNum,
+      carrierCompulsoryFlag: state?.carrierCompulsoryFlag,
+      policyMoneyCouponId: bought.couponId ?? '',
+      advancePolicyId: bought.policyId ?? '',
+      cardNum: card?.cardNum,
       policyReductionActivityCouponId: givesCoupon ? coupons?.advanceCouponId : '',
       policyReductionActivityRuleFlag: isGift ? coupons?.ruleFlag : '',
       activityId: activity?.activityId,
     });
-    if (isFixed || state.specialPolicyFlag === '1') return true;
-    const due = await offer.askPrice(run);
-    if (due.fee <= MUCH) return true;
+    if (isFixed || state?.specialPolicyFlag === '1' || due <= MUCH) return true;
     return run.ask({
-      msg: `此单预计扣除${due.fee}元货物保障服务费,保障货值${due.cargoMoney}元`,
+      msg: `此单预计扣除${due}元货物保障服务费,保障货值${cargoMoney}元`,
       cancel: '暂不购买',
       onCancel: () => tick(false),
       ok: '确认购买',
@@ -138,8 +143,8 @@ export const OrderPickOfferInsuranceView = ({
   });
 
   if (!state || !isOffered) return null;
-  const waitsFor =
-    batchType && !(amount(heavy) > 0) && (isPlanMissing ? '请在上方选择装货时间' : '请在上方填写吨位');
+  const missing = isPlanMissing ? '请在上方选择装货时间' : '请在上方填写吨位';
+  const waitsFor = offer.isWaiting ? missing : undefined;
   const isSpecial = state.specialPolicyFlag === '1' && state.isStandardRate !== '1' && isBought;
   const reason = reasonOf(state);
   return (
@@ -154,7 +159,7 @@ export const OrderPickOfferInsuranceView = ({
         price={price && NumUtil.round(discount.fee)}
         tag={waitsFor ? undefined : discount.label}
         title="货物安全保障"
-        waitsFor={waitsFor || undefined}
+        waitsFor={waitsFor}
         onPress={turn}
       >
         {!waitsFor && price && <Text style={look.label}>{coverOf(discount.fee, price.cargoMoney)}</Text>}
@@ -175,7 +180,7 @@ export const OrderPickOfferInsuranceView = ({
           <Text style={look.hint}>当前货物已开通包月服务，享受优惠折{state.discount}扣折；</Text>
         )}
         {isBought && discount.card && <ShowCardFavourableView card={discount.card} fee={fee} />}
-        {isGift && coupons && !isFixed && UserType.isCarrier() && source === 0 && (
+        {discount.isGift && coupons && !isFixed && (
           <GiftBanner count={coupons.cargoCount} coupons={coupons} service="货物保障" />
         )}
       </OfferRow>

@@ -1,14 +1,16 @@
 import {useEffect} from 'react';
-import {amount} from '../../../core/utils/NumUtil';
+import {amount, NumUtil} from '../../../core/utils/NumUtil';
 import {ReqQueryDictConfig} from '../../common/dictConfig';
 import {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
 import {UserType} from '../../common/login/UserType';
-import {ReqInsuranceCoupon} from '../coupon/couponRequests';
+import {quiet} from '../../widget/page/exchange';
+import type {PickRun} from '../check/Pick';
+import {type EPolicyCoupon, fitsStill, ReqInsuranceCoupon} from '../coupon/couponRequests';
 import {useCouponOffer} from '../coupon/useCouponOffer';
+import {useTakesCoupons} from '../coupon/useTakesCoupons';
 import {useEvent} from '../form/events';
 import {useChoice, useCurrentAnswer, useDecision, useForm, useFormAnswer} from '../form/FormContext';
-import {useAnswer} from '../../widget/page/useAnswer';
-import type {PickRun} from '../check/Pick';
+import {useCharge} from '../money/useCharge';
 import {
   type DiscountCard,
   type ECarrierPolicyState,
@@ -27,51 +29,52 @@ const UNPROTECTED_VEHICLES = 'DUZARI_CARRIER_POLICY_WHITE_PLATE_NUMBER';
 const isBoughtAnyhow = (state?: ECarrierPolicyState) =>
   [state?.compulsoryCarrierPolicy, state?.autoBuyFlag, state?.carrierCompulsoryFlag].includes('1');
 
+const isOfferedBy = (state?: ECarrierPolicyState) => state?.isCarrierPolicy === '1';
+
 /** What the protection of the cargo costs the user, with the one discount that counts. */
 export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: boolean) => {
   const {choices, record, source} = useForm();
-  const {orderId} = record;
+  const {orderId, batchType} = record;
   const setId = bySet ? record.setId : undefined;
-  const vehicle = useChoice('vehicle');
-  const {heavy = '', carrierBidingMoney} = useChoice('amount');
-  const {boss} = useChoice('payee');
+  const chosenVehicle = useChoice('vehicle');
+  const earlierVehicle = useChoice('earlierVehicle');
+  const plate = (chosenVehicle ?? earlierVehicle)?.plateNumber;
+  const {heavy, carrierBidingMoney} = useChoice('amount');
   const card = useChoice('card');
-  const isForOwner = Boolean(boss?.carrierBossId);
+  const takesCoupons = useTakesCoupons() && hasDiscounts;
   const isOwnCarrier = hasDiscounts && UserType.isCarrier() && !UserType.relevanceBoss();
 
-  const state = useFormAnswer(new ReqQueryCarrierPolicyState({orderId, setId}), {keeps: true});
-  const {shown: price, ask} = useCurrentAnswer(
-    new ReqQueryCarrierPolicyMoney({orderId, setId, heavy, carrierBidingMoney}),
+  const {shown: state, ask: askForState} = useCurrentAnswer(new ReqQueryCarrierPolicyState({orderId, setId}));
+  const {shown: price, ask: askForPrice} = useCurrentAnswer(
+    new ReqQueryCarrierPolicyMoney({orderId, setId, heavy: heavy ?? '', carrierBidingMoney}),
   );
   // The back end expects this with each price, though nothing shows the answer.
-  useFormAnswer(price && !setId && new ReqQueryPolicyActivityCouponMoney({orderId, heavy}));
-  const isDemanded = state?.compulsoryCarrierPolicy === '1';
-  const hasExceptions = isDemanded && state?.consignorChoosesCarrierPolicy !== '1';
-  const exceptions = useAnswer(
-    hasExceptions && vehicle && new ReqQueryDictConfig({dictCode: UNPROTECTED_VEHICLES}),
+  useFormAnswer(price && !setId && new ReqQueryPolicyActivityCouponMoney({orderId, heavy: heavy ?? ''}));
+  const hasExceptions = state?.compulsoryCarrierPolicy === '1' && state.consignorChoosesCarrierPolicy !== '1';
+  const exceptions = useCurrentAnswer(
+    hasExceptions && plate && new ReqQueryDictConfig({dictCode: UNPROTECTED_VEHICLES}),
   );
-  const plate = vehicle?.plateNumber;
-  const isExcepted = Boolean(plate && exceptions?.records.some(({value}) => value.includes(plate)));
+  const isExceptedBy = (list = exceptions.shown) =>
+    Boolean(plate && list?.records.some(({value}) => value.includes(plate)));
 
   const isFixed = Boolean(state && !state.isCanSelect());
-  const isOffered = state?.isCarrierPolicy === '1' && !isExcepted;
+  const isOffered = isOfferedBy(state) && !isExceptedBy();
   const isBought = isOffered && (isFixed || isTicked);
-  const mayUseCoupons = hasDiscounts && source === 0 && !isForOwner && state?.carrierCompulsoryFlag !== '1';
+  const mayUseCoupons = takesCoupons && state?.carrierCompulsoryFlag !== '1';
   const guaranteeFee = price?.guaranteeFee;
   /** It goes as soon as the user chooses another card. */
-  const [choice, setChoice] = useDecision<{coupon?: EPickUserCoupon; card?: DiscountCard}>({}, guaranteeFee);
-  const coupons = useFormAnswer(
+  const [choice, setChoice] = useDecision<{coupon?: EPickUserCoupon; card?: DiscountCard}>({});
+  const {shown: coupons, ask: askForCoupons} = useCurrentAnswer(
     mayUseCoupons &&
       isOffered &&
       price &&
       new ReqInsuranceCoupon({
         orderId,
-        heavy,
+        heavy: heavy ?? '',
         guaranteeFee,
         compulsoryPolicy: isBoughtAnyhow(state) ? '1' : '0',
         thirdPremium: price.thirdPremium,
       }),
-    {keeps: true},
   );
   const activity = useFormAnswer(
     isOwnCarrier &&
@@ -79,7 +82,7 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: b
       state &&
       new ReqQueryMyPolicyActivity({orderId, setId, compulsoryPolicy: state.compulsoryCarrierPolicy}),
   );
-  const cards = useFormAnswer(isOwnCarrier && source === 0 && new ReqQueryPeloraCard({orderId}));
+  const cards = useFormAnswer(takesCoupons && isOwnCarrier && isOffered && new ReqQueryPeloraCard({orderId}));
 
   useEffect(() => {
     const {discountCardInfo: info} = cards ?? {};
@@ -95,27 +98,40 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: b
     setChoice({coupon, card: choices.now.card});
   });
 
-  const picked = choice.card === card ? choice.coupon : undefined;
-  const fee = amount(guaranteeFee);
-  const isGift = Boolean(!picked && !card && !coupons?.advancePolicyId && coupons?.advanceCouponId);
-  const choose = (fee: number): Discount & {couponId?: string; policyId?: string; card?: DiscountCard} => {
-    if (mayUseCoupons && picked) {
-      return {...byCoupon(fee, picked), label: '优惠券抵扣', couponId: picked.userCouponId};
+  const choose = (
+    fee: number,
+    list: EPolicyCoupon | undefined,
+  ): Discount & {couponId?: string; policyId?: string; card?: DiscountCard; isGift?: boolean} => {
+    const {coupon} = choice;
+    if (mayUseCoupons && choice.card === card && fitsStill(coupon, list)) {
+      return {...byCoupon(fee, coupon), label: '优惠券抵扣', couponId: coupon.userCouponId};
     }
     if (card) return {...byCard(fee, amount(card.discountRatio)), card};
-    if (!mayUseCoupons || !coupons) return withoutDiscount(fee);
-    if (coupons.advancePolicyId) {
-      return {...byReduction(fee, coupons, ''), policyId: coupons.advancePolicyId};
-    }
-    if (isGift || !coupons.userCouponId) return withoutDiscount(fee);
-    return {...byDefaultCoupon(fee, coupons), couponId: coupons.userCouponId};
+    if (!mayUseCoupons || !list) return withoutDiscount(fee);
+    if (list.advancePolicyId) return {...byReduction(fee, list, ''), policyId: list.advancePolicyId};
+    if (list.advanceCouponId) return {...withoutDiscount(fee), isGift: true};
+    if (!list.userCouponId) return withoutDiscount(fee);
+    return {...byDefaultCoupon(fee, list), couponId: list.userCouponId};
   };
-  const discount = choose(fee);
+  const fee = amount(guaranteeFee);
+  const discount = choose(fee, coupons);
+  /** The price of a part of an order is known once the user has said how much he takes. */
+  const isWaiting = Boolean(batchType) && heavy !== undefined && !(amount(heavy) > 0);
+  const isSeen = useCharge('cargo', price && !isWaiting ? NumUtil.round(discount.fee) : undefined);
 
-  /** What he pays for what he picks at this press, and for which cargo. */
-  const askPrice = async (run: PickRun) => {
-    const now = await ask(run);
-    return {fee: choose(amount(now?.guaranteeFee)).fee, cargoMoney: now?.cargoMoney ?? ''};
+  /** What he buys at this press, 'nothing' included; undefined when he has to see something first. */
+  const buy = async (run: PickRun) => {
+    if (!state) {
+      const found = await askForState(run, quiet);
+      if (!isOfferedBy(found) || found?.isCanSelect()) return 'nothing';
+      await run.refuse('货物安全保障信息已更新，请确认后重新提交');
+      return undefined;
+    }
+    if (!isBought || isExceptedBy(await exceptions.ask(run, quiet))) return 'nothing';
+    const due = await askForPrice(run);
+    if (!due) return undefined;
+    const bought = choose(amount(due.guaranteeFee), await askForCoupons(run, quiet));
+    return (await isSeen(run, bought.fee)) ? {...bought, cargoMoney: due.cargoMoney} : undefined;
   };
 
   useCouponOffer(
@@ -127,10 +143,10 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: b
           off: discount.off ?? 0,
           tip: discount.tip,
           fee: guaranteeFee ?? '',
-          compulsoryPolicy: state.compulsoryCarrierPolicy || '0',
+          compulsoryPolicy: state?.compulsoryCarrierPolicy || '0',
         }
       : undefined,
   );
 
-  return {askPrice, state, price, fee, discount, coupons, activity, isGift, isFixed, isOffered, isBought};
+  return {buy, state, price, fee, discount, coupons, activity, isFixed, isOffered, isBought, isWaiting};
 };

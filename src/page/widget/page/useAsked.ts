@@ -25,14 +25,14 @@ interface Answer<Data> {
   inputs?: string;
   of?: string;
   data?: Data;
-  /** The inputs to which the service has said no since then. */
-  refused?: string;
+  /** The inputs for which there is none so far: the service has said no, or nothing. */
+  missing?: string;
 }
 
 /**
  * Asks once for each change of the service or of its inputs. `latest` is the answer to what is asked now, `earlier` that
- * or the one before, and `ask` gets the latest at a press, where it may still be missing. See `useAnswer` and
- * `useNeededAnswer`.
+ * or the one before. `isMissing`: the latest did not come. `ask` gets it at a press, if it is not there yet. See `useAnswer`
+ * and `useNeededAnswer`.
  */
 export const useAsked = <Data extends object>(
   request: Asked<Data> | false | '' | null | undefined,
@@ -53,7 +53,7 @@ export const useAsked = <Data extends object>(
       end = askAgain(request, reply => {
         underWay?.delete(exchange);
         if (reply?.isSuccess()) setAnswer({service, inputs, of, data: reply.data});
-        else if (reply) setAnswer(before => ({...before, refused: inputs}));
+        else setAnswer(before => ({...before, missing: inputs}));
         if (reply && !reply.isSuccess() && refused) tellRefusal(undefined, reply, refused);
       });
     };
@@ -76,5 +76,5 @@ export const useAsked = <Data extends object>(
     if (data && serviceNow === service && inputsNow === inputs) setAnswer({service, inputs, of, data});
     return data;
   };
-  return {latest, earlier, isRefused: answer.refused === inputs, ask};
+  return {latest, earlier, isMissing: answer.missing === inputs, ask};
 };
