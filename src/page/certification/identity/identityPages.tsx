@@ -102,10 +102,11 @@ const identity = (isScanned: boolean, opening: Opening, {certification: set}: St
       </>
     ),
     load: async () => {
-      if (!isScanned) return undefined;
+      if (!isScanned) return {};
       const certification = await load(undefined, new ReqQueryUserLicense(), quiet);
+      if (!certification) return undefined;
       const {idCardNo, idCardName, frontIdCardUrl, negativeIdCardUrl, idCardEffectDate} =
-        certification?.idCard ?? {};
+        certification.idCard ?? {};
       const values = {idCardNo, idCardName, frontIdCardUrl, negativeIdCardUrl, idCardEffectDate};
       return {certification, values: Object.values(values).every(Boolean) ? values : {}};
     },

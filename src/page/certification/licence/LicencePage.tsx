@@ -32,7 +32,7 @@ import {LicenceCard} from './LicenceCard';
 import {LicenceFields} from './LicenceFields';
 import {CredentialsTab, LicenceForm, slotName} from './LicenceForm';
 import {OcrFailTipDialog} from './OcrFailTipDialog';
-import {checked, complete, saved} from './saving';
+import {checked, complete, known, picturesRead, saved} from './saving';
 
 interface LicenceState extends HelpLinks {
   reason?: string;
@@ -65,6 +65,8 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
   /** The pictures that are being read, under their slots. */
   private readonly unread = new Map<string, string>();
   private tapAtLastReading = -1;
+  /** What the back end has of the licence is known. */
+  isLoaded = false;
   private guide?: BehaviorGuideHelper;
   private failures = 0;
   private readonly limits: Record<string, number> = {};
@@ -86,9 +88,12 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
     WheelPicker.hide();
   }
 
-  private async loadStored() {
+  /** Whether it has brought something to look at. */
+  async loadStored() {
     const stored = await this.licence.load?.();
-    if (!stored || !this.isUIWorking()) return;
+    if (!stored || this.isLoaded || !this.isUIWorking()) return false;
+    this.isLoaded = true;
+    const before = JSON.stringify(this.body());
     this.licence = this.describe(this.opening, stored);
     const {reason, findings = {}, unasked = [], isFixed} = stored;
     const isFirst = !this.form.isTouched();
@@ -101,6 +106,8 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
     });
     if (isFirst) this.setState({unasked, isFixed});
     this.forceUpdate();
+    const isExplained = open.some(({name}) => reason || findings[name]);
+    return isExplained || JSON.stringify(this.body()) !== before;
   }
 
   /** How often a picture may fail until the user can send it all the same. */
@@ -259,7 +266,7 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
     const {kind, scope} = this.licence;
     if (scope) CertificationEvent.onEvent21088(scope, licenceEvents.submit);
     const key = `licence ${kind} ${this.opening.vehicleId}`;
-    void Run.start(this as LicencePage, key, [complete, checked, saved], this.body());
+    void Run.start(this as LicencePage, key, [picturesRead, known, complete, checked, saved], this.body());
   };
 
   private leaveByArrow = () => {

@@ -88,6 +88,20 @@ test('what the check refuses is told at its field, and all that was entered stay
   expect(pages()).toEqual(['QualificationCertificatePage']);
 });
 
+test('what is stored of a licence is asked for once more before anything goes out over it', async () => {
+  const path = 'mms-app/vehicle/queryPersonCarDetail';
+  host.backEnd.reply(path, () => Promise.reject(new Error('no network')));
+  await openScreen('PersonPhotoGroupPage', {mode: 3, vehicleId: VEHICLE});
+  await take();
+  host.backEnd.reply(path, {personCarUrl1: 'a.jpg', personCarUrl1RiskAudit: '1', personCarUrl2: 'b.jpg'});
+  await press('提交上传');
+  expect(host.toasts.at(-1)).toBe('已加载之前提交的信息，请核对后再提交');
+  await press('提交上传');
+  expect(host.sent('mms-app/vehicle/addPersonCar')).toMatchObject([
+    {personCarUrl1: PHOTO, personCarUrl2: 'b.jpg'},
+  ]);
+});
+
 test('a mere check that gets no answer has saved nothing: the driver just presses again', async () => {
   host.backEnd.reply(CHECK, () => Promise.reject(new Error('timeout')));
   await openScreen('DriverLicenseAuthPage', {mode: 2}, opener);

@@ -25,6 +25,8 @@ interface SavedPage extends BaseCommPage<{tips: LincenseTipInfo}> {
   form: LicenceForm;
   scroll: RefObject<FormHandle | null>;
   askedPictures: () => Picture[];
+  isLoaded: boolean;
+  loadStored: () => Promise<boolean>;
   hasUploaded: () => boolean;
   hasSeenReadings: () => boolean;
 }
@@ -37,10 +39,18 @@ const tell = (text: string) => {
   return false;
 };
 
+/** Stands first, since it asks what the user had seen when he tapped. */
+export const picturesRead: LicenceStep = ({page}) =>
+  page.hasUploaded() && (page.hasSeenReadings() || tell('正在识别证件，请核对后再提交'));
+
+/** What did not come as the form opened is asked for once more: the user sees it before he sends over it. */
+export const known: LicenceStep = async ({page}) => {
+  if (!page.licence.load || page.isLoaded || !(await page.loadStored())) return true;
+  return tell('已加载之前提交的信息，请核对后再提交');
+};
+
 export const complete: LicenceStep = run => {
   const {page, form} = run;
-  if (!page.hasUploaded()) return false;
-  if (!page.hasSeenReadings()) return tell('正在识别证件，请核对后再提交');
   const picture = page.askedPictures().find(({name}) => !form[name]);
   if (picture) {
     const isDigital = page.form.tab === CredentialsTab.Digital;

@@ -83,11 +83,12 @@ const loadLicence = async ({vehicleId, record}: Opening): Promise<Stored | undef
     load(undefined, new ReqQueryIsEntrustRegister(), quiet),
     storedLicence(vehicleId, record.licenseType ?? ''),
   ]);
-  if (!licence) return undefined;
-  const {licenseType: type, licenseState: state, licenseReason: reason, targetName} = licence;
-  const isEntrusted = registration && Number(registration.isEntrustRegister) !== 0;
-  const common = {type, state, targetName, isSelfRegistered: registration && !isEntrusted};
-  if (state === '3') return {...common, reason};
+  const isSelfRegistered = registration && Number(registration.isEntrustRegister) === 0;
+  if (!licence) return {isSelfRegistered};
+  const {licenseType: type, licenseState: state, licenseReason, targetName} = licence;
+  const common = {type, state, targetName, isSelfRegistered};
+  // The ID card beside it is without fault.
+  if (state === '3') return {...common, findings: {licenseUrl: licenseReason}};
   const pages = licence.licenseUrl.split(',');
   if (twoSided[type]) {
     const [licenseUrl, licenseUrl1 = licence.licenseUrl1] = pages;

@@ -40,17 +40,21 @@ const driverTypes = async () => {
   const {data} = SafeJson.parse<{data?: {DRIVER_TYPE?: string}[]}>(await Method.getSseDict()) ?? {};
   const known = Array.isArray(data) && data.find(entry => entry?.DRIVER_TYPE)?.DRIVER_TYPE;
   if (known) return known.split(',').map(type => type.trim());
-  const config = await load(undefined, new ReqQueryDictConfig({dictCode: 'DRIVER_TYPE'}), quiet);
+  const config = await load(undefined, new ReqQueryDictConfig({dictCode: 'DRIVER_TYPE'}), {
+    ...quiet,
+    indicator: 'overlay',
+  });
   return (config?.records ?? []).map(({value}) => value);
 };
 
 const loadLicence = async ({mode}: Opening): Promise<Stored | undefined> => {
   if (mode === 2) return {reason: (await storedLicence(undefined, KIND))?.licenseReason};
-  const licence = (await load(undefined, new ReqQueryUserLicense({type: '2'}), quiet))?.driverLicense;
-  if (!licence) return undefined;
+  const set = await load(undefined, new ReqQueryUserLicense({type: '2'}), quiet);
+  if (!set?.driverLicense) return set && {};
+  const {driverLicense: licence} = set;
   const {driverLicUrl, driverLicNo, quasiVehicleType, driverLicEffectDate} = licence;
   if (licence.licenseStatus === '2') return {reason: licence.driverLicRiskAuditContent};
-  if (!driverLicNo || !quasiVehicleType || !driverLicEffectDate) return undefined;
+  if (!driverLicNo || !quasiVehicleType || !driverLicEffectDate) return {};
   return {
     values: {driverLicUrl, driverLicNo, quasiVehicleType, driverLicEffectDate},
     tab: tabOf(licence.isElectronic),

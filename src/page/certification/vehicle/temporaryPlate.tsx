@@ -23,7 +23,8 @@ const loadPlate = async ({mode, from, vehicleId}: Opening): Promise<Stored | und
   }
   const vehicle = await certifiedVehicle();
   // From the list any vehicle may have been chosen.
-  if (!vehicle || (vehicleId && vehicle.vehicleId && vehicle.vehicleId !== vehicleId)) return undefined;
+  if (!vehicle) return undefined;
+  if (vehicleId && vehicle.vehicleId && vehicle.vehicleId !== vehicleId) return {};
   const {overloadPlateFrontUrl, overloadPlateBackUrl} = vehicle;
   return {
     values: mode === 2 ? {} : withoutEmpty({overloadPlateFrontUrl, overloadPlateBackUrl}),
