@@ -1,18 +1,9 @@
 import {act, fireEvent} from '@testing-library/react-native';
 import {refuse} from '../../../host/backEnd/reply';
 import {users} from '../../../host/backEnd/story/people';
-import {
-  goBack,
-  host,
-  openScreen,
-  pages,
-  press,
-  pullToRefresh,
-  screen,
-  type,
-  wait,
-} from '../../../host/testing/openScreen';
+import {goBack, host, openScreen, pages, press, screen, type, wait} from '../../../host/testing/openScreen';
 
+const LIST = 'mms-core-app/driver/queryDriverList';
 const CONTRACT = 'mms-app/member/queryEmploymentContractInfo';
 
 describe('a vehicle owner', () => {
@@ -189,21 +180,27 @@ describe('an enterprise', () => {
   });
 
   test('sees whether a driver may pick orders as the back end has it, also when no answer came', async () => {
-    let userId = '';
-    host.backEnd.reply('mms-app/driver/updateAllowAgentPickOrder', ({driverUserId}) => {
-      userId = driverUserId;
+    host.backEnd.reply('mms-app/driver/updateAllowAgentPickOrder', ({driverUserId: userId}) => {
+      host.backEnd.reply(LIST, {
+        rootArray: [{id: '1', userId, driverName: '王建军', allowAgentPickOrder: 0}],
+      });
       throw new Error('no network');
     });
     await openScreen('DriverManagerEnterpriseSearchActivity');
     const pick = () => screen.getByLabelText('王建军代摘单');
     expect(pick().props.on).toBe(true);
     await act(async () => fireEvent(pick(), 'valueChange', false));
-    await press('确定');
-    host.backEnd.reply('mms-core-app/driver/queryDriverList', {
-      rootArray: [{id: '1', userId, driverName: '王建军', allowAgentPickOrder: 0}],
-    });
-    await pullToRefresh();
+    // The list has loaded anew.
     expect(pick().props.on).toBe(false);
+  });
+
+  test.each([
+    ['DriverManagerEnterpriseSearchActivity', '高级会员'],
+    ['CysDriverManagementPage', '初级会员'],
+  ])('%s: a driver’s level', async (page, level) => {
+    host.backEnd.reply(LIST, {rootArray: [{id: '1', userId: '2', userType: '2', memberType: '1'}]});
+    await openScreen(page);
+    screen.getByText(level);
   });
 
   test('hears of a contact without a number, and what was typed stays', async () => {

@@ -115,6 +115,16 @@ test('a driver who says early that his truck has no new-energy plate still gets 
   expect(cells()).toBe('苏E8M207');
 });
 
+test('the places of a typed plate are as many as it has signs', async () => {
+  host.backEnd.reply(READ_MAIN, {data: {plateNumber: '', checkExpiryDate: later}});
+  await openScreen('DrivingLicensePage', {mode: 0, addOrManage: 2});
+  await takePhoto();
+  await press(screen.getByLabelText('车牌号第1位'));
+  for (const key of '苏E8M207') await press(key);
+  await press('完成');
+  expect(screen.getAllByLabelText(/^车牌号第/)).toHaveLength(7);
+});
+
 test('a paper that cannot be read has to be taken again, and is accepted after the third failure', async () => {
   host.backEnd.reply(READ_MAIN, refuse('1111', '识别失败'));
   await openScreen('DrivingLicensePage', {mode: 0, addOrManage: 2});

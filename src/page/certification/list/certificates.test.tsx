@@ -95,8 +95,15 @@ test.each<VehicleCase>([
   expect(opened()).toEqual([page, expect.objectContaining({vehicleId: 'V1', ...data})]);
 });
 
+test('a licence without words for its state shows none, and an empty entry nothing', async () => {
+  host.backEnd.reply(OWN, {licenseList: [null, licence('103', '1', {licenseStatusText: null})]});
+  await openScreen('CertificateManagerPage');
+  screen.getByText('证件');
+  expect(screen.queryByText(/null/)).toBeNull();
+});
+
 test('proofs that the driver has changed himself, and that were rejected, can be changed again', async () => {
-  const proof = licence('213', '0', {selfUpdateState: 3});
+  const proof = licence('213', '0', {selfUpdateState: '3'});
   host.backEnd.reply(VEHICLE, {ownFlag: '0', licenseList: [proof]});
   await openScreen('VehicleIdCardManagerPage', {vehicleId: 'V1'});
   await openLicence();

@@ -3,11 +3,12 @@ import {ResultData} from '../../../core/http/ResultData';
 import {service} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
 import {SafeJson} from '../../../core/utils/SafeJson';
-import type {LicenseList} from '../records/LicenseList';
+import {LicenseList} from '../records/LicenseList';
 
 const userId = () => Method.getLogin().userId;
 
 export class ResMemberLicenseList extends ResultData {
+  static nested = {licenseList: LicenseList};
   /** 0 normal, 2 frozen, 3 abnormal. */
   status = '';
   licenseList: LicenseList[] = [];

@@ -116,7 +116,7 @@ const enterpriseLicence = (opening: Opening, stored: Stored): Licence => {
     plateNumber: targetName || record.plateNumber || record.licensePlateNumber,
     button: UserType.isCys() ? '提交上传' : null,
     cards: [
-      {title: record.licenseName ?? '证件照片', pictures: mainPictures(type)},
+      {title: record.licenseName || '证件照片', pictures: mainPictures(type)},
       ...(hasLegalCard ? [legalCard] : []),
     ],
     load: () => loadLicence(opening),

@@ -1,4 +1,5 @@
 import {refuse} from '../../../../host/backEnd/reply';
+import {users} from '../../../../host/backEnd/story/people';
 import {goBack, host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
 
 const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
@@ -34,6 +35,36 @@ test('who goes back while his licence is checked still hears what is wrong with 
   await goBack();
   await wait(3000);
   expect(host.toasts).toEqual(['姓名与身份证不一致']);
+});
+
+test('an enterprise that registered itself sends the card of its legal person, also when nothing else loads', async () => {
+  host.login = {...users.enterprise};
+  const DETAIL = 'mms-app/member/queryUserExpireLicenseDetail';
+  const licence = {licenseType: '400001', licenseName: '营业执照', licenseStatus: '3'};
+  host.backEnd.reply('mms-app/member/queryIsEntrustRegister', {isEntrustRegister: 0});
+  host.backEnd.reply(DETAIL, refuse('1111', '系统繁忙'));
+  await openScreen('CysExpiredCertificateUpdateActivity', {rspQueryUserExpireLicenseB: licence});
+  await take();
+  await press('提交上传');
+  expect(host.toasts.at(-1)).toBe('请上传身份证证件照片');
+  expect(host.sent('mms-app/member/uploadExpireDateLicense')).toEqual([]);
+
+  host.backEnd.reply(DETAIL, {licenseType: '400001', licenseState: '3', licenseReason: '盖章不清'});
+  await openScreen('CysExpiredCertificateUpdateActivity', {rspQueryUserExpireLicenseB: licence});
+  screen.getByText('盖章不清');
+});
+
+test('an electronic certificate comes back where it was saved', async () => {
+  const stored = {
+    qualificateUrl: 'a.jpg',
+    qualificationLicName: '王建军',
+    qualificationLicEffectDate: '2027-07-12',
+  };
+  host.backEnd.reply('mms-app/vehicle/detail', {...stored, isElectronicQualification: 1});
+  host.backEnd.reply('mms-app/mms/selfCenter/queryQualificateLicense', {isElectronicQualification: '0'});
+  await openScreen('QualificationCertificatePage', {mode: 0, isAdd: true});
+  await press('提交上传');
+  expect(host.sent(CHECK)).toMatchObject([{qualificationLicUrl: 'a.jpg', isElectronicQualification: '1'}]);
 });
 
 test('an electronic driving licence that cannot be read does not count against the one on paper', async () => {

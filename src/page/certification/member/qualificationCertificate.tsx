@@ -103,7 +103,12 @@ const loadCertificate = async ({mode, from, record, given: opened}: Opening): Pr
     if (mode === 3) return {};
     if (opened.newType !== '5' && from === 'form') {
       const vehicle = await pendingVehicle();
-      return vehicle ? certificateOf(vehicle.qualificateUrl, vehicle) : {};
+      if (!vehicle?.qualificateUrl) return {};
+      const {isElectronicQualification} = vehicle;
+      return {
+        ...certificateOf(vehicle.qualificateUrl, vehicle),
+        ...(isElectronicQualification && {tab: tabOf(isElectronicQualification)}),
+      };
     }
     const part = opened.newType === '5' ? opened.qualification : await certifiedVehicle();
     return part ? certificateOf(part.qualificatePicUrl, part) : {};

@@ -59,7 +59,11 @@ export const CarPlateNumberView = ({
   const close = () => {
     setOpen(false);
     onLayout(0);
-    if (isTyped) onComplete(cells.join(''));
+    if (!isTyped) return;
+    const plate = cells.join('');
+    // A gap closes up, as it does in what goes out.
+    setCells(cellsOf(plate, placesOf(plate, isTrailer)));
+    onComplete(plate);
   };
   const write = (key: string, next: number) => {
     setCells(cells.map((cell, place) => (place === selected ? key : cell)));

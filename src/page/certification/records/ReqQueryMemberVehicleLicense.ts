@@ -1,8 +1,9 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
-import type {LicenseList} from './LicenseList';
+import {LicenseList} from './LicenseList';
 
 export class ResQueryMemberVehicleLicense extends ResultData {
+  static nested = {licenseList: LicenseList};
   licenseList: LicenseList[] = [];
   plateNumber = '';
   /** "1": it carries chilled goods. */

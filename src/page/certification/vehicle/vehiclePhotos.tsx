@@ -53,7 +53,8 @@ const loadPhotos = async ({mode, from, vehicleId, given: opened}: Opening): Prom
     const kept = photos.filter(({url, audit}) => url && !isMarked(audit));
     return {
       values: Object.fromEntries(kept.map(({name, url}) => [name, url])),
-      unasked: kept.map(({name}) => name),
+      // Where none is marked, he may take either of them.
+      unasked: kept.length < photos.length ? kept.map(({name}) => name) : [],
       findings: findingsOf(vehicle),
       vehicle,
     };

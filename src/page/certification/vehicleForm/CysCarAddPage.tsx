@@ -3,6 +3,7 @@ import {service, texts} from '../../../core/http/service';
 import {openPage} from '../../../core/navigation/openPage';
 import {query} from '../../widget/page/exchange';
 import {added} from './added';
+import {applyEmissionStandardForSubmit} from './emissionStandard';
 import {isRefrigerated, isTrailerTruck, type Paper, type Vehicle, vehiclePapers} from './papers';
 import {CarItemCheckView} from './rows';
 import {enterpriseVehicle, ReqEnterPriseNewVehicle} from './savedVehicle';
@@ -37,7 +38,7 @@ const coldMachine: Paper = {
     refrigeratedTruckHeaderUrl: vehicle.refrigeratedTruckUrl1,
     refrigeratedTruckBodyUrl: vehicle.refrigeratedTruckUrl2,
     backup2: vehicle.backup2,
-    emissionStandard: vehicle.emissionStandard,
+    emissionStandard: applyEmissionStandardForSubmit(vehicle).emissionStandard ?? '',
   }),
 };
 

@@ -7,8 +7,9 @@ import {SearchedList} from '../../widget/list/SearchedList';
 import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {tellRefusal} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {submit} from '../../widget/page/Run';
+import {Run, type Step, submit} from '../../widget/page/Run';
 import {
   type EnterpriseDriver,
   ReqAddDriver1,
@@ -25,6 +26,8 @@ interface DriversState {
 export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversState> {
   state: DriversState = {switched: {}};
   protected mayPick = true;
+  /** The same service has both. */
+  protected level: 'userType' | 'memberType' = 'userType';
   private list = createRef<ListHandle<EnterpriseDriver>>();
 
   private remove = async (driver: EnterpriseDriver) => {
@@ -52,11 +55,20 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
       driverUserId: userId,
       allowAgentPickOrder: isAllowed ? 1 : 0,
     });
-    const done = await submit(this, `agent pick ${userId}`, request, {refused: 'toast'});
+    let isLost = false;
+    const sent: Step = async run => {
+      const reply = await run.send(request);
+      isLost = !reply;
+      if (reply?.isSuccess()) this._showToast('设置成功');
+      else if (reply) tellRefusal(this, reply, 'toast');
+      return Boolean(reply?.isSuccess());
+    };
+    const done = await Run.start(this as BaseCommPage, `agent pick ${userId}`, [sent]);
     if (!this.isUIWorking()) return;
-    if (done) this._showToast('设置成功');
     // The list may have loaded in between. A second switch goes back at once, as long as the first is being sent.
     this.turn(userId, done ? isAllowed : !isAllowed);
+    // Only the list knows then.
+    if (isLost) await this.list.current?.refresh();
   };
 
   private turn(userId: string, isOn: boolean) {
@@ -71,8 +83,8 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
   };
 
   private renderDriver = (driver: EnterpriseDriver) => {
-    const {userId, driverName, driverMobile, memberType, userType, createdTimeStr} = driver;
-    const isCertified = (memberType || userType) === '2';
+    const {userId, driverName, driverMobile, createdTimeStr} = driver;
+    const isCertified = driver[this.level] === '2';
     const isAllowed = this.state.switched[userId] ?? driver.allowAgentPickOrder === '1';
     return (
       <Card>
@@ -131,6 +143,7 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
 /** The same list for an enterprise whose drivers don't pick orders for it. */
 export class CysDriverManagementPage extends DriverManagerEnterpriseSearchActivity {
   protected mayPick = false;
+  protected level = 'memberType' as const;
 }
 
 const styles = StyleSheet.create({

@@ -33,7 +33,8 @@ export class EnterPriseAddDriverActivity extends BaseCommPage {
 
   chooseContact = async () => {
     const answer = await Method.transferNativeMethod<string>('CommonReactNativeExtension', 'chooseContact');
-    const [contact] = SafeJson.parse<Contact[]>(answer ?? '') ?? [];
+    const chosen = SafeJson.parse<Contact[]>(answer ?? '');
+    const [contact] = Array.isArray(chosen) ? chosen : [];
     const name = contact?.name?.fullName;
     const mobile = contact?.phoneNumbers?.[0]?.phoneNumber;
     if (name && mobile) this.draft.put({name, mobile});

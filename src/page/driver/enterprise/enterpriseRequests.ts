@@ -8,7 +8,7 @@ export class EnterpriseDriver {
   userId = '';
   driverName = '';
   driverMobile = '';
-  /** "2": certified. One of the lists calls it `userType`. */
+  /** "2": certified. Each of the lists goes by one of them. */
   memberType = '';
   userType = '';
   createdTimeStr = '';
