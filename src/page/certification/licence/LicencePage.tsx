@@ -67,6 +67,8 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
   private tapAtLastReading = -1;
   /** What the back end has of the licence is known. */
   isLoaded = false;
+  /** That has brought something to look at. */
+  hasNews = false;
   private guide?: BehaviorGuideHelper;
   private failures = 0;
   private readonly limits: Record<string, number> = {};
@@ -88,10 +90,9 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
     WheelPicker.hide();
   }
 
-  /** Whether it has brought something to look at. */
   async loadStored() {
     const stored = await this.licence.load?.();
-    if (!stored || this.isLoaded || !this.isUIWorking()) return false;
+    if (!stored || this.isLoaded || !this.isUIWorking()) return;
     this.isLoaded = true;
     const before = JSON.stringify(this.body());
     this.licence = this.describe(this.opening, stored);
@@ -107,7 +108,7 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
     if (isFirst) this.setState({unasked, isFixed});
     this.forceUpdate();
     const isExplained = open.some(({name}) => reason || findings[name]);
-    return isExplained || JSON.stringify(this.body()) !== before;
+    this.hasNews = isExplained || JSON.stringify(this.body()) !== before;
   }
 
   /** How often a picture may fail until the user can send it all the same. */

@@ -26,7 +26,8 @@ interface SavedPage extends BaseCommPage<{tips: LincenseTipInfo}> {
   scroll: RefObject<FormHandle | null>;
   askedPictures: () => Picture[];
   isLoaded: boolean;
-  loadStored: () => Promise<boolean>;
+  hasNews: boolean;
+  loadStored: () => Promise<void>;
   hasUploaded: () => boolean;
   hasSeenReadings: () => boolean;
 }
@@ -45,8 +46,9 @@ export const picturesRead: LicenceStep = ({page}) =>
 
 /** What did not come as the form opened is asked for once more: the user sees it before he sends over it. */
 export const known: LicenceStep = async ({page}) => {
-  if (!page.licence.load || page.isLoaded || !(await page.loadStored())) return true;
-  return tell('已加载之前提交的信息，请核对后再提交');
+  if (!page.licence.load || page.isLoaded) return true;
+  await page.loadStored();
+  return !page.hasNews || tell('已加载之前提交的信息，请核对后再提交');
 };
 
 export const complete: LicenceStep = run => {

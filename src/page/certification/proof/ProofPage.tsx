@@ -35,6 +35,8 @@ export abstract class ProofPage<State extends object = object> extends BaseCommP
   /** The pictures and answers that the user has changed: what the back end says of them late, leaves them alone. */
   private readonly touched = new Set<string>();
   private isLoaded = false;
+  /** That has brought something to look at. */
+  private hasNews = false;
 
   /** What the back end has. Undefined: it did not come, and the user knows. */
   protected abstract loadStored(): Promise<StoredProofs<State> | undefined>;
@@ -50,21 +52,21 @@ export abstract class ProofPage<State extends object = object> extends BaseCommP
     this.isLoaded = true;
     const {images, answers = {}, facts} = stored;
     const open = Object.entries(answers).filter(([name]) => !this.touched.has(name));
-    this.setState({...Object.fromEntries(open), ...facts} as State);
+    const change = {...Object.fromEntries(open), ...facts} as State;
+    this.hasNews =
+      Object.values(images).some(value => toImageList(value).length > 0) ||
+      Object.entries(change).some(([name, value]) => this.state[name as keyof State] !== value);
+    this.setState(change);
     this.storeImages(images);
   }
 
   /** Nothing goes out over what the user has not seen. */
   protected known: Step = async () => {
     if (this.isLoaded) return true;
-    const shown = () => JSON.stringify([this.images, this.state]);
-    const before = shown();
     await this.open();
-    if (this.isLoaded && shown() !== before) {
-      this._showToast('已加载之前提交的材料，请核对后再提交');
-      return false;
-    }
-    return this.isLoaded;
+    if (!this.hasNews) return this.isLoaded;
+    this._showToast('已加载之前提交的材料，请核对后再提交');
+    return false;
   };
 
   /** The user's own answers. */

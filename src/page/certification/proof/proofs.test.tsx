@@ -199,6 +199,7 @@ test('proofs that could not be loaded are told, and loaded before others go out'
   host.backEnd.reply(DETAIL, {licenseState: '3', licenseReason: '照片不清晰'});
   await press('提交上传');
   screen.getByText('驳回理由照片不清晰');
+  expect(host.toasts.at(-1)).toBe('已加载之前提交的材料，请核对后再提交');
 });
 
 /** Each upload takes three seconds. */

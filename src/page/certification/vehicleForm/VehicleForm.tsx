@@ -34,6 +34,9 @@ export interface VehicleFormState {
 
 const TOLD: ExchangeOptions = {refused: 'toast'};
 
+/** While it is being sent, its papers can't be taken back. */
+const VEHICLE = 'vehicle';
+
 export type VehicleStep = Step<Vehicle, VehicleForm>;
 
 /**
@@ -175,7 +178,7 @@ export abstract class VehicleForm<
       if (this.isUIWorking()) this.setVehicle(stored ? this.withAnswersOf(vehicle, stored) : vehicle);
       return true;
     };
-    void Run.start(this as unknown as VehicleForm, 'vehicle papers', [agreed, cleared]);
+    void Run.start(this as unknown as VehicleForm, VEHICLE, [agreed, cleared]);
   }
 
   protected mayChangeType() {
@@ -251,7 +254,7 @@ export abstract class VehicleForm<
     else if (!this.isComplete(vehicle)) this._showMsgDialog(this.incomplete);
     else {
       const steps = [this.upToDate, ...this.save];
-      void Run.start(this as unknown as VehicleForm, 'vehicle', steps, {...vehicle});
+      void Run.start(this as unknown as VehicleForm, VEHICLE, steps, {...vehicle});
     }
   };
 

@@ -245,6 +245,20 @@ test('another type takes all papers back, if the carrier agrees and the back end
   screen.getByText('牵引车/车头行驶证');
 });
 
+test('while a vehicle is being added its papers stay', async () => {
+  host.backEnd.reply(PENDING, truck);
+  host.backEnd.reply(ADD, async () => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return refuse('1111', '该车牌号已存在');
+  });
+  await openScreen('CyrCarAddPage');
+  await press('提交上传');
+  await goBack();
+  await press('半挂车');
+  expect(host.toasts).toEqual(['上一次操作还在处理中，本次操作未提交，请稍候。']);
+  expect(host.sent(CLEAR)).toEqual([]);
+});
+
 test('with the code by message the host adds the vehicle', async () => {
   host.backEnd.reply(PENDING, truck);
   host.backEnd.reply('mms-app/dictConfig/queryDictConfig', {records: [{value: '1'}]});
