@@ -250,7 +250,8 @@ test('a corrected licence counts as corrected, though nothing was heard of it at
 test('what a driver has answered before is known, also when the screen opened without network', async () => {
   host.backEnd.reply(CERTIFIED, lost);
   await openScreen('CyrAuthAllPage');
-  await press('确认提交');
+  await press('去完成', 0);
+  expect(pages()).toEqual(['CyrAuthAllPage']);
   host.backEnd.reply(CERTIFIED, withVehicle('A2'));
   await press('确认提交');
   // He has to see it first.

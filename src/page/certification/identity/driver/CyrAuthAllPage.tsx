@@ -163,7 +163,9 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
   };
 
   private open(page: Parameters<typeof openPage>[0], data?: object) {
-    openPage(page, data, {callBack: () => void this.refresh()});
+    // Nobody knows yet what he has given before.
+    if (!this.copy.isLoaded()) void this.load();
+    else openPage(page, data, {callBack: () => void this.refresh()});
   }
 
   private openIdCard = (action: StepAction) => {
