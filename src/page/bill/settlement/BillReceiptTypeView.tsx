@@ -50,7 +50,7 @@ export const BillReceiptTypeView = ({
     setSheet('cards');
   };
 
-  useCheck((form: BillUI) => {
+  const check = (form: BillUI) => {
     if (!code) {
       Method.showToast('请选择结算方式');
       return false;
@@ -65,7 +65,8 @@ export const BillReceiptTypeView = ({
     form.cardId = type?.cardId;
     form.defaultPayType = mayBeDefault ? (isDefault ? code : '') : config.defaultPayType;
     return true;
-  });
+  };
+  useCheck(check, {takes: () => [code, card]});
 
   const chooseType = (next: PayType) => {
     setSheet(undefined);

@@ -1,10 +1,11 @@
-import {refuse} from '../../../../host/backEnd/reply';
+import {refuse, type ReplyData} from '../../../../host/backEnd/reply';
 import {goBack, host, openScreen, press, run, screen, type} from '../../../../host/testing/openScreen';
 import {takePhoto} from '../../../../host/testing/photos';
 
 const ORDER = {orderId: '102506111994499', detailId: '10250611199449901'};
 const RECEIVE = 'oms-app/order/receive/doConfirmReceive';
 const ACCOUNT = 'oms-app/order/receive/checkCarryUserAccount';
+const MONEY = 'oms-app/order/receive/checkMoneyIsEnough';
 const SETTLEMENT = 'oms-app/order/receive/queryReceivePayTypeShowConfig';
 const USER = 'oms-app/order/receive/checkReceiveUserInfo';
 
@@ -27,6 +28,18 @@ test('the freight goes to the chosen card, now and by default', async () => {
   screen.getByText('中国建设银行(7013)');
   await press('设为默认模式 (后续运单结算方式均默认为所选值)');
   expect(await send()).toMatchObject({payType: '3', bankCardId: '30021187', defaultPayType: '3'});
+});
+
+test('the freight does not go where the carrier no longer wants it', async () => {
+  let answer = (_reply: ReplyData) => {};
+  host.backEnd.reply(MONEY, () => new Promise(resolve => (answer = resolve)));
+  await openScreen('BillNormalPage', ORDER, () => {});
+  await send();
+  await goBack(); // closes the wait overlay
+  await chooseBank();
+  await run('the answer', () => answer({}));
+  screen.getByText('您刚修改了订单信息，请确认后重新提交');
+  expect(host.sent(RECEIVE)).toEqual([]);
 });
 
 test('an Alipay account needs no choice', async () => {

@@ -1,4 +1,5 @@
-import {host, openScreen, press, screen} from '../../../../host/testing/openScreen';
+import {goBack, host, openScreen, pages, press, screen} from '../../../../host/testing/openScreen';
+import {takePhoto} from '../../../../host/testing/photos';
 
 const ORDER = {orderId: '102506120831045', detailId: '10250612083104501'};
 
@@ -19,3 +20,14 @@ test.each([
   expect(screen.queryByText('加载失败，点击重试')).toBeNull();
   expect(screen.getAllByRole('button').length).toBeGreaterThan(2);
 });
+
+test.each(['PrepaidApplyPage', 'ReapplyTerracePayPage', 'ShipmentsEditPage'])(
+  'new photos on %s are not lost to a slip of the finger',
+  async page => {
+    await openScreen(page, ORDER, () => {});
+    await takePhoto();
+    await goBack();
+    await press('取消');
+    expect(pages()).toContain(page);
+  },
+);

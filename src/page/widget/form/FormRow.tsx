@@ -233,13 +233,16 @@ interface FormTextBoxProps extends Omit<TextBoxProps, 'style'> {
 }
 
 /** A row whose value is a text of several lines, under the label. */
-export const FormTextBox = ({label, style, onChangeText, ...textBox}: FormTextBoxProps) => {
+export const FormTextBox = ({label, required = false, style, onChangeText, ...textBox}: FormTextBoxProps) => {
   const {refused, forgive} = useContext(FormPlacesContext);
   const name = label.trim();
   return (
     <View style={[styles.row, style]}>
       <FormPlace name={name} style={styles.longText}>
-        <Text style={styles.label}>{label}</Text>
+        <View style={styles.head}>
+          <Text style={styles.label}>{label}</Text>
+          {required && <Text style={styles.star}>*</Text>}
+        </View>
         <TextBox
           accessibilityLabel={name}
           isRefused={refused === name}
