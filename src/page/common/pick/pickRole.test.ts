@@ -77,6 +77,29 @@ test.each([
   }
 });
 
+test('an enterprise picks as itself, though its login looks like that of a driver who picks for one', async () => {
+  host.login = {...users.enterprise};
+  expect((await timed(ensureCarrierPickRole()))[0]).toBeTruthy();
+  const asked = hostAnswers(async () => 'success');
+  expect(await ensureCarrierPickRole()).toBeTruthy();
+  expect(asked).not.toHaveBeenCalled();
+  expect(host.toasts).toEqual([]);
+});
+
+test('a driver whom the host does not let out of an enterprise is no enterprise', async () => {
+  expect(await switchUserLogisticsEnterprise(shunheng)).toBeTruthy();
+  hostAnswers(async () => 'success');
+  expect((await timed(ensureCarrierPickRole()))[0]).toBe('');
+});
+
+test('a vehicle owner whom the host still names beside an enterprise is not yet the payee', async () => {
+  expect(await switchUserBoss(chen)).toBeTruthy();
+  expect(await switchUserLogisticsEnterprise(shunheng)).toBeTruthy();
+  host.login = {...host.login, ...chen};
+  expect(await switchUserBoss(chen)).toBeTruthy();
+  expect(role()).toEqual(['2', chen.carrierBossId]);
+});
+
 test('a form that says nothing of the payee leaves the role as it is', async () => {
   host.login = {userType: '2', carrierBossId: chen.carrierBossId};
   const asked = hostAnswers(async () => '');

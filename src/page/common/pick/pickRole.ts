@@ -15,8 +15,15 @@ export interface PickPayee {
 const isEnterprisePickLogin = UserType.isCys;
 const isCarrierPickLogin = () => !UserType.relevanceBoss() && UserType.isCarrier();
 const isSelfPickLogin = () => !UserType.relevanceBoss() && !UserType.isCys() && !UserType.isBoss();
-/** Vehicle owners pick for themselves, too. */
-const isHimself = () => !UserType.relevanceBoss() && !UserType.isCys();
+
+/**
+ * The account that is an enterprise itself. Its login record looks like that of a driver who picks for one; but when the
+ * host lets it leave that role, it stays in it.
+ */
+let enterpriseAccount = '';
+const isEnterpriseItself = () => UserType.isCys() && enterpriseAccount === Method.getLogin().userId;
+/** Vehicle owners and enterprises pick for themselves, too. */
+const isHimself = () => !UserType.relevanceBoss() && (!UserType.isCys() || isEnterpriseItself());
 
 const sleep = (milliseconds: number) => new Promise<void>(resolve => setTimeout(resolve, milliseconds));
 
@@ -35,7 +42,8 @@ let enterprise = '';
 
 const standsFor = ({bossUserId, ownerUserId}: PickPayee) => {
   if (ownerUserId) return UserType.isCys() && enterprise === ownerUserId;
-  if (bossUserId) return TextUtils.equals(Method.getLogin().carrierBossId, bossUserId);
+  // Some hosts leave the owner in the record while the driver stands for an enterprise.
+  if (bossUserId) return !UserType.isCys() && TextUtils.equals(Method.getLogin().carrierBossId, bossUserId);
   return isHimself();
 };
 
@@ -44,6 +52,20 @@ const LONGEST_MS = 6000;
 
 /** A newer choice ends the older one's wait: the host may never answer that. */
 let latestChange = 0;
+/** A form that comes back into view and its button may ask for the same payee at once. */
+let underWay: {payee: string; change: Promise<{isLatest: boolean}>} | undefined;
+
+const changeOnce = (payee: PickPayee) => {
+  const name = JSON.stringify(payee);
+  if (underWay?.payee !== name) {
+    const begun = {payee: name, change: change(payee)};
+    underWay = begun;
+    void begun.change.finally(() => {
+      if (underWay === begun) underWay = undefined;
+    });
+  }
+  return underWay.change;
+};
 
 async function change(payee: PickPayee) {
   const turn = ++latestChange;
@@ -54,7 +76,8 @@ async function change(payee: PickPayee) {
     const answer = await Promise.race([askOrderPick<string | null>(operation, id), sleep(left())]).catch(
       reportError,
     );
-    return answer ? waitForLoginState(isDone, left()) : isDone();
+    const hasChanged = answer ? await waitForLoginState(isDone, left()) : isDone();
+    return {hasChanged, isAnswered: Boolean(answer)};
   };
   const enter = (logisticsEnterpriseId: string) =>
     ask(
@@ -65,9 +88,18 @@ async function change(payee: PickPayee) {
 
   const {bossUserId = '', ownerUserId} = payee;
   // From one enterprise to another the record would look the same before and after.
-  if (UserType.isCys() && !(await enter(''))) return {isLatest: turn === latestChange};
+  if (UserType.isCys() && !isEnterpriseItself()) {
+    const {hasChanged, isAnswered} = await enter('');
+    const isLatest = turn === latestChange;
+    if (!hasChanged) {
+      const mayBeItself = isAnswered && isLatest && !enterprise;
+      if (mayBeItself) enterpriseAccount = Method.getLogin().userId ?? '';
+      return {isLatest};
+    }
+    enterprise = '';
+  }
   if (ownerUserId) {
-    enterprise = (await enter(ownerUserId)) ? ownerUserId : '';
+    enterprise = (await enter(ownerUserId)).hasChanged ? ownerUserId : '';
   } else if (!standsFor(payee)) {
     await ask('switchUserBoss', {carrierBossId: bossUserId}, () => standsFor(payee));
   }
@@ -81,7 +113,7 @@ async function change(payee: PickPayee) {
 const ensurePickRole = async (payee: PickPayee) => {
   const isGiven = payee.bossUserId !== undefined || Boolean(payee.ownerUserId);
   if (isGiven && !standsFor(payee)) {
-    const changed = await query(() => change(payee));
+    const changed = await query(() => changeOnce(payee));
     if (!changed?.isLatest) return '';
     if (!standsFor(payee)) {
       Method.showToast('身份切换尚未生效，请稍后再试！');

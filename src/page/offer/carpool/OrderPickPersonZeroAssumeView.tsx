@@ -13,7 +13,8 @@ import {fire} from '../../pick/form/events';
 import {useChoice, useForm} from '../../pick/form/FormContext';
 import {useTurn} from '../../pick/form/useTurn';
 import {HIMSELF, himself, PayeeChoiceRow} from '../../pick/payee/PayeeRow';
-import {type PayeeChoice, SelectBossDialogView} from '../../pick/payee/SelectBossDialogView';
+import type {PayeeChoice} from '../../pick/payee/PayeeChoice';
+import {SelectBossDialogView} from '../../pick/payee/SelectBossDialogView';
 
 /** The owners of a vehicle come under other names than those for whom the user drives. */
 const ownerOf = (boss: EBoss) =>

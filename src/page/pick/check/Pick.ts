@@ -1,6 +1,4 @@
 import {Method} from '../../../core/Method';
-import type {EBoss} from '../../common/pick/EBoss';
-import type {ELogisticsEnterprise} from '../../common/pick/ELogisticsEnterprise';
 import type {EVehicle} from '../../common/pick/EVehicle';
 import {UIPickData} from '../../common/pick/UIPickData';
 import type {PickPayee} from '../../common/pick/pickRole';
@@ -8,6 +6,7 @@ import type {Run, Step} from '../../widget/page/Run';
 import type {EOilInfo} from '../energy/EOilInfo';
 import type {Charges} from '../money/Charges';
 import type {PickOrder} from '../order/PickOrder';
+import {loginFor, type PayeeChoice} from '../payee/PayeeChoice';
 
 /** What the checks need of the form on which the button was pressed. */
 interface PressedForm {
@@ -17,7 +16,7 @@ interface PressedForm {
   readonly record: UIPickData;
   readonly choices: {
     now: {
-      payee: {boss?: EBoss; enterprise?: ELogisticsEnterprise};
+      payee: PayeeChoice;
       vehicle?: EVehicle;
       config?: EOilInfo;
       charges: Charges;
@@ -67,11 +66,7 @@ export class Pick {
     this.charges = charges;
     const oilStatus = config?.oilStatus;
     this.record = Object.assign(new UIPickData(), form.record, {oilStatus});
-    const {boss, enterprise} = payee;
-    this.payee = {
-      bossUserId: boss?.carrierBossId ?? '',
-      ownerUserId: enterprise?.ownerUserId ?? enterprise?.userId,
-    };
+    this.payee = loginFor(payee);
     this.shown = form.shown();
   }
 

@@ -73,3 +73,13 @@ test('the login is the payee’s again when he signs, whatever another form has 
   expect(sentPicks()).toHaveLength(1);
   expect(host.sent(PICK_FOR_OWNER)).toHaveLength(1);
 });
+
+test('a form that comes back into view asks for its own payee again', async () => {
+  await openPick('OrderCyrPickingPage', 'perTon');
+  const another = JSON.stringify({data: JSON.stringify(sampleSource('batch')), scene: 1});
+  await host.sendEvent({eventName: 'pageToJumpKey', page: 'OrderCyrPickingPage', data: another});
+  await choosePayee(owner);
+  expect(host.login?.carrierBossId).toBe(users.boss.userId);
+  await goBack();
+  expect(host.login?.carrierBossId).toBe('');
+});

@@ -121,7 +121,12 @@ const ClaimForm = ({page, qrCodeId, claim}: ClaimFormProps) => {
       ),
   );
   return (
-    <PickFrame foot={<PickFreightBar text="确认认领" />} form={form} title="扫码确认认领">
+    <PickFrame
+      asHimself={!UserType.isBoss()}
+      foot={<PickFreightBar text="确认认领" />}
+      form={form}
+      title="扫码确认认领"
+    >
       <OrderConfig />
       <OrderScanGoodInfoView claim={claim} />
       {UserType.isBoss() ? <OrderPickOfferDriverView /> : <OrderPickPersonView />}

@@ -1,5 +1,6 @@
 import {refuse} from '../../../../host/backEnd/reply';
-import {host, openScreen, pages, press, screen} from '../../../../host/testing/openScreen';
+import {users} from '../../../../host/backEnd/story/people';
+import {host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
 
 const CLAIM = 'oms-app/order/carrier/claimSharedHugeOrder';
 const SINGLE_CLAIM = 'oms-app/carrier/shared/claimSharedOrder';
@@ -218,4 +219,26 @@ test('a claim does not go out without the agreed share because that could not be
   expect(host.sent(CLAIM)).toEqual([
     expect.objectContaining({sdOilCardRatio: '10', haveSupportSdOilCard: '1'}),
   ]);
+});
+
+test('a carrier claims for himself, whomever he picked for last', async () => {
+  host.login = {...users.carrier, carrierBossId: users.boss.userId};
+  await open();
+  expect(host.login.carrierBossId).toBe('');
+  screen.getByText('10%');
+  await press('确认认领');
+  await press('我知道了');
+  expect(host.sent(CLAIM)).toEqual([expect.objectContaining({haveSupportSdOilCard: '1'})]);
+});
+
+test('a logistics enterprise claims under its own login', async () => {
+  host.login = users.enterprise;
+  host.backEnd.reply(PHOTO, {canContinueFlag: '1'});
+  await openScreen('OrderCyrScanPickingPage', {qrCodeId: 'QR417'}, () => {});
+  await wait(7000); // the host is asked to leave the role
+  await press('选择我的车辆');
+  await press('豫N58206');
+  await press('确认认领');
+  await press('我知道了');
+  expect(host.sent(CLAIM)).toHaveLength(1);
 });

@@ -1,9 +1,7 @@
 import {createRef} from 'react';
 import {Method} from '../../../core/Method';
 import {UserType} from '../../common/login/UserType';
-import type {EBoss} from '../../common/pick/EBoss';
 import type {EDriverUser} from '../../common/pick/EDriverUser';
-import type {ELogisticsEnterprise} from '../../common/pick/ELogisticsEnterprise';
 import type {EVehicle} from '../../common/pick/EVehicle';
 import type {MoneyWeightEvent} from '../../common/pick/MoneyWeightEvent';
 import type {PickPayee} from '../../common/pick/pickRole';
@@ -21,6 +19,7 @@ import type {EOilInfo} from '../energy/EOilInfo';
 import type {Charges} from '../money/Charges';
 import type {EBondMoney} from '../money/EBondMoney';
 import type {DiscountCard, DiscountCards} from '../protection/cargoRequests';
+import type {PayeeChoice} from '../payee/PayeeChoice';
 import {ChoiceStore} from './ChoiceStore';
 import type {TrackedAction, Usage} from './usage';
 
@@ -63,8 +62,7 @@ export type SectionName = keyof typeof SECTIONS;
 export type SectionCheck = (record: UIPickData, run: PickRun) => boolean | Promise<boolean>;
 
 export interface Choices {
-  /** Whom the freight goes to; neither for the user himself. */
-  payee: {boss?: EBoss; enterprise?: ELogisticsEnterprise};
+  payee: PayeeChoice;
   driver?: EDriverUser;
   vehicle?: EVehicle;
   /** It carries other orders, too, and so cannot be exchanged. */

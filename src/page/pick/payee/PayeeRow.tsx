@@ -17,7 +17,8 @@ import {useCheck, useForm} from '../form/FormContext';
 import {useTurn} from '../form/useTurn';
 import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licenceNotice';
 import {ReqQueryCarrierBossInfo} from './payeeRequests';
-import {type PayeeChoice, SelectBossDialogView} from './SelectBossDialogView';
+import type {PayeeChoice} from './PayeeChoice';
+import {SelectBossDialogView} from './SelectBossDialogView';
 
 interface PayeeChoiceRowProps {
   label: string;

@@ -13,12 +13,7 @@ import {UIImage} from '../../widget/picture/UIImage';
 import {UIPopup} from '../../widget/UIPopup';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {useVisit} from '../../widget/page/useVisit';
-
-/** Whom the freight goes to: one of them. */
-export interface PayeeChoice {
-  boss?: EBoss;
-  enterprise?: ELogisticsEnterprise;
-}
+import type {PayeeChoice} from './PayeeChoice';
 
 interface SelectBossDialogViewProps {
   /** The user himself first, if he can have it. */

@@ -15,13 +15,17 @@ import {overloadOf} from './overload';
 import {useTurn} from '../form/useTurn';
 import {VehicleGrid} from './VehicleGrid';
 import {VehicleRow} from './VehicleRow';
+import type {EResList} from './vehicleRequests';
 
 /** More vehicles have a screen of their own. */
 const MOST_IN_SHEET = 9;
 
+const vehiclesOf = (found: PageList<EVehicle> | EResList) =>
+  'rootArray1' in found ? [...found.rootArray1, ...found.rootArray2] : (found.rootArray ?? []);
+
 interface ListedVehicleViewProps {
   /** Asks for the vehicles. The reply does not tell which of them can be chosen. */
-  request: Asked<PageList<EVehicle>>;
+  request: Asked<PageList<EVehicle> | EResList>;
   note?: string;
   /** What stands over the vehicles. Undefined: the user has been told why he can't choose. */
   prepare?: () => Promise<{notice?: string} | undefined>;
@@ -72,7 +76,7 @@ export const ListedVehicleView = ({
     const prepared = await prepare();
     const found = prepared && (await load(page, request, {refused: 'toast'}));
     if (!found || !isShown(page) || !isLatest()) return;
-    const vehicles = found.rootArray ?? [];
+    const vehicles = vehiclesOf(found);
     if (!vehicles.length) {
       tellNone(found.resultMsg || NO_VEHICLES);
     } else if (vehicles.length > MOST_IN_SHEET) {
@@ -88,7 +92,7 @@ export const ListedVehicleView = ({
     if (!UserType.isCarrier() || UserType.relevanceBoss()) return;
     const isLatest = beginSearch();
     const reply = await query(request, quiet);
-    const [only, another] = reply?.data?.rootArray ?? [];
+    const [only, another] = reply?.data ? vehiclesOf(reply.data) : [];
     if (only && !another && !only.isScrapOrFrozen() && isLatest() && !choices.now.vehicle) {
       fire('event_order_car_select', only);
     }

@@ -23,7 +23,7 @@ export interface VehicleQuery {
 /** Whose vehicles the form offers: those of an enterprise, of a vehicle owner, or the user's own. */
 export const vehicleRole = ({choices}: PickForm) => {
   const {payee} = choices.now;
-  if (payee.enterprise || (!payee.boss && UserType.isCys())) return 'enterprise';
+  if (payee.enterprise || (!payee.boss?.carrierBossId && UserType.isCys())) return 'enterprise';
   const drivesForOwner = payee.boss ? payee.boss.carrierBossId : UserType.relevanceBoss();
   return drivesForOwner || UserType.isBoss() ? 'boss' : 'self';
 };

@@ -8,7 +8,7 @@ import {ownersTrade, vehicleRole} from '../../pick/vehicle/loadVehicles';
 import {isLetIn} from '../../pick/vehicle/franchisee';
 import {TRADED_TOO_MUCH} from '../../pick/vehicle/vehicleListPages';
 import {noteDriving, noteVehicle} from '../../pick/vehicle/vehicleNotices';
-import {ReqQueryVehicle} from '../../pick/vehicle/vehicleRequests';
+import {ReqQueryBigCarrierVehicleV1, ReqQueryVehicle} from '../../pick/vehicle/vehicleRequests';
 import {Empty} from '../../widget/list/Empty';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {query} from '../../widget/page/exchange';
@@ -32,7 +32,8 @@ export const SettingPickOfferCarView = () => {
   const form = useForm();
   const {page, record} = form;
   const {orderId} = record;
-  const isOwners = vehicleRole(form) === 'boss';
+  const role = vehicleRole(form);
+  const isOwners = role === 'boss';
 
   const prepare = async () => {
     if (!isOwners) return {};
@@ -64,7 +65,11 @@ export const SettingPickOfferCarView = () => {
         openPage('OrderCarListPage', {vehicleList, orderId, bossCarrierDelistState: notice ? '1' : ''})
       }
       prepare={prepare}
-      request={new ReqQueryVehicle({orderId})}
+      request={
+        role === 'enterprise'
+          ? new ReqQueryBigCarrierVehicleV1({nowPage: 1, pageSize: 100, plateNumber: ''})
+          : new ReqQueryVehicle({orderId})
+      }
       tellNone={tellNone}
       onTake={note}
     />

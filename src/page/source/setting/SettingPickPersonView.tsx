@@ -8,7 +8,7 @@ import {useForm} from '../../pick/form/FormContext';
 import type {PickForm} from '../../pick/form/PickForm';
 import {HIMSELF, mayGetFreight, PayeeRow} from '../../pick/payee/PayeeRow';
 import {ReqQueryCarrierBossInfo} from '../../pick/payee/payeeRequests';
-import type {PayeeChoice} from '../../pick/payee/SelectBossDialogView';
+import type {PayeeChoice} from '../../pick/payee/PayeeChoice';
 import type {AutoDelistSetting} from './recordRequests';
 import {ReqQueryCarrierBossRelationList} from './settingRequests';
 

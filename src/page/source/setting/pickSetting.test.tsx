@@ -232,3 +232,14 @@ test.each([
   screen.getByText('您刚修改了订单信息，请确认后重新提交');
   expect(host.sent(SAVE)).toEqual([]);
 });
+
+test('a logistics enterprise makes a setting for one of its own vehicles', async () => {
+  host.login = {...users.enterprise};
+  await openScreen('PickSettingPage');
+  await wait(7000); // the host is asked to leave the role
+  await chooseOrder();
+  await fillIn();
+  await press('保存');
+  expect(host.sent('oms-app/carrier/common/queryBigCarrierVehicle')).toHaveLength(1);
+  expect(host.sent(SAVE)).toMatchObject([{orderId: batch.orderId, plateNumber: '豫N58206'}]);
+});
