@@ -8,7 +8,6 @@ import {Card} from '../../widget/Card';
 import {colour, look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {RouteLine} from '../../widget/RouteLine';
-import {fire} from '../../pick/form/events';
 import {useChoice, useForm} from '../../pick/form/FormContext';
 
 class CarpoolOrder {
@@ -53,7 +52,7 @@ class ReqCarrierOrderCarpooling extends service(
 
 /** The orders with which this one will share its vehicle. When there are any, that vehicle is the one for this order. */
 export const OrderCarPoolDetailView = () => {
-  const {choices} = useForm();
+  const {choices, fire} = useForm();
   const driver = useChoice('driver');
   const driverUserId = driver?.getCarrierId();
   const isKnown = Boolean(driverUserId) || UserType.isCarrier();
@@ -65,7 +64,7 @@ export const OrderCarPoolDetailView = () => {
     fire('event_order_lingdan_car', vehicle);
     // It is not the vehicle of the driver who is chosen next. If that is the same one, it comes back.
     return () => choices.put({sharedVehicle: undefined, vehicle: undefined});
-  }, [choices, driver, others]);
+  }, [choices, driver, fire, others]);
 
   if (!others?.vehicleId) return null;
   const {carrierOrderCarpoolingList: orders, carpoolingTitle} = others;

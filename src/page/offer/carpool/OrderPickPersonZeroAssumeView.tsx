@@ -9,7 +9,6 @@ import {
   ReqQueryVehicleCarrierRelation,
   type RespVehicleCarrierRelation,
 } from '../../pick/driver/driverRequests';
-import {fire} from '../../pick/form/events';
 import {useChoice, useForm} from '../../pick/form/FormContext';
 import {useTurn} from '../../pick/form/useTurn';
 import {HIMSELF, himself, PayeeChoiceRow} from '../../pick/payee/PayeeRow';
@@ -51,7 +50,7 @@ const SelectBossDialogZeroAssumeView = ({relation, chosen, give}: SelectBossDial
 
 /** Whom the freight goes to when the vehicle is given: the user, if it is his own, or an owner who has it, too. */
 export const OrderPickPersonZeroAssumeView = ({pageId}: {pageId: string}) => {
-  const {page} = useForm();
+  const {page, fire} = useForm();
   const vehicle = useChoice('sharedVehicle');
   const [announced] = useState(vehicle);
   const request = new ReqQueryVehicleCarrierRelation({plateNumber: vehicle?.plateNumber});

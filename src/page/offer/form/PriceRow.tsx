@@ -8,7 +8,6 @@ import {look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {ReqQueryDelistSpecialOrderInfo} from '../../pick/check/notices';
 import type {PickRun} from '../../pick/check/Pick';
-import {fire} from '../../pick/form/events';
 import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
 import {ReqQueryOrderModifyBiddingPriceType} from './bidRequests';
 
@@ -34,7 +33,7 @@ interface PriceRowProps {
 
 /** What the user wants for the cargo. */
 export const PriceRow = ({label, cap, askForCap, mayBeFixed = false, isIntegerOnly}: PriceRowProps) => {
-  const {order, record, choices} = useForm();
+  const {order, record, choices, fire} = useForm();
   const {orderId} = record;
   const price = useChoice('amount').carrierBidingMoney ?? '';
   const [refusal, setRefusal] = useState<string>();
@@ -49,7 +48,7 @@ export const PriceRow = ({label, cap, askForCap, mayBeFixed = false, isIntegerOn
   useEffect(() => {
     if (!isFixed) return;
     fire('event_order_heavy_change', {...choices.now.amount, carrierBidingMoney: blockMoney});
-  }, [blockMoney, choices, isFixed]);
+  }, [blockMoney, choices, fire, isFixed]);
 
   const excessOver = (most?: string) =>
     !isFixed && most && amount(price) > amount(most) ? `报价不得高于${most}元` : undefined;

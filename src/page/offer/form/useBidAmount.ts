@@ -8,7 +8,7 @@ import {
   ReqQueryPresetHugeOrderConfig,
 } from '../../pick/amount/amountRequests';
 import {excessOver} from '../../pick/amount/WeightRow';
-import {fire, useOtherOwner} from '../../pick/form/events';
+import {useOtherOwner} from '../../pick/form/events';
 import {useCheck, useChoice, useForm, useFormAnswer} from '../../pick/form/FormContext';
 
 /** The loading dates that the shipper has set. */
@@ -20,7 +20,7 @@ export interface BidPlans {
 
 /** How much of a batch order the bid is for, and on which of its loading dates. */
 export const useBidAmount = ({arePreset, choose}: BidPlans) => {
-  const {order, record, choices} = useForm();
+  const {order, record, choices, fire} = useForm();
   const {isBatch, cargoCategory, unit} = order;
   const {orderId} = record;
   const {heavy = '', carrierBidingMoney} = useChoice('amount');
@@ -42,7 +42,7 @@ export const useBidAmount = ({arePreset, choose}: BidPlans) => {
   };
   useEffect(() => {
     if (fixed) fire('event_order_heavy_change', {...choices.now.amount, heavy: fixed});
-  }, [choices, fixed]);
+  }, [choices, fire, fixed]);
   // Another payee has other limits.
   useOtherOwner(() => {
     if (!isBatch || fixed) return;

@@ -9,7 +9,6 @@ import {colour, look} from '../../widget/look';
 import {load} from '../../widget/page/exchange';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import {fire} from '../form/events';
 import {useCheck, useForm} from '../form/FormContext';
 
 class EContainerHugeOrderCargoData extends ResultData {
@@ -29,7 +28,7 @@ const MOST = 2;
 
 /** How many boxes of a container order the user takes. */
 export const OrderPickNumberOfBearingBoxesView = () => {
-  const {page, record} = useForm();
+  const {page, record, fire} = useForm();
   const {orderId: hugeOrderId} = record;
   const [count, setCount] = useState(0);
   const [cargo, askForCargo] = useNeededAnswer(new ReqQueryContainerHugeOrderCargoData({hugeOrderId}), {

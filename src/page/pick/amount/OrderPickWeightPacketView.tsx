@@ -4,7 +4,7 @@ import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {isOwnDate, type Plan} from '../../common/pick/presetPlans';
-import {fire, useOtherOwner} from '../form/events';
+import {useOtherOwner} from '../form/events';
 import {useCheck, useChoice, useFormAnswer, useForm} from '../form/FormContext';
 import {NO_LIMIT, ReqDepositInfoBatchGoods, ReqQueryPresetHugeOrderConfig} from './amountRequests';
 import {PlatformSelectedPresetPlanView} from './PlatformSelectedPresetPlanView';
@@ -13,7 +13,7 @@ import {excessOver, WeightRow} from './WeightRow';
 
 /** How much of a batch order the user takes, and on which of its loading dates. A single order goes whole. */
 export const OrderPickWeightPacketView = () => {
-  const {order, record} = useForm();
+  const {order, record, fire} = useForm();
   const {isBatch, unit, cargoCategory, guideWeight, hugeOrderId, vehicleWeight, isCharter} = order;
   const {orderId} = record;
   const [typed, setTyped] = useState('');
@@ -34,13 +34,13 @@ export const OrderPickWeightPacketView = () => {
 
   useEffect(() => {
     if (isBatch) fire('event_order_heavy_change', {heavy: amount});
-  }, [amount, isBatch]);
+  }, [amount, fire, isBatch]);
   useEffect(() => {
     if (platform) {
       const hasSelectedPlan = Boolean(plan?.planId);
       fire('event_platform_selected_plan_status', {isPlatformSelectedScene: true, hasSelectedPlan});
     }
-  }, [plan, platform]);
+  }, [fire, plan, platform]);
   // Another payee has other limits.
   useOtherOwner(() => {
     if (platform || fixed) return;

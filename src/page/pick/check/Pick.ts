@@ -5,6 +5,7 @@ import type {PickPayee} from '../../common/pick/pickRole';
 import type {Run, Step} from '../../widget/page/Run';
 import type {EOilInfo} from '../energy/EOilInfo';
 import type {Charges} from '../money/Charges';
+import type {FormFire} from '../form/PickEvents';
 import type {PickOrder} from '../order/PickOrder';
 import {loginFor, type PayeeChoice} from '../payee/PayeeChoice';
 
@@ -25,6 +26,7 @@ interface PressedForm {
   /** Whether it has a row that names the payee; else it is this one. */
   readonly sections: {at: (name: 'payee') => unknown[]};
   readonly unnamedPayee: PickPayee;
+  readonly fire: FormFire;
   /** What the user goes by when he presses. */
   shown: () => string;
   /** Asks these sections. */

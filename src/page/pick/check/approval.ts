@@ -86,7 +86,7 @@ const ownerApproves =
     return run.refuse(
       isTms
         ? {msg, cancel: '取消', ok: '确定', onOk: applyToOwner}
-        : {msg, cancel: '联系车老板', onCancel: callOwner, ok: '更换车辆', onOk: changeVehicle},
+        : {msg, cancel: '联系车老板', onCancel: callOwner, ok: '更换车辆', onOk: changeVehicle(run)},
     );
   };
 
@@ -127,5 +127,5 @@ export const vehicleOwner =
     );
     if (!reply || reply.isSuccess()) return Boolean(reply);
     const msg = reply.getMsg();
-    return run.refuse(offersChange ? {msg, cancel: '取消', ok: '更换车辆', onOk: changeVehicle} : {msg});
+    return run.refuse(offersChange ? {msg, cancel: '取消', ok: '更换车辆', onOk: changeVehicle(run)} : {msg});
   };

@@ -2,7 +2,6 @@ import {ResultData} from '../../../core/http/ResultData';
 import {service, text, texts} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
 import {PassageQuestion} from './PassageQuestion';
-import {fire} from '../form/events';
 import {energyShare} from './energyShare';
 import {type Pick, type PickRun, type PickStep, when} from './Pick';
 
@@ -100,7 +99,11 @@ export const cargoPolicy = ({withPrice = false, notice}: PolicyOptions = {}): Pi
     const msg = reply.getMsg();
     if (String(reply.getCode()) !== '2222') return run.refuse({msg, ...notice});
     // The protection that the user has chosen does not fit: it goes, and he decides anew.
-    return run.refuse({msg, canBack: false, onOk: () => fire('event_pick_insurance_select', false)});
+    return run.refuse({
+      msg,
+      canBack: false,
+      onOk: () => run.form.form.fire('event_pick_insurance_select', false),
+    });
   };
   return when(({record}) => Boolean(record.batchType), check);
 };

@@ -4,7 +4,6 @@ import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {submit} from '../../widget/page/Run';
-import {fire} from '../form/events';
 import {RspLicenseTransitionPeriod} from '../vehicle/licenceNotice';
 import {type Pick, type PickRun, type PickStep, when} from './Pick';
 
@@ -212,8 +211,11 @@ export const coldChain: PickStep = async run => {
   const {controlCarFlag, resultMsg: msg} = check;
   if (controlCarFlag === '1') return run.refuse({msg, ok: '我知道了'});
   if (controlCarFlag !== '2') return true;
-  return run.ask({msg, cancel: '更换车辆', onCancel: changeVehicle, ok: '我已知晓, 继续成交'});
+  return run.ask({msg, cancel: '更换车辆', onCancel: changeVehicle(run), ok: '我已知晓, 继续成交'});
 };
 
 /** Has the vehicle row offer the vehicles again. Answers nothing, so that a dialog's button ends the run. */
-export const changeVehicle = () => fire('event_pick_change_car', {});
+export const changeVehicle =
+  ({form}: PickRun) =>
+  () =>
+    form.form.fire('event_pick_change_car', {});

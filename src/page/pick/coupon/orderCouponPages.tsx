@@ -14,7 +14,7 @@ import {leave} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {TabView} from '../../widget/tabs/TabView';
-import {fire} from '../form/events';
+import {fire} from '../form/PickEvents';
 import {CouponQuery, ReqQueryBoundMoneyCoupon, ReqQueryMyCoupon} from '../money/ECoupon';
 
 type CouponRequest = ReqQueryBoundMoneyCoupon | ReqQueryMyCoupon;

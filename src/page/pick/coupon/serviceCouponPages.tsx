@@ -10,7 +10,7 @@ import {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {fire} from '../form/events';
+import {fire} from '../form/PickEvents';
 import {
   ReqInsuranceCoupon,
   ReqMyPersonalAccidentPolicyCouponApp,

@@ -6,14 +6,14 @@ import type {EDriverUser} from '../../common/pick/EDriverUser';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {load} from '../../widget/page/exchange';
 import {UIImage} from '../../widget/picture/UIImage';
-import {fire} from '../form/events';
 import {useCheck, useChoice, useForm} from '../form/FormContext';
+import type {PickForm} from '../form/PickForm';
 import {useTurn} from '../form/useTurn';
 import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licenceNotice';
 import {ReqQueryVehicleCarrierRelation} from './driverRequests';
 
 /** Tells the form who drives, and what he drives at present. */
-const appointDriver = (driver: EDriverUser, withVehicle: boolean) => {
+const appointDriver = ({fire}: PickForm, driver: EDriverUser, withVehicle: boolean) => {
   fire('event_order_driver_select', driver);
   const vehicle = withVehicle && driver.getVehicle();
   if (vehicle) fire('event_order_car_select', vehicle);
@@ -49,7 +49,8 @@ export const OrderPickOfferDriverView = ({
   bringsVehicle = !isLingDanShow,
   notesLicence = true,
 }: OrderPickOfferDriverViewProps) => {
-  const {page, record} = useForm();
+  const form = useForm();
+  const {page, record, fire} = form;
   const {orderId} = record;
   const driver = useChoice('driver');
   const [isMissing, setMissing] = useState(false);
@@ -57,7 +58,7 @@ export const OrderPickOfferDriverView = ({
 
   useEffect(() => {
     if (!driver) fire('event_get_driver_info', undefined);
-  }, [driver]);
+  }, [driver, fire]);
 
   useCheck('driver', pick => {
     if (!driver?.getCarrierId()) {
@@ -86,7 +87,7 @@ export const OrderPickOfferDriverView = ({
   const take = async (chosen: EDriverUser) => {
     setMissing(false);
     if (isLingDanShow && !(await mayShare(chosen))) return;
-    appointDriver(chosen, bringsVehicle);
+    appointDriver(form, chosen, bringsVehicle);
     if (notesLicence) noteLicence(chosen, orderId);
   };
   const choose = () => openPage('OrderDriverListPage', {orderId}, {callBack: take});

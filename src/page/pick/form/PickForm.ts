@@ -21,6 +21,7 @@ import type {EBondMoney} from '../money/EBondMoney';
 import type {DiscountCard, DiscountCards} from '../protection/cargoRequests';
 import type {PayeeChoice} from '../payee/PayeeChoice';
 import {ChoiceStore} from './ChoiceStore';
+import {fire, type FormFire} from './PickEvents';
 import type {TrackedAction, Usage} from './usage';
 
 /**
@@ -179,6 +180,9 @@ export class PickForm {
   }
 
   isNewest = () => PickForm.newest === this;
+
+  /** Tells the other sections, and no other form. */
+  readonly fire: FormFire = (name, payload) => fire(name, payload, this);
 
   /** Begins anew with an order that is chosen on the form itself. The payee stays. */
   setOrder(order: Partial<UIPickData>) {

@@ -5,7 +5,6 @@ import {amount as numberOf} from '../../../core/utils/NumUtil';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {HelpMark} from '../../widget/HelpMark';
 import {colour} from '../../widget/look';
-import {fire} from '../form/events';
 import {useChoice, useCurrentAnswer, useForm} from '../form/FormContext';
 import {type EBondMoney, ReqCarrierBondMoney} from './EBondMoney';
 
@@ -25,12 +24,13 @@ const explain = () => Method.openWebNoTitle(webPage('h5_inner', 'commonProblem')
 
 /** The earnest money of the order. */
 export const OrderPickOfferBondMoneyView = () => {
-  const {orderId, setId = '', specialOrderDelistType = ''} = useForm().record;
+  const {record, fire} = useForm();
+  const {orderId, setId = '', specialOrderDelistType = ''} = record;
   const {heavy = '', carrierBidingMoney = ''} = useChoice('amount');
   const {shown: due} = useCurrentAnswer(
     new ReqCarrierBondMoney({orderId, setId, specialOrderDelistType, heavy, carrierBidingMoney}),
   );
-  useEffect(() => fire('event_order_bondmoney', due), [due]);
+  useEffect(() => fire('event_order_bondmoney', due), [due, fire]);
 
   const money = due && !isWaived(due) ? due.bondConfigMoney : '';
   const isDue = numberOf(money) > 0;

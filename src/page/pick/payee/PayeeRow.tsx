@@ -12,8 +12,8 @@ import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {load} from '../../widget/page/exchange';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {UIImage} from '../../widget/picture/UIImage';
-import {fire} from '../form/events';
 import {useCheck, useForm} from '../form/FormContext';
+import type {PickForm} from '../form/PickForm';
 import {useTurn} from '../form/useTurn';
 import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licenceNotice';
 import {ReqQueryCarrierBossInfo} from './payeeRequests';
@@ -66,7 +66,7 @@ export const himself = () => {
   });
 };
 
-const tell = ({boss, enterprise}: PayeeChoice) => {
+const tell = ({fire}: PickForm, {boss, enterprise}: PayeeChoice) => {
   if (boss) fire('event_order_boss_select', boss);
   else if (enterprise) fire('event_order_logistics_enterprise_select', enterprise);
   fire('event_order_pick_person_view', {});
@@ -132,14 +132,15 @@ export const PayeeChoiceRow = ({
   notesLicence = true,
   onChange,
 }: PayeeChoiceRowProps) => {
-  const {page, record, source} = useForm();
+  const form = useForm();
+  const {page, record, source} = form;
   const {orderId} = record;
   const [chosen, setChosen] = useState<PayeeChoice>();
   const payee = chosen ?? first;
   const isHimself = UserType.isCarrier() && payee === HIMSELF && !chosen;
 
   const begin = useEffectEvent(() => {
-    tell(HIMSELF);
+    tell(form, HIMSELF);
     if (notesLicence) noteLicence(orderId);
   });
   useEffect(() => {
@@ -150,7 +151,7 @@ export const PayeeChoiceRow = ({
     // If not, the payee stays who he was.
     if (!mayGetFreight(choice.boss) || !(await switchTo(choice)) || !page.isUIWorking()) return;
     setChosen(choice);
-    tell(choice);
+    tell(form, choice);
     onChange?.(choice);
     if (notesLicence && !choice.boss?.carrierBossId && !choice.enterprise) noteLicence(orderId);
   };

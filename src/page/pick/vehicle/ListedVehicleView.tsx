@@ -8,7 +8,7 @@ import {Notice} from '../../widget/Notice';
 import {isShown, load, query, quiet} from '../../widget/page/exchange';
 import type {Asked} from '../../widget/page/useAsked';
 import {UIPopup} from '../../widget/UIPopup';
-import {fire, useEvent} from '../form/events';
+import {useEvent} from '../form/events';
 import {useCheck, useChoice, useForm} from '../form/FormContext';
 import {NO_VEHICLES} from './loadVehicles';
 import {overloadOf} from './overload';
@@ -47,7 +47,7 @@ export const ListedVehicleView = ({
   mayTake,
   onTake,
 }: ListedVehicleViewProps) => {
-  const {page, record, choices} = useForm();
+  const {page, record, choices, fire} = useForm();
   const vehicle = useChoice('vehicle');
   const amount = useChoice('amount');
   const [isMissing, setMissing] = useState(false);

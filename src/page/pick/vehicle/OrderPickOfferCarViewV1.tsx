@@ -7,7 +7,7 @@ import {EVehicle} from '../../common/pick/EVehicle';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {query, quiet} from '../../widget/page/exchange';
 import {useAnswer} from '../../widget/page/useAnswer';
-import {fire, useEvent} from '../form/events';
+import {useEvent} from '../form/events';
 import {useCheck, useChoice, useForm} from '../form/FormContext';
 import {driverIdOf, loadVehicles, type VehicleQuery, vehicleRole} from './loadVehicles';
 import {overloadOf} from './overload';
@@ -26,7 +26,7 @@ interface OrderPickOfferCarViewV1Props extends VehicleQuery {
 /** The vehicle for the order. */
 export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderPickOfferCarViewV1Props) => {
   const form = useForm();
-  const {page, record, choices} = form;
+  const {page, record, choices, fire} = form;
   const source = asForPick ? 0 : form.source;
   const {orderId} = record;
   const vehicle = useChoice('vehicle');
@@ -122,7 +122,7 @@ export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderP
     else if (source === 0 && driverUserId) void noteDriving(form, driverUserId, vehicleId);
   });
   useEffect(() => note(), [vehicleId, driverUserId]);
-  useEffect(() => fire('event_vehicle_management_refresh_overload', overload), [overload]);
+  useEffect(() => fire('event_vehicle_management_refresh_overload', overload), [fire, overload]);
 
   useCheck('vehicle', pick => {
     if (!vehicleId) {

@@ -11,7 +11,7 @@ import {Notice} from '../../widget/Notice';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave, load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {fire} from '../form/events';
+import {fire} from '../form/PickEvents';
 import {isLetIn} from './franchisee';
 import {NO_VEHICLES} from './loadVehicles';
 import {VehicleGrid} from './VehicleGrid';

@@ -3,7 +3,6 @@ import {LanguageType} from '../../../core/language/LanguageType';
 import {UserType} from '../../common/login/UserType';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {load} from '../../widget/page/exchange';
-import {fire} from '../../pick/form/events';
 import {useForm} from '../../pick/form/FormContext';
 import type {PickForm} from '../../pick/form/PickForm';
 import {HIMSELF, mayGetFreight, PayeeRow} from '../../pick/payee/PayeeRow';
@@ -50,7 +49,7 @@ export const SettingPickPersonView = ({copied, onCopied, onChange}: SettingPickP
     setFirst(payee);
     // The row itself tells that a carrier begins as himself.
     if (payee.boss && !(payee === HIMSELF && UserType.isCarrier())) {
-      fire('event_order_boss_select', payee.boss);
+      form.fire('event_order_boss_select', payee.boss);
     }
     if (copied) onCopied();
   });
