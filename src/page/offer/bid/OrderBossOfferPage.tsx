@@ -27,7 +27,7 @@ const {INSURANCE, OIL, CONSIGNOR, PERSONAL, FREIGHT, LOCAL} = EAgreementType;
 
 /** A vehicle owner bids on an order for one of his drivers. */
 const OwnerBid = ({page}: {page: BaseCommPage}) => {
-  const form = useBidForm(page, {usage: ownerBidUsage, steps: OrderBossOfferDto});
+  const form = useBidForm(page, {usage: ownerBidUsage, steps: OrderBossOfferDto, resumesAfterPayment: true});
   return (
     <PickFrame foot={<BidFoot />} form={form} opening={<OpeningNotices />} title={titleOf(form)}>
       <BidValidity findsChoice />

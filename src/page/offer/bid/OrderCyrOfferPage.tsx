@@ -31,7 +31,7 @@ const {ACTION_OFFER, ACTION_OFFER_AGAIN} = PickSourceTools;
 
 /** A carrier bids on an order. Who bids again does so with his earlier vehicle, in the role of his earlier bid. */
 const CarrierBid = ({page}: {page: BaseCommPage}) => {
-  const form = useBidForm(page, {usage: carrierBidUsage, steps: OrderCyrOfferDto});
+  const form = useBidForm(page, {usage: carrierBidUsage, steps: OrderCyrOfferDto, resumesAfterPayment: true});
   const {action} = form.record;
   const isNew = action === ACTION_OFFER;
   return (

@@ -23,7 +23,7 @@ const {INSURANCE, CONSIGNOR, PERSONAL, FREIGHT, LOCAL} = EAgreementType;
 
 /** A logistics enterprise bids on an order for one of its drivers. */
 const EnterpriseBid = ({page}: {page: BaseCommPage}) => {
-  const form = useBidForm(page, {steps: OrderCysOfferDto});
+  const form = useBidForm(page, {steps: OrderCysOfferDto, resumesAfterPayment: true});
   const {action, batchType, orderId} = form.record;
   const preview = useContractPreview(orderId);
   return (

@@ -1,6 +1,6 @@
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
-import {type Refusal, refuseDeal, showInstead, tellOthers} from '../../pick/check/delist';
+import {acceptDeal, type Refusal, refuseDeal, tellOthers} from '../../pick/check/delist';
 import type {Pick, PickStep} from '../../pick/check/Pick';
 import {electricFields, sendFields} from '../../pick/check/sendFields';
 import {isNew} from './notices';
@@ -88,5 +88,5 @@ export const bid =
       isVoluntary: delistMethod === '0',
       ...(typeof outcome === 'function' ? outcome(reply.data) : outcome),
     };
-    return run.accept('报价成功', [showInstead('OrderOfferSuccessPage', shown)]);
+    return acceptDeal(run, '报价成功', 'OrderOfferSuccessPage', shown);
   };

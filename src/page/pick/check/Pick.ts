@@ -31,9 +31,8 @@ interface PressedForm {
   shown: () => string;
   /** Asks these sections. */
   checked: (names: ('fee' | 'energySave')[]) => PickStep;
-  /** The user may leave the attempt for a payment, and come back to it. */
+  /** The user leaves for the payment that this attempt lacks. */
   keepAttempt: (premium?: Premium) => void;
-  dropAttempt: () => void;
 }
 
 /** The user offers the shipper more than his price, for some hours. */
@@ -51,29 +50,28 @@ export class Pick {
   readonly payee: PickPayee;
   /** What the form told him that he pays. */
   readonly charges: Charges;
-  private readonly shown: string;
   position: {longitude?: string; latitude?: string} = {};
   /** The user has overridden a warning, and is not asked about the next one. */
   isWarned = false;
+  /** What is left to do goes by the deal, whatever the form shows by then. */
+  isAccepted = false;
   /** What the deal freezes. */
   bondMoney = '';
-  /** When the accepted premium bid ends. */
-  premiumExpireTime = '';
 
   constructor(
     readonly form: PressedForm,
     readonly premium?: Premium,
+    private readonly shown = form.shown(),
   ) {
     const {config, payee, charges} = form.choices.now;
     this.charges = charges;
     const oilStatus = config?.oilStatus;
     this.record = Object.assign(new UIPickData(), form.record, {oilStatus});
     this.payee = loginFor(payee);
-    this.shown = form.shown();
   }
 
   isStillShown() {
-    return this.form.shown() === this.shown;
+    return this.isAccepted || this.form.shown() === this.shown;
   }
 
   get isBid() {

@@ -6,7 +6,7 @@ import type {ScreenName} from '../../../core/navigation/ScreenName';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import type {Question} from '../../widget/page/DialogBuilder';
-import {isShown, query, quiet} from '../../widget/page/exchange';
+import {query, quiet} from '../../widget/page/exchange';
 import {
   ReqBigCarrierHugeOrderDelist,
   ReqPickBossCyrOrderDelist,
@@ -45,13 +45,24 @@ const outcomeOf = ({record}: Pick, {orderId, receiveAddressFenceFlag, fenceDista
 
 export type PickOutcome = ReturnType<typeof outcomeOf>;
 
-/** The outcome takes the place of the form. */
-export const showInstead =
-  (screen: ScreenName, outcome: object): PickStep =>
-  ({page}) => {
-    if (isShown(page)) page._openPageExit2(screen, outcome);
-    return true;
-  };
+/** The deal stands, whatever fails after it. Its outcome takes the place of the form. */
+export const acceptDeal = (
+  run: PickRun,
+  told: string,
+  screen: ScreenName,
+  outcome: object,
+  before: PickStep[] = [],
+) => {
+  run.form.isAccepted = true;
+  return run.accept(told, [
+    now => now.untilShown(told),
+    ...before,
+    ({page}) => {
+      page._openPageExit2(screen, outcome);
+      return true;
+    },
+  ]);
+};
 
 /** The words for certain refusals, in place of the common ones. False: the failure screen tells of it. */
 export type Refusal<Data> = (reply: BaseResponse<Data>, pick: Pick) => Question | false | undefined;
@@ -66,7 +77,10 @@ const commonRefusal = <Data>(reply: BaseResponse<Data>): Question | undefined =>
 export const refuseDeal = <Data>(run: PickRun, reply: BaseResponse<Data>, refusal?: Refusal<Data>) => {
   const question = refusal?.(reply, run.form) ?? commonRefusal(reply);
   if (question) return run.refuse(question);
-  openPage('OrderPickOfferFailPage', {title: reply.getMsg(), code: reply.getCode()});
+  const {form, premium} = run.form;
+  // He may leave it to pay what was missing.
+  const callBack = () => form.keepAttempt(premium);
+  openPage('OrderPickOfferFailPage', {title: reply.getMsg(), code: reply.getCode()}, {callBack});
   return false;
 };
 
@@ -90,10 +104,8 @@ export const delist =
     if (!reply.isSuccess()) return refuseDeal(run, reply, options.refusal);
     tellOthers(run.form);
     const outcome = outcomeOf(run.form, reply.data);
-    return run.accept('抢单成功', [
-      ...(options.after?.(outcome) ?? []),
-      showInstead('OrderPickSuccessPage', {...outcome, ...options.outcome}),
-    ]);
+    const shown = {...outcome, ...options.outcome};
+    return acceptDeal(run, '抢单成功', 'OrderPickSuccessPage', shown, options.after?.(outcome));
   };
 
 /** A carrier, in his own name or for the vehicle owner for whom he drives. */

@@ -6,7 +6,7 @@ import {role} from './role';
 
 /** Shows what will be frozen. He may go on with a coupon, which the pick then takes along. */
 const seen = async (run: PickRun, due: EBondMoney, withCoupon: boolean) => {
-  const {record, payee, form} = run.form;
+  const {record, payee, form, premium} = run.form;
   const answer = await run.askView<{couponId?: string} | 'pays'>(give =>
     due.newModelFlag === '1' ? (
       <DeslistOfferQueryMoneyDialog
@@ -26,8 +26,7 @@ const seen = async (run: PickRun, due: EBondMoney, withCoupon: boolean) => {
       />
     ),
   );
-  // Who declines gives the attempt up: no later payment may pick for him.
-  if (!answer) form.dropAttempt();
+  if (answer === 'pays') form.keepAttempt(premium);
   if (!answer || answer === 'pays') return false;
   if (answer.couponId) record.bondMoneyCouponId = answer.couponId;
   // He may have been away for long, to pay it or to choose a coupon.
@@ -56,8 +55,7 @@ interface EarnestOptions {
 export const earnestMoney =
   ({fields = ['setId', 'carrierBidingMoney'], takesCoupon = () => true}: EarnestOptions = {}): PickStep =>
   async run => {
-    const {record, driverId: driverUserId, form, premium} = run.form;
-    form.keepAttempt(premium);
+    const {record, driverId: driverUserId, premium} = run.form;
     const {orderId, bacthWeight: heavy} = record;
     const all = {...record, driverUserId};
     const more = Object.fromEntries(fields.map(field => [field, all[field]]));

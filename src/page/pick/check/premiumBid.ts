@@ -2,6 +2,7 @@ import {BaseRequest} from '../../../core/http/BaseRequest';
 import type {Params} from '../../../core/http/NativeHttpRequest';
 import {ResultData} from '../../../core/http/ResultData';
 import {Method} from '../../../core/Method';
+import {amount} from '../../../core/utils/NumUtil';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {orderOrigin} from '../../common/orderOrigin';
 import {UserType} from '../../common/login/UserType';
@@ -13,6 +14,7 @@ import {
   PREMIUM_ACTIVE_MSG,
   queryPremiumDispatchFee,
 } from '../money/premium';
+import {acceptDeal} from './delist';
 import {position} from './location';
 import {type Pick, type PickRun, type PickStep, type Premium, when} from './Pick';
 
@@ -85,7 +87,7 @@ const orderFields = ({batchType, orderId, bacthWeight, weight, orderPlanFlag, pl
     ? {hugeOrderId: orderId, heavy: bacthWeight, orderPlanFlag, planId}
     : {orderId, heavy: bacthWeight || weight};
 
-const requestOf = ({record, position: place}: Pick, premium: Premium, fee: string, channel: PremiumChannel) =>
+const requestOf = ({record, position: place}: Pick, premium: Premium, channel: PremiumChannel) =>
   new ReqCarrierPremiumBid(paths[channel][record.batchType ? 'batch' : 'single'], {
     premiumAmount: premium.amount,
     premiumValidityHours: premium.hours,
@@ -102,7 +104,7 @@ const requestOf = ({record, position: place}: Pick, premium: Premium, fee: strin
     ...energyFields(record),
     ...driverFields(channel, record),
     ...orderFields(record),
-    platformDispatchMoney: fee,
+    platformDispatchMoney: record.platformDispatchMoney,
   });
 
 /** An earlier premium still stands: the user may look after that one. */
@@ -122,33 +124,47 @@ const refuseRepeated = (run: PickRun) => {
   });
 };
 
-/** For who has left the form meanwhile. */
-export const BID_SENT = '加价申请已提交';
+const BID_SENT = '加价申请已提交';
+
+/** What the platform keeps of the higher price. The contract that he signs next names it, too. */
+const feeKnown: PickStep = async run => {
+  const {record, premium, batchWeight} = run.form;
+  const trial = await run.query(() => queryPremiumDispatchFee(record.orderId, premium?.amount, batchWeight));
+  const fee = trial || premium?.fee;
+  if (!fee) return run.refuse('平台调度费不可为空');
+  record.platformDispatchMoney = fee;
+  return amount(fee) <= amount(premium?.fee) || run.refuse('费用信息已更新，请确认后重新提交');
+};
+
+/** The bid stands: what it lacks is done now, or at the next press. */
+const signed =
+  (signing: PickStep[]): PickStep =>
+  async run => {
+    const tellRest: PickStep = () => {
+      Method.showToast(`${BID_SENT}，请点击“确认抢单”继续签署`);
+      return false;
+    };
+    return (await run.go(signing)) || run.go([tellRest]);
+  };
 
 const bidPremium =
-  (channel?: PremiumChannel): PickStep =>
+  (signing: PickStep[], channel?: PremiumChannel): PickStep =>
   async run => {
-    const {record, premium, batchWeight} = run.form;
+    const {premium} = run.form;
     if (!premium) return true;
-    const trial = await run.query(() => queryPremiumDispatchFee(record.orderId, premium.amount, batchWeight));
-    const fee = trial || record.platformDispatchMoney;
-    if (!fee) return run.refuse({msg: '平台调度费不可为空'});
-    // The contract that he signs next names the fee, too.
-    record.platformDispatchMoney ||= fee;
-    const reply = await run.send(() =>
-      requestOf(run.form, premium, fee, channel ?? channelOfLogin()).request(),
-    );
+    const reply = await run.send(() => requestOf(run.form, premium, channel ?? channelOfLogin()).request());
     if (!reply) return false;
     if (!reply.isSuccess()) {
       return isPremiumRepeatBid(reply.data?.repeatFlag)
         ? refuseRepeated(run)
         : run.refuse({msg: reply.getMsg()});
     }
-    run.tellWhoHasLeft(BID_SENT);
-    run.form.premiumExpireTime = reply.data.premiumExpireTime || formatPremiumExpireTime(premium.hours);
-    return true;
+    const expireTime = reply.data.premiumExpireTime || formatPremiumExpireTime(premium.hours);
+    await acceptDeal(run, BID_SENT, 'PremiumBidSuccessPage', {expireTime}, [signed(signing)]);
+    // The shipper decides on it: nothing is picked yet.
+    return false;
   };
 
-/** Offers the shipper more than his price, if the user has chosen to. */
-export const submitPremiumBid = (channel?: PremiumChannel) =>
-  when(({premium}) => Boolean(premium), position, bidPremium(channel));
+/** Offers the shipper more than his price, if the user has chosen to. What he has to sign for it follows the bid. */
+export const submitPremiumBid = (signing: PickStep[], channel?: PremiumChannel) =>
+  when(({premium}) => Boolean(premium), feeKnown, position, bidPremium(signing, channel));

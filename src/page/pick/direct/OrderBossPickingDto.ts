@@ -21,7 +21,6 @@ import {queryCheckWeightIsOut} from '../check/weight';
 import {offerExchange} from '../energy/offerExchange';
 import type {PickForm} from '../form/PickForm';
 import {queryCheckCarrierContract, signContract, signEtc} from '../signing/signing';
-import {showPremiumBid} from './OrderCyrPickingDto';
 
 /** The first of these codes counts only as that of the whole reply. */
 const refusal: Refusal<RspEOrderID> = reply =>
@@ -30,6 +29,8 @@ const refusal: Refusal<RspEOrderID> = reply =>
     msg: reply.getMsg(),
     ok: '关闭',
   };
+
+const signing = [signEtc, queryCheckCarrierContract, signContract({page: 'carBoss'})];
 
 /** A vehicle owner takes an order for one of his drivers. */
 export const OrderBossPickingDto = (form: PickForm) => [
@@ -53,10 +54,8 @@ export const OrderBossPickingDto = (form: PickForm) => [
   earnestMoney(),
   highValueRisk,
   moneyRestriction,
-  submitPremiumBid('boss'),
-  signEtc,
-  queryCheckCarrierContract,
-  signContract({page: 'carBoss'}, showPremiumBid),
+  submitPremiumBid(signing, 'boss'),
+  ...signing,
   queryCheckWeightIsOut,
   position,
   delist(ownerDelist, {refusal, after: outcome => [offerExchange(outcome)]}),

@@ -1,5 +1,3 @@
-import {openPage} from '../../../core/navigation/openPage';
-import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {vehicleApproved, vehicleOwner} from '../check/approval';
 import {captcha} from '../check/captcha';
 import {carrierDelist, delist} from '../check/delist';
@@ -30,7 +28,7 @@ import {
   usePickOfferPersonVehicleAttachment,
   vehicleSubject,
 } from '../check/papers';
-import {type Pick, when} from '../check/Pick';
+import {when} from '../check/Pick';
 import {submitPremiumBid} from '../check/premiumBid';
 import {role} from '../check/role';
 import {queryCheckWeightIsOut} from '../check/weight';
@@ -38,12 +36,7 @@ import {offerExchange} from '../energy/offerExchange';
 import type {PickForm} from '../form/PickForm';
 import {queryCheckCarrierContract, signContract, signEtc} from '../signing/signing';
 
-/** The premium bid was signed: its outcome takes the place of the signing screen, and nothing is picked yet. */
-export const showPremiumBid = ({premium, premiumExpireTime: expireTime}: Pick) => {
-  if (!premium) return false;
-  openPage('PremiumBidSuccessPage', {expireTime}, {action: RouterUtils.ACTION_REPLACE});
-  return true;
-};
+const signing = [signEtc, queryCheckCarrierContract, signContract({page: 'driver', tellsWay: true})];
 
 /** A carrier takes an order, for himself or for the vehicle owner for whom he drives. */
 export const OrderCyrPickingDto = (form: PickForm) => [
@@ -72,10 +65,8 @@ export const OrderCyrPickingDto = (form: PickForm) => [
   earnestMoney({fields: ['setId', 'carrierBidingMoney', 'specialOrderDelistType']}),
   highValueRisk,
   moneyRestriction,
-  submitPremiumBid(),
-  signEtc,
-  queryCheckCarrierContract,
-  signContract({page: 'driver', tellsWay: true}, showPremiumBid),
+  submitPremiumBid(signing),
+  ...signing,
   queryCheckWeightIsOut,
   captcha,
   position,

@@ -1,23 +1,16 @@
 import {vehicleOwner} from '../check/approval';
-import {delist, enterpriseDelist, showInstead} from '../check/delist';
+import {delist, enterpriseDelist} from '../check/delist';
 import {earnestMoney} from '../check/earnestMoney';
 import {preAssignCheck} from '../check/location';
 import {batchWeight, cargoPolicy} from '../check/money';
 import {checkPalmorPreDeal, consignorLimit, mobileLimit} from '../check/notices';
 import {certificate, coldChain, transport, vehicleSubject} from '../check/papers';
-import {type PickStep, when} from '../check/Pick';
-import {BID_SENT, submitPremiumBid} from '../check/premiumBid';
+import type {PickStep} from '../check/Pick';
+import {submitPremiumBid} from '../check/premiumBid';
 import {role} from '../check/role';
 import {queryCheckWeightIsOut} from '../check/weight';
 
 const notice = {title: '温馨提示', ok: '我知道了'};
-
-/** The shipper decides on a premium bid: nothing is picked yet. */
-const premiumBidMade: PickStep = async run => {
-  const {premiumExpireTime: expireTime} = run.form;
-  await run.accept(BID_SENT, [showInstead('PremiumBidSuccessPage', {expireTime})]);
-  return false;
-};
 
 /** A logistics enterprise takes an order, or a carrier for it. */
 export const OrderCysPickingDto = (): PickStep[] => [
@@ -34,7 +27,7 @@ export const OrderCysPickingDto = (): PickStep[] => [
   transport({title: '温馨提示'}),
   vehicleOwner(),
   earnestMoney({fields: ['carrierBidingMoney']}),
-  when(({premium}) => Boolean(premium), submitPremiumBid('cys'), premiumBidMade),
+  submitPremiumBid([], 'cys'),
   queryCheckWeightIsOut,
   delist(enterpriseDelist, {outcome: {endAddress: undefined}}),
 ];

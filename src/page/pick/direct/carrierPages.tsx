@@ -48,6 +48,7 @@ const CarrierPick = ({page, hasManyStops = false}: CarrierPickProps) => {
         },
         usage: carrierUsage,
         gate: located,
+        resumesAfterPayment: true,
         steps: pick => (pick.choices.now.payee.enterprise ? OrderCysPickingDto() : OrderCyrPickingDto(pick)),
       }),
   );

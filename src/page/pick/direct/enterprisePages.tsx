@@ -37,6 +37,7 @@ const EnterprisePick = ({page, hasManyStops = false}: EnterprisePickProps) => {
       seed: {action, ...(hasManyStops && {goodsSource: '4'})},
       usage: enterpriseUsage,
       asksFirst: ['driver', 'vehicle', 'amount', 'calm', 'cargo'],
+      resumesAfterPayment: true,
       steps: OrderCysPickingDto,
     });
   });

@@ -1,6 +1,6 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
-import {host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
+import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 
 const PICK = 'oms-app/order/carrier/carrierOrderDelist';
@@ -54,6 +54,8 @@ test('a payment goes on with the pick that was left for its earnest money, and w
 
   host.backEnd.reply(EARNEST, {bondMoney: '200', showDialog: '1', newModelFlag: '1'});
   await press('确认抢单');
+  await press('去支付诚意金');
+  await goBack();
   host.backEnd.reply(EARNEST, {bondMoney: '200', showDialog: '0', newModelFlag: '1'});
   await paid();
   await webPage.say('signContract');

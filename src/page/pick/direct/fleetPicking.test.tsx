@@ -173,8 +173,8 @@ describe('a premium bid', () => {
     await offerPremium();
     await host.sendEvent({eventName: 'pageToJumpKey', page: 'OrderPickOfferFailPage', data: '{}'});
     await wait(6000);
+    expect(host.toasts).toEqual(['加价申请已提交']);
     await press('重新提交');
-    await press('确认抢单');
     screen.getByText('本单已成功申请加价!');
     expect(host.sent(BID)).toHaveLength(1);
   });

@@ -45,6 +45,7 @@ const OwnerPick = ({page, hasManyStops = false}: OwnerPickProps) => {
       new PickForm(page, {
         seed: {setId: undefined, ...(hasManyStops && {goodsSource: '4'})},
         usage: ownerUsage,
+        resumesAfterPayment: true,
         steps: OrderBossPickingDto,
       }),
   );

@@ -9,6 +9,7 @@ import type {UIPickData} from '../../common/pick/UIPickData';
 import type {FormHandle} from '../../widget/form/FormScroll';
 import {FormSections} from '../../widget/form/FormSections';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {isShown} from '../../widget/page/exchange';
 import {Run} from '../../widget/page/Run';
 import type {RCorvelOrderInfo} from '../amount/amountRequests';
 import {Pick, type PickRun, type PickStep, type Premium} from '../check/Pick';
@@ -108,6 +109,8 @@ export interface PickPlan {
   takesCoupons?: boolean;
   /** Before the sections are asked. */
   gate?: PickStep;
+  /** The host tells of a payment, and the attempt that the user left for it goes on by itself. */
+  resumesAfterPayment?: boolean;
   /** These sections are asked before the others. */
   asksFirst?: SectionName[];
   /** From the complete form to the result; put together at the press. */
@@ -132,7 +135,7 @@ const sendsAsShown: PickStep = run => {
 /** The order, the record and the choices of one pick or bid form, and the way from its button to the result. */
 export class PickForm {
   private static newest?: PickForm;
-  private attempt?: {premium?: Premium};
+  private attempt?: {premium?: Premium; shown: string};
 
   readonly source: 0 | 1 | 2;
   readonly order: PickOrder;
@@ -211,11 +214,11 @@ export class PickForm {
     this.plan.usage?.(action, this);
   }
 
-  submit = (premium?: Premium) => {
+  submit = (premium?: Premium, shown?: string) => {
     this.track(premium ? 'premium' : 'pick');
-    this.dropAttempt();
+    this.attempt = undefined;
     const {gate, steps} = this.plan;
-    return this.run([...(gate ? [gate] : []), this.checked(), this.complete, ...steps(this)], premium);
+    return this.run([...(gate ? [gate] : []), this.checked(), this.complete, ...steps(this)], premium, shown);
   };
 
   private complete: PickStep = () => {
@@ -223,25 +226,25 @@ export class PickForm {
     return true;
   };
 
-  /** The attempt may now be left for a payment. Whatever else the user pays must not pick or bid for him. */
+  /** The user leaves for the payment that this attempt lacks. Whatever else he pays must not pick or bid for him. */
   keepAttempt(premium?: Premium) {
-    this.attempt = {premium};
+    if (this.plan.resumesAfterPayment) this.attempt = {premium, shown: this.shown()};
   }
 
-  dropAttempt() {
+  /** After a payment: goes on with what he left for it, if he has that before him. */
+  resume() {
+    const {attempt} = this;
     this.attempt = undefined;
+    if (attempt && isShown(this.page)) void this.submit(attempt.premium, attempt.shown);
   }
-
-  /** After that payment. */
-  resume = () => (this.attempt ? this.submit(this.attempt.premium) : undefined);
 
   /** Any way through the form takes the same lock: an order is picked once. */
-  run(steps: PickStep[], premium?: Premium) {
+  run(steps: PickStep[], premium?: Premium, shown?: string) {
     return Run.start(
       this.page,
       `pick ${numberOf(this.record)}`,
       [isKnown, sendsAsShown, ...steps],
-      new Pick(this, premium),
+      new Pick(this, premium, shown),
     );
   }
 

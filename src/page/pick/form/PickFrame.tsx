@@ -124,6 +124,6 @@ const FollowChoices = () => {
   useEvent('event_platform_selected_plan_status', ({isPlatformSelectedScene, hasSelectedPlan}) =>
     choices.put({isPlanMissing: isPlatformSelectedScene && !hasSelectedPlan}),
   );
-  useEvent('event_pay_success_dialog', () => void form.resume());
+  useEvent('event_pay_success_dialog', () => form.resume());
   return null;
 };

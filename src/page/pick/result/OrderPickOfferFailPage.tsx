@@ -8,10 +8,14 @@ import {ResultScreen} from '../../widget/page/ResultScreen';
 
 /** Why a pick or an offer was refused. */
 export class OrderPickOfferFailPage extends BaseCommPage {
-  private readonly text = this.getParams<{title?: string}>().title || '议价信息提交失败';
+  private readonly params = this.getParams<{title?: string; callBack?: () => void}>();
+  private readonly text = this.params.title || '议价信息提交失败';
 
   private submitAgain = () => {
-    if (this.lacksMoney) OrderPickReactExtension.goRecharge();
+    if (this.lacksMoney) {
+      this.params.callBack?.();
+      OrderPickReactExtension.goRecharge();
+    }
     closeScreen(this.props);
   };
 

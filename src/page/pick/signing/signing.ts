@@ -6,7 +6,7 @@ import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {orderOrigin} from '../../common/orderOrigin';
-import {type Pick, type PickRun, type PickStep, when} from '../check/Pick';
+import {type PickRun, type PickStep, when} from '../check/Pick';
 import {asShown} from '../check/role';
 
 class CheckCarrierETC extends ResultData {
@@ -139,12 +139,9 @@ const contractAddress = ({form}: PickRun, {page = 'carBoss', tellsWay, isInvoice
   return webPage('contract', `${route}?${queryOf(query)}`);
 };
 
-/** What the signing screen does once its page says that the contract is signed; true when it has shown the outcome. */
-export type AfterSigning = (pick: Pick) => boolean;
-
 /** The transport contract, on the platform's own page. */
 export const signContract =
-  (options: ContractOptions = {}, onSigned: AfterSigning = () => false): PickStep =>
+  (options: ContractOptions = {}): PickStep =>
   async run => {
     if (!(await asShown(run))) return false;
     const {form} = run;
@@ -155,5 +152,5 @@ export const signContract =
       onEvent({pageId: 'ysxyy', event: 'view', requestParam});
     }
     const url = contractAddress(run, options);
-    return run.through('OrderPickSignContractPage', {url}, () => onSigned(form));
+    return run.through('OrderPickSignContractPage', {url});
   };

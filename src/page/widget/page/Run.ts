@@ -14,7 +14,7 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 import {DONE, REFUSED} from '../../../core/words';
 import type {BaseCommPage} from './BaseCommPage';
 import type {Question} from './DialogBuilder';
-import {dataOf, type Exchange, type ExchangeOptions, query, tellLoss, tellRefusal} from './exchange';
+import {dataOf, type Exchange, type ExchangeOptions, isShown, query, tellLoss, tellRefusal} from './exchange';
 import {Guard} from './Guard';
 
 /** True: go on. False: it ends here, and the user knows why. */
@@ -172,26 +172,17 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     return false;
   }
 
-  /**
-   * Opens a screen that goes on only by its callback, such as a signature. True once that was called. When `onSuccess`
-   * answers true, it has shown the outcome itself, and the run ends.
-   */
-  async through(screen: ScreenName, data: object, onSuccess?: () => boolean) {
+  /** Opens a screen that goes on only by its callback, such as a signature. True once that was called. */
+  async through(screen: ScreenName, data: object) {
     const went = await this.pause(
       () =>
         new Promise<boolean>(resolve => {
-          const callBack = () => {
-            if (this.isOver) return false;
-            const hasShownOutcome = onSuccess?.() === true;
-            resolve(!hasShownOutcome);
-            return hasShownOutcome;
-          };
           // He may come back without having signed. A screen that did call back may have done so just after leaving.
           const returned = this.page.props.navigation.addListener('focus', () => {
             returned();
             setTimeout(resolve, 500, false);
           });
-          openPage(screen, data, {callBack});
+          openPage(screen, data, {callBack: () => resolve(true)});
         }),
     );
     return went === true;
@@ -270,6 +261,25 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     this.agreed.clear();
     if (this.isOver) this.tellWhoHasLeft(told);
     return this.go(rest);
+  }
+
+  /** For what follows an acceptance: who is on another screen is told at once, and finds the rest when he comes back. */
+  async untilShown(told: string) {
+    const {page} = this;
+    if (isShown(page)) return true;
+    Method.showToast(told);
+    const returned = () =>
+      new Promise<boolean>(resolve => {
+        const ends = [
+          page.props.navigation.addListener('focus', () => end(true)),
+          page.whenLeft(() => end(false)),
+        ];
+        const end = (isBack: boolean) => {
+          for (const stop of ends) stop();
+          resolve(isBack);
+        };
+      });
+    return Boolean(await this.pause(returned));
   }
 
   /** The outcome of what was being sent when he left. Who is still there sees it on the screen. */
