@@ -1,7 +1,6 @@
 import {Constant} from '../../../core/Constant';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
-import {REFUSED} from '../../../core/words';
 import {ReqContainerDeliverFlag} from '../../shipments/form/deliverRequests';
 import {overloaded, type RefusalOf, refuseBy, shows, tellRefusedToHost} from '../../shipments/form/ending';
 import {UserType} from '../../common/login/UserType';
@@ -59,8 +58,8 @@ const payOffered =
     const {userCouponId} = answer;
     const reply = await run.send(new ReqSettleApplyQuickPay({detailId, orderId, userCouponId}));
     // The receipt stands in any case.
-    const msg = reply?.getMsg() || (reply && !reply.isSuccess() ? REFUSED : '');
-    return run.accept(msg, [next => !msg || next.ask({msg, canBack: false}), outcome]);
+    const msg = reply?.getMsg();
+    return run.accept(msg ?? '', [next => !reply || next.ask({msg, canBack: false}), outcome]);
   };
 
 export const showOutcome =

@@ -7,7 +7,7 @@ import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView'
 import {look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {Run, type Step} from '../../widget/page/Run';
+import {submit} from '../../widget/page/Run';
 import {TabView} from '../../widget/tabs/TabView';
 import {enterExpress, handOver} from '../result/paperReceipt';
 import {
@@ -45,7 +45,6 @@ interface TabProps {
 
 const OrderExpressMainView = ({page, searchType}: TabProps) => {
   const list = useRef<ListHandle<RspCarrierExpressData>>(null);
-  const reload = () => void list.current?.refresh();
   return (
     <UIFlatListView
       // The host's screens change the rows.
@@ -57,7 +56,9 @@ const OrderExpressMainView = ({page, searchType}: TabProps) => {
         <OrderExpressItemView
           item={item}
           searchType={searchType}
-          onHandOver={() => void handOver(page, item.orderId, {row: item, ending: reload})}
+          onHandOver={() =>
+            void handOver(page, item.orderId, {row: item, reload: () => list.current?.refresh()})
+          }
         />
       )}
     />
@@ -129,26 +130,19 @@ const OrderExpressItemView = ({item, searchType, onHandOver}: OrderExpressItemVi
 const OrderExpressMainElseView = ({page, searchType: takeBackFlag}: TabProps) => {
   const list = useRef<ListHandle<RspDepositManageList>>(null);
 
-  const reload: Step = () => {
-    void list.current?.refresh();
-    return true;
+  const answer = async (
+    row: RspDepositManageList,
+    msg: string,
+    request: ReqCarrierAdjust | ReqCarrierAgree,
+  ) => {
+    const done = await submit(page, `deposit ${row.orderId}`, request, {
+      asked: run => run.ask({msg, cancel: '取消'}),
+      refused: 'toast',
+      row,
+      reload: () => list.current?.refresh(),
+    });
+    if (done) page._showToast(done.resultMsg);
   };
-  const answer = (item: RspDepositManageList, msg: string, request: ReqCarrierAdjust | ReqCarrierAgree) =>
-    void Run.start(
-      page,
-      `deposit ${item.orderId}`,
-      [
-        run => run.ask({msg, cancel: '取消'}),
-        async run => {
-          const done = await run.submit(request, {refused: 'toast'});
-          if (!done) return false;
-          page._showToast(done.resultMsg);
-          return run.accept('', [reload]);
-        },
-      ],
-      undefined,
-      item,
-    );
 
   const refuse = (item: RspDepositManageList) =>
     answer(item, '是否拒绝扣款，拒绝后平台介入。', new ReqCarrierAdjust({orderId: item.orderId}));

@@ -1,10 +1,11 @@
 import {PermissionType, PermissionUtil} from '../../../core/device/PermissionUtil';
+import type {ResultData} from '../../../core/http/ResultData';
 import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave} from '../../widget/page/exchange';
-import {Run, type Step} from '../../widget/page/Run';
+import {submit, type SubmitOptions} from '../../widget/page/Run';
 import {ReqCarrierExpressSaveForMobile} from './outcomeRequests';
 
 const CAMERA =
@@ -23,28 +24,19 @@ export const enterExpress = (receipt: {orderId: string}, onOpen?: () => void) =>
   void PermissionUtil.applyPermission(CAMERA, open, PermissionType.CAMERA);
 };
 
-/** The carrier has handed it over himself: the screen closes, or the list in which it is a `row` loads anew. */
-export const handOver = (
+/** The carrier has handed it over himself: the screen closes, or the `list` loads anew in which it has a row. */
+export const handOver = async (
   page: BaseCommPage,
   orderId: string,
-  {row, ending = () => leave(page)}: {row?: object; ending?: () => void} = {},
+  list?: Pick<SubmitOptions<ResultData>, 'row' | 'reload'>,
 ) => {
-  const ended: Step = () => {
-    ending();
-    return true;
-  };
-  return Run.start(
+  const done = await submit(
     page,
     `paper receipt ${orderId}`,
-    [
-      run => run.ask({msg: '请确认是否线下送达？', cancel: '取消'}),
-      async run => {
-        if (!(await run.submit(new ReqCarrierExpressSaveForMobile({orderId, type: '0'})))) return false;
-        Method.showToast('已经登记为线下已送达');
-        return run.accept('', [ended]);
-      },
-    ],
-    undefined,
-    row,
+    new ReqCarrierExpressSaveForMobile({orderId, type: '0'}),
+    {asked: run => run.ask({msg: '请确认是否线下送达？', cancel: '取消'}), ...list},
   );
+  if (!done) return;
+  Method.showToast('已经登记为线下已送达');
+  if (!list) leave(page);
 };
