@@ -108,7 +108,7 @@ export const BillNewGoodsView = ({
   };
 
   useCheck((form: BillUI) => {
-    const weight = total || (isTotal ? '' : receivedSum(goods).toFixed(4));
+    const weight = total || (isTotal ? '' : sumText(receivedSum(goods), 4));
     const fault = findFault(weight);
     if (fault) {
       const [place, message] = fault;

@@ -8,9 +8,12 @@ const TAKEN_BACK = '0.0';
 
 export const receivedSum = (goods: EGoodInfo[]) => sumOf(goods, 'beforeReceiveCargoWeight');
 
-/** A sum as it stands in the form: as short as can be, or with a fixed number of decimals. */
-export const sumText = (sum: number, decimals?: number) =>
-  decimals === undefined ? shortest(sum) : sum.toFixed(decimals);
+/** A sum as it stands in the form: as short as can be, or with so many decimals if it has no more. */
+export const sumText = (sum: number, decimals?: number) => {
+  const exact = shortest(sum);
+  const padded = sum.toFixed(decimals ?? 0);
+  return decimals !== undefined && Number(padded) === Number(exact) ? padded : exact;
+};
 
 /** What is wrong with the weight of a whole receipt, if anything. The first goods name the most. */
 export const totalFault = (weight: string, first?: EGoodInfo) => {

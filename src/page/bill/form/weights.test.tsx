@@ -60,6 +60,15 @@ test('line by line: the missing one is marked, and their sum is sent', async () 
   expect(sent()).toEqual([expect.objectContaining({receiveWeight: '3.75'})]);
 });
 
+test('weights that stand there already are added up exactly', async () => {
+  const weighed = (beforeReceiveCargoWeight: string) => ({...goods, beforeReceiveCargoWeight});
+  await open({receiveCargoArray: [weighed('12.345678'), {...weighed('1'), cargoId: 'C2'}]});
+  await press('确认卸货');
+  await open({receiveCargoArray: [weighed('3')]});
+  await press('确认卸货');
+  expect(sent().map(receipt => receipt?.receiveWeight)).toEqual(['13.345678', '3.0000']);
+});
+
 test('a receipt that only shows goes as it stands', async () => {
   await open({receiveUpdateInfoFlag: 0, receiveWeight: '30', receiveCargoArray: [goods]});
   expect(screen.queryByText('实际卸货吨数')).toBeNull();
