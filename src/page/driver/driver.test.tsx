@@ -179,6 +179,13 @@ describe('an enterprise', () => {
     expect(pages()).not.toContain('EnterPriseAddDriverActivity');
   });
 
+  test('hears that a driver has been removed, where his list tells so', async () => {
+    await openScreen('CysDriverManagementPage');
+    await press('删除', 0);
+    await press('确定');
+    expect(host.toasts).toEqual(['取消申请成功']);
+  });
+
   test('sees whether a driver may pick orders as the back end has it, also when no answer came', async () => {
     host.backEnd.reply('mms-app/driver/updateAllowAgentPickOrder', ({driverUserId: userId}) => {
       host.backEnd.reply(LIST, {

@@ -16,6 +16,7 @@ import {Run, type Step} from '../../widget/page/Run';
 import {CertificateAssets} from '../licence/CertificateAssets';
 import type {CheckName} from '../licence/licenceCheck';
 import type {RspQueryUserExpireLicenseDetail} from '../licence/licenceRequests';
+import {sendPaper} from '../licence/sendPaper';
 import {storedLicence} from '../licence/stored';
 import type {LicenseList} from '../records/LicenseList';
 import {CarItemCheckView} from '../vehicleForm/rows';
@@ -146,7 +147,9 @@ export class CarProofMaterial extends ProofPage<ProofMaterialState> {
       licenseUrl1,
       licenseUrl2,
     });
-    if (!(await run.submit(request))) return false;
+    const reply = await sendPaper(run, request);
+    if (!reply) return false;
+    if (!reply.isSuccess()) return run.refuse(reply.getMsg() ?? '');
     finish(this, {say: '提交成功', event: Constant.event_certification_refresh, payload: {}});
     return true;
   };

@@ -26,6 +26,8 @@ interface DriversState {
 export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversState> {
   state: DriversState = {switched: {}};
   protected mayPick = true;
+  /** Told of a driver who has been removed. */
+  protected removed?: string;
   /** The same service has both. */
   protected level: 'userType' | 'memberType' = 'userType';
   private list = createRef<ListHandle<EnterpriseDriver>>();
@@ -38,11 +40,12 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
     }
     if (!(await this.ask({title: '温馨提示', msg: '确认删除吗？', cancel: '取消', ok: '确定'}))) return;
     const request = new ReqAddDriver1({driverIds, operateType: '2'});
-    await submit(this, `driver ${driverIds}`, request, {
+    const done = await submit(this, `driver ${driverIds}`, request, {
       refused: 'toast',
       row: driver,
       reload: () => this.list.current?.refresh(),
     });
+    if (done && this.removed) this._showToast(this.removed);
   };
 
   private allow = async ({userId}: EnterpriseDriver, isAllowed: boolean) => {
@@ -143,6 +146,7 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
 /** The same list for an enterprise whose drivers don't pick orders for it. */
 export class CysDriverManagementPage extends DriverManagerEnterpriseSearchActivity {
   protected mayPick = false;
+  protected removed = '取消申请成功';
   protected level = 'memberType' as const;
 }
 

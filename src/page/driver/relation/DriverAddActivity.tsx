@@ -29,6 +29,8 @@ interface NewDriver {
   consents: Consents;
 }
 
+const ADDED = '司机添加成功';
+
 const MISSING_CONSENTS = [
   '不同意生成电子合同，将和车老板不能形成雇佣关系， 请确认是否勾选《同意生成电子合同》！',
   '不同意勾选合同须知，将和车老板不能形成雇佣关系， 请确认是否勾选《合同须知》！',
@@ -73,6 +75,7 @@ export class DriverAddActivity extends BaseCommPage<{vehicles: CarOwnerVehicleBe
     const {name: carrierName, mobile: carrierMobile, idCardNo, vehicleId} = run.form;
     const request = new ReqAddDriver({carrierName, carrierMobile, idCardNo, vehicleId});
     const added = await run.submit(request, {refused: 'toast'});
+    if (added) run.tellWhoHasLeft(ADDED);
     if (added) this.relation = {relationId: added.relationId, driver: run.form};
     return Boolean(added);
   };
@@ -82,7 +85,7 @@ export class DriverAddActivity extends BaseCommPage<{vehicles: CarOwnerVehicleBe
     const isSent = isSameDriver(driver, run.form);
     if (!isSent) Method.showToast('司机已添加，之后修改的信息未提交，请在司机管理中查看');
     const isSettled = await run.go([contractSettled({relationId, from: contractOpeners.newDriver})]);
-    if (isSettled) finish(this, {say: isSent ? '司机添加成功' : undefined});
+    if (isSettled) finish(this, {say: isSent ? ADDED : undefined});
     return isSettled;
   };
 

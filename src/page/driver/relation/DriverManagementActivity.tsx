@@ -1,4 +1,4 @@
-import {createRef, type ReactNode} from 'react';
+import {createRef, PureComponent} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {webPage} from '../../../core/http/webPage';
 import {http} from '../../../core/http/http';
@@ -39,29 +39,29 @@ const states: {state: RelationState; title: string; count: keyof AllRealtionNumb
 
 const pageSize = '10';
 
-/** The drivers of a vehicle owner in one state. */
-class DriverList {
-  readonly list = createRef<ListHandle<DriverListBean>>();
+interface DriverListProps {
+  page: BaseCommPage;
+  state: RelationState;
+  onChange?: () => void;
+}
 
-  constructor(
-    private readonly page: BaseCommPage,
-    private readonly state: RelationState,
-    private readonly onChange?: () => void,
-  ) {}
+/** The drivers of a vehicle owner in one state. */
+class DriverList extends PureComponent<DriverListProps> {
+  private readonly list = createRef<ListHandle<DriverListBean>>();
 
   private change = async (driver: DriverListBean, request: Parameters<typeof submit>[2]) => {
     const reload = () => {
-      this.onChange?.();
+      this.props.onChange?.();
       void this.list.current?.refresh();
     };
     const options = {refused: 'toast', row: driver, reload} as const;
-    return submit(this.page, `relation ${driver.relationId}`, request, options);
+    return submit(this.props.page, `relation ${driver.relationId}`, request, options);
   };
 
   private release = async (driver: DriverListBean) => {
     const {relationId} = driver;
     const question = {title: '温馨提示', msg: '确定和该承运人解除绑定吗?', cancel: '取消', ok: '确认'};
-    if (await this.page.ask(question)) await this.change(driver, new ReqRelieveDriver({relationId}));
+    if (await this.props.page.ask(question)) await this.change(driver, new ReqRelieveDriver({relationId}));
   };
 
   private cancel = async (driver: DriverListBean) => {
@@ -71,7 +71,7 @@ class DriverList {
   };
 
   private start = ({relationId}: DriverListBean, steps: Step[]) =>
-    void Run.start(this.page, `relation ${relationId}`, steps);
+    void Run.start(this.props.page, `relation ${relationId}`, steps);
 
   private agree = (driver: DriverListBean) => {
     const confirmed: Step = () => {
@@ -125,7 +125,7 @@ class DriverList {
     };
     const {showSignBtn, showViewBtn} = driver;
     return [
-      ...own[this.state],
+      ...own[this.props.state],
       Boolean(showSignBtn) && {text: '雇佣合同补签', outlined: true, onPress: () => this.sign(driver)},
       Boolean(showViewBtn && !showSignBtn) && {
         text: '雇佣合同查看',
@@ -136,7 +136,7 @@ class DriverList {
   }
 
   private open = (driver: DriverListBean) => {
-    if (this.state === '2') this.openApplication(driver);
+    if (this.props.state === '2') this.openApplication(driver);
     else openPage('DriverDetailsActivity', {relationId: driver.relationId});
   };
 
@@ -161,9 +161,9 @@ class DriverList {
   };
 
   private load = (nowPage: number) =>
-    new ReqDriverManager({nowPage: String(nowPage), pageSize, examineType: this.state});
+    new ReqDriverManager({nowPage: String(nowPage), pageSize, examineType: this.props.state});
 
-  render(): ReactNode {
+  render() {
     return (
       <UIFlatListView
         reloadOnFocus
@@ -184,8 +184,6 @@ export class DriverManagementActivity extends BaseCommPage<{counts?: AllRealtion
     const counts = await load(undefined, new ReqQueryRelationNumber(), quiet);
     if (counts && this.isUIWorking()) this.setState({counts});
   };
-
-  private lists = states.map(({state}) => new DriverList(this, state, this.count));
 
   componentDidMount() {
     super.componentDidMount();
@@ -212,11 +210,11 @@ export class DriverManagementActivity extends BaseCommPage<{counts?: AllRealtion
         </UITouchableOpacity>
         <TabView
           scrollable
-          tabs={states.map(({title, state, count}, place) => ({
+          tabs={states.map(({title, state, count}) => ({
             title,
             // What waits for the owner.
             count: state === '6' ? Number(counts?.[count]) || 0 : undefined,
-            page: this.lists[place].render(),
+            page: <DriverList page={this} state={state} onChange={this.count} />,
           }))}
         />
       </PageFrame>
@@ -226,15 +224,12 @@ export class DriverManagementActivity extends BaseCommPage<{counts?: AllRealtion
 
 /** The drivers in one state alone; without one those whose relation is in force. */
 export class DriverManagementFragment extends BaseCommPage {
-  private list = new DriverList(
-    this,
-    String(this.getParams<{index?: string | number}>().index ?? '9') as RelationState,
-  );
+  private relation = String(this.getParams<{index?: string | number}>().index ?? '9') as RelationState;
 
   render() {
     return (
       <PageFrame page={this} title="司机管理">
-        {this.list.render()}
+        <DriverList page={this} state={this.relation} />
       </PageFrame>
     );
   }
