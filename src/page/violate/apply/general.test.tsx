@@ -1,4 +1,4 @@
-import {refuse} from '../../../../host/backEnd/reply';
+import {Failure, refuse} from '../../../../host/backEnd/reply';
 import {takePhoto} from '../../../../host/testing/photos';
 import {
   goBack,
@@ -207,11 +207,13 @@ test('all that stands in the way is asked in turn', async () => {
 });
 
 test.each([
-  ['3333', '去转入', '钱包充值', ['UnknownPage', 'BreachStartAfter30Mins']],
-  ['WO:0001', '立即支付', '钱包充值', ['UnknownPage', 'OrderViolateListPage']],
-  ['WO:0002', '立即支付', '对账单', ['UnknownPage', 'OrderViolateListPage']],
-])('a refusal with code %s leads to the wallet', async (code, button, hostScreen, stack) => {
-  host.backEnd.reply(ADD, refuse(code, '账户余额不足'));
+  [refuse('3333', '账户余额不足'), '去转入', '钱包充值', ['UnknownPage', 'BreachStartAfter30Mins']],
+  // Some services send the code in the envelope, where a gateway sends its numbers.
+  [new Failure('3333', '账户余额不足'), '去转入', '钱包充值', ['UnknownPage', 'BreachStartAfter30Mins']],
+  [refuse('WO:0001', '账户余额不足'), '立即支付', '钱包充值', ['UnknownPage', 'OrderViolateListPage']],
+  [refuse('WO:0002', '账户余额不足'), '立即支付', '对账单', ['UnknownPage', 'OrderViolateListPage']],
+])('the refusal %j leads to the wallet', async (refusal, button, hostScreen, stack) => {
+  host.backEnd.reply(ADD, refusal);
   await open();
   await choose('车辆故障');
   await press('确认提交');

@@ -58,7 +58,10 @@ const NO_MONEY = '3333';
 
 export const sent: GeneralStep = async run => {
   const {page} = run;
-  const reply = await run.send(page.postAddViolate(run.form), {done: '提交成功'});
+  const reply = await run.send(page.postAddViolate(run.form), {
+    done: '提交成功',
+    codes: [NO_MONEY, ...payCodes],
+  });
   if (!reply) return false;
   const code = String(reply.getCode());
   if (reply.isSuccess()) {

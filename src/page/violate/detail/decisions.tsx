@@ -60,7 +60,7 @@ const sent =
   async run => {
     const {page, form} = run;
     const {request, refused, payable = []} = describe(form);
-    const reply = await run.send(request);
+    const reply = await run.send(request, {codes: payable});
     if (reply?.isSuccess()) finish(page, {say: '处理成功'});
     // Else it may have gone through all the same, or the other side was faster.
     fireRefreshEvent();

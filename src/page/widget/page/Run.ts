@@ -27,6 +27,8 @@ type Options<Answer> = Omit<ExchangeOptions<Answer>, 'indicator'>;
 interface SendOptions<Answer> extends Options<Answer> {
   /** The message of a success that comes without one. */
   done?: string;
+  /** Refusals on which the caller acts. Some services send their codes where a gateway sends its numbers. */
+  codes?: string[];
 }
 
 const LOOK_FIRST = '请先查看相关记录，确认没有成功后再重新操作。';
@@ -218,7 +220,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
    * Changes something, and gives the reply, be it a refusal. Undefined: no answer came, which may hide a success. So the
    * user is sent to look first, and the next press may send again.
    */
-  async send<Answer>(exchange: Exchange<Answer>, {lost, done = DONE}: SendOptions<Answer> = {}) {
+  async send<Answer>(exchange: Exchange<Answer>, {lost, done = DONE, codes = []}: SendOptions<Answer> = {}) {
     if (this.beforeSending && !(await this.beforeSending(this))) return undefined;
     // He may have pressed anew, or left, a moment ago.
     if (endPause() && this.agreed.size) await new Promise(resolve => setTimeout(resolve));
@@ -228,7 +230,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     const tell = typeof lost === 'function' ? lost : () => tellLost(lost);
     const reply = await this.guard.whileSending(() => query(exchange, {indicator: 'none', lost: tell}), tell);
     if (reply === undefined || reply === null) return undefined;
-    if (reply instanceof BaseResponse && isUnclear(reply)) {
+    if (reply instanceof BaseResponse && !codes.includes(String(reply.code)) && isUnclear(reply)) {
       if (lost) tell();
       else tellLost(reply.getMsg());
       return undefined;
