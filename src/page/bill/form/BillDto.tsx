@@ -2,9 +2,10 @@ import {Constant} from '../../../core/Constant';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
 import {ReqContainerDeliverFlag} from '../../shipments/form/deliverRequests';
-import {overloaded, type RefusalOf, refuseBy, shows, tellRefusedToHost} from '../../shipments/form/ending';
+import {overloaded, type RefusalOf, refuseBy, tellRefusedToHost} from '../../shipments/form/ending';
 import {UserType} from '../../common/login/UserType';
 import {finish} from '../../widget/page/finish';
+import {showInstead} from '../../widget/page/showInstead';
 import {type EasyPayAnswer, EasyPayDialog} from '../quickPay/EasyPayDialog';
 import {ReqSettleApplyQuickPay} from '../quickPay/quickPayRequests';
 import {RENEWED} from './BillPage';
@@ -199,7 +200,7 @@ export const BillDto = {
     if (!reply?.isSuccess()) return settled(run, reply);
     const {vehicleLoad, modeType} = detailOf(run);
     return run.accept(RECEIVED, [
-      shows('BillSuccessTrnPage', {orderId: form.sourceId, vehicleLoad, modeType}),
+      showInstead('BillSuccessTrnPage', {orderId: form.sourceId, vehicleLoad, modeType}),
     ]);
   },
 

@@ -7,6 +7,7 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import type {Question} from '../../widget/page/DialogBuilder';
 import {query, quiet} from '../../widget/page/exchange';
+import {showInstead} from '../../widget/page/showInstead';
 import {
   ReqBigCarrierHugeOrderDelist,
   ReqPickBossCyrOrderDelist,
@@ -54,14 +55,7 @@ export const acceptDeal = (
   before: PickStep[] = [],
 ) => {
   run.form.isAccepted = true;
-  return run.accept(told, [
-    now => now.untilShown(told),
-    ...before,
-    ({page}) => {
-      page._openPageExit2(screen, outcome);
-      return true;
-    },
-  ]);
+  return run.accept(told, [now => now.untilShown(), ...before, showInstead(screen, outcome)]);
 };
 
 /** The words for certain refusals, in place of the common ones. False: the failure screen tells of it. */

@@ -165,7 +165,7 @@ describe('a premium bid', () => {
     expect(host.toasts).toEqual(['加价申请已提交']);
   });
 
-  test('is not made again by who was called to another screen meanwhile', async () => {
+  test('is told to who was called to another screen meanwhile, and shown once he is back', async () => {
     host.backEnd.reply(BID, async () => {
       await new Promise(answer => setTimeout(answer, 5000));
       return {premiumExpireTime: '2025-06-12 10:30:00'};

@@ -1,11 +1,12 @@
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {load} from '../../widget/page/exchange';
 import type {Step} from '../../widget/page/Run';
+import {showInstead} from '../../widget/page/showInstead';
 import type {SceneParams} from '../confirm/openScene';
 import type {EShipmentsSuccess} from '../form/deliverRequests';
 import {fieldsOf} from '../form/fieldsOf';
 import type {FormPage} from '../form/FormPage';
-import {refuseBy, shows, tellRefusedToHost} from '../form/ending';
+import {refuseBy, tellRefusedToHost} from '../form/ending';
 import {commonRefusals, LOST, type ShipmentRun, SHIPPED, tellHost} from '../form/outcome';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
@@ -59,7 +60,7 @@ const onSuccess = (run: ShipmentRun, reply?: BaseResponse<EShipmentsSuccess>) =>
     cargoMoney: order?.cargoMoney ?? '',
   };
   const told = toldOf(reply.data, '发货', SHIPPED);
-  const rest = [shows('ShipZeroSuccessPage', outcome)];
+  const rest = [showInstead('ShipZeroSuccessPage', outcome)];
   if (isAllRefused(reply.data)) {
     run.tellWhoHasLeft(told);
     return run.go(rest);

@@ -2,6 +2,7 @@ import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {isShown, query, quiet} from '../../widget/page/exchange';
 import type {Run, Step} from '../../widget/page/Run';
+import {showInstead} from '../../widget/page/showInstead';
 import {
   type EShipmentsSuccess,
   ReqConfrimOrderDeliver,
@@ -14,7 +15,7 @@ import {
 } from '../form/deliverRequests';
 import {fieldsOf} from '../form/fieldsOf';
 import type {FormPage} from '../form/FormPage';
-import {refuseBy, shows, tellRefusedToHost} from '../form/ending';
+import {refuseBy, tellRefusedToHost} from '../form/ending';
 import {commonRefusals, inDebt, LOST, type Refusal, SHIPPED, tellHost, withService} from '../form/outcome';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
@@ -169,5 +170,5 @@ export const doTrnConfirmDeliver: Step<ShipmentUI, FormPage> = async run => {
   Method.onEventShipmentsBillSuccess(0);
   const {orderId, sourceId, shipmentsEGoodInfo} = run.form;
   const outcome = {orderId, sourceId, highCargoMoneyFlag: shipmentsEGoodInfo?.highCargoMoneyFlag};
-  return run.accept(SHIPPED, [shows('ShipmentsTrnSuccessPage', outcome)]);
+  return run.accept(SHIPPED, [showInstead('ShipmentsTrnSuccessPage', outcome)]);
 };

@@ -1,10 +1,9 @@
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
-import type {DataOf, ScreenName} from '../../../core/navigation/ScreenName';
 import {WeightIsOutModal} from '../../common/WeightIsOutModal';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave} from '../../widget/page/exchange';
-import type {Run, Step} from '../../widget/page/Run';
+import type {Run} from '../../widget/page/Run';
 
 // How the forms for shipments and receipts end.
 
@@ -42,14 +41,6 @@ export const tellRefusedToHost = (
 
 /** For the host's own waybill, which shows the change. */
 export const refreshWaybill = () => Method.onNativeToEvent('onRNWaybillDetailRefresh', '', 500);
-
-/** The outcome takes the place of the form. */
-export const shows =
-  <Name extends ScreenName>(screen: Name, outcome: DataOf<Name>): Step =>
-  ({page}) => {
-    page._openPageExit2(screen, outcome);
-    return true;
-  };
 
 /** It is done: the user reads the message, and the form closes. */
 export const toldAndLeft = <Form, Page extends BaseCommPage>(

@@ -2,7 +2,8 @@ import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
-import {shows, toldAndLeft} from '../form/ending';
+import {showInstead} from '../../widget/page/showInstead';
+import {toldAndLeft} from '../form/ending';
 import {fieldsOf} from '../form/fieldsOf';
 import {FormCard} from '../form/FormCard';
 import {FormPage} from '../form/FormPage';
@@ -36,7 +37,7 @@ const shipped: LineStep = async run => {
   Method.onEventShipmentsBillSuccess(0);
   const {orderId} = run.form;
   const {promptObj, cargoMoney = ''} = run.page.state.line ?? {};
-  return run.accept(SHIPPED, [shows('ShipmentsMutliSuccessPage', {orderId, promptObj, cargoMoney})]);
+  return run.accept(SHIPPED, [showInstead('ShipmentsMutliSuccessPage', {orderId, promptObj, cargoMoney})]);
 };
 
 const weighing: Weighing = {

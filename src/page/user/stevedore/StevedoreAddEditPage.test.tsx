@@ -77,3 +77,18 @@ test.each([
   await wait(1000);
   expect(host.toasts.at(-1)).toBe(told);
 });
+
+test('an accepted claim is not sent again by who was choosing another waybill meanwhile', async () => {
+  await openScreen('StevedoreAddEditPage', {type: 1, orderId: '102506120831045'});
+  await type('请输入', '260');
+  await press('添加图片');
+  await host.surface('album').choose(1);
+  host.faults.late = 1000;
+  await press('确认提交');
+  await goBack(); // closes the wait overlay
+  await press('运单号');
+  await wait(1000);
+  expect(host.toasts).toEqual(['成功录入装卸费！']);
+  await goBack();
+  expect(pages()).toEqual(['StevedoreSuccessPage']);
+});

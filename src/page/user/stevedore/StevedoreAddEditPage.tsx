@@ -5,12 +5,13 @@ import {EventBus} from '../../../core/EventBus';
 import {http} from '../../../core/http/http';
 import {openPage} from '../../../core/navigation/openPage';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {isShown, load} from '../../widget/page/exchange';
+import {load} from '../../widget/page/exchange';
 import {FormInput, FormRow, FormTextBox, FormValue} from '../../widget/form/FormRow';
 import {FormScroll} from '../../widget/form/FormScroll';
 import {BottomButton} from '../../widget/BottomButton';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {submit} from '../../widget/page/Run';
+import {tellAndShowInstead} from '../../widget/page/showInstead';
 import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {onePicture} from '../../widget/picture/cameraAndAlbum';
 import {Notice} from '../../widget/Notice';
@@ -99,12 +100,10 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
     const {money, remark} = this;
     const detailId = this.isEditMode ? this.params.detailId : '';
     const claim = new ReqCarrierAddLoadPay({orderId, detailId, pictureUrlJsonArray, remark, money});
-    const done = await submit(this, `fee claim ${orderId}`, claim);
+    const done = await submit(this, 'fee claim', claim);
     // Also when no answer came: only the list then tells whether it was saved.
     this._setResult();
-    if (!done) return;
-    if (isShown(this)) this._openPageExit('StevedoreSuccessPage');
-    else this._showToast('成功录入装卸费！');
+    if (done) tellAndShowInstead(this, '成功录入装卸费！', 'StevedoreSuccessPage');
   }
 
   render() {

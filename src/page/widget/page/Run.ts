@@ -255,21 +255,22 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
 
   /**
    * It is accepted for good, whatever fails from here on: a further press on the form or row that may still stand
-   * there does only the `rest`. Who has left the screen hears `told` instead.
+   * there does only the `rest`. Who has left the screen hears `told` instead, and who has opened another one above it
+   * hears it, too: what follows may take its place beneath.
    */
   async accept(told: string | undefined, rest: Step<Form, Page>[]) {
     this.guard.keepRest(this.place, {steps: rest, form: this.form});
     this.hasSent = false;
     this.agreed.clear();
     if (this.isOver) this.tellWhoHasLeft(told);
+    else if (told && this.page && !isShown(this.page)) Method.showToast(told);
     return this.go(rest);
   }
 
-  /** For what follows an acceptance: who is on another screen is told at once, and finds the rest when he comes back. */
-  async untilShown(told: string) {
+  /** For what follows an acceptance: who is on another screen finds it when he comes back. */
+  async untilShown() {
     const {page} = this;
     if (isShown(page)) return true;
-    Method.showToast(told);
     const returned = () =>
       new Promise<boolean>(resolve => {
         const ends = [

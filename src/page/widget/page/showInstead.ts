@@ -1,0 +1,24 @@
+import {Method} from '../../../core/Method';
+import type {DataOf, ScreenName} from '../../../core/navigation/ScreenName';
+import type {BaseCommPage} from './BaseCommPage';
+import {isShown} from './exchange';
+import type {Step} from './Run';
+
+/** The outcome takes the place of the form, also beneath a screen that the user has opened above it. */
+export const showInstead =
+  <Name extends ScreenName>(screen: Name, outcome: DataOf<Name>): Step =>
+  ({page}) => {
+    page._openPageExit2(screen, outcome);
+    return true;
+  };
+
+/** The same after a single request. Who is on another screen by now hears `told`, as he does by `accept` of a run. */
+export const tellAndShowInstead = <Name extends ScreenName>(
+  page: BaseCommPage,
+  told: string,
+  screen: Name,
+  outcome?: DataOf<Name>,
+) => {
+  if (!isShown(page)) Method.showToast(told);
+  page._openPageExit2(screen, outcome);
+};
