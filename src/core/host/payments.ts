@@ -2,7 +2,8 @@ import {gOpenNativeModule} from './gOpenNativeModule';
 import type {PaymentAnswer} from './OpenNativeModule';
 import {UPDATE_NEEDED} from './optional';
 
-const NOT_OFFERED: PaymentAnswer = {code: '9999', msg: UPDATE_NEEDED};
+/** The host lacks the payment app, so nothing has begun. */
+export const NOT_OFFERED: PaymentAnswer = {code: '9999', msg: UPDATE_NEEDED};
 
 /** Hands a payment over to a payment app. "0000" only says that this worked: the back end knows what was paid. */
 export const payments = {

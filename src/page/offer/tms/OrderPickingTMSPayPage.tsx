@@ -1,7 +1,8 @@
-import {type Ref, useRef, useState} from 'react';
+import {type Ref, useEffect, useRef, useState, useSyncExternalStore} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {webPage} from '../../../core/http/webPage';
+import {Method} from '../../../core/Method';
 import {shortest} from '../../../core/utils/NumUtil';
 import {recordFrom} from '../../../core/utils/objectMapper';
 import {type AgreementHandle, AgreementView} from '../../common/agreement/AgreementView';
@@ -9,6 +10,7 @@ import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {orderOrigin} from '../../common/orderOrigin';
 import {UIPickData} from '../../common/pick/UIPickData';
 import {cargoUnit} from '../../common/waybill/cargoUnit';
+import {ChoiceStore} from '../../pick/form/ChoiceStore';
 import {BottomButton} from '../../widget/BottomButton';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
@@ -18,14 +20,14 @@ import {Run} from '../../widget/page/Run';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {UIImage} from '../../widget/picture/UIImage';
-import {useTmsContract} from './contractRequests';
+import {type TmsContractDto, useTmsContract} from './contractRequests';
 import {ReqQueryDeistExtractCommissionMoney} from './feeRequests';
 import {channelChosen, takeAndPay} from './pay';
-import {type PaymentType, ReqQueryPaymentType} from './payRequests';
+import {ReqQueryPaymentType} from './payRequests';
 import {earlierPayment, type PayStep} from './payResult';
 import {PayView} from './PayView';
 import {TechServiceCouponView, useServiceCoupon} from './TechServiceCouponView';
-import {costOf, TmsPayment} from './TmsPayment';
+import {costOf, type PaymentChoices, TmsPayment} from './TmsPayment';
 
 interface Params {
   pickData?: object;
@@ -59,29 +61,38 @@ interface PaymentProps {
 
 const Payment = ({page, params, pick}: PaymentProps) => {
   const {sourceId, consignorUserId} = pick;
+  const [choices] = useState(() => new ChoiceStore<PaymentChoices>({}));
+  const {coupon, channel} = useSyncExternalStore(choices.follow, () => choices.now);
   const [fees, askForFees] = useNeededAnswer(
     new ReqQueryDeistExtractCommissionMoney({consignorUserId, sourceId}),
   );
-  const {count, coupon} = useServiceCoupon(pick, costOf(fees).fee > 0);
+  const {count, couponKnown} = useServiceCoupon(pick, costOf(fees).fee > 0, choices);
   const cost = costOf(fees, coupon);
 
   const [attempts, setAttempts] = useState(0);
   const channels = useAnswer(cost.total > 0 && new ReqQueryPaymentType(), {also: attempts})?.rootArray;
-  const [chosen, setChosen] = useState<PaymentType>();
-  const channel = chosen ?? channels?.find(({isDefault}) => isDefault === '1');
-  const agreements = useRef<AgreementHandle>(null);
+  useEffect(() => {
+    const usual = channels?.find(({isDefault}) => isDefault === '1');
+    if (usual && !choices.now.channel) choices.put({channel: usual});
+  }, [channels, choices]);
 
-  const agreed: PayStep = () => agreements.current?.check() ?? false;
+  const contract = useTmsContract();
+  const agreements = useRef<AgreementHandle>(null);
+  const agreed: PayStep = () => {
+    if (contract.isKnown) return agreements.current?.check() ?? false;
+    void contract.ask();
+    Method.showToast('协议加载中，请稍候');
+    return false;
+  };
   /** Nobody pays what he has not seen. */
-  const feesKnown: PayStep = async run => {
-    run.form.fees ??= await askForFees(run);
-    return Boolean(run.form.fees);
+  const feesSeen: PayStep = async run => {
+    if (!fees && (await askForFees(run))) Method.showToast('请确认费用后重新支付');
+    return Boolean(fees);
   };
   const onPressPay = () => {
     if (!channels) setAttempts(attempts + 1);
-    const payment = new TmsPayment(pick, params, fees, coupon, channel);
-    const steps = [earlierPayment, agreed, feesKnown, channelChosen, takeAndPay];
-    void Run.start(page, `payment ${sourceId}`, steps, payment);
+    const steps = [earlierPayment, agreed, feesSeen, couponKnown, channelChosen, takeAndPay];
+    void Run.start(page, `payment ${sourceId}`, steps, new TmsPayment(pick, params, fees, choices));
   };
 
   return (
@@ -116,8 +127,10 @@ const Payment = ({page, params, pick}: PaymentProps) => {
             </Text>
           </View>
         )}
-        {cost.total > 0 && <PayView channels={channels} chosen={channel} onChoose={setChosen} />}
-        <ArgeermView modeType={pick.modeType} ref={agreements} />
+        {cost.total > 0 && (
+          <PayView channels={channels} chosen={channel} onChoose={chosen => choices.put({channel: chosen})} />
+        )}
+        <ArgeermView contract={contract.contract} modeType={pick.modeType} ref={agreements} />
       </ScrollView>
     </PageFrame>
   );
@@ -142,11 +155,11 @@ const Route = (params: Params) => (
 
 interface ArgeermViewProps {
   modeType?: string;
+  contract?: TmsContractDto;
   ref: Ref<AgreementHandle>;
 }
 
-const ArgeermView = ({modeType, ref}: ArgeermViewProps) => {
-  const contract = useTmsContract();
+const ArgeermView = ({modeType, contract, ref}: ArgeermViewProps) => {
   const {TMS_INVOICE, TMS} = EAgreementType;
   const entry = contract && {
     contentDescAlias: contract.templateTypeName,

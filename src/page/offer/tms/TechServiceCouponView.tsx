@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {openPage} from '../../../core/navigation/openPage';
 import {NumUtil} from '../../../core/utils/NumUtil';
@@ -8,10 +8,14 @@ import {
   ReqQueryMyExtractCommissionCouponApp,
   type RspQueryMyExtractCommissionCouponApp,
 } from '../../pick/coupon/couponRequests';
+import type {ChoiceStore} from '../../pick/form/ChoiceStore';
 import {useEvent} from '../../pick/form/events';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour} from '../../widget/look';
-import {useAnswer} from '../../widget/page/useAnswer';
+import {quiet} from '../../widget/page/exchange';
+import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
+import type {PayStep} from './payResult';
+import type {PaymentChoices} from './TmsPayment';
 
 const couponOf = (offer: RspQueryMyExtractCommissionCouponApp) => {
   const {userCouponId, discountMoneyTop, discountRatio, discountType, couponRecordCode} = offer;
@@ -26,14 +30,32 @@ const couponOf = (offer: RspQueryMyExtractCommissionCouponApp) => {
   });
 };
 
-/** The coupon for the platform's fee: the best one, until the user chooses. */
-export const useServiceCoupon = ({sourceId, consignorUserId}: UIPickData, hasFee: boolean) => {
-  const offer = useAnswer(hasFee && new ReqQueryMyExtractCommissionCouponApp({sourceId, consignorUserId}));
-  const [chosen, setChosen] = useState<EPickUserCoupon>();
-  useEvent('event_service_fee_coupon', ({value}) => setChosen(Object.assign(new EPickUserCoupon(), value)));
+/** Proposes the best coupon for the platform's fee, and hears what the user chooses in its place. */
+export const useServiceCoupon = (
+  {sourceId, consignorUserId}: UIPickData,
+  hasFee: boolean,
+  choices: ChoiceStore<PaymentChoices>,
+) => {
+  const [offer, ask] = useNeededAnswer(
+    hasFee ? new ReqQueryMyExtractCommissionCouponApp({sourceId, consignorUserId}) : undefined,
+  );
+  useEffect(() => {
+    if (offer && !choices.now.coupon) choices.put({coupon: couponOf(offer)});
+  }, [choices, offer]);
+  useEvent('event_service_fee_coupon', ({value, orderId}) => {
+    if (orderId === sourceId) choices.put({coupon: Object.assign(new EPickUserCoupon(), value)});
+  });
 
-  const coupon = chosen ?? (offer && couponOf(offer));
-  return {count: offer?.size, coupon: hasFee && coupon?.userCouponId ? coupon : undefined};
+  /** Who presses before the answer has come gets it, too. Without one he pays without a coupon. */
+  const couponKnown: PayStep = async run => {
+    if (!hasFee || run.form.coupon) return true;
+    const found = await ask(run, quiet);
+    if (!found) return true;
+    run.form.coupon = couponOf(found);
+    if (!choices.now.coupon) choices.put({coupon: run.form.coupon});
+    return true;
+  };
+  return {count: offer?.size, couponKnown};
 };
 
 interface TechServiceCouponViewProps {

@@ -1,6 +1,8 @@
+import {endPause} from '../../../core/pause';
 import {amount, NumUtil, shortest} from '../../../core/utils/NumUtil';
 import type {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
 import type {UIPickData} from '../../common/pick/UIPickData';
+import type {ChoiceStore} from '../../pick/form/ChoiceStore';
 import type {RspQueryDeistExtractCommissionMoney} from './feeRequests';
 import type {PaymentType} from './payRequests';
 
@@ -17,15 +19,34 @@ export const costOf = (fees?: Fees, coupon?: EPickUserCoupon) => {
   return {deposit, fee, off, total: NumUtil.halfup(deposit + Math.max(0, fee - off))};
 };
 
+/** How the user pays, as the screen shows it. */
+export interface PaymentChoices {
+  /** One without an id: he wants none. */
+  coupon?: EPickUserCoupon;
+  channel?: PaymentType;
+}
+
 /** The payment as the user had it before him at the press. */
 export class TmsPayment {
+  readonly channel?: PaymentType;
+  coupon?: EPickUserCoupon;
+
   constructor(
     readonly pick: UIPickData,
     readonly place: {mLongitude?: string; mLatitude?: string},
-    public fees: Fees | undefined,
-    readonly coupon: EPickUserCoupon | undefined,
-    readonly channel: PaymentType | undefined,
-  ) {}
+    readonly fees: Fees | undefined,
+    private readonly choices: ChoiceStore<PaymentChoices>,
+  ) {
+    this.channel = choices.now.channel;
+    this.coupon = choices.now.coupon;
+  }
+
+  /** Whether the screen still shows what he has pressed for. */
+  isShown() {
+    endPause();
+    const {coupon, channel} = this.choices.now;
+    return channel === this.channel && coupon?.userCouponId === this.coupon?.userCouponId;
+  }
 
   get cost() {
     return costOf(this.fees, this.coupon);
@@ -36,7 +57,8 @@ export class TmsPayment {
   }
 
   private get couponFields() {
-    return {couponMoney: this.coupon?.couponUnitMoney, couponCode: this.coupon?.couponRecordCode};
+    const coupon = this.coupon?.userCouponId ? this.coupon : undefined;
+    return {couponMoney: coupon?.couponUnitMoney, couponCode: coupon?.couponRecordCode};
   }
 
   /** With which he asks for the order. */
@@ -60,8 +82,9 @@ export class TmsPayment {
   /** With which he pays. The back end takes the coupon off the total itself. */
   fields(applyBatchNo: string, terminalIp: string) {
     const {pick, fees, channel, cost} = this;
+    const earnestMoney = fees?.depositType === '3' ? '0' : fees?.depositAmount;
     const fee = this.isFree
-      ? {totalPaymentMoney: fees?.depositAmount, commissionMoney: '', couponMoney: '', couponCode: ''}
+      ? {totalPaymentMoney: earnestMoney, commissionMoney: '', couponMoney: '', couponCode: ''}
       : {
           totalPaymentMoney: shortest(cost.deposit + cost.fee, 2),
           commissionMoney: fees?.commissionMoney,
@@ -72,7 +95,7 @@ export class TmsPayment {
       applyBatchNo,
       payChannel: channel?.payType,
       channelType: channel?.channelType,
-      earnestMoney: fees?.depositAmount,
+      earnestMoney,
       ...fee,
       terminalIp,
       openid: '',

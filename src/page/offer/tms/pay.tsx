@@ -1,38 +1,44 @@
 import type {PaymentAnswer} from '../../../core/host/OpenNativeModule';
+import {NOT_OFFERED} from '../../../core/host/payments';
 import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {REFUSED} from '../../../core/words';
 import {tellRefusal} from '../../widget/page/exchange';
 import {PasswordModal} from './PasswordModal';
-import {
-  askForResult,
-  checkPickSuccess,
-  forgetPayment,
-  type PayRun,
-  type PayStep,
-  showGoToShipmentDialog,
-  startPayment,
-} from './payResult';
+import {askForResult, checkPickSuccess, type PayRun, type PayStep, showGoToShipmentDialog} from './payResult';
+import {StartedPayment} from './StartedPayment';
 import {ReqCarrierOrdDelistAfterPay, ReqCheckSetPassword, ReqEarnestPaymentRequest} from './payRequests';
 
 type Way = (run: PayRun, applyBatchNo: string) => Promise<boolean>;
 
-const fieldsOf = async ({form}: PayRun, applyBatchNo: string) =>
-  form.fields(applyBatchNo, await Method.getIP());
+/** The user may have closed the wait overlay, or typed his password, while another coupon came or was chosen. */
+const unchanged: PayStep = run => run.form.isShown() || run.refuse('支付信息有变化，请确认后重新支付');
+
+const ADDRESS_MS = 1500;
+
+const fieldsOf = async ({form}: PayRun, applyBatchNo: string) => {
+  // The payment can do without the phone's address.
+  const late = new Promise<string>(resolve => setTimeout(resolve, ADDRESS_MS, ''));
+  const address = await Promise.race([Method.getIP().catch(() => ''), late]);
+  return form.fields(applyBatchNo, address);
+};
 
 /** Leaves the payment to an app, which may answer late, or never. */
 const handOver = async (run: PayRun, applyBatchNo: string, start: () => Promise<PaymentAnswer>) => {
+  if (!(await unchanged(run))) return false;
+  const payment = new StartedPayment(run.form.pick, applyBatchNo);
   const refusal = await run.pause(async () => {
-    const payment = startPayment(run.form, applyBatchNo);
+    payment.start();
     const answer = (await start()) as PaymentAnswer | undefined;
-    payment.isHandedOver = !answer?.code || answer.code === '0000';
-    return payment.isHandedOver ? '' : answer?.msg || REFUSED;
+    if (!answer?.code || answer.code === '0000') return '';
+    if (answer === NOT_OFFERED) payment.undo();
+    else payment.state = 'doubtful';
+    return answer.msg || REFUSED;
   });
   // Undefined: the user has left the screen, or pressed again.
-  if (refusal === '') return askForResult(run, applyBatchNo);
   if (refusal) Method.showToast(refusal);
-  return false;
+  return refusal === '' && (await askForResult(run, payment)) && takeAndPay(run);
 };
 
 const wxPay: Way = async (run, applyBatchNo) => {
@@ -63,7 +69,7 @@ const byBank =
   (start: (serial: string) => Promise<PaymentAnswer>): Way =>
   async (run, applyBatchNo) => {
     const request = new ReqEarnestPaymentRequest(await fieldsOf(run, applyBatchNo));
-    const payment = await run.submit(request, {refused: 'toast'});
+    const payment = (await unchanged(run)) && (await run.submit(request, {refused: 'toast'}));
     if (!payment) return false;
     const serial = payment.paymentJsonObject?.tn;
     if (serial) return handOver(run, applyBatchNo, () => start(serial));
@@ -76,23 +82,21 @@ const payPasswordAccount: Way = async (run, applyBatchNo) => {
   const password = await run.askView<string>(give => <PasswordModal verifyPassword={give} onClose={give} />);
   if (!password) return false;
   const fields = await fieldsOf(run, applyBatchNo);
+  if (!(await unchanged(run))) return false;
+  const payment = new StartedPayment(run.form.pick, applyBatchNo);
   const reply = await run.send(() => {
-    startPayment(run.form, applyBatchNo);
+    payment.start();
     return new ReqEarnestPaymentRequest({...fields, password}).request();
   });
   if (!reply) return false;
   if (!reply.isSuccess()) {
-    forgetPayment(run.form);
+    payment.undo();
     tellRefusal(run.page, reply, 'toast');
     return payPasswordAccount(run, applyBatchNo);
   }
-  return run.accept('支付成功', [
-    () => {
-      Method.showToast('支付成功');
-      return true;
-    },
-    checkPickSuccess(applyBatchNo),
-  ]);
+  payment.state = 'paid';
+  Method.showToast('支付成功');
+  return checkPickSuccess(run, payment);
 };
 
 const payAccount: Way = async (run, applyBatchNo) => {
@@ -122,6 +126,7 @@ export const channelChosen: PayStep = ({form: {cost, channel}}) => {
 
 /** Asks for the order, and pays what it costs. */
 export const takeAndPay: PayStep = async run => {
+  if (!(await unchanged(run))) return false;
   const {cost, channel, request} = run.form;
   const reply = await run.send(new ReqCarrierOrdDelistAfterPay(request));
   if (!reply) return false;
@@ -132,5 +137,9 @@ export const takeAndPay: PayStep = async run => {
   const {state, applyBatchNo} = reply.data;
   const pay = state !== '4' && cost.total > 0 && ways[channel?.payType ?? ''];
   if (pay) return pay(run, applyBatchNo);
-  return run.accept('系统正在帮您抢单，请稍后前往我的运单查看结果', [checkPickSuccess(applyBatchNo)]);
+  const payment = new StartedPayment(run.form.pick, applyBatchNo);
+  payment.state = 'paid';
+  payment.start();
+  run.tellWhoHasLeft('系统正在帮您抢单，请稍后前往我的运单查看结果');
+  return checkPickSuccess(run, payment);
 };

@@ -1,4 +1,4 @@
-import {refuse} from '../../../../host/backEnd/reply';
+import {refuse, type ReplyData} from '../../../../host/backEnd/reply';
 import {vehicles} from '../../../../host/backEnd/story/vehicles';
 import {offer} from '../../../../host/preview/samples/offer';
 import {
@@ -17,6 +17,9 @@ const TAKE = 'oms-app/order/carrier/carrierOrdDelistAfterPay';
 const PAY = 'ams-app/process/earnestPayment';
 const RESULT = 'ams-app/process/queryEarnestPayResult';
 const DEAL = 'oms-app/order/carrier/queryOrdDelistAfterPaymentInfo';
+const COUPON = 'oms-app/carrier/common/queryMyExtractCommissionCouponApp';
+const CONTRACT = 'oms-app/carrier/ord/contract/queryOrdSignatureContractData';
+const NEW_CONTRACT = 'oms-app/carrier/ord/contract/carrierOrdSignContract';
 
 const costs = {depositAmount: '200', depositType: '1', commissionMoney: '38.5', avoidCommissionFlag: '0'};
 
@@ -122,12 +125,30 @@ test('a payment that is refused without a reason is told all the same', async ()
   expect(host.toasts.at(-1)).toBe('操作失败，请稍后重试！');
 });
 
-test('the order went to somebody else: he hears it, also without a reason', async () => {
+test('the order went to somebody else: he hears it once, also without a reason, and may try again', async () => {
   host.backEnd.reply(DEAL, {paymentState: '2', dealState: '2'});
   await open();
   await pay();
   await typePassword('2580');
   screen.getByText('操作失败，请稍后重试！');
+  await press('确定');
+  host.backEnd.reply(TAKE, refuse('1111', '货源已被抢走'));
+  await press('立即支付');
+  screen.getByText('货源已被抢走');
+  expect(host.toasts).toEqual(['支付成功']);
+});
+
+test('who chooses a coupon while he pays hears that the order is his, and comes back to it', async () => {
+  await open();
+  await pay();
+  host.backEnd.reply(PAY, () => new Promise(give => setTimeout(give, 3000, {})));
+  await typePassword('2580');
+  await goBack(); // closes the wait overlay
+  await press('技术服务费抵用券');
+  await wait(3000);
+  expect(host.toasts).toEqual(['支付成功', '抢单成功']);
+  await goBack();
+  expect(pages()).toEqual(['OrderPickSuccessTMSPage']);
 });
 
 test('as long as nobody says what became of the order, it is not paid for again', async () => {
@@ -148,11 +169,117 @@ test('without the payment app there is another way', async () => {
   await open();
   await pay('微信支付');
   expect(host.toasts).toEqual(['当前版本过低，请更新app']);
-  host.backEnd.reply(RESULT, refuse('1111', '未查询到支付记录'));
   await press('钱包余额');
   await press('立即支付');
   await typePassword('2580');
   expect(pages()).toEqual(['OrderPickSuccessTMSPage']);
+});
+
+describe('what is paid is what the screen shows', () => {
+  const coupon = {userCouponId: '880215', discountType: '1', couponMoney: '5', couponRecordCode: 'YHQ880215'};
+  const late =
+    (reply: object, after = 3000) =>
+    () =>
+      new Promise<ReplyData>(give => setTimeout(give, after, reply));
+
+  test('a coupon that comes after the press counts', async () => {
+    host.backEnd.reply(COUPON, late(coupon));
+    await open();
+    await pay();
+    await wait(3000);
+    await typePassword('2580');
+    expect(host.sent(TAKE)).toEqual([expect.objectContaining({couponCode: 'YHQ880215'})]);
+    expect(host.sent(PAY)).toEqual([expect.objectContaining({couponCode: 'YHQ880215'})]);
+  });
+
+  test('a coupon that comes while he types his password is not lost', async () => {
+    host.backEnd.reply(COUPON, () => Promise.reject(new Error('No network')));
+    await open();
+    await pay();
+    host.backEnd.reply(COUPON, coupon);
+    await typePassword('258');
+    await wait(3000);
+    await press('0');
+    screen.getByText('支付信息有变化，请确认后重新支付');
+    screen.getByText('233.5');
+    expect(host.sent(PAY)).toEqual([]);
+
+    await press('确定');
+    await press('立即支付');
+    await typePassword('2580');
+    expect(host.sent(PAY)).toEqual([expect.objectContaining({couponCode: 'YHQ880215'})]);
+  });
+
+  test.each([
+    ['another way to pay', 0, () => press('银联支付')],
+    ['another way to pay, just before the answer', 2500, () => press('银联支付')],
+    [
+      'no coupon',
+      0,
+      async () => {
+        await press('技术服务费抵用券');
+        await press('¥ 5');
+        await press('确定');
+      },
+    ],
+  ])('%s is chosen while the order is asked for', async (_what, after, change) => {
+    host.backEnd.reply(TAKE, late({state: '1', applyBatchNo: 'DJ1'}));
+    await open();
+    await pay();
+    await goBack(); // closes the wait overlay
+    await wait(after);
+    await change();
+    await wait(3000);
+    if (screen.queryByText('请输入资金密码')) await typePassword('2580');
+    screen.getByText('支付信息有变化，请确认后重新支付');
+    expect(host.sent(PAY)).toEqual([]);
+  });
+});
+
+describe('after a payment that never came to be', () => {
+  const nothing = refuse('1111', '未查询到支付记录');
+
+  test('the request with the password got lost on its way', async () => {
+    await open();
+    await pay();
+    host.backEnd.reply(PAY, () => Promise.reject(new Error('No network')));
+    await typePassword('2580');
+    await press('确定');
+    host.backEnd.reply(RESULT, nothing);
+    host.backEnd.reply(PAY, {});
+    await press('立即支付');
+    screen.getByText('未查询到支付记录');
+    await press('返回');
+    await press('立即支付');
+    await press('重新支付');
+    await typePassword('2580');
+    expect(host.sent(PAY)).toHaveLength(2);
+    expect(pages()).toEqual(['OrderPickSuccessTMSPage']);
+  });
+
+  test('he left the chat program without paying', async () => {
+    host.backEnd.reply(RESULT, nothing);
+    await open();
+    await pay('微信支付');
+    await host.surface('screen').press('完成支付');
+    await press('查询');
+    await press('重新支付');
+    host.backEnd.reply(RESULT, {state: '4'});
+    await host.surface('screen').press('完成支付');
+    await press('查询');
+    expect(pages()).toEqual(['OrderPickSuccessTMSPage']);
+  });
+
+  test('the payment app says that it failed, but the back end that it is under way: he decides', async () => {
+    host.backEnd.reply(RESULT, {state: '2'});
+    await open();
+    await pay('银联支付');
+    await host.surface('screen').press('取消支付');
+    await press('立即支付');
+    expect(host.sent(PAY)).toHaveLength(1);
+    await press('重新支付');
+    expect(host.sent(PAY)).toHaveLength(2);
+  });
 });
 
 test('a lost answer to the payment is asked for, not paid for again', async () => {
@@ -184,15 +311,15 @@ test('a coupon that has expired can be left out', async () => {
 });
 
 test.each([
-  ['the deposit is free', {depositType: '3'}, '33.5', '38.5'],
-  ['the fee is free', {avoidCommissionFlag: '1'}, '200', '200'],
-  ['the coupon is worth more than the fee', {commissionMoney: '3.3'}, '200', '203.3'],
-])('%s', async (_what, more, shown, totalPaymentMoney) => {
+  ['the deposit is free', {depositType: '3'}, '33.5', '38.5', '0'],
+  ['the fee is free', {avoidCommissionFlag: '1'}, '200', '200', '200'],
+  ['the coupon is worth more than the fee', {commissionMoney: '3.3'}, '200', '203.3', '200'],
+])('%s', async (_what, more, shown, totalPaymentMoney, earnestMoney) => {
   host.backEnd.reply(COSTS, {...costs, ...more});
   await open();
   screen.getByText(shown);
   await pay('农业银行');
-  expect(host.sent(PAY)).toEqual([expect.objectContaining({totalPaymentMoney})]);
+  expect(host.sent(PAY)).toEqual([expect.objectContaining({totalPaymentMoney, earnestMoney})]);
 });
 
 test('where nothing is to pay, the order is taken at once', async () => {
@@ -250,4 +377,30 @@ test('who leaves while the order is being asked for hears where it stands', asyn
   expect(host.toasts).toEqual([]);
   await wait(3000);
   expect(host.toasts).toEqual(['您已有该货源的待支付订单']);
+});
+
+test('nobody enters into a contract that he has not seen, and it is drawn up once', async () => {
+  host.backEnd.reply(CONTRACT, {signStatus: '2'});
+  host.backEnd.reply(NEW_CONTRACT, () => Promise.reject(new Error('No network')));
+  await open();
+  await wait(60_000);
+  expect(host.sent(NEW_CONTRACT)).toHaveLength(1);
+  host.backEnd.reply(CONTRACT, {signStatus: '0', templateTypeName: '《运输合同》'});
+  await pay();
+  expect(host.toasts).toEqual(['协议加载中，请稍候']);
+  screen.getByText('《运输合同》');
+  expect(host.sent(TAKE)).toEqual([]);
+  expect(host.sent(NEW_CONTRACT)).toHaveLength(1);
+});
+
+test.each([
+  ['fails to give', () => Promise.reject(new Error('No address'))],
+  ['never gives', () => new Promise<string>(() => {})],
+])("he can pay where the host %s the phone's address", async (_how, getIP) => {
+  host.module.getIP = getIP;
+  await open();
+  await pay();
+  await typePassword('2580');
+  await wait(2000);
+  expect(host.sent(PAY)).toEqual([expect.objectContaining({terminalIp: ''})]);
 });

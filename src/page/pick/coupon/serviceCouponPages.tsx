@@ -80,7 +80,8 @@ export class TechServiceCouponPage extends ServiceCouponPage {
     const {orderId: sourceId, consignorUserId} = this.params;
     return new ReqQueryMyExtractCommissionCouponApp({sourceId, consignorUserId});
   };
-  protected answer = (value: EPickUserCoupon) => fire('event_service_fee_coupon', {type: 1, value});
+  protected answer = (value: EPickUserCoupon) =>
+    fire('event_service_fee_coupon', {type: 1, value, orderId: this.params.orderId});
 }
 
 /** For the protection of the freight. */

@@ -33,7 +33,7 @@ export interface PickEvents {
   /** 1 for the cargo, 0 for the driver himself. Without a coupon, its id is ''. */
   event_insurance_coupon_select: {type: 0 | 1; value: EPickUserCoupon};
   event_freight_insurance_coupon: {key: 'coupon'; data: {type: 1; value: EPickUserCoupon}};
-  event_service_fee_coupon: {type: 1; value: EPickUserCoupon};
+  event_service_fee_coupon: {type: 1; value: EPickUserCoupon; orderId?: string};
   event_red_envelope_select: {couponIds: string; money: string};
   event_bound_money_coupon_select: EPickUserCoupon | undefined;
   event_pay_success_dialog: unknown;
