@@ -38,6 +38,9 @@ export class OrderSignInPickPage extends BaseCommPage<{enable: boolean}> {
   state = {enable: false};
 
   private position?: HostPosition;
+  private queries = 0;
+  /** The query whose answer the button shows. */
+  private answered = 0;
 
   componentDidMount() {
     super.componentDidMount();
@@ -51,10 +54,11 @@ export class OrderSignInPickPage extends BaseCommPage<{enable: boolean}> {
   private checkRange = async (position: HostPosition | null) => {
     if (!position || !this.isUIWorking()) return;
     this.position = position;
+    const query = ++this.queries;
     const reply = await load(this, this.signInRequest(false), {indicator: 'none', refused: 'toast'});
-    if (reply && position === this.position) {
-      this.setState({enable: Boolean(reply.data?.whetherCanSignIn)});
-    }
+    if (!reply || query < this.answered) return;
+    this.answered = query;
+    this.setState({enable: Boolean(reply.data?.whetherCanSignIn)});
   };
 
   signInRequest(whetherSign: boolean) {

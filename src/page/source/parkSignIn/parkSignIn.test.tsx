@@ -1,4 +1,14 @@
-import {host, openScreen, pageData, pages, press, screen, wait} from '../../../../host/testing/openScreen';
+import {
+  host,
+  openScreen,
+  pageData,
+  pages,
+  press,
+  run,
+  screen,
+  wait,
+} from '../../../../host/testing/openScreen';
+import type {HostCallback} from '../../../core/host/OpenNativeModule';
 
 const SIGN = 'wo-app/park/oms/open/signIn';
 const QUEUE = 'wo-app/park/oms/open/getAppointmentService';
@@ -42,6 +52,30 @@ test.each([
   await press('签到入园').catch(() => {});
   expect(host.sent(SIGN).filter(body => body?.whetherSign)).toEqual([]);
   expect(host.toasts).toEqual(toasts);
+});
+
+test('the button follows the latest answer, also when positions come faster than answers', async () => {
+  const answers = [
+    {in: 1000, whetherCanSignIn: true},
+    {in: 2500, whetherCanSignIn: false},
+    {in: 1000, whetherCanSignIn: true},
+  ];
+  host.backEnd.reply(SIGN, () => {
+    const {in: after, ...data} = answers.shift()!;
+    return new Promise(give => setTimeout(give, after, {data}));
+  });
+  let locate: HostCallback = () => {};
+  host.module.locationAndonLooper = (_first, later) => (locate = later);
+  await openScreen('OrderSignInPickPage', order);
+  const move = () => run('move', () => void locate('200', JSON.stringify(position)));
+  await move();
+  await wait(800);
+  await move();
+  await wait(200);
+  screen.getByText('已进入园区可签到范围内');
+  await move();
+  await wait(3000);
+  screen.getByText('已进入园区可签到范围内');
 });
 
 test('reminders are switched here and bought in the other app', async () => {
