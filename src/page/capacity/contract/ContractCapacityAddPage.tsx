@@ -39,7 +39,9 @@ export class ContractCapacityAddPage extends BaseCommPage {
         onSelect={give}
       />
     ));
-    if (places) this.draft.put({places});
+    if (!places) return;
+    if (residenceOf(places[0]).cityCode) this.draft.put({places});
+    else this._showToast('请选择到具体城市或区县');
   };
 
   submit = async () => {

@@ -53,7 +53,7 @@ const decided =
     tellListsIfLeft(run.page);
     if (!reply || reply.isSuccess()) Method.refreshOrderList();
     if (!reply) return false;
-    if (reply.isSuccess()) return run.accept(done, [closed]);
+    if (reply.isSuccess()) return run.accept(done, [closed(done)]);
 
     const code = String(reply.getCode());
     const told = {title: '温馨提示', msg: reply.getMsg()};
@@ -62,10 +62,13 @@ const decided =
     return run.refuse({...told, ok: '我知道了'});
   };
 
-const closed: DecisionStep = run => {
-  leave(run.page);
-  return true;
-};
+const closed =
+  (told: string): DecisionStep =>
+  run => {
+    leave(run.page);
+    Method.showToast(told);
+    return true;
+  };
 
 /** A dispatch order that the carrier agrees to or refuses. */
 export class CapacityOrderConfirmPage extends DispatchOrderPage {

@@ -2,12 +2,12 @@ import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {CardActions} from '../../widget/Card';
 import {colour} from '../../widget/look';
-import {useAnswer} from '../../widget/page/useAnswer';
 import {NumberedCard} from '../NumberedCard';
 import {awaitsAnswer, type ExaminationOrderInfo, examinationStates} from './examinationOrder';
 import {ReceiptList} from './ReceiptList';
 import {QueryConfirmingNumForKaohe} from './receiptRequests';
-import {EXAMINATION, useSignedReceiptTabs} from './signedReceiptTabs';
+import {EXAMINATION} from './signedReceiptTabs';
+import {useCount} from './useCount';
 
 const tabs = [
   {label: '全部', filter: {orderStatusList: [1, 2, 3, 4, 5]}},
@@ -21,13 +21,13 @@ interface KaoheListProps {
   /** What was searched for. */
   contractNo: string;
   ownContractNo: string;
+  onTab: () => void;
 }
 
 /** The examination orders of a contract. */
-export const KaoheList = ({contractNo, ownContractNo}: KaoheListProps) => {
+export const KaoheList = ({contractNo, ownContractNo, onTab}: KaoheListProps) => {
   const {customerId = '', userId = ''} = Method.getLogin();
-  const also = useSignedReceiptTabs().states[EXAMINATION];
-  const count = useAnswer(new QueryConfirmingNumForKaohe({contractNo: ownContractNo}), {also, keeps: true});
+  const [count, askCount] = useCount(new QueryConfirmingNumForKaohe({contractNo: ownContractNo}));
   return (
     <ReceiptList
       kind={EXAMINATION}
@@ -36,6 +36,8 @@ export const KaoheList = ({contractNo, ownContractNo}: KaoheListProps) => {
       renderItemView={renderOrder}
       tabs={tabs}
       waiting={count?.confirmingNum}
+      onLoad={askCount}
+      onTab={onTab}
     />
   );
 };

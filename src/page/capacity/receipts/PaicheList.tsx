@@ -1,14 +1,14 @@
 import {openPage} from '../../../core/navigation/openPage';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {CardActions, type CardState} from '../../widget/Card';
-import {useAnswer} from '../../widget/page/useAnswer';
 import {awaitsCarrier} from '../dispatch/dispatchOrder';
 import {openDispatchOrder} from '../dispatch/openDispatchOrder';
 import {NumberedCard} from '../NumberedCard';
 import {paperColours} from '../paperColours';
 import {ReceiptList} from './ReceiptList';
 import {QueryVipCapacityOrderConor} from './receiptRequests';
-import {DISPATCH, useSignedReceiptTabs} from './signedReceiptTabs';
+import {DISPATCH} from './signedReceiptTabs';
+import {useCount} from './useCount';
 
 const tabs = [
   {label: '全部', filter: {orderState: null}},
@@ -42,9 +42,8 @@ interface PaicheRow {
 }
 
 /** The dispatch orders of a contract. */
-export const PaicheList = ({contractNo}: {contractNo: string}) => {
-  const also = useSignedReceiptTabs().states[DISPATCH];
-  const count = useAnswer(new QueryVipCapacityOrderConor(), {also, keeps: true});
+export const PaicheList = ({contractNo, onTab}: {contractNo: string; onTab: () => void}) => {
+  const [count, askCount] = useCount(new QueryVipCapacityOrderConor());
   return (
     <ReceiptList
       kind={DISPATCH}
@@ -53,6 +52,8 @@ export const PaicheList = ({contractNo}: {contractNo: string}) => {
       renderItemView={renderOrder}
       tabs={tabs}
       waiting={count?.total}
+      onLoad={askCount}
+      onTab={onTab}
     />
   );
 };

@@ -12,6 +12,10 @@ interface ReceiptListProps<Row> {
   tabs: {label: string; filter: object}[];
   /** How many await the carrier. */
   waiting?: number;
+  /** The rows load, at first or anew. */
+  onLoad: () => void;
+  /** Another list begins. */
+  onTab: () => void;
   renderItemView: (row: Row) => ReactElement;
 }
 
@@ -24,12 +28,15 @@ export const ReceiptList = <Row extends object>({
   params,
   tabs,
   waiting,
+  onLoad,
+  onTab,
   renderItemView,
 }: ReceiptListProps<Row>) => {
   const state = useSignedReceiptTabs().states[kind];
   const [presses, setPresses] = useState(0);
   const show = (next: number) => {
     signedReceiptTabs.showState(kind, next);
+    onTab();
     setPresses(presses + 1);
   };
   return (
@@ -47,6 +54,7 @@ export const ReceiptList = <Row extends object>({
         params={{...params, ...tabs[state]?.filter}}
         path={path}
         renderItemView={renderItemView}
+        onLoad={onLoad}
       />
     </>
   );

@@ -14,6 +14,7 @@ import {
 
 const EXAMINATIONS = 'ams-app/examinationOrder/queryExaminationList';
 const TRIPS = 'oms-app/carrier/vipContract/queryVipContractCapacityDispatchList';
+const TRIP = 'oms-app/carrier/vipContract/queryVipCapacityOrderNdDealDetail';
 const CONFIRM = 'ams-app/examinationOrder/confirmExaminationOrder';
 const REJECT = 'ams-app/examinationOrder/rejectExaminationOrder';
 
@@ -136,6 +137,34 @@ test('a search holds for all pages, and without a text for the contract itself',
     ['VIP202504010017', null],
     ['VIP202504010017', 2],
   ]);
+});
+
+test('a tab searches for what stands in the bar', async () => {
+  await openScreen('SignedReceipts', contract);
+  for (const [text, tab] of [
+    ['VIP8', '已同意'],
+    ['VIP9', '考核单'],
+  ]) {
+    await type('请输入合同编号查询', text);
+    await press(tab, 0);
+  }
+  expect(host.sent(TRIPS)).toContainEqual(expect.objectContaining({contractNo: 'VIP8', orderState: 1}));
+  expect(host.sent(EXAMINATIONS)).toMatchObject([{contractNo: 'VIP9'}]);
+});
+
+test('the red count goes with the last order that was decided', async () => {
+  const waiting = {total: 1, totalPage: 1, rootArray: [{dispatchOrderNumber: 'PC1', id: 7, orderState: 3}]};
+  host.backEnd.reply(TRIPS, waiting);
+  host.backEnd.reply('oms-app/carrier/vipContract/agreeVipCapacityOrder', {});
+  host.backEnd.reply(TRIP, {data: {id: 7, taskType: '0', orderState: 3}});
+  await openScreen('SignedReceipts', contract);
+  screen.getByText('1');
+  await press('去确认');
+  host.backEnd.reply(TRIPS, {total: 0, totalPage: 0, rootArray: []});
+  await press('确认无误');
+  screen.getByText('暂无数据');
+  expect(screen.queryByText('1')).toBeNull();
+  expect(host.toasts).toEqual(['派车单已同意']);
 });
 
 test.each([

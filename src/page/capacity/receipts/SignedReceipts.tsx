@@ -25,6 +25,7 @@ declare module '../../../core/navigation/ScreenName' {
 export class SignedReceipts extends BaseCommPage<{isOpen: boolean}> {
   params = this.getParams<SignedReceiptsData>();
   state = {isOpen: false};
+  private typed?: string;
 
   componentDidMount() {
     super.componentDidMount();
@@ -41,8 +42,15 @@ export class SignedReceipts extends BaseCommPage<{isOpen: boolean}> {
     return (
       <PageFrame page={this} title="VIP签约运力单据">
         {this.state.isOpen && (
-          <SearchedList searchButton placeholder="请输入合同编号查询" start={contractNo}>
-            {searched => <Receipts contractNo={searched || contractNo} ownContractNo={contractNo} />}
+          <SearchedList
+            searchButton
+            placeholder="请输入合同编号查询"
+            start={contractNo}
+            onChangeText={text => {
+              this.typed = text;
+            }}
+          >
+            {searched => <Receipts ownContractNo={contractNo} searched={searched} typed={() => this.typed} />}
           </SearchedList>
         )}
       </PageFrame>
@@ -51,24 +59,34 @@ export class SignedReceipts extends BaseCommPage<{isOpen: boolean}> {
 }
 
 interface ReceiptsProps {
-  contractNo: string;
   ownContractNo: string;
+  searched?: string;
+  /** What stands in the search bar by now. */
+  typed: () => string | undefined;
 }
 
 const kinds = [{title: '派车单'}, {title: '考核单'}];
 
-const Receipts = (contract: ReceiptsProps) => {
+const Receipts = ({ownContractNo, searched, typed}: ReceiptsProps) => {
   const {kind} = useSignedReceiptTabs();
+  const [text, setText] = useState(searched);
   const [presses, setPresses] = useState(0);
+  const takeTyped = () => setText(typed());
   const show = (next: number) => {
     signedReceiptTabs.showKind(next);
+    takeTyped();
     setPresses(presses + 1);
   };
   const List = kind === DISPATCH ? PaicheList : KaoheList;
   return (
     <>
       <TabBar index={kind} tabs={kinds} onPress={show} />
-      <List key={presses} {...contract} />
+      <List
+        key={presses}
+        contractNo={text || ownContractNo}
+        ownContractNo={ownContractNo}
+        onTab={takeTyped}
+      />
     </>
   );
 };

@@ -17,7 +17,7 @@ export const openSigning = (address: string | undefined, open: Opener) => {
 /** Leads a company to the web page on which it signs a document. */
 export const signAsCompany = async (run: Run, documentId: string, open: Opener) => {
   const access = await run.load(new ReqGetTempToken(), {refused: 'toast'});
-  if (!access?.token) return access ? run.refuse('') : false;
+  if (!access?.token) return access ? run.refuse(access.resultMsg ?? '') : false;
   const base = http.webUrl3()?.replace(/\/+$/, '');
   const query = `type=1&documentId=${documentId}&originFrom=app_android&token=${access.token}`;
   return openSigning(base && `${base}/AMS/mobile/customer/#/contractSign/confirmSign?${query}`, open);

@@ -48,7 +48,7 @@ export const SourceOpener = ({ref, onOpen, forEveryone = false}: SourceOpenerPro
     } else if (TextUtils.isNoEmpty(setId)) {
       RouterUtils.skipRouter(RouterUrl.OrderSourceSetDetailRouter, {extra_order_id_string: setId});
     } else {
-      OrderPickReactExtension.openWaybillDetails(orderId, sourceType);
+      OrderPickReactExtension.openWaybillDetails(String(orderId), String(sourceType));
     }
   };
 

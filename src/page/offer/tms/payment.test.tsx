@@ -42,9 +42,10 @@ const pay = async (channel?: string) => {
   await press('立即支付');
 };
 
-const typePassword = async (password: string) => {
-  for (const digit of password) await press(digit);
+const pressAll = async (words: Iterable<string>) => {
+  for (const each of words) await press(each);
 };
+const typePassword = pressAll;
 
 test('the order is paid from the account, and the password stays between the user and the payment', async () => {
   await open();
@@ -211,24 +212,16 @@ describe('what is paid is what the screen shows', () => {
   });
 
   test.each([
-    ['another way to pay', 0, () => press('银联支付')],
-    ['another way to pay, just before the answer', 2500, () => press('银联支付')],
-    [
-      'no coupon',
-      0,
-      async () => {
-        await press('技术服务费抵用券');
-        await press('¥ 5');
-        await press('确定');
-      },
-    ],
-  ])('%s is chosen while the order is asked for', async (_what, after, change) => {
+    ['another way to pay', 0, ['银联支付']],
+    ['another way to pay, just before the answer', 2500, ['银联支付']],
+    ['no coupon', 0, ['技术服务费抵用券', '¥ 5', '确定']],
+  ])('%s is chosen while the order is asked for', async (_what, after, taps) => {
     host.backEnd.reply(TAKE, late({state: '1', applyBatchNo: 'DJ1'}));
     await open();
     await pay();
     await goBack(); // closes the wait overlay
     await wait(after);
-    await change();
+    await pressAll(taps);
     await wait(3000);
     if (screen.queryByText('请输入资金密码')) await typePassword('2580');
     screen.getByText('支付信息有变化，请确认后重新支付');

@@ -130,6 +130,9 @@ describe('the amount of a claim', () => {
     host.backEnd.reply('mms-app/mms/login/getTempToken', new Failure('500', '登录已过期'));
     await press('理赔金额确认');
     expect(host.toasts).toEqual(['登录已过期']);
+    host.backEnd.reply('mms-app/mms/login/getTempToken', {resultMsg: '企业尚未认证'});
+    await press('理赔金额确认');
+    screen.getByText('企业尚未认证');
   });
 });
 

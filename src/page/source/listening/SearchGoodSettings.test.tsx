@@ -104,6 +104,15 @@ test('without stored settings both regions are asked for, and the switches are s
   ]);
 });
 
+test('settings whose answer was lost are asked for again, and nothing is saved over them', async () => {
+  host.backEnd.reply(SETTINGS, () => Promise.reject(new Error('lost')));
+  await open();
+  expect(screen.queryByText(/开始找货|保存设置/)).toBeNull();
+  host.backEnd.reply(SETTINGS, {listenOrderConfig: 1});
+  await press('重新加载');
+  screen.getByText('停止找货');
+});
+
 test('stored settings that come late replace nothing that the user has chosen', async () => {
   host.backEnd.reply(SETTINGS, async () => {
     await new Promise(resolve => setTimeout(resolve, 5000));

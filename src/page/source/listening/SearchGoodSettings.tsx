@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
+import {isHandled} from '../../../core/http/http';
 import type {ResultData} from '../../../core/http/ResultData';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
@@ -10,7 +11,7 @@ import {BottomButton} from '../../widget/BottomButton';
 import {UICheckBox} from '../../widget/form/UICheckBox';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {isShown, load, query, quiet} from '../../widget/page/exchange';
+import {dataOf, isShown, query, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {submit} from '../../widget/page/Run';
 import type {CityInfo} from '../../widget/region/CityInfo';
@@ -34,6 +35,8 @@ interface SettingsState {
   vehicleTypeList: VehicleTypeDict[];
   /** False until the stored settings have come, or have not: they would replace what the user has chosen meanwhile. */
   isReady: boolean;
+  /** No answer came. Whoever saved now would lose what is stored. */
+  isLost: boolean;
   listening?: OrderListenConfigInfo['listenOrderConfig'];
   desPatchInfos: CityInfo[];
   deliverInfos: CityInfo[];
@@ -56,6 +59,7 @@ const routeText = (regions: CityInfo[]) =>
 export class SearchGoodSettings extends BaseCommPage<SettingsState> {
   state: SettingsState = {
     isReady: false,
+    isLost: false,
     vehicleTypeList: [],
     desPatchInfos: [],
     deliverInfos: [],
@@ -64,11 +68,15 @@ export class SearchGoodSettings extends BaseCommPage<SettingsState> {
     peripheryGoodSource: false,
   };
 
-  async componentDidMount() {
+  componentDidMount() {
     super.componentDidMount();
+    void this.open();
+  }
+
+  private open = async () => {
     await this.queryVehicleTypeDict();
     await this.queryOrderListenConfigInfo();
-  }
+  };
 
   private async queryVehicleTypeDict() {
     const reply = await query(new ReqQueryVehicleTypeDict(), {...quiet, indicator: 'overlay'});
@@ -77,8 +85,14 @@ export class SearchGoodSettings extends BaseCommPage<SettingsState> {
   }
 
   private async queryOrderListenConfigInfo() {
-    // Without the stored settings the user can make new ones.
-    const config = (await load(this, new ReqQueryOrderListenConfigInfo())) ?? new OrderListenConfigInfo();
+    const reply = await query(new ReqQueryOrderListenConfigInfo());
+    const stored = reply && dataOf(this, reply, {});
+    if (!reply || !isHandled(reply)) {
+      this.setState({isLost: true});
+      return;
+    }
+    // Who has none, or may not see them, can make new ones.
+    const config = stored ?? new OrderListenConfigInfo();
     this.setState({
       isReady: true,
       listening: config.listenOrderConfig,
@@ -141,9 +155,12 @@ export class SearchGoodSettings extends BaseCommPage<SettingsState> {
   };
 
   render() {
-    const {isReady, vehicleTypeList, desPatchInfos, deliverInfos, selectVehicleTypes} = this.state;
+    const {isReady, isLost, vehicleTypeList, desPatchInfos, deliverInfos, selectVehicleTypes} = this.state;
     const {returnGoodSource, peripheryGoodSource} = this.state;
-    if (!isReady) return <PageFrame page={this} title="找货设置" />;
+    if (!isReady) {
+      const bottom = isLost && <BottomButton text="重新加载" onPress={this.open} />;
+      return <PageFrame bottom={bottom} page={this} title="找货设置" />;
+    }
     return (
       <PageFrame
         bottom={this.renderButton()}

@@ -67,7 +67,7 @@ test('the button follows the latest answer, also when positions come faster than
   let locate: HostCallback = () => {};
   host.module.locationAndonLooper = (_first, later) => (locate = later);
   await openScreen('OrderSignInPickPage', order);
-  const move = () => run('move', () => void locate('200', JSON.stringify(position)));
+  const move = () => run('move', () => void locate(200, JSON.stringify(position)));
   await move();
   await wait(800);
   await move();

@@ -40,14 +40,15 @@ export class SourceReservationInfoPage extends BaseCommPage<PlanState> {
 
   private onClickReservation = async () => {
     const {dataList = [], select} = this.state;
-    // After a lost answer, the list may tell by now that he has it.
-    const isDone = dataList.some(plan => isTaken(plan) && plan.planId === select?.planId);
-    if (!select || isDone) {
-      this._showToast(dataList.some(isTaken) ? '当天已预约，可预约其他时间。' : '请选择预约时间');
+    // The list may have loaded anew since he marked the day: it is full, or he has it after a lost answer.
+    const plan = dataList.find(({planId}) => planId === select?.planId);
+    if (!plan || isTaken(plan)) {
+      const isGone = select && !plan;
+      this._showToast(!isGone && dataList.some(isTaken) ? '当天已预约，可预约其他时间。' : '请选择预约时间');
       return;
     }
     const {hugeOrderId} = this;
-    const reservation = new ReqAddPlanSub({hugeOrderId, planId: select.planId});
+    const reservation = new ReqAddPlanSub({hugeOrderId, planId: plan.planId});
     const done = await submit(this, `reservation ${hugeOrderId}`, reservation, {
       // The message is the time for which he has reserved.
       done: '',

@@ -76,6 +76,16 @@ test('a reservation whose answer was lost is not made again once the list shows 
   expect(host.toasts).toEqual(['当天已预约，可预约其他时间。']);
 });
 
+test('a day that the list no longer has is not reserved', async () => {
+  await open();
+  await press('预约装货时间：2025-06-17');
+  host.backEnd.reply(PLANS, {data: [{planId: '44009', planDay: '2025-06-19', recevedFlag: '0'}]});
+  await pullToRefresh();
+  await press('确认预约');
+  expect(host.sent(RESERVE)).toEqual([]);
+  expect(host.toasts).toEqual(['请选择预约时间']);
+});
+
 test('what can be picked leads to the order in the host, and its count stands at the tab', async () => {
   await openScreen('SourceReservationInfoListPage');
   expect(host.sent(LIST)).toEqual([{queryTabType: '1', nowPage: 1, pageSize: 10}]);

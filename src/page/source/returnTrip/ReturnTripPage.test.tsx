@@ -31,6 +31,7 @@ test('a load tells what it pays and how long it can be taken', async () => {
     advanceRatio: '30',
     bulkCargoFlag: '1',
     orderMark: 'A-7',
+    sourceType: 3,
   });
   for (const text of ['128元', '单价', '预付30%', '02', '天', '运单标识 A-7']) screen.getByText(text);
   await press('大件');
@@ -40,5 +41,5 @@ test('a load tells what it pays and how long it can be taken', async () => {
   expect(host.called('OrderPick.openWaybillDetails')).toEqual([]);
 
   await press('去抢单');
-  expect(host.called('OrderPick.openWaybillDetails')).toEqual([[{orderId: '7', sourceType: ''}]]);
+  expect(host.called('OrderPick.openWaybillDetails')).toEqual([[{orderId: '7', sourceType: '3'}]]);
 });

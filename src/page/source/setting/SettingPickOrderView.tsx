@@ -1,4 +1,3 @@
-import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
@@ -12,24 +11,25 @@ export interface ChosenOrder {
 }
 
 interface SettingPickOrderViewProps {
-  onChoose: (order: ChosenOrder) => void;
+  onChoose: (order: ChosenOrder) => Promise<void>;
 }
 
 /** The batch order from which the platform is to pick. */
 export const SettingPickOrderView = ({onChoose}: SettingPickOrderViewProps) => {
   const {record, scroll} = useForm();
-  const {orderId, bacthWeight} = record;
+  const {orderId, freightType, bacthWeight} = record;
   const {boss} = useChoice('payee');
 
   const choose = async () => {
     const order = await RouterUtils.skipRouter<ChosenOrder | null>(RouterUrl.SelectOrderSourceListPage);
     // Who only looks into the list keeps his order.
-    if (order?.orderId) onChoose(order);
+    if (order?.orderId) await onChoose({...order, freightType: String(order.freightType ?? '')});
   };
 
-  useCheck('order', () => {
+  useCheck('order', async () => {
     if (!orderId) scroll.current?.refuse('选择运单', '请选择运单!');
-    else if (!bacthWeight) Method.showToast('未获取到该运单的摘单吨位，请重新选择运单');
+    // With the answer the rest of the form appears, which he has to see first.
+    else if (!bacthWeight) await onChoose({orderId, freightType});
     return Boolean(orderId && bacthWeight);
   });
 

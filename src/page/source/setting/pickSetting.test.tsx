@@ -126,6 +126,18 @@ test('a copied setting is saved for the vehicle owner whom it shows, and a refus
   expect(host.sent(SAVE)).toHaveLength(2);
 });
 
+test('an order whose check was lost is checked again at the press, and the rest of the form is shown first', async () => {
+  host.backEnd.reply(FENCE, () => Promise.reject(new Error('lost')));
+  await openScreen('PickSettingCopyPage', {item: copied});
+  expect(screen.queryByText('选择我的车辆')).toBeNull();
+  host.backEnd.reply(FENCE, {defaultWeight: '31.5', cargoCategory: 1});
+  await press('保存');
+  await fillIn();
+  expect(host.sent(SAVE)).toEqual([]);
+  await press('保存');
+  expect(host.sent(SAVE)).toMatchObject([{heavy: '31.5', plateNumber: '豫N58206'}]);
+});
+
 test('an owner who has lost his approval is no payee: the user has to choose', async () => {
   const tip = '该车老板已解除关系';
   const boss = {carrierBossId: users.boss.userId, carrierBossName: '陈国强', examineType: '2', tip};

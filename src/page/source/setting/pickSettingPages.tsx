@@ -49,6 +49,7 @@ const useSettingOrder = (form: PickForm) => {
     // Meanwhile he may have chosen another one.
     if (!fence || form.record.orderId !== orderId) return;
     const {defaultWeight: weight, cargoCategory} = fence;
+    if (!weight) Method.showToast('未获取到该运单的摘单吨位，请重新选择运单');
     form.setOrder({...chosen, bacthWeight: weight});
     setOrder({orderId, weight, unit: cargoUnit(cargoCategory)});
   };
@@ -100,7 +101,7 @@ const PickSetting = ({page, copied}: PickSettingProps) => {
         }}
         onCopied={() => void choose({orderId: copied?.orderId})}
       />
-      <SettingPickOrderView onChoose={chosen => void choose(chosen)} />
+      <SettingPickOrderView onChoose={choose} />
       {order?.weight ? <PickOptions key={order.orderId} {...order} /> : null}
       <FormAgreements extraContentIds={preview} keys={[INSURANCE, OIL, CONSIGNOR, PERSONAL, LOCAL]} />
     </PickFrame>

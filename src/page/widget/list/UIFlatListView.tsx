@@ -43,6 +43,8 @@ export interface UIFlatListViewProps<Row> extends PageSource<Row>, Pick<FlatList
   autoRefresh?: boolean;
   /** Loads anew at this event. */
   reloadOn?: string;
+  /** Its first page is asked for, at first or anew: what stands over it tells of the same rows. */
+  onLoad?: () => void;
   /** The user has pulled the list down: what stands over it is to be loaded anew, too. */
   onPull?: () => void;
   /** Loads anew when the user comes back to the screen, which may have changed the rows meanwhile. */
@@ -66,6 +68,7 @@ export const UIFlatListView = <Row extends object>({
   autoRefresh = Boolean(load),
   reloadOn,
   reloadOnFocus = false,
+  onLoad,
   onPull,
   renderItemView,
   extraData,
@@ -78,9 +81,10 @@ export const UIFlatListView = <Row extends object>({
   ref,
   ...source
 }: UIFlatListViewProps<Row>) => {
-  const {loader, rows, outcome, isRefreshing, keyExtractor} = usePages<Row>((pageNo, extra) =>
-    fetchPage({load, ...source}, pageNo, extra),
-  );
+  const {loader, rows, outcome, isRefreshing, keyExtractor} = usePages<Row>((pageNo, extra) => {
+    if (pageNo === 1) onLoad?.();
+    return fetchPage({load, ...source}, pageNo, extra);
+  });
   const list = useRef<FlatList<Row>>(null);
   const loadMore = () => void loader.loadMore();
   const scrolledToEnd = useScrolledToEnd(loadMore);

@@ -60,7 +60,6 @@ export const UISelectCityView = ({
   const [selection = [], setSelection] = useFollowed(selectedCityList);
   const [history, setHistory] = useState(readHistory);
   const [{position, entries}, setLevel] = useState(() => topLevel(cityList));
-  const [lastTaken, setLastTaken] = useState(NATION);
 
   // A tap takes effect a moment later, when another one may have changed the selection.
   const current = useRef(selection);
@@ -103,7 +102,6 @@ export const UISelectCityView = ({
       finish([...kept, choice]);
     } else {
       setSelection([...kept, choice]);
-      setLastTaken(choiceName(choice));
       notices.forEach(Method.showToast);
     }
   };
@@ -159,7 +157,7 @@ export const UISelectCityView = ({
             </RegionBand>
           )}
           <RegionBand
-            title={`选择：${lastTaken}`}
+            title={`选择：${choiceName(position) || NATION}`}
             action={
               position.pro && (
                 <RegionLink text="返回上一级" onPress={() => setLevel(levelAbove(position, cityList))} />

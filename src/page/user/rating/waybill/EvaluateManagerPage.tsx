@@ -13,11 +13,10 @@ import {ReqCountEvaluation} from './waybillRatingRequests';
 export class EvaluateManagerPage extends BaseCommPage<{waiting: number}> {
   state = {waiting: 0};
 
-  async componentDidMount() {
-    super.componentDidMount();
+  private count = async () => {
     const count = await load(this, new ReqCountEvaluation(), quiet);
     if (count) this.setState({waiting: count.totalSize});
-  }
+  };
 
   render() {
     return (
@@ -35,7 +34,11 @@ export class EvaluateManagerPage extends BaseCommPage<{waiting: number}> {
         <TabView
           eager
           tabs={[
-            {title: '待评价', count: this.state.waiting, page: <EvaluatePageView isEvaluation="0" />},
+            {
+              title: '待评价',
+              count: this.state.waiting,
+              page: <EvaluatePageView isEvaluation="0" onLoad={this.count} />,
+            },
             {title: '已评价', page: <EvaluatePageView isEvaluation="1" />},
           ]}
           onPress={tab => onEvent({event: 'click', pageId: 'pjgl', tableId: tab ? 'pjgl_ypj' : 'pjgl_dpj'})}

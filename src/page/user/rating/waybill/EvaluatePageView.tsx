@@ -16,15 +16,18 @@ interface EvaluatePageViewProps {
   remark?: string;
   /** False: loads nothing before the user pulls the list down. */
   autoRefresh?: boolean;
+  /** The waybills load, at first or anew. */
+  onLoad?: () => void;
 }
 
 /** Waybills with the way to their ratings. */
-export const EvaluatePageView = ({isEvaluation, remark, autoRefresh}: EvaluatePageViewProps) => (
+export const EvaluatePageView = ({isEvaluation, remark, autoRefresh, onLoad}: EvaluatePageViewProps) => (
   <UIFlatListView
     autoRefresh={autoRefresh}
     load={nowPage => new ReqEvaluationList({nowPage, isEvaluation, remark})}
     reloadOn={Constant.event_evaluate_refresh}
     renderItemView={renderWaybill}
+    onLoad={onLoad}
   />
 );
 

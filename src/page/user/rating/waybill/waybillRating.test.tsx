@@ -11,6 +11,7 @@ const sentItems = () => host.sent(SAVE)[0]?.evaluationItemList;
 
 test('a waybill is rated from the list, and moves to the rated ones', async () => {
   await openScreen('EvaluateManagerPage');
+  screen.getByText('7');
   await press('评价', 3);
 
   await press('货源真实性2星');
@@ -48,6 +49,7 @@ test('a waybill is rated from the list, and moves to the rated ones', async () =
     },
   ]);
   expect(pages()).toEqual(['EvaluateManagerPage']);
+  screen.getByText('6');
 
   await press('已评价');
   expect(screen.getAllByText('查看评价')).toHaveLength(2);

@@ -1,0 +1,9 @@
+import {useState} from 'react';
+import {type Asked, useAnswer} from '../../widget/page/useAnswer';
+
+/** What stands over a list about its rows, with what asks for it: whenever the rows load anew. */
+export const useCount = <Data extends object>(request: Asked<Data>) => {
+  const [asked, setAsked] = useState(0);
+  const count = useAnswer(asked > 0 && request, {also: asked, keeps: true});
+  return [count, () => setAsked(before => before + 1)] as const;
+};
