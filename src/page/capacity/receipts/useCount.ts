@@ -1,5 +1,6 @@
 import {useState} from 'react';
-import {type Asked, useAnswer} from '../../widget/page/useAnswer';
+import {useAnswer} from '../../widget/page/useAnswer';
+import type {Asked} from '../../widget/page/useAsked';
 
 /** What stands over a list about its rows, with what asks for it: whenever the rows load anew. */
 export const useCount = <Data extends object>(request: Asked<Data>) => {
