@@ -26,7 +26,7 @@ const changed: Step<ShipmentUI, FormPage> = async run => {
     return refuseBy(run, reply, {31032: tonnageRefused, ...refusals});
   }
   refreshWaybill();
-  finish(run.page, {say: reply.getMsg() || '修改成功'});
+  finish(run.page, {say: reply.getMsg()});
   return true;
 };
 

@@ -1,7 +1,6 @@
 import type {Step} from '../../widget/page/Run';
 import {FormCard, OrderNumber} from '../form/FormCard';
 import type {FormPage} from '../form/FormPage';
-import {LOST} from '../form/outcome';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import {ShipmentsEditGoodsView} from '../goods/ShipmentsGoodsView';
 import {RemarkCard} from '../photos/ShipmentVideoRemarkView';
@@ -10,10 +9,10 @@ import {
   ReqQueryOrderDataBeforeUpdateDeliverInfoTMS,
   ReqUpdateDeliverInfoBeforeReceiveTMS,
 } from './editRequests';
-import {toldAndFinished} from './sendChanges';
+import {CHANGED, toldAndFinished} from './sendChanges';
 
 const changed: Step<ShipmentUI, FormPage> = async run =>
-  toldAndFinished(run, await run.send(new ReqUpdateDeliverInfoBeforeReceiveTMS(changesOf(run)), LOST));
+  toldAndFinished(run, await run.send(new ReqUpdateDeliverInfoBeforeReceiveTMS(changesOf(run)), CHANGED));
 
 /** Corrects the shipment of an order of another system. */
 export class ShipmentsTMSEditPage extends EditPage {

@@ -22,7 +22,7 @@ test('changed weights are shown before they go out, and a refusal keeps them', a
   await press('返回核对修改');
   screen.getByDisplayValue('10.5');
 
-  host.backEnd.reply(CHANGE, {resultMsg: '修改成功'});
+  host.backEnd.reply(CHANGE, {});
   await press('确认修改');
   await press('确认');
   expect(host.sent(CHANGE).at(-1)).toMatchObject({

@@ -7,6 +7,9 @@ import type {ShipmentUI} from '../form/ShipmentUI';
 import {changesOf} from './EditPage';
 import {ReqUpdateDeliverInfoBeforeReceive, ReqUpdateDeliverLTLInfoBeforeReceive} from './editRequests';
 
+/** What a correction says when no answer came, and when the service has no words for its success. */
+export const CHANGED = {...LOST, done: '修改成功'};
+
 /** Whether the order shares its vehicle: then it is corrected by a service of its own. */
 export const isShared = ({shipmentsEGoodInfo}: ShipmentUI) => Boolean(shipmentsEGoodInfo?.orderCarpoolingId);
 
@@ -17,8 +20,8 @@ export const sendChanges = (
 ): Promise<BaseResponse<EShipmentsSuccess> | undefined> => {
   const changes = {...changesOf(run), ...more};
   return isShared(run.form)
-    ? run.send(new ReqUpdateDeliverLTLInfoBeforeReceive(changes), LOST)
-    : run.send(new ReqUpdateDeliverInfoBeforeReceive(changes), LOST);
+    ? run.send(new ReqUpdateDeliverLTLInfoBeforeReceive(changes), CHANGED)
+    : run.send(new ReqUpdateDeliverInfoBeforeReceive(changes), CHANGED);
 };
 
 /** The carrier reads what the platform says to it, and the screen set closes. */
@@ -26,5 +29,5 @@ export const toldAndFinished = (run: ShipmentRun, reply?: BaseResponse<ResultDat
   if (!reply) return false;
   if (!reply.isSuccess()) return refuseBy(run, reply);
   if (refreshes) refreshWaybill();
-  return toldAndLeft(run, reply.getMsg() || '修改成功', page => page._finish());
+  return toldAndLeft(run, reply.getMsg(), page => page._finish());
 };

@@ -45,15 +45,13 @@ export const refreshWaybill = () => Method.onNativeToEvent('onRNWaybillDetailRef
 /** It is done: the user reads the message, and the form closes. */
 export const toldAndLeft = <Form, Page extends BaseCommPage>(
   run: Run<Form, Page>,
-  message?: string,
+  msg: string | undefined,
   close: (page: BaseCommPage) => void = leave,
-) => {
-  const msg = message || '操作成功';
-  return run.accept(msg, [
+) =>
+  run.accept(msg, [
     next => next.ask({msg, canBack: false}),
     ({page}) => {
       close(page);
       return true;
     },
   ]);
-};
