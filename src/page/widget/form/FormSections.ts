@@ -1,4 +1,5 @@
 import {createContext, type RefObject} from 'react';
+import {endPause} from '../../../core/pause';
 import type {BaseCommPage} from '../page/BaseCommPage';
 import type {Run, Step} from '../page/Run';
 import type {FormHandle} from './FormScroll';
@@ -16,9 +17,14 @@ interface Section {
   takes: () => unknown;
 }
 
+/** Who has closed the wait overlay may change what he has just sent off. */
+export const CHANGED_MEANWHILE = '您刚修改了订单信息，请确认后重新提交';
+
 /** The sections of a form, which take part in the press of its button by `useCheck`. */
 export class FormSections {
   private readonly all = new Set<Section>();
+  /** What the user agrees to and pays for, as it was when his press was checked. */
+  private readonly taken = new Map<Section, string | undefined>();
 
   constructor(private readonly scroll: RefObject<FormHandle | null>) {}
 
@@ -28,6 +34,14 @@ export class FormSections {
     return () => {
       this.all.delete(section);
     };
+  };
+
+  /** What he takes back before it goes out does not go out. */
+  private stillTaken: Step = async run => {
+    // What he has just tapped shows in the next turn.
+    if (endPause()) await new Promise(resolve => setTimeout(resolve));
+    const isSame = [...this.taken].every(([{takes}, taken]) => JSON.stringify(takes()) === taken);
+    return isSame || run.refuse(CHANGED_MEANWHILE);
   };
 
   at = (name: string) => [...this.all].filter(({place}) => place === name);
@@ -42,11 +56,11 @@ export class FormSections {
   checked =
     <Form, Page extends BaseCommPage>(...places: string[]): Step<Form, Page> =>
     async run => {
+      run.beforeSending ??= this.stillTaken;
       // Of all, also those that appear while another waits for an answer.
       for (const section of places.length ? places.flatMap(this.at) : this.all) {
         const {place, check, takes} = section;
-        const taken = JSON.stringify(takes());
-        run.agreed.set(section, () => JSON.stringify(takes()) === taken);
+        this.taken.set(section, JSON.stringify(takes()));
         const outcome = await check(run.form as never, run as unknown as Run<never, BaseCommPage>);
         if (outcome === true) continue;
         for (const name of [place, outcome]) if (name) this.scroll.current?.scrollTo(name);

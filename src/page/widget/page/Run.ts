@@ -64,8 +64,6 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   beforeSending?: Step<Form, Page>;
   private readonly wait = waitSwitch();
   private closeQuestion?: () => void;
-  /** By the sections of a form: whether what the user agrees to and pays for there is still what was checked. */
-  readonly agreed = new Map<object, () => boolean>();
 
   /** For a button on the row of a list give that `row`: once a reload has replaced it, a press begins anew. */
   static async start<Form, Page extends BaseCommPage>(
@@ -223,9 +221,9 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   async send<Answer>(exchange: Exchange<Answer>, {lost, done = DONE, codes = []}: SendOptions<Answer> = {}) {
     if (this.beforeSending && !(await this.beforeSending(this))) return undefined;
     // He may have pressed anew, or left, a moment ago.
-    if (endPause() && this.agreed.size) await new Promise(resolve => setTimeout(resolve));
+    endPause();
     if (this.page && !isOpen(this.page.props)) this.end();
-    if (this.isOver || !(await this.isStillWanted())) return undefined;
+    if (this.isOver) return undefined;
     this.hasSent = true;
     const tell = typeof lost === 'function' ? lost : () => tellLost(lost);
     const reply = await this.guard.whileSending(() => query(exchange, {indicator: 'none', lost: tell}), tell);
@@ -237,12 +235,6 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     }
     if (reply instanceof BaseResponse && reply.isSuccess()) (reply.data as ResultData).resultMsg ||= done;
     return reply;
-  }
-
-  /** What the user takes back before it goes out does not go out. */
-  private isStillWanted() {
-    const isSame = [...this.agreed.values()].every(stands => stands());
-    return isSame || this.refuse('您刚修改了订单信息，请确认后重新提交');
   }
 
   /** The same for the data of a success. Undefined: the user has been told why it did not succeed. */
@@ -261,7 +253,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   async accept(told: string | undefined, rest: Step<Form, Page>[]) {
     this.guard.keepRest(this.place, {steps: rest, form: this.form});
     this.hasSent = false;
-    this.agreed.clear();
+    this.beforeSending = undefined;
     if (this.isOver) this.tellWhoHasLeft(told);
     else if (told && this.page && !isShown(this.page)) Method.showToast(told);
     return this.go(rest);
