@@ -6,9 +6,9 @@ import {UserType} from '../../common/login/UserType';
 import {EVehicle} from '../../common/pick/EVehicle';
 import {Card} from '../../widget/Card';
 import {colour, look} from '../../widget/look';
-import {useAnswer} from '../../widget/page/useAnswer';
+import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {RouteLine} from '../../widget/RouteLine';
-import {useChoice, useForm} from '../../pick/form/FormContext';
+import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
 
 class CarpoolOrder {
   /** How it was taken. */
@@ -56,7 +56,15 @@ export const OrderCarPoolDetailView = () => {
   const driver = useChoice('driver');
   const driverUserId = driver?.getCarrierId();
   const isKnown = Boolean(driverUserId) || UserType.isCarrier();
-  const others = useAnswer(isKnown && new ReqCarrierOrderCarpooling({driverUserId}));
+  const [others, askForOthers] = useNeededAnswer(isKnown && new ReqCarrierOrderCarpooling({driverUserId}));
+
+  useCheck('vehicle', async (_pick, run) => {
+    if (!isKnown) return true;
+    const found = await askForOthers(run);
+    if (!found) return false;
+    // Their vehicle takes the place of the one that he has chosen.
+    return Boolean(others) || !found.vehicleId || run.refuse('拼车车辆信息已更新，请确认后重新提交');
+  });
 
   useEffect(() => {
     const vehicle = others?.getVehicle();

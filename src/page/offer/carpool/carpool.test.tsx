@@ -56,6 +56,35 @@ describe('a carrier whose vehicle carries other carpool orders', () => {
     expect(pageData()).toMatchObject({orderId, isZero: true});
   });
 
+  test('takes it on that vehicle, though the answer about it comes after his press', async () => {
+    let isLate = true;
+    host.backEnd.reply(SHARED, () =>
+      isLate ? new Promise(() => {}) : {vehicleId: '560017820341', plateNumber: '苏E7K931'},
+    );
+    await open('OrderCyrZeroAssumePickingPage');
+    await press('选择我的车辆');
+    await press('豫N58206');
+    isLate = false;
+    await press('确认抢单');
+    await press('确定');
+    screen.getByText('苏E7K931');
+    expect(host.sent(PICK)).toEqual([]);
+  });
+
+  test('takes a part of a batch order, less the fee and with a protection whose price he sees', async () => {
+    host.backEnd.reply(SHARED, {});
+    const {orderId: hugeOrderId, ...order} = sampleSource('carpool');
+    const data = JSON.stringify({...order, hugeOrderId});
+    await openScreen('OrderCyrZeroAssumePickingPage', {data}, () => {});
+    screen.getByText(/已扣除运费差价/);
+    expect(screen.queryByText('请在上方填写吨位')).toBeNull();
+    await press('选择我的车辆');
+    await press('豫N58206');
+    await press('我已阅读');
+    await press('确认抢单');
+    expect(host.sent(PICK)).toEqual([expect.objectContaining({platformDispatchMoney: '36'})]);
+  });
+
   test('takes it for an owner of the vehicle, and for himself again after that', async () => {
     await open('OrderCyrZeroAssumePickingPage');
     await choosePayee(users.boss.memberName);

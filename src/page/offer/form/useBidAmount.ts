@@ -3,6 +3,7 @@ import {Method} from '../../../core/Method';
 import {amount} from '../../../core/utils/NumUtil';
 import {countsVehicles, isOwnDate, type Plan} from '../../common/pick/presetPlans';
 import {
+  demandedWeight,
   NO_LIMIT,
   ReqDepositInfoBatchGoods,
   ReqQueryPresetHugeOrderConfig,
@@ -27,8 +28,8 @@ export const useBidAmount = ({arePreset, choose}: BidPlans) => {
   const [plan, setPlan] = useState<Plan>();
   const [refusal, setRefusal] = useState<string>();
 
-  const demands = useChoice('demands');
-  const fixed = isBatch ? demands?.vehicleUnitWeight : undefined;
+  const demanded = demandedWeight(useChoice('demands'));
+  const fixed = isBatch && demanded;
   const Limit = arePreset && !isOwnDate(plan) ? ReqQueryPresetHugeOrderConfig : ReqDepositInfoBatchGoods;
   const limit = useFormAnswer(
     isBatch && new Limit({orderId, cargoCategory, heavy: heavy || order.weight, carrierBidingMoney}),

@@ -59,6 +59,33 @@ describe('how much of a batch order is taken', () => {
     expect(host.sent(PICK_PART)).toEqual([expect.objectContaining({heavy})]);
   });
 
+  test.each([
+    ['above nothing', {}, {vehicleUnitWeight: 0}, '0', '请填写预计承载吨位'],
+    ['within the limit, also at one price for the vehicle', {freightType: '0'}, {}, '200', /^不得超过/],
+  ])('is %s', async (_how, order, demands, wrong, words) => {
+    host.backEnd.reply(DEMANDS, {...demands});
+    await open({vehicleWeight: '33', ...order});
+    await type(LABEL, wrong);
+    await press('我已阅读');
+    await press('确认抢单');
+    expect(host.toasts.at(-1)).toMatch(words);
+    await type(LABEL, '20');
+    await press('确认抢单');
+    await webPage.say('signContract');
+    await wait(600);
+    expect(host.sent(PICK_PART)).toEqual([expect.objectContaining({heavy: '20'})]);
+  });
+
+  test('has to be there for an estimate', async () => {
+    await open();
+    await type(LABEL, '20');
+    await wait(500);
+    screen.getByText('运费预计');
+    await type(LABEL, '');
+    await wait(500);
+    expect(screen.queryByText('运费预计')).toBeNull();
+  });
+
   test('is asked for again for another payee', async () => {
     await open();
     await type(LABEL, '31.5');
@@ -74,6 +101,17 @@ describe('with loading dates of the shipper’s', () => {
     host.backEnd.reply(LIMIT, {carrierMaxWeightOrVolume: '60'});
     await open();
     screen.getByText('预计承运不得超过49吨');
+  });
+
+  test('a quantity beyond it does not go out', async () => {
+    host.backEnd.reply('oms-app/carrier/common/queryPresetHugeOrderConfig', {carrierMaxWeightOrVolume: '40'});
+    await open();
+    await press(LABEL);
+    await press('2025-06-13');
+    await type('承载吨位', '45');
+    await press('确认承载吨位');
+    await press('确认抢单');
+    expect(host.toasts).toEqual(['不得超过40吨']);
   });
 
   test('one is chosen, and the quantity with it', async () => {

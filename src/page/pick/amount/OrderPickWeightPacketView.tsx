@@ -3,10 +3,16 @@ import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {onEvent} from '../../../core/tracking/Tracking';
-import {isOwnDate, type Plan} from '../../common/pick/presetPlans';
+import {amount as numberOf} from '../../../core/utils/NumUtil';
+import {countsVehicles, isOwnDate, type Plan} from '../../common/pick/presetPlans';
 import {useOtherOwner} from '../form/events';
 import {useCheck, useChoice, useFormAnswer, useForm} from '../form/FormContext';
-import {NO_LIMIT, ReqDepositInfoBatchGoods, ReqQueryPresetHugeOrderConfig} from './amountRequests';
+import {
+  demandedWeight,
+  NO_LIMIT,
+  ReqDepositInfoBatchGoods,
+  ReqQueryPresetHugeOrderConfig,
+} from './amountRequests';
 import {PlatformSelectedPresetPlanView} from './PlatformSelectedPresetPlanView';
 import {useAmountPlans} from './useAmountPlans';
 import {excessOver, WeightRow} from './WeightRow';
@@ -14,17 +20,20 @@ import {excessOver, WeightRow} from './WeightRow';
 /** How much of a batch order the user takes, and on which of its loading dates. A single order goes whole. */
 export const OrderPickWeightPacketView = () => {
   const {order, record, fire} = useForm();
-  const {isBatch, unit, cargoCategory, guideWeight, hugeOrderId, vehicleWeight, isCharter} = order;
+  const {isBatch, unit, cargoCategory, hugeOrderId, vehicleWeight, isCharter} = order;
   const {orderId} = record;
   const [typed, setTyped] = useState('');
   const [plan, setPlan] = useState<Plan>();
-  const [isMissing, setMissing] = useState(false);
+  const [refusal, setRefusal] = useState<string>();
 
-  const {platform, preset} = useAmountPlans();
-  const fixed = useChoice('demands')?.vehicleUnitWeight;
+  const {platform, preset, findPlans} = useAmountPlans();
+  const fixed = demandedWeight(useChoice('demands'));
+  const guideWeight = numberOf(order.guideWeight) > 0 ? order.guideWeight : '';
   const isDateMissing = Boolean(preset) && !plan;
   const own = fixed || (!isDateMissing && typed) || guideWeight;
   const amount = platform ? String(plan?.unitWeight || platform.vehicleWeight || own || vehicleWeight) : own;
+  // For one price he need not say how much: a vehicle full.
+  const taken = amount || (isCharter ? vehicleWeight : '');
 
   const Limit = preset && !isOwnDate(plan) ? ReqQueryPresetHugeOrderConfig : ReqDepositInfoBatchGoods;
   const limit = useFormAnswer(isBatch && new Limit({orderId, cargoCategory, heavy: amount || order.weight}), {
@@ -33,8 +42,8 @@ export const OrderPickWeightPacketView = () => {
   const most = limit?.carrierMaxWeightOrVolume || NO_LIMIT;
 
   useEffect(() => {
-    if (isBatch) fire('event_order_heavy_change', {heavy: amount});
-  }, [amount, fire, isBatch]);
+    if (isBatch) fire('event_order_heavy_change', {heavy: taken});
+  }, [fire, isBatch, taken]);
   useEffect(() => {
     if (platform) {
       const hasSelectedPlan = Boolean(plan?.planId);
@@ -50,7 +59,7 @@ export const OrderPickWeightPacketView = () => {
 
   const change = (text: string) => {
     setTyped(text);
-    setMissing(false);
+    setRefusal(undefined);
     onEvent({pageId: 'OrderPickWeightPacketView', tableId: 'pick_detail_weight'});
   };
   const choosePlan = () =>
@@ -65,31 +74,33 @@ export const OrderPickWeightPacketView = () => {
       },
     );
 
-  useCheck('amount', (pick, run) => {
+  useCheck('amount', async (pick, run) => {
     if (!isBatch) {
       pick.orderPlanFlag = '1';
       return true;
     }
+    if (!(await findPlans(run))) return false;
     if (platform && !plan?.planId) {
       Method.showToast('请选择装货时间');
       return false;
     }
-    const isFree = isCharter && !platform;
-    if (!isFree && !amount) {
+    if (!(numberOf(taken) > 0)) {
       Method.showToast('请填写预计承载吨位');
-      setMissing(true);
+      setRefusal('请输入承运吨位');
       return false;
     }
-    const isTyped = !isFree && !platform && !preset && !fixed && !guideWeight;
-    const excess = isTyped && excessOver(most, amount, unit);
+    // What the shipper or a date with whole vehicles says is no choice of his.
+    const isOwn = !platform && !fixed && amount !== guideWeight && !countsVehicles(plan);
+    const excess = isOwn && excessOver(most, amount, unit);
     if (excess) {
       Method.showToast(excess);
+      setRefusal(excess);
       return false;
     }
     if (!platform && isDateMissing && order.isPlanWanted) {
       return run.refuse({msg: '请选择发货计划', ok: '我知道了'});
     }
-    pick.bacthWeight = isFree ? vehicleWeight : amount;
+    pick.bacthWeight = taken;
     pick.planId = plan?.planId || undefined;
     pick.orderPlanFlag = plan?.planId ? '2' : plan || preset?.plans.length ? '3' : '1';
     return true;
@@ -117,7 +128,7 @@ export const OrderPickWeightPacketView = () => {
           ? '该承运数量为货主填写的指导值，实际承运数量可能存在浮动，以您在装卸货现场实际过磅数据为准'
           : `${hint}${most}${unit}`
       }
-      refusal={isMissing ? '请输入承运吨位' : undefined}
+      refusal={refusal}
       unit={unit}
       value={amount}
       onChange={text => {

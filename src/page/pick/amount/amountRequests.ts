@@ -1,5 +1,6 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text, texts} from '../../../core/http/service';
+import {amount} from '../../../core/utils/NumUtil';
 import {RsqQueryPresetPlanInfo} from '../../common/pick/presetPlans';
 
 /** Where nothing limits what may be typed. */
@@ -11,27 +12,31 @@ export class RBulkGoods extends ResultData {
   isPolicyCargo = '';
 }
 
-const amount = {orderId: text, cargoCategory: text, heavy: text, ...texts('carrierBidingMoney')};
+const inputs = {orderId: text, cargoCategory: text, heavy: text, ...texts('carrierBidingMoney')};
 
 export class ReqDepositInfoBatchGoods extends service(
   'oms-app/carrier/common/queryDepositInfo4BatchGoods',
-  amount,
+  inputs,
   RBulkGoods,
 ) {}
 
 /** The same where the loading dates are set. */
 export class ReqQueryPresetHugeOrderConfig extends service(
   'oms-app/carrier/common/queryPresetHugeOrderConfig',
-  amount,
+  inputs,
   RBulkGoods,
 ) {}
 
 export class RCorvelOrderInfo extends ResultData {
-  /** What the shipper wants in each vehicle. */
+  /** What the shipper wants in each vehicle; '' or 0 if he leaves it open. */
   vehicleUnitWeight = '';
   /** "1": who carries it has to carry a return order, too. */
   roundTripCargoFlag = '';
 }
+
+/** The quantity that the shipper demands, or '' if he leaves it open. */
+export const demandedWeight = (demands?: RCorvelOrderInfo) =>
+  amount(demands?.vehicleUnitWeight) > 0 ? String(demands?.vehicleUnitWeight) : '';
 
 export class ReqQueryCorvelOrderInfo extends service(
   'oms-app/carrier/common/queryCorvelOrderInfo',

@@ -1,5 +1,8 @@
 import {ReqQueryPresetPlanByHugeOrderId, RsqQueryPresetPlanInfo} from '../../common/pick/presetPlans';
+import {quiet} from '../../widget/page/exchange';
 import {useAnswer} from '../../widget/page/useAnswer';
+import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
+import type {PickRun} from '../check/Pick';
 import {useForm} from '../form/FormContext';
 import {QueryPlatformDispatchFeeTrialCalculation} from '../money/premium';
 import {ReqQueryOrderInfoToDelistPage, ReqQueryPlatformSelectedPresetPlan} from './amountRequests';
@@ -9,6 +12,8 @@ interface AmountPlans {
   platform?: RsqQueryPresetPlanInfo;
   /** Those that the shipper has set. */
   preset?: RsqQueryPresetPlanInfo;
+  /** At the press: false if there are dates of the platform that the user has yet to see. */
+  findPlans: (run: PickRun) => Promise<boolean>;
 }
 
 const UNKNOWN = new RsqQueryPresetPlanInfo();
@@ -39,10 +44,20 @@ export const useAmountPlans = (): AmountPlans => {
   const {orderId} = record;
 
   const key = hugeOrderId || waybill?.yardId || orderId;
-  const platform = useAnswer(isBatch && new ReqQueryPlatformSelectedPresetPlan({hugeOrderId: key}));
-  const trial = useAnswer(isBatch && new QueryPlatformDispatchFeeTrialCalculation({orderId}));
-  const isPlatforms = Boolean(platform?.plans.length) && trial?.platformSelectedFlag === '1';
+  const [plans, askForPlans] = useNeededAnswer(
+    isBatch && new ReqQueryPlatformSelectedPresetPlan({hugeOrderId: key}),
+  );
+  const [trial, askForTrial] = useNeededAnswer(
+    isBatch && new QueryPlatformDispatchFeeTrialCalculation({orderId}),
+  );
+  const platformOf = (info = plans, fees = trial) =>
+    info?.plans.length && fees?.platformSelectedFlag === '1' ? info : undefined;
+  const platform = platformOf();
+  const findPlans = async (run: PickRun) => {
+    const found = platformOf(await askForPlans(run, quiet), await askForTrial(run, quiet));
+    return !found || Boolean(platform) || run.refuse('装货时间已更新，请选择后重新提交');
+  };
 
   const preset = usePresetPlans(['', '1', '2']);
-  return {platform: isPlatforms ? platform : undefined, preset};
+  return {platform, preset, findPlans};
 };

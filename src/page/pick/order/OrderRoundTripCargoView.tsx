@@ -1,15 +1,21 @@
 import {useEffect} from 'react';
-import {useAnswer} from '../../widget/page/useAnswer';
 import {Notice} from '../../widget/Notice';
-import {ReqQueryCorvelOrderInfo} from '../amount/amountRequests';
-import {useForm} from '../form/FormContext';
+import {quiet} from '../../widget/page/exchange';
+import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
+import {demandedWeight, ReqQueryCorvelOrderInfo} from '../amount/amountRequests';
+import {useCheck, useForm} from '../form/FormContext';
 
 /** What the shipper demands of who carries the order, for all sections that go by it. */
 const useDemands = () => {
-  const {choices, record} = useForm();
+  const {choices, order, record} = useForm();
   const {orderId} = record;
-  const info = useAnswer(orderId && new ReqQueryCorvelOrderInfo({orderId}));
+  const [info, ask] = useNeededAnswer(orderId && new ReqQueryCorvelOrderInfo({orderId}));
   useEffect(() => choices.put({demands: info}), [choices, info]);
+  useCheck('amount', async (_pick, run) => {
+    const found = info ?? (await ask(run, quiet));
+    const isDemanding = found?.roundTripCargoFlag === '1' || (order.isBatch && demandedWeight(found) !== '');
+    return found === info || !isDemanding || run.refuse('货主要求已更新，请确认后重新提交');
+  });
   return info;
 };
 
