@@ -14,8 +14,11 @@ import {type PrePayData, PrePayDialog} from './PrePayDialog';
 import {agreementsOf, type ContentIds, type Integrity, ReqQueryPlateFormTreatyList4App} from './treaties';
 
 export interface AgreementHandle {
-  /** Whether the user has agreed to all that is shown. If not, he has been told what to do. */
-  check: () => Promise<boolean>;
+  /**
+   * Whether the user has agreed to all that is shown. If not, he has been told what to do. `turned` are nodes that are about
+   * to be shown or hidden.
+   */
+  check: (turned?: Record<string, boolean>) => Promise<boolean>;
   /** Shows the agreements of a node, when the user takes the service that they are for. */
   showKey: (key: string) => void;
   hiddenKey: (key: string) => void;
@@ -99,10 +102,10 @@ export const AgreementView = ({
     show(EAgreementType.OIL, showOil !== '0');
   }
 
-  const shownOf = (known: Integrity[] = []) => {
+  const shownOf = (known: Integrity[] = [], turned = shown) => {
     const listed = agreementsOf(known, keys, userType);
     return (extrasFirst ? [...extraContentIds, ...listed] : [...listed, ...extraContentIds]).filter(
-      ({nodename, hookShow}) => shown[nodename ?? ''] ?? hookShow,
+      ({nodename, hookShow}) => turned[nodename ?? ''] ?? hookShow,
     );
   };
   const isTickedFor = (all: ContentIds[]) =>
@@ -133,7 +136,7 @@ export const AgreementView = ({
     setNodes(found);
     return found;
   };
-  const check = async () => {
+  const check = async (turned?: Record<string, boolean>) => {
     // Nobody agrees to what he has not seen yet.
     if (isLoading) {
       Method.showToast('协议加载中，请稍候');
@@ -141,12 +144,12 @@ export const AgreementView = ({
     }
     const known = nodes ?? (await find());
     if (!known) return false;
-    const all = shownOf(known);
+    const all = shownOf(known, {...shown, ...turned});
     const hasAgreed = isTickedFor(all) || !isAskedFor(all);
     if (!hasAgreed) Method.showToast(unticked);
     return hasAgreed;
   };
-  useCheck(check, {takes: () => isTickedFor(agreements)});
+  useCheck(() => check(), {takes: () => isTickedFor(agreements)});
   useImperativeHandle(ref, () => ({
     check,
     showKey: key => show(key, true),

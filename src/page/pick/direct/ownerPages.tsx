@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {useAnswer} from '../../widget/page/useAnswer';
+import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {OrderPickTime} from '../amount/OrderPickTime';
 import {OrderPickWeightPacketView} from '../amount/OrderPickWeightPacketView';
 import {OrderBossPickingDto} from './OrderBossPickingDto';
@@ -50,7 +50,7 @@ const OwnerPick = ({page, hasManyStops = false}: OwnerPickProps) => {
       }),
   );
   const {orderId, batchType} = form.record;
-  const prePayData = useAnswer(
+  const [prePayData, askForPrepay] = useNeededAnswer(
     orderId && new ReqBossDelistPrePayStatus({orderId, orderType: batchType ? '2' : '1'}),
   );
   return (
@@ -64,7 +64,7 @@ const OwnerPick = ({page, hasManyStops = false}: OwnerPickProps) => {
       <OrderPickWeightPacketView />
       <OrderPickTime />
       {!hasManyStops && <OrderPickOfferOilView />}
-      <OrderBossPrePayView prePayData={prePayData} />
+      <OrderBossPrePayView ask={askForPrepay} prePayData={prePayData} />
       <OrderExtras beginsWithDriver hasManyStops={hasManyStops} />
       <OrderPickCouponToast />
       <FactoryCheckView />

@@ -150,3 +150,62 @@ test('who drives for an owner and bids once more may take what the owner allows'
   await openScreen('OrderCyrOfferPage', {...order, action: 'offer_cancle_again'}, () => {});
   screen.getByText('优惠加油/气');
 });
+
+test('what the order pays in oil goes by the payee, and what he leaves stays left', async () => {
+  const RECOMMENDED = {...free, recommendOilCardFlag: '1', oilPercents: [{value: '15'}, {value: '20'}]};
+  host.backEnd.reply(CONFIG, ({heavy}) => ({
+    ...RECOMMENDED,
+    recommendOilCardRatio: Number(heavy) > 25 ? '20' : '15',
+  }));
+  host.backEnd.reply('oms-app/order/carrier/queryPresetPlanByHugeOrderId', {plans: []});
+  await openScreen('OrderCyrPickingPage', {...order, data: JSON.stringify(sampleSource('batch'))}, () => {});
+  const box = () => screen.getByRole('checkbox', {name: '优惠加油/气'});
+  expect(box()).toBeChecked();
+  await press(box());
+  await type('预计承载吨位(吨)', '30');
+  await wait(500);
+  expect(box()).not.toBeChecked();
+
+  host.backEnd.reply(CONFIG, refuse('1111', '系统繁忙'));
+  await press('摘牌人');
+  await press(users.boss.memberName!);
+  await press('确定');
+  expect(screen.queryByText('优惠加油/气')).toBeNull();
+});
+
+test('in the trial, too, a share that is chosen at the press needs its agreement', async () => {
+  host.backEnd.reply(CONFIG, {...free, oilStatus: '1'});
+  host.backEnd.reply('oms-app/carrier/oilCard/queryCarrierOilCardRewardInfo', {
+    rebateList: ['0', '10', '20'].map(oilCardPercent => ({oilCardPercent, oilRebateMoney: '130'})),
+  });
+  await open();
+  await press('确认抢单');
+  await press('20%');
+  await press('确认选择');
+  expect(host.toasts.at(-1)).toBe('请勾选阅读并勾选协议');
+  screen.getByText('20%');
+  await press('我已阅读');
+  await pickAndSign();
+  expect(host.sent(PICK)).toEqual([
+    expect.objectContaining({haveSupportSdOilCard: '1', sdOilCardRatio: '20', selectOilType: '1'}),
+  ]);
+});
+
+test('after the pick, too, the ratio stays as chosen, and goes out only with his consent', async () => {
+  const EXCHANGE = 'oms-app/carrier/common/addDelistOilCard';
+  const recommended = {...free, oilStatus: '0', recommendOilCardFlag: '1', recommendOilCardRatio: '10'};
+  host.backEnd.reply(CONFIG, {...free, oilStatus: '0'});
+  vehiclesWith({fuelType: '2', fuelTypeStr: '2'});
+  await open();
+  await pickAndSign();
+  await press('兑换油品比例');
+  await press('20%');
+  host.backEnd.reply(CONFIG, recommended);
+  await wait(2500);
+  await host.sendEvent({eventName: 'event_pick_success_page', data: '', page: ''});
+  expect(host.toasts.at(-1)).toBe('请勾选阅读并勾选协议');
+  expect(host.sent(EXCHANGE)).toEqual([]);
+  await press('我已阅读');
+  await press('确认兑换');
+  expect(host.sent(EXCHANGE)).toEqual([expect.objectContaining({sdOilCardRatio: '20'})]);
+});

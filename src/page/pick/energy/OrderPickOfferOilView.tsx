@@ -139,9 +139,10 @@ export const OrderPickOfferOilView = ({claim, asRatio, hasTip}: OrderPickOfferOi
     const fields = {haveSupportSdOilCard: true, selectOilType: takenBy(taken)};
     Object.assign(pick, shareFields(info, taken), fields);
     change(taken);
+    form.take(EAgreementType.OIL, true);
     // In the trial he has just confirmed it.
     isConfirmed.current ||= isAskedAtPress;
-    // With the share on the form, its agreements show there, too.
+    // With the share on the form, its agreements are there, too.
     return (await shareAccepted(run)) && (await confirmed(run)) && run.go([form.checked(['agreements'])]);
   });
 

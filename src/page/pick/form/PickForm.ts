@@ -203,7 +203,7 @@ export class PickForm {
   /** Tells that a service with agreements of its own is taken or left. */
   take(node: string, isTaken: boolean) {
     const {services} = this.choices.now;
-    if (Boolean(services[node]) !== isTaken) this.choices.put({services: {...services, [node]: isTaken}});
+    if (services[node] !== isTaken) this.choices.put({services: {...services, [node]: isTaken}});
   }
 
   get takesCoupons() {

@@ -4,6 +4,8 @@ import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {FormOptions, FormRow} from '../../widget/form/FormRow';
 import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
+import {type ExchangeOptions, quiet} from '../../widget/page/exchange';
+import type {PickRun} from '../check/Pick';
 import {useCheck, useChoice, useForm} from '../form/FormContext';
 import {type DelistPrePayStatus, serviceFee} from './prepay';
 
@@ -12,16 +14,29 @@ const OPTIONS = [
   {label: '不需要', value: '0'},
 ];
 
+interface OrderBossPrePayViewProps {
+  prePayData?: DelistPrePayStatus;
+  /** Asks for that at the press. */
+  ask: (run: PickRun, told: ExchangeOptions) => Promise<DelistPrePayStatus | undefined>;
+}
+
 /** Whether a vehicle owner wants a part of the freight in advance. */
-export const OrderBossPrePayView = ({prePayData}: {prePayData?: DelistPrePayStatus}) => {
+export const OrderBossPrePayView = ({prePayData, ask}: OrderBossPrePayViewProps) => {
   const form = useForm();
   const {heavy} = useChoice('amount');
   const [choice, setChoice] = useState<string>();
   const isOffered = prePayData?.preStatus === '1';
   const isWanted = isOffered && choice !== '0';
 
-  useEffect(() => form.take(EAgreementType.INTEGRITY, isWanted), [form, isWanted]);
-  useCheck('prepay', pick => {
+  const isDecided = ['0', '1'].includes(prePayData?.preStatus ?? '');
+
+  useEffect(() => {
+    if (isDecided) form.take(EAgreementType.INTEGRITY, isWanted);
+  }, [form, isDecided, isWanted]);
+  useCheck('prepay', async (pick, run) => {
+    if (!prePayData && (await ask(run, quiet))?.preStatus === '1') {
+      return run.refuse('预付服务信息已更新，请确认后重新提交');
+    }
     pick.isAdvance = isWanted ? '1' : '0';
     pick.isAdvanceButtonOn = isWanted ? '1' : '2';
     return true;

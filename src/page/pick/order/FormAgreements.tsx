@@ -26,28 +26,34 @@ interface FormAgreementsProps extends Pick<AgreementViewProps, 'extraContentIds'
 }
 
 const {INSURANCE, OIL, PERSONAL, FREIGHT, INTEGRITY, CONSIGNOR} = EAgreementType;
-const ON_SERVICES: readonly string[] = [INSURANCE, OIL, PERSONAL, FREIGHT, INTEGRITY];
+const ON_SERVICES: readonly string[] = [INSURANCE, OIL, PERSONAL, FREIGHT];
+
+/** Which agreements show, beside those that always do. */
+const shownBy = (services: Record<string, boolean>, terms?: OrderConsignorMoneyPlay) => ({
+  ...Object.fromEntries(ON_SERVICES.map(node => [node, Boolean(services[node])])),
+  // As long as it is not known whether there is a prepayment, its terms are there to be read.
+  [INTEGRITY]: services[INTEGRITY] ?? true,
+  [CONSIGNOR]: terms?.isConsignorMoneyPlay === '1',
+});
 
 /** What the user agrees to with the pick or bid. */
 export const FormAgreements = ({keys, ...extras}: FormAgreementsProps) => {
-  const {orderId} = useForm().record;
+  const {choices, record} = useForm();
+  const {orderId} = record;
   const agreements = useRef<AgreementHandle>(null);
   const services = useChoice('services');
   const [terms, askForTerms] = useNeededAnswer(new ReqQueryCheckOrderConsignorMoneyPlay({orderId}));
-  const hasTerms = terms?.isConsignorMoneyPlay === '1';
 
   useEffect(() => {
-    const turn = (node: string, isShown: boolean | undefined) =>
-      isShown ? agreements.current?.showKey(node) : agreements.current?.hiddenKey(node);
-    for (const node of ON_SERVICES) turn(node, services[node]);
-    turn(CONSIGNOR, hasTerms);
-  }, [hasTerms, services]);
+    for (const [node, isShown] of Object.entries(shownBy(services, terms))) {
+      if (isShown) agreements.current?.showKey(node);
+      else agreements.current?.hiddenKey(node);
+    }
+  }, [services, terms]);
   useCheck('agreements', async (_pick, run) => {
     const found = await askForTerms(run);
-    if (!found) return false;
-    // They stand there from now on.
-    if (!terms && found.isConsignorMoneyPlay === '1') return run.refuse('协议已更新，请阅读后重新提交');
-    return agreements.current?.check() ?? false;
+    // The press itself may have brought some of them up.
+    return Boolean(found) && (agreements.current?.check(shownBy(choices.now.services, found)) ?? false);
   });
 
   return <AgreementView keys={keys} orderId={orderId} ref={agreements} style={ROW} {...extras} />;

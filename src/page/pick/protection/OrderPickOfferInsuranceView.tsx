@@ -116,6 +116,7 @@ export const OrderPickOfferInsuranceView = ({
     Object.assign(pick, none);
     const bought = await offer.buy(run);
     if (!bought) return false;
+    form.take(EAgreementType.INSURANCE, bought !== 'nothing');
     if (bought === 'nothing') {
       const {cards, card} = form.choices.now;
       return !card || cards?.discountCardUseFlag === '1' || run.refuse(CARD_ALONE);
