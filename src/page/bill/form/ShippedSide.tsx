@@ -12,7 +12,7 @@ import type {EBillDetail} from './EBillDetail';
 import {ReceiptPhotos, type WantedReceiptPhotos} from './ReceiptPhotos';
 import {sumText} from './receivedWeights';
 
-export const SHIPPED = '发货信息';
+export const SHIPPED_PLACE = '发货信息';
 
 interface ShippedSideProps {
   detail: EBillDetail;
@@ -46,7 +46,7 @@ export const ShippedSide = ({
 
   const isContainerOrder = detail.isContainerOrder();
   return (
-    <FormCard place={SHIPPED} title={SHIPPED} unfold={setOpen}>
+    <FormCard place={SHIPPED_PLACE} title={SHIPPED_PLACE} unfold={setOpen}>
       <FormRow
         label={LanguageType.getTxt('确认发货总量')}
         note={detail.consignorUpdateDeliverWeightFlag === '1' ? CHANGED : undefined}

@@ -6,7 +6,7 @@ import {BillNewControlShipmentsView} from '../form/BillNewControlShipmentsView';
 import {BillNewControlView} from '../form/BillNewControlView';
 import {BillPage} from '../form/BillPage';
 import type {EBillDetail} from '../form/EBillDetail';
-import {SHIPPED} from '../form/ShippedSide';
+import {SHIPPED_PLACE} from '../form/ShippedSide';
 import {SettlementCard} from '../settlement/SettlementCard';
 import {BillAliPayBindDialog} from './BillAliPayBindDialog';
 
@@ -24,7 +24,7 @@ export abstract class OrdinaryReceiptPage extends BillPage<EBillDetail> {
   abstract readonly params: WaybillParams;
 
   /** What a receipt needs of the shipment is folded away at first. */
-  openBillPhoto = () => this.form.current?.scrollTo(SHIPPED);
+  openBillPhoto = () => this.form.current?.scrollTo(SHIPPED_PLACE);
 
   protected abstract readonly settlementScene: '1' | '2' | '3';
 

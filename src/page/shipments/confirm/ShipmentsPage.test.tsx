@@ -143,7 +143,7 @@ test('one photo is enough where only one can be taken, and the order is written 
   await takePhoto();
   await press('确认发货');
   expect(sent()).toHaveLength(1);
-  expect(camera).toHaveBeenCalled();
+  expect(camera).toHaveBeenCalledWith(false, ORDER.orderId, 1, expect.any(Function));
 });
 
 test('what is loaded on which layer may be stored, but not here yet', async () => {

@@ -16,7 +16,15 @@ import {
 import {fieldsOf} from '../form/fieldsOf';
 import type {FormPage} from '../form/FormPage';
 import {refuseBy, tellRefusedToHost} from '../form/ending';
-import {commonRefusals, inDebt, LOST, type Refusal, SHIPPED, tellHost, withService} from '../form/outcome';
+import {
+  commonRefusals,
+  inDebt,
+  LOST,
+  type ShipmentRefusal,
+  SHIPPED,
+  tellHost,
+  withService,
+} from '../form/outcome';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {ReqOrderCoordinate} from '../../common/waybill/ReqOrderCoordinate';
@@ -85,10 +93,10 @@ const onSuccessNext = (run: Run<ShipmentUI, DeliverPage>, reply: Reply, notice =
 
 // ---- After a refused one ----
 
-const shippedUnprotected: Refusal<DeliverPage> = (run, reply) =>
+const shippedUnprotected: ShipmentRefusal<DeliverPage> = (run, reply) =>
   onSuccessNext(run, reply, '该货物已不支持购买货物保障服务');
 
-const prepaymentRefused: Refusal<DeliverPage> = (run, reply) =>
+const prepaymentRefused: ShipmentRefusal<DeliverPage> = (run, reply) =>
   run.refuse({
     msg: reply.getMsg(),
     cancel: '我再看看',
@@ -97,7 +105,7 @@ const prepaymentRefused: Refusal<DeliverPage> = (run, reply) =>
   });
 
 /** These say more than that the prepayment was refused. */
-const firstRefusals: Record<string, Refusal<DeliverPage>> = {
+const firstRefusals: Record<string, ShipmentRefusal<DeliverPage>> = {
   2021: withService,
   31032: tonnageRefused,
   6000: shippedUnprotected,

@@ -7,7 +7,7 @@ import {FormCard} from '../form/FormCard';
 import type {FormPage} from '../form/FormPage';
 import {OrderRoute} from '../form/OrderHeader';
 import {overloaded, refreshWaybill, refuseBy} from '../form/ending';
-import type {Refusal} from '../form/outcome';
+import type {ShipmentRefusal} from '../form/outcome';
 import {weightsConfirmed} from '../form/questions';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import {ShipmentsEditGoodsView} from '../goods/ShipmentsGoodsView';
@@ -20,7 +20,7 @@ const changed: Step<ShipmentUI, FormPage> = async run => {
   const reply = await sendChanges(run);
   if (!reply) return false;
   if (!reply.isSuccess()) {
-    const refusals: Record<string, Refusal> = isShared(run.form)
+    const refusals: Record<string, ShipmentRefusal> = isShared(run.form)
       ? {}
       : {21241: overloaded(), 21242: overloaded()};
     return refuseBy(run, reply, {31032: tonnageRefused, ...refusals});

@@ -18,9 +18,13 @@ export type ShipmentRun<Page extends FormPage = FormPage> = Run<ShipmentUI, Page
 type Reply = BaseResponse<EShipmentsSuccess>;
 
 /** Tells the user why the shipment was refused, and what he can do about it. */
-export type Refusal<Page extends FormPage = FormPage> = RefusalOf<ShipmentUI, Page, EShipmentsSuccess>;
+export type ShipmentRefusal<Page extends FormPage = FormPage> = RefusalOf<
+  ShipmentUI,
+  Page,
+  EShipmentsSuccess
+>;
 
-export const withService: Refusal = (run, reply) =>
+export const withService: ShipmentRefusal = (run, reply) =>
   run.refuse({
     title: '确认发货失败',
     msg: reply.getMsg(),
@@ -28,7 +32,7 @@ export const withService: Refusal = (run, reply) =>
     onCancel: Method.openLineServer,
   });
 
-export const inDebt: Refusal = run =>
+export const inDebt: ShipmentRefusal = run =>
   run.refuse({
     msg: '您的账户存在欠款，还款后才能继续使用预付服务。',
     ok: '对账还款',
@@ -37,14 +41,14 @@ export const inDebt: Refusal = run =>
   });
 
 /** The photos have to be stored before. */
-export const photosFirst: Refusal = (run, reply) => {
+export const photosFirst: ShipmentRefusal = (run, reply) => {
   const {orderId = '', detailId = ''} = run.form;
   const store = () => run.page._openPageExit2('ShipmentsReservationPage', {orderId, detailId});
   return run.refuse({msg: reply.getMsg(), ok: '确认', onOk: store, cancel: '取消'});
 };
 
 /** What all shipments of the platform's own have in common. */
-export const commonRefusals: Record<string, Refusal> = {
+export const commonRefusals: Record<string, ShipmentRefusal> = {
   2021: withService,
   21181: photosFirst,
   21241: overloaded(),
