@@ -1,11 +1,11 @@
-import {type Ref, useEffect, useRef, useState, useSyncExternalStore} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {useEffect, useRef, useState, useSyncExternalStore} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {webPage} from '../../../core/http/webPage';
 import {Method} from '../../../core/Method';
 import {shortest} from '../../../core/utils/NumUtil';
 import {recordFrom} from '../../../core/utils/objectMapper';
-import {type AgreementHandle, AgreementView} from '../../common/agreement/AgreementView';
+import {AgreementView} from '../../common/agreement/AgreementView';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {orderOrigin} from '../../common/orderOrigin';
 import {UIPickData} from '../../common/pick/UIPickData';
@@ -13,6 +13,9 @@ import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {ChoiceStore} from '../../pick/form/ChoiceStore';
 import {BottomButton} from '../../widget/BottomButton';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
+import {FormSections, FormSectionsContext} from '../../widget/form/FormSections';
+import {useCheck} from '../../widget/form/useCheck';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
@@ -20,9 +23,9 @@ import {Run} from '../../widget/page/Run';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {UIImage} from '../../widget/picture/UIImage';
-import {type TmsContractDto, useTmsContract} from './contractRequests';
+import {useTmsContract} from './contractRequests';
 import {ReqQueryDeistExtractCommissionMoney} from './feeRequests';
-import {channelChosen, takeAndPay} from './pay';
+import {channelChosen, paysAsShown, takeAndPay} from './pay';
 import {ReqQueryPaymentType} from './payRequests';
 import {earlierPayment, type PayStep} from './payResult';
 import {PayView} from './PayView';
@@ -76,22 +79,17 @@ const Payment = ({page, params, pick}: PaymentProps) => {
     if (usual && !choices.now.channel) choices.put({channel: usual});
   }, [channels, choices]);
 
-  const contract = useTmsContract();
-  const agreements = useRef<AgreementHandle>(null);
-  const agreed: PayStep = () => {
-    if (contract.isKnown) return agreements.current?.check() ?? false;
-    void contract.ask();
-    Method.showToast('协议加载中，请稍候');
-    return false;
-  };
   /** Nobody pays what he has not seen. */
   const feesSeen: PayStep = async run => {
     if (!fees && (await askForFees(run))) Method.showToast('请确认费用后重新支付');
     return Boolean(fees);
   };
+  const form = useRef<FormHandle>(null);
+  const [sections] = useState(() => new FormSections(form));
   const onPressPay = () => {
     if (!channels) setAttempts(attempts + 1);
-    const steps = [earlierPayment, agreed, feesSeen, couponKnown, channelChosen, takeAndPay];
+    const known = [sections.checked<TmsPayment, BaseCommPage>(), feesSeen, couponKnown];
+    const steps = [earlierPayment, ...known, channelChosen, paysAsShown, takeAndPay];
     void Run.start(page, `payment ${sourceId}`, steps, new TmsPayment(pick, params, fees, choices));
   };
 
@@ -103,35 +101,41 @@ const Payment = ({page, params, pick}: PaymentProps) => {
       pageParams={{orderid: sourceId, ...orderOrigin.get()}}
       title="抢单确认"
     >
-      <ScrollView>
-        <Route {...params} />
-        {fees && (
-          <View style={styles.block}>
-            <FormRow label="订金">
-              {fees.depositType !== '3' && (
-                <UIImage source={fees.depositType === '2' ? 'ic_noketui' : 'ic_ketui'} style={styles.tag} />
+      <FormSectionsContext value={sections}>
+        <FormScroll ref={form}>
+          <Route {...params} />
+          {fees && (
+            <View style={styles.block}>
+              <FormRow label="订金">
+                {fees.depositType !== '3' && (
+                  <UIImage source={fees.depositType === '2' ? 'ic_noketui' : 'ic_ketui'} style={styles.tag} />
+                )}
+                <FormValue
+                  icon={null}
+                  value={fees.depositType === '3' ? '免订金' : `${fees.depositAmount || 0}元`}
+                />
+              </FormRow>
+              <FormRow label="技术服务费">
+                <FormValue icon={null} value={`${shortest(cost.fee)}元`} />
+              </FormRow>
+              {cost.fee > 0 && (
+                <TechServiceCouponView count={count} coupon={coupon} off={cost.off} pick={pick} />
               )}
-              <FormValue
-                icon={null}
-                value={fees.depositType === '3' ? '免订金' : `${fees.depositAmount || 0}元`}
-              />
-            </FormRow>
-            <FormRow label="技术服务费">
-              <FormValue icon={null} value={`${shortest(cost.fee)}元`} />
-            </FormRow>
-            {cost.fee > 0 && (
-              <TechServiceCouponView count={count} coupon={coupon} off={cost.off} pick={pick} />
-            )}
-            <Text style={[look.text, styles.total]}>
-              合计 <Text style={look.amount}>{shortest(cost.total, 2)}</Text>元
-            </Text>
-          </View>
-        )}
-        {cost.total > 0 && (
-          <PayView channels={channels} chosen={channel} onChoose={chosen => choices.put({channel: chosen})} />
-        )}
-        <ArgeermView contract={contract.contract} modeType={pick.modeType} ref={agreements} />
-      </ScrollView>
+              <Text style={[look.text, styles.total]}>
+                合计 <Text style={look.amount}>{shortest(cost.total, 2)}</Text>元
+              </Text>
+            </View>
+          )}
+          {cost.total > 0 && (
+            <PayView
+              channels={channels}
+              chosen={channel}
+              onChoose={chosen => choices.put({channel: chosen})}
+            />
+          )}
+          <ArgeermView modeType={pick.modeType} />
+        </FormScroll>
+      </FormSectionsContext>
     </PageFrame>
   );
 };
@@ -153,13 +157,14 @@ const Route = (params: Params) => (
   </View>
 );
 
-interface ArgeermViewProps {
-  modeType?: string;
-  contract?: TmsContractDto;
-  ref: Ref<AgreementHandle>;
-}
-
-const ArgeermView = ({modeType, contract, ref}: ArgeermViewProps) => {
+const ArgeermView = ({modeType}: {modeType?: string}) => {
+  const {contract, isKnown, ask} = useTmsContract();
+  useCheck(() => {
+    if (isKnown) return true;
+    void ask();
+    Method.showToast('协议加载中，请稍候');
+    return false;
+  });
   const {TMS_INVOICE, TMS} = EAgreementType;
   const entry = contract && {
     contentDescAlias: contract.templateTypeName,
@@ -173,7 +178,6 @@ const ArgeermView = ({modeType, contract, ref}: ArgeermViewProps) => {
       plainNames
       extraContentIds={entry && [entry]}
       keys={[modeType === '1' ? TMS_INVOICE : TMS]}
-      ref={ref}
       style={styles.agreements}
       tracked={false}
       unticked="请阅读并勾选协议"

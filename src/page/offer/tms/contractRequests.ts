@@ -5,7 +5,7 @@ import {ResultData} from '../../../core/http/ResultData';
 import {service} from '../../../core/http/service';
 import {query, quiet} from '../../widget/page/exchange';
 
-export class TmsContractDto extends ResultData {
+class TmsContractDto extends ResultData {
   /** "1" signed, "2" it has yet to be drawn up. */
   signStatus = '';
   /** The address of its document. */

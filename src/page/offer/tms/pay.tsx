@@ -15,6 +15,13 @@ type Way = (run: PayRun, applyBatchNo: string) => Promise<boolean>;
 /** The user may have closed the wait overlay, or typed his password, while another coupon came or was chosen. */
 const unchanged: PayStep = run => run.form.isShown() || run.refuse('支付信息有变化，请确认后重新支付');
 
+/** Nothing goes out for what he has given up. */
+export const paysAsShown: PayStep = run => {
+  const {beforeSending: stillAgreed = () => true} = run;
+  run.beforeSending = () => run.go([unchanged, stillAgreed]);
+  return true;
+};
+
 const ADDRESS_MS = 1500;
 
 const fieldsOf = async ({form}: PayRun, applyBatchNo: string) => {
@@ -26,7 +33,7 @@ const fieldsOf = async ({form}: PayRun, applyBatchNo: string) => {
 
 /** Leaves the payment to an app, which may answer late, or never. */
 const handOver = async (run: PayRun, applyBatchNo: string, start: () => Promise<PaymentAnswer>) => {
-  if (!(await unchanged(run))) return false;
+  if (!(await run.beforeSending?.(run))) return false;
   const payment = new StartedPayment(run.form.pick, applyBatchNo);
   const refusal = await run.pause(async () => {
     payment.start();
@@ -69,7 +76,7 @@ const byBank =
   (start: (serial: string) => Promise<PaymentAnswer>): Way =>
   async (run, applyBatchNo) => {
     const request = new ReqEarnestPaymentRequest(await fieldsOf(run, applyBatchNo));
-    const payment = (await unchanged(run)) && (await run.submit(request, {refused: 'toast'}));
+    const payment = await run.submit(request, {refused: 'toast'});
     if (!payment) return false;
     const serial = payment.paymentJsonObject?.tn;
     if (serial) return handOver(run, applyBatchNo, () => start(serial));
@@ -82,7 +89,6 @@ const payPasswordAccount: Way = async (run, applyBatchNo) => {
   const password = await run.askView<string>(give => <PasswordModal verifyPassword={give} onClose={give} />);
   if (!password) return false;
   const fields = await fieldsOf(run, applyBatchNo);
-  if (!(await unchanged(run))) return false;
   const payment = new StartedPayment(run.form.pick, applyBatchNo);
   const reply = await run.send(() => {
     payment.start();
@@ -126,7 +132,6 @@ export const channelChosen: PayStep = ({form: {cost, channel}}) => {
 
 /** Asks for the order, and pays what it costs. */
 export const takeAndPay: PayStep = async run => {
-  if (!(await unchanged(run))) return false;
   const {cost, channel, request} = run.form;
   const reply = await run.send(new ReqCarrierOrdDelistAfterPay(request));
   if (!reply) return false;

@@ -20,7 +20,6 @@ export const showGoToShipmentDialog = (run: PayRun, msg?: string) =>
 
 /** Shows whether the order that was paid for is the user's. */
 export const checkPickSuccess = async (run: PayRun, payment: StartedPayment) => {
-  const {page} = run;
   const {pick, applyBatchNo: paymentTransactionId} = payment;
   const {orderId, sourceId, modeType, shareAddress, consignorUserId, vehicle, driverUser} = pick;
   const {userId: carrierUserId} = Method.getLogin();
@@ -45,17 +44,11 @@ export const checkPickSuccess = async (run: PayRun, payment: StartedPayment) => 
     vehicleId: vehicle?.vehicleId,
     plateNumber: vehicle?.plateNumber,
   };
-  const show = () => {
-    payment.end();
-    // No way leads back from here to the payment.
-    openPage('OrderPickSuccessTMSPage', outcome, {action: RouterUtils.ACTION_RESET_TO});
-  };
-  if (isShown(page)) {
-    show();
-  } else {
-    Method.showToast('抢单成功');
-    page.whenLeft(page.props.navigation.addListener('focus', show));
-  }
+  if (!isShown(run.page)) Method.showToast('抢单成功');
+  if (!(await run.untilShown())) return false;
+  payment.end();
+  // No way leads back from here to the payment.
+  openPage('OrderPickSuccessTMSPage', outcome, {action: RouterUtils.ACTION_RESET_TO});
   return false;
 };
 

@@ -215,6 +215,7 @@ describe('what is paid is what the screen shows', () => {
     ['another way to pay', 0, ['银联支付']],
     ['another way to pay, just before the answer', 2500, ['银联支付']],
     ['no coupon', 0, ['技术服务费抵用券', '¥ 5', '确定']],
+    ['no agreement', 0, ['我已阅读']],
   ])('%s is chosen while the order is asked for', async (_what, after, taps) => {
     host.backEnd.reply(TAKE, late({state: '1', applyBatchNo: 'DJ1'}));
     await open();
@@ -224,7 +225,7 @@ describe('what is paid is what the screen shows', () => {
     await pressAll(taps);
     await wait(3000);
     if (screen.queryByText('请输入资金密码')) await typePassword('2580');
-    screen.getByText('支付信息有变化，请确认后重新支付');
+    screen.getByText(/有变化，请确认后重新支付|刚修改了订单信息/);
     expect(host.sent(PAY)).toEqual([]);
   });
 });

@@ -10,24 +10,23 @@ interface PickFreightEstimateViewProps {
   /** For orders by the box: tells what one earns before any is chosen. */
   beginsWithOne?: boolean;
   /** Whether such an order can be taken here. If not, the user is told why. */
-  accepts?: (estimate: Estimate) => boolean;
+  accepts?: (order: Pick<Estimate, 'freightType' | 'platformSelectedFlag'>) => boolean;
 }
 
 /** What the pick earns, once that is known. */
-const PickFreightEstimateView = ({
-  beginsWithOne = false,
-  accepts = () => true,
-}: PickFreightEstimateViewProps) => {
+const PickFreightEstimateView = ({beginsWithOne = false, accepts}: PickFreightEstimateViewProps) => {
   const {order, record} = useForm();
   // Without a row for it the quantity is that of the order.
   const whole = order.isBatch ? record.bacthWeight || '1' : undefined;
   const estimate = useEstimate(beginsWithOne ? '0' : whole);
-  const {isKnown, price, total, fee, askTrial} = estimate;
+  const {isKnown, price, total, fee, askTrial, askFreightType} = estimate;
   useCheck('fee', async (pick, run) => {
     const trial = await askTrial(run);
     if (!trial) return false;
     pick.platformDispatchMoney = trial.getDispatchMoney();
-    return accepts({...estimate, platformSelectedFlag: trial.platformSelectedFlag});
+    if (!accepts) return true;
+    const freightType = await askFreightType(run);
+    return freightType !== undefined && accepts({...trial, freightType});
   });
   return (
     <View style={styles.texts}>

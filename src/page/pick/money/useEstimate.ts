@@ -1,7 +1,7 @@
 import {amount as numberOf} from '../../../core/utils/NumUtil';
 import {ReqQueryOrderInfoToDelistPage} from '../amount/amountRequests';
 import type {PickRun} from '../check/Pick';
-import {useChoice, useCurrentAnswer, useForm, useFormAnswer} from '../form/FormContext';
+import {useChoice, useCurrentAnswer, useForm} from '../form/FormContext';
 import {
   calcPremiumFreight,
   PlatformDispatchFeeTrialCalculationDto,
@@ -16,12 +16,11 @@ export const useEstimate = (atFirst?: string) => {
   const {heavy = atFirst} = useChoice('amount');
   const {enterprise} = useChoice('payee');
   const isEnterprise = Boolean(enterprise);
-  const info = useFormAnswer(
+  const {shown: info, ask: askInfo} = useCurrentAnswer(
     new ReqQueryOrderInfoToDelistPage({
       orderId,
       driverReplaceBigCarrierDelistFlag: isEnterprise ? '1' : '',
     }),
-    {keeps: true},
   );
   // The fee for a part of an order depends on how much that is.
   const isPart = order.isBatch || source === 2;
@@ -40,10 +39,12 @@ export const useEstimate = (atFirst?: string) => {
     const found = await ask(run);
     return found && (await isSeen(run, found.getDispatchMoney())) ? found : undefined;
   };
+  const askFreightType = async (run: PickRun) => record.freightType || (await askInfo(run))?.freightType;
   return {
     price,
     fee,
     askTrial,
+    askFreightType,
     freightType,
     /** Only where it goes out. */
     heavy: isPart ? heavy : undefined,

@@ -1,7 +1,9 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
+import {newVehicles} from '../../../../host/backEnd/story/vehicles';
 import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
+import {ELECTRIC_VEHICLE} from '../../pick/energy/shareFields';
 
 const STOP = 'oms-app/carrier/common/stopAutoDelistSetting';
 const SAVE = 'oms-app/carrier/common/saveAutoDelistSetting';
@@ -169,12 +171,34 @@ test('earnest money that is due has to be there before anything is saved', async
 test.each([
   ['一车一价', {freightType: '0'}, '批量货包车价暂不支持该功能'],
   ['优选专区', {platformSelectedFlag: '1'}, '优选专区暂不支持该功能'],
-])('an order of the kind %s is refused at once', async (_, fields, told) => {
-  host.backEnd.reply(INFO, {price: '128', priceForSelected: '128', freightType: '1', ...fields});
-  host.backEnd.reply(FEE, {platformSelectedFlag: '2', ...fields});
+])(
+  'an order of the kind %s is refused at once, also if that is not known before',
+  async (_, fields, told) => {
+    const info = {price: '128', priceForSelected: '128', freightType: '1', ...fields};
+    const trial = {platformSelectedFlag: '2', ...fields};
+    for (const isLost of [false, true]) {
+      host.toasts.length = 0;
+      host.backEnd.reply(INFO, isLost ? () => Promise.reject(new Error('lost')) : info);
+      host.backEnd.reply(FEE, isLost ? () => Promise.reject(new Error('lost')) : trial);
+      await openScreen('PickSettingCopyPage', {item: copied});
+      host.backEnd.reply(INFO, info);
+      host.backEnd.reply(FEE, trial);
+      await press('保存');
+      expect(host.toasts).toEqual([told]);
+    }
+  },
+);
+
+test('an electric truck has no share in a setting, and is promised none', async () => {
+  host.backEnd.reply('oms-app/carrier/common/queryVehicle', {
+    rootArray: newVehicles().map(vehicle => ({...vehicle, fuelType: ELECTRIC_VEHICLE})),
+  });
   await openScreen('PickSettingCopyPage', {item: copied});
+  await fillIn();
+  expect(screen.queryByText(/优惠加/)).toBeNull();
   await press('保存');
-  expect(host.toasts).toEqual([told]);
+  expect(host.sent(SAVE)).toEqual([expect.objectContaining({haveSupportSdOilCard: '0'})]);
+  expect(host.sent(SAVE)[0]).not.toHaveProperty('oilCardOrGas');
 });
 
 test('a vehicle of another setting is taken only if the user wants it', async () => {

@@ -56,7 +56,10 @@ const useSettingOrder = (form: PickForm) => {
   return {order, choose};
 };
 
-const canBePicked = ({freightType, platformSelectedFlag}: Estimate) => {
+const canBePicked = ({
+  freightType,
+  platformSelectedFlag,
+}: Pick<Estimate, 'freightType' | 'platformSelectedFlag'>) => {
   const reason =
     (freightType === '0' && '批量货包车价暂不支持该功能') ||
     (platformSelectedFlag === '1' && '优选专区暂不支持该功能');
