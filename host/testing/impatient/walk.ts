@@ -77,9 +77,13 @@ const walk = async (name: string, seed: number, {data = {}, user: role = 'carrie
     );
     const last = backEnd.changes.at(-1);
     const isNews = last !== undefined && (last.settled ?? Infinity) >= lastLook;
+    // On another row, while this one is on its way.
+    const isAccepted = backEnd.changes.some(
+      ({outcome, settled = 0}) => outcome === 'accepted' && settled >= lastLook,
+    );
     lastLook = Date.now();
     // The app may have found out that what seemed lost was done.
-    if (fresh.length && isNews && last.outcome !== 'accepted' && last.fate !== 'loses')
+    if (fresh.length && isNews && !isAccepted && last.fate !== 'loses')
       fail(`Told as a success: ${fresh.join(' | ')}`);
     fresh.forEach(text => told.add(text));
   };
