@@ -58,11 +58,15 @@ export const BillNewGoodsView = ({
   const isTotal = entry === 'total';
   const isWeighbridge = entry === 'grossAndTare';
 
+  const isSumOfGoods = (weight: string) => Number(weight) === Number(sumText(receivedSum(goods)));
   const [{total, gross, tare}, setTyped] = useState({
-    total: detail.receiveWeight,
+    // Where the goods alone show, none but their sum may go out.
+    total: edit && entry === 'lines' && !isSumOfGoods(detail.receiveWeight) ? '' : detail.receiveWeight,
     gross: (isWeighbridge && goods[0]?.beforeReceiveGrossWeight) || '',
     tare: (isWeighbridge && goods[0]?.beforeReceiveTareWeight) || '',
   });
+  /** Where the goods are weighed one by one, their sum stands. */
+  const [isFixed, setFixed] = useState(isSeveral && total !== '' && isSumOfGoods(total));
   /** Where something was wrong last. */
   const [refused, setRefused] = useState<string>();
   const [leftAt] = useState(() => dateOf(detail.outStageTime) ?? new Date());
@@ -77,12 +81,14 @@ export const BillNewGoodsView = ({
   };
   const addUp = () => {
     const sum = receivedSum(goods);
+    setFixed(isSeveral && sum > 0);
     change({total: sum > 0 ? sumText(sum, decimals) : ''});
   };
 
   useEnteredAnew(() => {
     if (!edit) return;
     for (const each of goods) each.receive({beforeReceiveCargoWeight: ''});
+    setFixed(false);
     change({total: '', gross: '', tare: ''});
   });
 
@@ -99,9 +105,7 @@ export const BillNewGoodsView = ({
     const lines = isTotal || (isWeighbridge && !isSeveral) ? [] : goods;
     const missing = lines.find(each => !each.beforeReceiveCargoWeight);
     if (missing) return [placeOf(missing)];
-    if (isWeighbridge && lines.length && Number(sumText(receivedSum(lines))) !== Number(weight)) {
-      return [NET, MISMATCH];
-    }
+    if (isWeighbridge && isSeveral && !isSumOfGoods(weight)) return [NET, MISMATCH];
     if (isTotal && !total) return [TOTAL, totalMissing];
     const fault = totalFault(weight, first);
     return fault ? [{total: TOTAL, grossAndTare: NET, lines: ''}[entry], fault] : undefined;
@@ -143,8 +147,6 @@ export const BillNewGoodsView = ({
   const unit = detail.getCargoCategoryUI();
   const isChanged = detail.consignorUpdateReceiveWeightFlag === '2';
   const note = LanguageType.getTxt('录入吨位需与卸货磅单一致');
-  // Where the goods are weighed one by one, their sum stands.
-  const isFixed = isSeveral && receivedSum(goods) > 0;
   return (
     <>
       {detail.receiveOutStageFlag === '1' && (

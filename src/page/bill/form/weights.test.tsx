@@ -69,6 +69,17 @@ test('weights that stand there already are added up exactly', async () => {
   expect(sent().map(receipt => receipt?.receiveWeight)).toEqual(['13.345678', '3.0000']);
 });
 
+test('a stored total never stands against the weights that show', async () => {
+  const weighed = {...goods, beforeReceiveCargoWeight: '10'};
+  await open({receiveWeight: '29.9', receiveCargoArray: [weighed]});
+  await press('确认卸货');
+  const receiveCargoArray = [weighed, {...weighed, cargoId: 'C2'}];
+  await open({...TOTAL, receiveWeight: '', receiveCargoArray});
+  await typeKeys('实际卸货总量', '20.5');
+  await press('确认卸货');
+  expect(sent().map(receipt => receipt?.receiveWeight)).toEqual(['10.0000', '20.5']);
+});
+
 test('a receipt that only shows goes as it stands', async () => {
   await open({receiveUpdateInfoFlag: 0, receiveWeight: '30', receiveCargoArray: [goods]});
   expect(screen.queryByText('实际卸货吨数')).toBeNull();
