@@ -1,4 +1,4 @@
-import {ScrollView, StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {amount, NumUtil} from '../../../core/utils/NumUtil';
 import {UIDialog} from '../../widget/page/UIDialog';
 import {colour, look} from '../../widget/look';
@@ -52,7 +52,7 @@ export const PrePayDialog = ({
     rightOnClick={onClose}
     title=" 此单可享受预付款服务哦！"
     views={
-      <ScrollView contentContainerStyle={styles.content}>
+      <View style={styles.content}>
         <Text style={styles.lead}>
           确认发货后将给您预付<Text style={styles.ratio}>{prePayData.preRatio}</Text>%运费！
         </Text>
@@ -63,7 +63,7 @@ export const PrePayDialog = ({
         ))}
         {freightText !== '' && <Text style={styles.money}>运费金额：{freightText}</Text>}
         <Text style={styles.money}>运费预付服务费：约{prePayData.serviceMoney}元（以实际运距计算为准）</Text>
-      </ScrollView>
+      </View>
     }
   />
 );

@@ -12,6 +12,8 @@ export interface CouponCardProps {
   onPress?: () => void;
   /** The picture in the corner. */
   badge?: string;
+  /** False: nothing marks the choice. */
+  hasMark?: boolean;
   /** A coupon for an amount tells from which price on it holds, whatever else it says. */
   tellsThreshold?: boolean;
 }
@@ -39,6 +41,7 @@ export const CouponCard = ({
   isChosen = false,
   onPress,
   badge,
+  hasMark = true,
   tellsThreshold = false,
 }: CouponCardProps) => {
   const {worth, condition} = termsOf(coupon, tellsThreshold);
@@ -61,7 +64,7 @@ export const CouponCard = ({
         <Text style={look.text}>{condition}</Text>
         <Text style={look.label}>{coupon.validityTime}</Text>
       </View>
-      {onPress && <CheckMark checked={isChosen} style={styles.mark} />}
+      {onPress && hasMark && <CheckMark checked={isChosen} style={styles.mark} />}
       {badge ? (
         <UIImage source={badge} style={[styles.badge, badge === COMPENSATION && styles.wide]} />
       ) : null}
@@ -95,7 +98,9 @@ export const InsuranceCouponItemView = ({personalProtection, ...card}: Insurance
 export const TechServiceCouponItemView = (props: CouponCardProps) => <CouponCard tellsThreshold {...props} />;
 
 /** For the earnest money. */
-export const BoundMoneyCouponItemView = (props: CouponCardProps) => <CouponCard badge={GENERAL} {...props} />;
+export const BoundMoneyCouponItemView = (props: CouponCardProps) => (
+  <CouponCard badge={GENERAL} hasMark={props.coupon.couponType !== '3'} {...props} />
+);
 
 const styles = StyleSheet.create({
   card: {

@@ -77,7 +77,7 @@ interface ClaimProps {
 
 const OrderScanGoodInfoView = ({claim}: ClaimProps) => (
   <>
-    <GoodsCard description={claim.goodsDescription}>
+    <GoodsCard description={claim.goodsDescription} most={7}>
       <Text style={look.label}>
         {claim.expectFreightType === '0' ? '包车价' : '单价'}{' '}
         <Text style={look.amount}>{claim.carrierMoney}</Text>

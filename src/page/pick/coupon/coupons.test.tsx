@@ -247,6 +247,9 @@ describe('on a pick form', () => {
     await goBack();
     screen.getByText('200元');
     await press('诚意金优惠券减免：');
+    await press('确定');
+    screen.getByText('200元');
+    await press('诚意金优惠券减免：');
     await press('¥ 30');
     await press('确定');
     screen.getByText('170元');

@@ -1,5 +1,6 @@
 import type {ComponentType} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
 import {amount} from '../../../core/utils/NumUtil';
 import {
   BoundMoneyCouponItemView,
@@ -25,18 +26,24 @@ interface OrderCouponsProps {
   mayAdd?: (chosen: EPickUserCoupon[], coupon: EPickUserCoupon) => boolean;
   Card: ComponentType<CouponCardProps>;
   onConfirm: (chosen: EPickUserCoupon[]) => void;
+  /** Says why it is not known how many there are. */
+  tellsRefusal?: boolean;
 }
 
+const withCount = (title: string, count = 0) =>
+  LanguageType.getTxt(title) + (Number(count) > 0 ? `(${count})` : '');
+
 /** The coupons that fit an order, and those that don't. */
-const OrderCoupons = ({ask, Card, ...choice}: OrderCouponsProps) => {
+const OrderCoupons = ({ask, Card, tellsRefusal = false, ...choice}: OrderCouponsProps) => {
   const {TYPE_B, TYPE_C, TYPE_D} = CouponQuery;
-  const counts = useAnswer(ask(TYPE_B));
+  const counts = useAnswer(ask(TYPE_B), {
+    refused: reply => tellsRefusal && Method.showDialogToast(reply.getMsg()),
+  });
   return (
     <TabView
       tabs={[
         {
-          title: LanguageType.getTxt('可使用优惠券'),
-          count: counts?.applicable,
+          title: withCount('可使用优惠券', counts?.applicable),
           page: (
             <CouponPicker
               Card={Card}
@@ -47,8 +54,7 @@ const OrderCoupons = ({ask, Card, ...choice}: OrderCouponsProps) => {
           ),
         },
         {
-          title: LanguageType.getTxt('不可用优惠券'),
-          count: counts?.notApplicable,
+          title: withCount('不可用优惠券', counts?.notApplicable),
           page: (
             <UIFlatListView
               ends="uncountedShort"
@@ -75,7 +81,8 @@ export class BoundMoneyCouponPage extends BaseCommPage {
 
   private find = (type: string, nowPage?: number) => {
     const {orderId, setId, carrierBondMoney} = this.params;
-    return new ReqQueryBoundMoneyCoupon({orderId, setId, carrierBondMoney, type, nowPage});
+    const pageSize = type === CouponQuery.TYPE_D ? 10 : undefined;
+    return new ReqQueryBoundMoneyCoupon({orderId, setId, carrierBondMoney, type, nowPage, pageSize});
   };
 
   private confirm = ([coupon]: EPickUserCoupon[]) => {
@@ -87,6 +94,7 @@ export class BoundMoneyCouponPage extends BaseCommPage {
     return (
       <PageFrame page={this} title={LanguageType.getTxt('选择优惠券')}>
         <OrderCoupons
+          tellsRefusal
           ask={this.find}
           Card={BoundMoneyCouponItemView}
           inUse={[this.params.bondMoneyCouponId ?? '']}

@@ -200,7 +200,8 @@ export const OrderPickOfferOilView = ({claim, asRatio, hasTip}: OrderPickOfferOi
             isMissing={missingShare === JSON.stringify(share)}
             share={share}
             track={track}
-            onChange={change}
+            // Who says how much wants it.
+            onChange={next => change({state: 'taken', ...next})}
           />
         </View>
       )}

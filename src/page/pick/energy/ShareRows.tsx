@@ -46,8 +46,7 @@ export const ShareRows = ({
   const choose = (next: 'ratio' | 'amount') => {
     if (next === 'ratio') track?.('abldhyp', {...TEST, text: ratio && `${ratio}%`});
     else track?.('agdeddhyp', TEST);
-    // Who has not taken the share yet has nothing to divide.
-    if (mode === next || state === 'offered') return;
+    if (mode === next && state !== 'offered') return;
     const isFirst = next === 'amount' && !amount && !info.force();
     onChange({mode: next, ...(isFirst && {amount: info.defaultOilCardMoneyStr})});
   };

@@ -45,25 +45,27 @@ export const DeslistOfferQueryMoneyDialogOld = ({
     mayUseCoupon &&
       new ReqQueryBoundMoneyCoupon({orderId, setId, carrierBondMoney: bondMoney, type: CouponQuery.TYPE_B}),
   );
-  const [chosen, setChosen] = useState<EPickUserCoupon>();
+  /** Null: he wants none of them. */
+  const [chosen, setChosen] = useState<EPickUserCoupon | null>();
   const isOnTop = useIsFocused();
 
   useEffect(
     () =>
       EventBus.getInstance().addListener(
         Constant.event_bound_money_coupon_select,
-        (coupon: EPickUserCoupon | undefined) => (coupon ? setChosen(coupon) : onClose()),
+        (coupon: EPickUserCoupon | undefined) => setChosen(coupon ?? null),
       ),
-    [onClose],
+    [],
   );
 
-  const couponId = chosen?.userCouponId ?? (offered?.defaultUserCouponId || undefined);
-  const deduction = Number.parseFloat((chosen?.couponUnitMoney ?? offered?.defaultCouponMoney) || '0');
+  const proposed = chosen === undefined ? offered : undefined;
+  const couponId = chosen?.userCouponId ?? (proposed?.defaultUserCouponId || undefined);
+  const deduction = Number.parseFloat((chosen?.couponUnitMoney ?? proposed?.defaultCouponMoney) || '0');
   const left = NumUtil.halfup(Number.parseFloat(bondMoney || '0') - deduction);
   const shown = offered || chosen ? String(Math.max(left, 0)) : bondMoney;
 
   const couponText = () => {
-    if (!chosen && offered?.defaultCouponUnitMoney) return `已为您减免${offered.defaultCouponUnitMoney}元`;
+    if (proposed?.defaultCouponUnitMoney) return `已为您减免${proposed.defaultCouponUnitMoney}元`;
     return chosen || (offered?.applicable ?? 0) > 0 ? '您有优惠券可用' : '无可用优惠券';
   };
   const chooseCoupon = () =>

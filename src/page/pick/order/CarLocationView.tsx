@@ -56,16 +56,18 @@ const TURN_MS = 3000;
 const UIBanner = ({items}: {items: BannerItem[]}) => {
   const [place, setPlace] = useState(0);
   const [width, setWidth] = useState(0);
+  const [isHeld, setHeld] = useState(false);
   const pager = useRef<ScrollView>(null);
   useEffect(() => {
-    if (items.length < 2) return undefined;
+    if (items.length < 2 || isHeld) return undefined;
     const timer = setTimeout(() => {
       const next = (place + 1) % items.length;
-      pager.current?.scrollTo({x: next * width});
+      // From the last one it doesn't run back over all of them.
+      pager.current?.scrollTo({x: next * width, animated: next > 0});
       setPlace(next);
     }, TURN_MS);
     return () => clearTimeout(timer);
-  }, [items.length, place, width]);
+  }, [isHeld, items.length, place, width]);
   if (!items.length) return null;
   return (
     <View>
@@ -76,6 +78,8 @@ const UIBanner = ({items}: {items: BannerItem[]}) => {
         showsHorizontalScrollIndicator={false}
         style={styles.banner}
         onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
+        onScrollBeginDrag={() => setHeld(true)}
+        onScrollEndDrag={() => setHeld(false)}
         onMomentumScrollEnd={({nativeEvent}) => setPlace(Math.round(nativeEvent.contentOffset.x / width))}
       >
         {items.map(({bannerImgNm = '', bannerLink}, index) => (

@@ -7,11 +7,17 @@ import {RouteLine} from '../../widget/RouteLine';
 import {ReqQueryOrderInfoToDelistPage} from '../amount/amountRequests';
 import {useForm} from '../form/FormContext';
 
-const cut = (place: string) => (place.length > 6 ? `${place.slice(0, 7)}...` : place);
+interface GoodsCardProps {
+  description?: string;
+  /** So many characters of a place stand whole. */
+  most?: number;
+  children?: ReactNode;
+}
 
 /** From where to where, and what. */
-export const GoodsCard = ({description, children}: {description?: string; children?: ReactNode}) => {
+export const GoodsCard = ({description, most = 6, children}: GoodsCardProps) => {
   const {start, end} = useForm().order;
+  const cut = (place: string) => (place.length > most ? `${place.slice(0, most + 1)}...` : place);
   return (
     <View style={styles.card}>
       <RouteLine end={cut(end)} start={cut(start)} />

@@ -123,8 +123,11 @@ class ReqAuthentication extends service(
 /** A coupon that the shipper gives away at present. */
 export const OrderPickCouponToast = () => {
   const {consignorUserId: ownerId} = useForm().record;
+  const [isClosed, setClosed] = useState(false);
   const activity = useAnswer(new ReqAuthentication({ownerId}));
-  return <Notice closable icon="order_pick_offer_coupn_icon" text={activity?.resultMsg} />;
+  const text = isClosed ? undefined : activity?.resultMsg;
+  // A tap anywhere closes it.
+  return <Notice closable icon="order_pick_offer_coupn_icon" text={text} onPress={() => setClosed(true)} />;
 };
 
 class RspCheckMyBank extends ResultData {

@@ -1,3 +1,4 @@
+import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
 import {host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
@@ -76,4 +77,38 @@ test('an electric vehicle gets its share, though that is not known yet at the pr
   await press('我已阅读');
   await pickAndSign();
   expect(host.sent(PICK)).toEqual([expect.objectContaining({electricityRatio: '17'})]);
+});
+
+test('the terms that go out are those of the payee, however quick he is', async () => {
+  host.backEnd.reply(CONFIG, async () => {
+    const sdOilCardRatio = host.login?.carrierBossId ? '5' : '30';
+    await new Promise(answer => setTimeout(answer, 1000));
+    return {sdOilCardFlag: '2', oilCalculateType: '1', sdOilCardRatio};
+  });
+  await open();
+  await wait(1500);
+  screen.getByText('30%');
+  await press('我已阅读');
+  await press('摘牌人');
+  await press(users.boss.memberName!);
+  await press('确定');
+  await chooseVehicle();
+  await press('确认抢单');
+  await wait(3000);
+  await press('我知道了');
+  await webPage.say('signContract');
+  await wait(600);
+  expect(host.sent('oms-app/order/bossCarrier/bossCarrierOrderDelist')).toEqual([
+    expect.objectContaining({sdOilCardRatio: '5'}),
+  ]);
+});
+
+test('a vehicle under contract to the platform is refused, though that is not known yet at the press', async () => {
+  const VIP = 'oms-app/carrier/common/queryVipContractCapacity';
+  host.backEnd.reply(VIP, () => new Promise(() => {}));
+  await open();
+  await chooseVehicle();
+  host.backEnd.reply(VIP, {isVipContractCapacity: '1'});
+  await press('确认抢单');
+  expect(host.surface('dialog').content.text).toContain('VIP签约运力');
 });

@@ -6,7 +6,7 @@ import {UserType} from '../../common/login/UserType';
 import {EVehicle} from '../../common/pick/EVehicle';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {query, quiet} from '../../widget/page/exchange';
-import {useAnswer} from '../../widget/page/useAnswer';
+import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {useEvent} from '../form/events';
 import {useCheck, useChoice, useForm} from '../form/FormContext';
 import {driverIdOf, loadVehicles, type VehicleQuery, vehicleRole} from './loadVehicles';
@@ -36,8 +36,8 @@ export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderP
   const isLocked = Boolean(useChoice('sharedVehicle'));
   const [isMissing, setMissing] = useState(false);
   const ownVip = vehicle?.isVipContractCapacity;
-  const vip = useAnswer(
-    vehicle && !ownVip && new ReqQueryVipContractCapacity({plateNumber: vehicle.plateNumber}),
+  const [vip, askForVip] = useNeededAnswer(
+    Boolean(vehicle && !ownVip) && new ReqQueryVipContractCapacity({plateNumber: vehicle?.plateNumber}),
   );
   const isVip = (ownVip || vip?.isVipContractCapacity) === '1';
   const overload = overloadOf(vehicle, record, amount);
@@ -124,15 +124,18 @@ export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderP
   useEffect(() => note(), [vehicleId, driverUserId]);
   useEffect(() => fire('event_vehicle_management_refresh_overload', overload), [fire, overload]);
 
-  useCheck('vehicle', pick => {
+  useCheck('vehicle', async (pick, run) => {
     if (!vehicleId) {
       Method.showToast('请选择车辆');
       setMissing(true);
       return false;
     }
-    if (isVip && role === 'self') {
-      Method.showDialogToast('当前司机或车辆为平台VIP签约运力，无法提交，请更换其它司机或车辆！');
-      return false;
+    if (role === 'self') {
+      const isUnderContract = ownVip || (await askForVip(run))?.isVipContractCapacity;
+      if (isUnderContract === '1') {
+        Method.showDialogToast('当前司机或车辆为平台VIP签约运力，无法提交，请更换其它司机或车辆！');
+      }
+      if (isUnderContract === undefined || isUnderContract === '1') return false;
     }
     pick.vehicle = vehicle;
     return true;

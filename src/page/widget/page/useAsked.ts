@@ -68,7 +68,8 @@ export const useAsked = <Data extends object>(
   }, [service, inputs]);
 
   const earlier = service && answer.service === service && answer.of === of ? answer.data : undefined;
-  const latest = answer.inputs === inputs ? earlier : undefined;
+  const isMissing = answer.missing === inputs;
+  const latest = answer.inputs === inputs && !isMissing ? earlier : undefined;
   const ask = async (run: Pick<Run, 'load'>, told?: ExchangeOptions) => {
     if (latest || !request) return latest;
     const data = await run.load(request, told);
@@ -76,5 +77,5 @@ export const useAsked = <Data extends object>(
     if (data && serviceNow === service && inputsNow === inputs) setAnswer({service, inputs, of, data});
     return data;
   };
-  return {latest, earlier, isMissing: answer.missing === inputs, ask};
+  return {latest, earlier, isMissing, ask};
 };
