@@ -67,7 +67,7 @@ const chooseWaybill = async (host: HostApp, title: string) =>
     answers: host.backEnd.story.sources.map(
       ({orderId, despatchCity, deliverCity, allCargoName, price, freightType}) => ({
         label: `${despatchCity} → ${deliverCity} ${allCargoName}`,
-        value: {orderId, displayMoney: '', price, freightType},
+        value: {orderId, displayMoney: '', price, freightType: Number(freightType)},
       }),
     ),
   })) ?? {orderId: ''};

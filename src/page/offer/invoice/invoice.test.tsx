@@ -1,3 +1,4 @@
+import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
 import {
@@ -105,8 +106,9 @@ test('a carrier bids on one, beside his bid on other cargo of that time', async 
   expect(pages().at(-1)).toBe('OrderOfferSuccessPage');
 });
 
-test('a vehicle owner changes his bid on one, for the driver and vehicle that he named', async () => {
+test('a vehicle owner changes his bid on one, for the driver and vehicle that he named, and is refused', async () => {
   host.login = users.boss;
+  host.backEnd.reply('oms-app/order/bossCarrier/bossSelfBidding', refuse('OD023058', '该货源已下架'));
   await open('OrderBossOfferInvoicePage', 'invoice', {action: 'offer_again'});
   screen.getByText('修改报价');
   await fillInBid();
@@ -117,6 +119,7 @@ test('a vehicle owner changes his bid on one, for the driver and vehicle that he
     expect.objectContaining({driverUserId: '102938475601', vehicleId: '560017820341', carrierMoney: '118'}),
   ]);
   expect(host.sent('oms-app/carrier/common/queryCheckBindBankCard')).toEqual([]);
+  expect(pages().at(-1)).toBe('OrderPickOfferFailPage');
 });
 
 test.each(['OrderCyrPickingInvoicePage', 'OrderCyrOfferInvoicePage'])(

@@ -25,7 +25,7 @@ import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {UIImage} from '../../widget/picture/UIImage';
 import {useTmsContract} from './contractRequests';
 import {ReqQueryDeistExtractCommissionMoney} from './feeRequests';
-import {channelChosen, paysAsShown, takeAndPay} from './pay';
+import {channelChosen, inHisName, paysAsShown, takeAndPay} from './pay';
 import {ReqQueryPaymentType} from './payRequests';
 import {earlierPayment, type PayStep} from './payResult';
 import {PayView} from './PayView';
@@ -64,6 +64,7 @@ interface PaymentProps {
 
 const Payment = ({page, params, pick}: PaymentProps) => {
   const {sourceId, consignorUserId} = pick;
+  const [payer] = useState(() => ({bossUserId: Method.getLogin().carrierBossId ?? ''}));
   const [choices] = useState(() => new ChoiceStore<PaymentChoices>({}));
   const {coupon, channel} = useSyncExternalStore(choices.follow, () => choices.now);
   const [fees, askForFees] = useNeededAnswer(
@@ -89,8 +90,9 @@ const Payment = ({page, params, pick}: PaymentProps) => {
   const onPressPay = () => {
     if (!channels) setAttempts(attempts + 1);
     const known = [sections.checked<TmsPayment, BaseCommPage>(), feesSeen, couponKnown];
-    const steps = [earlierPayment, ...known, channelChosen, paysAsShown, takeAndPay];
-    void Run.start(page, `payment ${sourceId}`, steps, new TmsPayment(pick, params, fees, choices));
+    const steps = [inHisName, earlierPayment, ...known, channelChosen, paysAsShown, takeAndPay];
+    const payment = new TmsPayment(payer, pick, params, fees, choices);
+    void Run.start(page, `payment ${sourceId}`, steps, payment);
   };
 
   return (

@@ -1,6 +1,7 @@
 import {endPause} from '../../../core/pause';
 import {amount, NumUtil, shortest} from '../../../core/utils/NumUtil';
 import type {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
+import type {PickPayee} from '../../common/pick/pickRole';
 import type {UIPickData} from '../../common/pick/UIPickData';
 import type {ChoiceStore} from '../../pick/form/ChoiceStore';
 import type {RspQueryDeistExtractCommissionMoney} from './feeRequests';
@@ -32,6 +33,8 @@ export class TmsPayment {
   coupon?: EPickUserCoupon;
 
   constructor(
+    /** In whose name he has come to the payment: a form above it may have changed the login. */
+    readonly payer: PickPayee,
     readonly pick: UIPickData,
     readonly place: {mLongitude?: string; mLatitude?: string},
     readonly fees: Fees | undefined,

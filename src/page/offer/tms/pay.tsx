@@ -4,6 +4,7 @@ import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {REFUSED} from '../../../core/words';
+import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {tellRefusal} from '../../widget/page/exchange';
 import {PasswordModal} from './PasswordModal';
 import {askForResult, checkPickSuccess, type PayRun, type PayStep, showGoToShipmentDialog} from './payResult';
@@ -15,10 +16,14 @@ type Way = (run: PayRun, applyBatchNo: string) => Promise<boolean>;
 /** The user may have closed the wait overlay, or typed his password, while another coupon came or was chosen. */
 const unchanged: PayStep = run => run.form.isShown() || run.refuse('支付信息有变化，请确认后重新支付');
 
+/** He may have left the payment for a form of his vehicle owner's. */
+export const inHisName: PayStep = async run =>
+  Boolean(await run.query(() => OrderPickReactExtension.ensurePickRole(run.form.payer)));
+
 /** Nothing goes out for what he has given up. */
 export const paysAsShown: PayStep = run => {
   const {beforeSending: stillAgreed = () => true} = run;
-  run.beforeSending = () => run.go([unchanged, stillAgreed]);
+  run.beforeSending = () => run.go([inHisName, unchanged, stillAgreed]);
   return true;
 };
 

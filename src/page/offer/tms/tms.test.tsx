@@ -108,6 +108,26 @@ test('a vehicle owner names a driver, who brings his vehicle', async () => {
   expect(host.sent(ACCOUNT)).toEqual([{sourceId, consignorUserId}]);
 });
 
+test('he pays in his own name, whatever a form above the payment has made of the login', async () => {
+  const names: unknown[] = [];
+  host.backEnd.reply('oms-app/order/carrier/carrierOrdDelistAfterPay', () => {
+    names.push(host.login?.carrierBossId);
+    return refuse('1111', '货源已被抢走');
+  });
+  await open('OrderCyrPickingTMSPage');
+  await chooseVehicle();
+  await press('确认抢单');
+  await press('我已阅读');
+  const another = JSON.stringify({data: JSON.stringify(sampleSource('batch')), scene: 1});
+  await host.sendEvent({eventName: 'pageToJumpKey', page: 'OrderCyrPickingPage', data: another});
+  for (const tap of ['摘牌人', users.boss.memberName!, '确定']) await press(tap);
+  expect(host.login?.carrierBossId).toBe(users.boss.userId);
+  await goBack();
+  await press('立即支付');
+  screen.getByText('货源已被抢走');
+  expect(names).toEqual(['']);
+});
+
 test.each([
   ['the vehicle', 'OrderCyrPickingTMSPage', '选择我的车辆'],
   ['the driver', 'OrderBossPickingTMSPage', '选择司机'],

@@ -61,15 +61,15 @@ export const acceptDeal = (
 /** The words for certain refusals, in place of the common ones. False: the failure screen tells of it. */
 export type Refusal<Data> = (reply: BaseResponse<Data>, pick: Pick) => Question | false | undefined;
 
-const commonRefusal = <Data>(reply: BaseResponse<Data>): Question | undefined => {
+const commonRefusal = <Data>(reply: BaseResponse<Data>, {isBid}: Pick): Question | undefined => {
   const msg = reply.getMsg();
-  if (TextUtils.equals(reply.getCode(), 'OD023058')) return {msg};
+  if (!isBid && TextUtils.equals(reply.getCode(), 'OD023058')) return {msg};
   return TextUtils.equals(reply.getCode(), '6666') ? {title: '成交失败', msg, ok: '关闭'} : undefined;
 };
 
 /** Tells why the order was not taken. The form stays beneath, with all that was entered. */
 export const refuseDeal = <Data>(run: PickRun, reply: BaseResponse<Data>, refusal?: Refusal<Data>) => {
-  const question = refusal?.(reply, run.form) ?? commonRefusal(reply);
+  const question = refusal?.(reply, run.form) ?? commonRefusal(reply, run.form);
   if (question) return run.refuse(question);
   const {form, premium} = run.form;
   // He may leave it to pay what was missing.

@@ -78,6 +78,7 @@ test('a setting is made for one order, says what is missing, and stands in the l
   await press('保存');
   expect(host.toasts).toEqual(['请选择运单!']);
   await chooseOrder();
+  screen.getByText('¥3996.00');
   await press('保存');
   expect(host.toasts.at(-1)).toBe('请选择车辆');
   await press('货物安全保障', 0);
