@@ -76,3 +76,17 @@ test('what stands against it is told, and holds him back only where it must', as
   await press('确定');
   screen.getByText('苏E7K931');
 });
+
+test('a driver under contract to the platform can be given an order, and nothing is said of picking', async () => {
+  const driver = {carrierId: '102938475612', carrierName: '李志明', isVipContractCapacity: '1'};
+  host.backEnd.reply('oms-app/carrier/common/queryBossCarrierDriver', {nowPage: 1, rootArray: [driver]});
+  host.backEnd.reply('/oms-app/carrier/common/queryCarrierStates', {vehicleAndCarrierLimitationState: '1'});
+  host.backEnd.reply('oms-app/carrier/common/queryUserAndVehicleDelistRiskStates', {
+    userAndVehicleRiskStates: '1',
+    riskLimitationDelistFlag: '1',
+  });
+  await open();
+  await press('派单');
+  await signed();
+  expect(host.sent(ASSIGN)).toEqual([expect.objectContaining({vehicleId: '560017820341'})]);
+});

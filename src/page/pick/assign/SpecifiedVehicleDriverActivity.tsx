@@ -64,8 +64,8 @@ export class SpecifiedVehicleDriverActivity extends BaseCommPage {
         opening={orderId && <PickAntiDraudAction orderId={orderId} selectNode="3" setId={setId} />}
         title="选择车辆和司机"
       >
-        <OrderPickOfferDriverView bringsVehicle={false} />
-        <OrderPickOfferCarViewV1 />
+        <OrderPickOfferDriverView isAssigned />
+        <OrderPickOfferCarViewV1 isAssigned />
       </PickFrame>
     );
   }

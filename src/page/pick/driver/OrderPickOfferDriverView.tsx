@@ -8,6 +8,7 @@ import {load} from '../../widget/page/exchange';
 import {UIImage} from '../../widget/picture/UIImage';
 import {useCheck, useChoice, useForm} from '../form/FormContext';
 import type {PickForm} from '../form/PickForm';
+import {useTaking} from '../form/useTaking';
 import {useTurn} from '../form/useTurn';
 import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licenceNotice';
 import {ReqQueryVehicleCarrierRelation} from './driverRequests';
@@ -37,8 +38,8 @@ const INCOMPLETE = '尊敬的会员：您指派的司机会员资料未完善，
 interface OrderPickOfferDriverViewProps {
   /** The order shares the vehicle of others. Not every driver may carry them, and it need not be his present one. */
   isLingDanShow?: boolean;
-  /** False: the vehicle that he drives at present does not take the place of the chosen one. */
-  bringsVehicle?: boolean;
+  /** The order is the user's already: what speaks against a pick does not count, and the chosen vehicle stays. */
+  isAssigned?: boolean;
   /** False: nothing is said about the driver's licences. */
   notesLicence?: boolean;
 }
@@ -46,27 +47,29 @@ interface OrderPickOfferDriverViewProps {
 /** Who drives for a vehicle owner or an enterprise. */
 export const OrderPickOfferDriverView = ({
   isLingDanShow = false,
-  bringsVehicle = !isLingDanShow,
-  notesLicence = true,
+  isAssigned = false,
+  notesLicence = !isAssigned,
 }: OrderPickOfferDriverViewProps) => {
   const form = useForm();
   const {page, record, fire} = form;
   const {orderId} = record;
   const driver = useChoice('driver');
   const [isMissing, setMissing] = useState(false);
+  const taking = useTaking();
   const isVip = driver?.isVipContractCapacity === '1';
 
   useEffect(() => {
     if (!driver) fire('event_get_driver_info', undefined);
   }, [driver, fire]);
 
-  useCheck('driver', pick => {
+  useCheck('driver', async (pick, run) => {
+    if (!(await taking.isShown(run))) return false;
     if (!driver?.getCarrierId()) {
       Method.showToast('请选择司机');
       setMissing(true);
       return false;
     }
-    if (isVip && !UserType.isCys()) {
+    if (isVip && !isAssigned && !UserType.isCys()) {
       Method.showDialogToast('当前司机或车辆为平台VIP签约运力，无法提交，请更换其它司机或车辆！');
       return false;
     }
@@ -75,22 +78,24 @@ export const OrderPickOfferDriverView = ({
   });
 
   const beginChoice = useTurn();
-  const mayShare = async (chosen: EDriverUser) => {
-    const isLatest = beginChoice();
+  const mayShare = async (chosen: EDriverUser, isLatest: () => boolean) => {
     const request = new ReqQueryVehicleCarrierRelation({driverUserId: chosen.getCarrierId()});
     const relation = await load(page, request, {refused: 'toast'});
-    if (!relation || !isLatest()) return false;
-    const isBarred = relation.carrierCarpoolingState === '1';
-    if (isBarred) Method.showDialogToast(relation.resultMsg);
-    return !isBarred;
+    const isBarred = relation?.carrierCarpoolingState === '1';
+    if (isBarred && isLatest()) Method.showDialogToast(relation.resultMsg);
+    return Boolean(relation) && !isBarred;
   };
   const take = async (chosen: EDriverUser) => {
+    const isLatest = beginChoice();
     setMissing(false);
-    if (isLingDanShow && !(await mayShare(chosen))) return;
-    appointDriver(form, chosen, bringsVehicle);
+    if (isLingDanShow && !(await mayShare(chosen, isLatest))) return false;
+    if (!isLatest()) return true;
+    appointDriver(form, chosen, !isLingDanShow && !isAssigned);
     if (notesLicence) noteLicence(chosen, orderId);
+    return true;
   };
-  const choose = () => openPage('OrderDriverListPage', {orderId}, {callBack: take});
+  const choose = () =>
+    openPage('OrderDriverListPage', {orderId}, {callBack: driver => taking.take(take(driver))});
   const isIncomplete = UserType.isBoss() && driver?.carrierFinalPass === '0';
   return (
     <FormRow error={isMissing} label="选择司机" note={isIncomplete ? INCOMPLETE : undefined} onPress={choose}>

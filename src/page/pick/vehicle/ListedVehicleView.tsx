@@ -12,6 +12,7 @@ import {useEvent} from '../form/events';
 import {useCheck, useChoice, useForm} from '../form/FormContext';
 import {NO_VEHICLES} from './loadVehicles';
 import {overloadOf} from './overload';
+import {useTaking} from '../form/useTaking';
 import {useTurn} from '../form/useTurn';
 import {VehicleGrid} from './VehicleGrid';
 import {VehicleRow} from './VehicleRow';
@@ -54,6 +55,7 @@ export const ListedVehicleView = ({
   const beginTurn = useTurn();
   const beginOpening = useTurn();
   const beginSearch = useTurn();
+  const taking = useTaking();
 
   const ask = (vehicles: EVehicle[], notice?: string) =>
     page.askView<EVehicle>(give => (
@@ -100,28 +102,32 @@ export const ListedVehicleView = ({
 
   const take = async (chosen: EVehicle) => {
     const isLatest = beginTurn();
-    if (mayTake && !((await mayTake(chosen)) && isLatest())) return;
+    if (mayTake && !(await mayTake(chosen))) return false;
+    if (!isLatest()) return true;
     setMissing(false);
     choices.put({vehicle: chosen});
     onTake?.(chosen);
-    if (!chosen.showExamineTypeIconV1()) return;
-    Method.showDialog({
-      title: '友好提醒',
-      message: '您选择的车辆还未审核通过，请尽快提交审核，以免影响运费结算，谢谢！',
-      hideCancel: true,
-      okText: '知道了',
-    });
+    if (chosen.showExamineTypeIconV1()) {
+      Method.showDialog({
+        title: '友好提醒',
+        message: '您选择的车辆还未审核通过，请尽快提交审核，以免影响运费结算，谢谢！',
+        hideCancel: true,
+        okText: '知道了',
+      });
+    }
+    return true;
   };
 
   useEvent('event_order_boss_select', ({carrierBossId}) => {
     if (!carrierBossId) void takeOnlyOne();
   });
   useEvent('event_order_car_select', chosen => {
-    if (chosen) void take(Object.assign(new EVehicle(), chosen));
+    if (chosen) taking.take(take(Object.assign(new EVehicle(), chosen)));
     else choices.put({vehicle: undefined});
   });
 
-  useCheck('vehicle', pick => {
+  useCheck('vehicle', async (pick, run) => {
+    if (!(await taking.isShown(run))) return false;
     if (!vehicle?.vehicleId) {
       Method.showToast('请选择车辆');
       setMissing(true);

@@ -1,6 +1,7 @@
 import {enterprises, users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
 import {goBack, host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
+import {webPage} from '../../../../host/testing/webPage';
 
 const LIST = 'oms-app/carrier/common/queryVehicleNew';
 const FRANCHISEE = 'oms-app/carrier/common/queryCheckFranchiseesBlack';
@@ -98,4 +99,39 @@ test('who picks for an enterprise hears what its vehicle lacks, and can change t
   ]);
   await choosePayee(enterprises[1].company);
   screen.getByText(enterprises[1].company);
+});
+
+test.each([
+  ['allowed', '0', '您刚修改了订单信息，请确认后重新提交', '豫N58206'],
+  ['barred', '1', '该车辆被加盟商限制承运，请选择其他车辆', '苏E7K931'],
+])('who presses right after his choice of a vehicle that is %s sends what he then sees', async (...row) => {
+  const [, isFranchiseesBlack, told, plate] = row;
+  await open();
+  await choose('苏E7K931');
+  host.backEnd.reply(FRANCHISEE, async () => {
+    await new Promise(resolve => setTimeout(resolve, 2000));
+    return {isFranchiseesBlack};
+  });
+  await choose('豫N58206');
+  await press('确认抢单');
+  await wait(2500);
+  if (isFranchiseesBlack === '0') screen.getByText(told);
+  else expect(host.surface('dialog').content.text).toBe(told);
+  await press('确定');
+  await press('确认抢单');
+  expect(webPage.address()).toContain(`plateNumber=${plate}`);
+});
+
+test('who adds a vehicle in the host finds one list when he comes back, with the new vehicle', async () => {
+  const vehicles = host.backEnd.story.vehicles.slice(0, 1);
+  host.backEnd.reply(LIST, {rootArray1: [], rootArray2: []});
+  await open();
+  await press('选择我的车辆');
+  await press('去添加车辆');
+  await goBack();
+  host.backEnd.reply(LIST, {rootArray1: vehicles, rootArray2: []});
+  await host.sendEvent({eventName: 'event_vehicle_management_refresh_list', data: '', page: ''});
+  await press('苏E7K931');
+  expect(screen.queryByText('暂无可用车辆，添加新车并审核通过后可直接选择')).toBeNull();
+  screen.getByText('苏E7K931');
 });

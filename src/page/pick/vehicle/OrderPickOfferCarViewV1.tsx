@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {TextUtils} from '../../../core/utils/TextUtils';
@@ -11,9 +11,10 @@ import {useEvent} from '../form/events';
 import {useCheck, useChoice, useForm} from '../form/FormContext';
 import {driverIdOf, loadVehicles, type VehicleQuery, vehicleRole} from './loadVehicles';
 import {overloadOf} from './overload';
+import {useTaking} from '../form/useTaking';
 import {useTurn} from '../form/useTurn';
 import {BARRED, ReqQueryCheckFranchiseesBlack} from './franchisee';
-import {noteDriving, noteVehicle} from './vehicleNotices';
+import {noteDocuments, noteDriving, noteVehicle} from './vehicleNotices';
 import {ReqQueryVehicleV1, ReqQueryVipContractCapacity} from './vehicleRequests';
 import {VehicleRow} from './VehicleRow';
 import {VehicleSheet} from './VehicleSheet';
@@ -21,10 +22,16 @@ import {VehicleSheet} from './VehicleSheet';
 interface OrderPickOfferCarViewV1Props extends VehicleQuery {
   /** The user hears at once what his driver and vehicle lack, also on the form of a bid. */
   asForPick?: boolean;
+  /** The order is the user's already: what speaks against a pick takes no vehicle away. */
+  isAssigned?: boolean;
 }
 
 /** The vehicle for the order. */
-export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderPickOfferCarViewV1Props) => {
+export const OrderPickOfferCarViewV1 = ({
+  asForPick = false,
+  isAssigned = false,
+  ...vehicles
+}: OrderPickOfferCarViewV1Props) => {
   const form = useForm();
   const {page, record, choices, fire} = form;
   const source = asForPick ? 0 : form.source;
@@ -44,12 +51,15 @@ export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderP
   const beginTurn = useTurn();
   const beginOpening = useTurn();
   const beginSearch = useTurn();
+  const taking = useTaking();
+  const closeSheet = useRef<() => void>(undefined);
 
   const forget = () => choices.put({vehicle: undefined});
   const take = (chosen: EVehicle) => {
     setMissing(false);
     choices.put({vehicle: chosen});
-    noteVehicle(chosen, orderId);
+    if (isAssigned) void noteDocuments(chosen);
+    else noteVehicle(chosen, orderId);
   };
 
   /** A franchisee may bar the vehicle. */
@@ -57,10 +67,12 @@ export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderP
     const {plateNumber} = chosen;
     const isLatest = beginTurn();
     const reply = await query(new ReqQueryCheckFranchiseesBlack({orderId, plateNumber}), quiet);
-    if (!isLatest() || choices.now.sharedVehicle) return;
-    if (reply?.isSuccess() && reply.data.isFranchiseesBlack !== '1') take(chosen);
+    if (!isLatest() || choices.now.sharedVehicle) return true;
+    const isAllowed = Boolean(reply?.isSuccess() && reply.data.isFranchiseesBlack !== '1');
+    if (isAllowed) take(chosen);
     else if (reply?.isSuccess()) Method.showDialogToast(BARRED);
     else Method.showToast(reply?.getMsg() || '网络异常，请稍后重试！');
+    return isAllowed;
   };
 
   const open = async () => {
@@ -73,15 +85,22 @@ export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderP
       TextUtils.equals(vehicleId, choices.now.vehicle?.vehicleId),
     );
     if (!isKnown) forget();
-    const chosen = await page.askView<EVehicle>(give => (
-      <VehicleSheet
-        chosen={choices.now.vehicle}
-        orderId={orderId}
-        vehicles={found}
-        onChoose={give}
-        onClose={give}
-      />
-    ));
+    // It stays open while the user adds a vehicle in the host.
+    closeSheet.current?.();
+    const chosen = await page.askView<EVehicle>(
+      give => (
+        <VehicleSheet
+          chosen={choices.now.vehicle}
+          orderId={orderId}
+          vehicles={found}
+          onChoose={give}
+          onClose={give}
+        />
+      ),
+      close => {
+        closeSheet.current = close;
+      },
+    );
     if (chosen) fire('event_order_car_select', chosen);
   };
 
@@ -100,7 +119,7 @@ export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderP
 
   useEvent('event_order_car_select', chosen => {
     if (isLocked) return;
-    if (chosen) void takeIfAllowed(Object.assign(new EVehicle(), chosen));
+    if (chosen) taking.take(takeIfAllowed(Object.assign(new EVehicle(), chosen)));
     else forget();
   });
   useEvent('event_order_lingdan_car', take);
@@ -119,12 +138,13 @@ export const OrderPickOfferCarViewV1 = ({asForPick = false, ...vehicles}: OrderP
   const vehicleId = vehicle?.vehicleId;
   const note = useEffectEvent(() => {
     if (!vehicleId) fire('event_get_vehicle_info', undefined);
-    else if (source === 0 && driverUserId) void noteDriving(form, driverUserId, vehicleId);
+    else if (!isAssigned && source === 0 && driverUserId) void noteDriving(form, driverUserId, vehicleId);
   });
   useEffect(() => note(), [vehicleId, driverUserId]);
   useEffect(() => fire('event_vehicle_management_refresh_overload', overload), [fire, overload]);
 
   useCheck('vehicle', async (pick, run) => {
+    if (!(await taking.isShown(run))) return false;
     if (!vehicleId) {
       Method.showToast('请选择车辆');
       setMissing(true);

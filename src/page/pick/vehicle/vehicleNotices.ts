@@ -15,8 +15,12 @@ import {
 } from './vehicleRequests';
 
 /** What the user hears about a vehicle that he has chosen. None of it takes the vehicle away. */
-export const noteVehicle = ({vehicleId, plateNumber}: EVehicle, orderId?: string) => {
-  void noteDocuments(vehicleId);
+export const noteVehicle = (vehicle: EVehicle, orderId?: string) => {
+  void noteDocuments(vehicle);
+  noteLicence(vehicle, orderId);
+};
+
+const noteLicence = ({vehicleId, plateNumber}: EVehicle, orderId?: string) => {
   const driverUserId = UserType.isCarrier() ? Method.getLogin().userId : '';
   void licenceNotice(
     new ReqCarrierLicenseTransitionPeriod({
@@ -29,7 +33,7 @@ export const noteVehicle = ({vehicleId, plateNumber}: EVehicle, orderId?: string
   );
 };
 
-const noteDocuments = async (vehicleId?: string) => {
+export const noteDocuments = async ({vehicleId}: EVehicle) => {
   const reply = await query(new ReqCheckDeListOrderDocumentExpire({vehicleId}), quiet);
   if (!reply?.isSuccess() || reply.data.vehicleDocumentExpire !== '1') return;
   Method.showDialog({message: reply.getMsg(), hideCancel: true, okText: '我知道了', cancelable: false});
