@@ -83,3 +83,23 @@ test('a form that comes back into view asks for its own payee again', async () =
   await goBack();
   expect(host.login?.carrierBossId).toBe('');
 });
+
+test.each([
+  ['unticks a protection', async () => press(screen.getByRole('checkbox', {name: '人身安全保障'}))],
+  [
+    'chooses another coupon',
+    async () => {
+      await press('货物安全保障优惠券');
+      await press('8.5折');
+      await press('确定');
+    },
+  ],
+])('who %s after his press does not buy what he has taken back', async (_what, takeBack) => {
+  await openPick('OrderCyrPickingPage', 'perTon');
+  await chooseVehicle();
+  for (const name of ['货物安全保障', '人身安全保障']) await press(screen.getByRole('checkbox', {name}));
+  await press('我已阅读');
+  await pressAndThen('oms-app/carrier/common/queryCarrierDelistConsignorLimit', takeBack);
+  screen.getByText(CHANGED);
+  expect(sentPicks()).toEqual([]);
+});

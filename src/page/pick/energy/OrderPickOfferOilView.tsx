@@ -9,7 +9,7 @@ import {OfferRow} from '../../widget/form/OfferRow';
 import {colour, look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
 import type {PickRun} from '../check/Pick';
-import {useCheck, useChoice, useForm} from '../form/FormContext';
+import {useCheck, useChoice, useForm, useDecided} from '../form/FormContext';
 import {payeeIdOf} from '../form/PickForm';
 import {DiscountStrip, PreferentialView} from './DiscountStrip';
 import {EnergyCardView} from './EnergyCardView';
@@ -64,7 +64,8 @@ export const OrderPickOfferOilView = ({claim, asRatio, hasTip}: OrderPickOfferOi
     onEvent({pageId: 'OrderPickOfferOilView', tableId: `OrderPickOfferOilView${source}`, requestParam});
   }, [bonus, orderId, source]);
 
-  const {share, change} = useShare(info, terms.offer, payeeIdOf(useChoice('payee')));
+  const {share, edit, change} = useShare(info, terms.offer, payeeIdOf(useChoice('payee')));
+  const hasDecided = useDecided(edit);
   const isAskedAtPress = isInTrial && !isAskedLater && !hasMotor && share?.takenAtPress !== 'trial';
   const isTaken = Boolean(card) || (canTake && isTakenIn(share));
   const agreed = usePickOfferOil((hasMotor ? cards : info)?.supplementOilRateConfigs, fuelType);
@@ -143,7 +144,9 @@ export const OrderPickOfferOilView = ({claim, asRatio, hasTip}: OrderPickOfferOi
     // In the trial he has just confirmed it.
     isConfirmed.current ||= isAskedAtPress;
     // With the share on the form, its agreements are there, too.
-    return (await shareAccepted(run)) && (await confirmed(run)) && run.go([form.checked(['agreements'])]);
+    if (!(await shareAccepted(run)) || !(await confirmed(run))) return false;
+    hasDecided(run);
+    return run.go([form.checked(['agreements'])]);
   });
 
   if (card) return <EnergyCardView card={card} info={info} rate={agreed.rate} />;

@@ -34,5 +34,5 @@ export const useShare = (info: EOilInfo | undefined, offer: ShareOffer | undefin
   const edit = edited.basis === basis ? edited.edit : {};
   const isGone = ({ratio = ''}: Edit) => edited.percents.includes(ratio) && !percents.includes(ratio);
   const change = (next: Edit) => setEdited({basis, percents, edit: {...edit, ...next}});
-  return {share: offer && decide(offer, edit, isGone(edit)), change};
+  return {share: offer && decide(offer, edit, isGone(edit)), edit, change};
 };

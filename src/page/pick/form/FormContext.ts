@@ -1,4 +1,4 @@
-import {createContext, useContext, useState, useSyncExternalStore} from 'react';
+import {createContext, useContext, useEffect, useId, useState, useSyncExternalStore} from 'react';
 import {useCheck as useFormCheck} from '../../widget/form/useCheck';
 import {type AnswerOptions, useAnswer} from '../../widget/page/useAnswer';
 import {type Asked, type AskedOptions, useAsked} from '../../widget/page/useAsked';
@@ -28,6 +28,19 @@ export const useChoice = <Name extends keyof Choices>(name: Name): Choices[Name]
 };
 
 /**
+ * A decision of the user that goes out with the form. When he changes it after his press, nothing does; he presses again.
+ * The function given back is for a check that has asked him, and has changed it itself.
+ */
+export const useDecided = (decision: unknown) => {
+  const {decisions} = useForm();
+  const id = useId();
+  const now = JSON.stringify(decision);
+  useEffect(() => void decisions.set(id, now), [decisions, id, now]);
+  useEffect(() => () => void decisions.delete(id), [decisions, id]);
+  return ({form}: PickRun) => void form.decided.set(id, decisions.get(id));
+};
+
+/**
  * What the user has decided in a section. For another payee he decides anew, also when he comes back to the first; so he
  * does when `basis` changes, such as the price to which a coupon belongs.
  */
@@ -37,7 +50,9 @@ export const useDecision = <Value>(start: Value, basis?: unknown) => {
   if (decision.key !== key) setDecision({key, value: start});
   // It may be called late, when what it was about is gone.
   const decide = (value: Value) => setDecision(now => (now.key === key ? {key, value} : now));
-  return [decision.key === key ? decision.value : start, decide] as const;
+  const value = decision.key === key ? decision.value : start;
+  useDecided(value);
+  return [value, decide] as const;
 };
 
 /** The section's part in the press: it writes into the record, or says what is wrong and answers false. It may ask. */
