@@ -349,3 +349,16 @@ test('a vehicle owner and an enterprise find who drove in their earlier bid', as
     expect.objectContaining({driverMobile: '13862471905', plateNumber: '苏E7K931', carrierMoney: '115'}),
   ]);
 });
+
+test('a vehicle that has been barred since the earlier bid is not offered again', async () => {
+  host.login = users.boss;
+  host.backEnd.reply('oms-app/carrier/common/queryCheckFranchiseesBlack', ({plateNumber}) => ({
+    isFranchiseesBlack: plateNumber ? '1' : '0',
+  }));
+  await open('OrderBossOfferPage', 'offer', {action: 'offer_cancle_again'});
+  expect(host.surface('dialog').content.text).toBe('该车辆被加盟商限制承运，请选择其他车辆');
+  await press('确定');
+  await fillIn('112');
+  await press('提交期望运价');
+  expect(host.toasts).toEqual(['请选择车辆']);
+});

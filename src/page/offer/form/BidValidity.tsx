@@ -1,4 +1,5 @@
 import {useEffect} from 'react';
+import {appointDriver} from '../../pick/driver/OrderPickOfferDriverView';
 import {useCheck, useForm} from '../../pick/form/FormContext';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {ReqValidityTimeList, type ValidityTimeList} from './bidRequests';
@@ -15,7 +16,8 @@ declare module '../../pick/form/PickForm' {
  * driver and vehicle of his earlier bid.
  */
 export const BidValidity = ({findsChoice = false}) => {
-  const {choices, record} = useForm();
+  const form = useForm();
+  const {choices, fire, record} = form;
   const {orderId, setId} = record;
   const isRepeated = record.actionAgain();
   const validity = useAnswer(orderId && new ReqValidityTimeList({orderId, setId}));
@@ -28,12 +30,11 @@ export const BidValidity = ({findsChoice = false}) => {
       choices.put({earlierVehicle});
       return;
     }
+    // They go the way of a choice, with all its checks.
     const {driver, vehicle} = choices.now;
-    choices.put({
-      driver: driver ?? (validity.chosenCarrierId ? validity.earlierDriver() : undefined),
-      vehicle: vehicle ?? earlierVehicle,
-    });
-  }, [choices, findsChoice, isRepeated, validity]);
+    if (!driver && validity.chosenCarrierId) appointDriver(form, validity.earlierDriver());
+    if (!vehicle && earlierVehicle) fire('event_order_car_select', earlierVehicle);
+  }, [choices, findsChoice, fire, form, isRepeated, validity]);
   return isRepeated && !findsChoice ? <EarlierVehicle /> : null;
 };
 

@@ -26,6 +26,15 @@ test('a carrier takes an order and is back in the host', async () => {
   expect(pages()).toEqual([]);
 });
 
+test('a carrier takes it for himself, whomever he picked for last', async () => {
+  host.login = {...users.carrier, carrierBossId: users.boss.userId};
+  await open();
+  await chooseVehicle();
+  await press('确认抢单');
+  expect(host.sent(GRAB)).toHaveLength(1);
+  expect(host.login.carrierBossId).toBe('');
+});
+
 test('a vehicle owner names the driver, and without a position the order is taken all the same', async () => {
   host.login = users.boss;
   host.position = null;

@@ -91,7 +91,7 @@ const Grab = ({page}: {page: BaseCommPage}) => {
       ),
   );
   return (
-    <PickFrame foot={<GrabFoot />} form={form}>
+    <PickFrame asHimself={UserType.isCarrier()} foot={<GrabFoot />} form={form}>
       <OrderGoodInfoView />
       {!UserType.isCarrier() && <OrderPickOfferDriverView />}
       <OrderPickOfferCarViewV1 />

@@ -13,11 +13,21 @@ import {useTurn} from '../form/useTurn';
 import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licenceNotice';
 import {ReqQueryVehicleCarrierRelation} from './driverRequests';
 
+interface Appointment {
+  withVehicle?: boolean;
+  notesLicence?: boolean;
+}
+
 /** Tells the form who drives, and what he drives at present. */
-const appointDriver = ({fire}: PickForm, driver: EDriverUser, withVehicle: boolean) => {
+export const appointDriver = (
+  {fire, record}: PickForm,
+  driver: EDriverUser,
+  {withVehicle = true, notesLicence = true}: Appointment = {},
+) => {
   fire('event_order_driver_select', driver);
   const vehicle = withVehicle && driver.getVehicle();
   if (vehicle) fire('event_order_car_select', vehicle);
+  if (notesLicence) noteLicence(driver, record.orderId);
 };
 
 const noteLicence = (driver: EDriverUser, orderId?: string) => {
@@ -90,8 +100,7 @@ export const OrderPickOfferDriverView = ({
     setMissing(false);
     if (isLingDanShow && !(await mayShare(chosen, isLatest))) return false;
     if (!isLatest()) return true;
-    appointDriver(form, chosen, !isLingDanShow && !isAssigned);
-    if (notesLicence) noteLicence(chosen, orderId);
+    appointDriver(form, chosen, {withVehicle: !isLingDanShow && !isAssigned, notesLicence});
     return true;
   };
   const choose = () =>
