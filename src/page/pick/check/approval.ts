@@ -3,7 +3,7 @@ import {service, text, texts} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
 import type {UIPickData} from '../../common/pick/UIPickData';
 import {submit} from '../../widget/page/Run';
-import {changeVehicle} from './papers';
+import {APPLIED, changeVehicle} from './papers';
 import {type PickRun, type PickStep, when} from './Pick';
 
 class ReqCarBossCheck extends ResultData {
@@ -56,7 +56,7 @@ class ReqGoToCysApplicationMessage extends service(
 type Application = ReqGoToApplicationMessage | ReqGoToCysApplicationMessage;
 
 const apply = async ({page, form}: PickRun, application: Application) => {
-  const done = await submit(page, `approval ${form.vehicleId}`, application);
+  const done = await submit(page, `approval ${form.vehicleId}`, application, {done: APPLIED});
   if (done) page._showMsgDialog(done.resultMsg);
 };
 
@@ -86,7 +86,14 @@ const ownerApproves =
     return run.refuse(
       isTms
         ? {msg, cancel: '取消', ok: '确定', onOk: applyToOwner}
-        : {msg, cancel: '联系车老板', onCancel: callOwner, ok: '更换车辆', onOk: changeVehicle(run)},
+        : {
+            msg,
+            cancel: '联系车老板',
+            onCancel: callOwner,
+            ok: '更换车辆',
+            onOk: changeVehicle(run),
+            hasCross: true,
+          },
     );
   };
 

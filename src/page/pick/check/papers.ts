@@ -82,11 +82,13 @@ class ReqAddMetalCarrierApply extends service(
   ResultData,
 ) {}
 
+export const APPLIED = '申请已提交';
+
 const applyForMetal = async ({page, form}: PickRun) => {
   const {orderId} = form.record;
   const carrierUserId = form.driverId || Method.getLogin().userId;
   const apply = new ReqAddMetalCarrierApply({orderId, carrierUserId, carNumber: form.plateNumber});
-  const done = await submit(page, `metal carrier ${orderId}`, apply);
+  const done = await submit(page, `metal carrier ${orderId}`, apply, {done: APPLIED});
   if (done) Method.showToast(done.resultMsg);
 };
 

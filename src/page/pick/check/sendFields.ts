@@ -73,7 +73,7 @@ export const sendFields = ({record, vehicleId, driverId, position}: Pick) => {
     heavy: record.bacthWeight,
     vehicleId,
     driverUserId: driverId ?? Method.getLogin().userId,
-    driverMobile: record.driverUser?.driverMobile,
+    driverMobile: record.driverUser?.driverMobile || record.driverUser?.getCarrierMobile(),
     ...oilFields(record, isOwners),
     ...electricFields(record, isOwners),
     configOilPlan: configOilPlan(record),

@@ -125,6 +125,7 @@ const ClaimForm = ({page, qrCodeId, claim}: ClaimFormProps) => {
       asHimself={!UserType.isBoss()}
       foot={<PickFreightBar text="确认认领" />}
       form={form}
+      hasService={false}
       title="扫码确认认领"
     >
       <OrderConfig />

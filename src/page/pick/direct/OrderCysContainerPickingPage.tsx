@@ -17,7 +17,7 @@ const PAGE = 'OrderCysContainerPickingPage';
 /** A logistics enterprise takes boxes of a container order. */
 export class OrderCysContainerPickingPage extends BaseCommPage {
   private readonly form = new PickForm(this, {
-    seed: {setId: undefined},
+    seed: {setId: undefined, shareUserId: ''},
     usage: usage({back: [[PAGE, 'pick_detail_back']], complete: [[PAGE, 'picking']]}),
     steps: OrderCysContainerPickingDto,
   });

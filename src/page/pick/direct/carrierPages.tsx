@@ -26,6 +26,7 @@ import {OrderGoodMultiInfoView} from '../order/OrderGoodMultiInfoView';
 import {OrderRoundTripCargoView} from '../order/OrderRoundTripCargoView';
 import {OrderPickPersonView} from '../payee/OrderPickPersonView';
 import {OrderPickOfferCarViewV1} from '../vehicle/OrderPickOfferCarViewV1';
+import {manyStops} from './manyStops';
 import {OrderExtras} from './OrderExtras';
 
 const {INSURANCE, OIL, CONSIGNOR, PERSONAL, FREIGHT, LOCAL} = EAgreementType;
@@ -44,7 +45,7 @@ const CarrierPick = ({page, hasManyStops = false}: CarrierPickProps) => {
         seed: {
           action: PickSourceTools.ACTION_PICK,
           setId: undefined,
-          ...(hasManyStops && {goodsSource: '4'}),
+          ...(hasManyStops && manyStops),
         },
         usage: carrierUsage,
         gate: located,

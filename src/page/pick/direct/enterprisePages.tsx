@@ -19,6 +19,7 @@ import {OrderRoundTripCargoView} from '../order/OrderRoundTripCargoView';
 import {useContractPreview} from '../signing/contractPreview';
 import {SupplementaryAgreement} from '../signing/SupplementaryAgreementDialog';
 import {OrderPickOfferCarViewV1} from '../vehicle/OrderPickOfferCarViewV1';
+import {manyStops} from './manyStops';
 import {OrderExtras} from './OrderExtras';
 
 const {INSURANCE, CONSIGNOR, PERSONAL, FREIGHT, LOCAL} = EAgreementType;
@@ -34,7 +35,7 @@ const EnterprisePick = ({page, hasManyStops = false}: EnterprisePickProps) => {
   const [form] = useState(() => {
     const {action = PickSourceTools.ACTION_PICK} = page.getParams<{action?: string}>();
     return new PickForm(page, {
-      seed: {action, ...(hasManyStops && {goodsSource: '4'})},
+      seed: {action, ...(hasManyStops && manyStops)},
       usage: enterpriseUsage,
       asksFirst: ['driver', 'vehicle', 'amount', 'calm', 'cargo'],
       resumesAfterPayment: true,

@@ -45,6 +45,28 @@ test('boxes are taken with what their service knows, and nothing else', async ()
   ]);
 });
 
+test('a driver who is known by his other number is named, too', async () => {
+  const driver = {carrierId: '102938475612', carrierName: '李志明', carrierMobile: '15037062418'};
+  const vehicle = {vehicleId: '560017820355', plateNumber: '豫N58206'};
+  host.backEnd.reply('oms-app/carrier/common/queryBigCarrierDriver', {rootArray: [{...driver, ...vehicle}]});
+  await open('enterprise', 'OrderCysPickingPage', 'perTon');
+  await press('我已阅读');
+  await press('确认抢单');
+  expect(host.sent(PICK.enterprise)).toEqual([expect.objectContaining({driverMobile: '15037062418'})]);
+});
+
+test('a vehicle owner who has traded too much reads why he gets no vehicles', async () => {
+  const why = '您本月交易车辆已超出平台管控要求';
+  const state = {resultCode: '0000', resultMsg: '操作成功', bossCarrierDelistState: '2'};
+  host.backEnd.reply(
+    'oms-app/carrier/common/checkChengchuanOrderBossCarrierDelist',
+    new Failure('200', why, state),
+  );
+  await open('boss', 'OrderBossPickingPage', 'perTon');
+  await press('选择我的车辆');
+  expect(host.surface('dialog').content.text).toBe(why);
+});
+
 test('what a box earns is seen before one is taken, and the fee of the boxes taken before they are picked', async () => {
   const fees: Record<string, string> = {'0': '20', '1': '20', '2': '40'};
   host.backEnd.reply(FEE, async ({heavy}) => {

@@ -25,6 +25,7 @@ import {OrderGoodInfoView} from '../order/OrderGoodInfoView';
 import {OrderGoodMultiInfoView} from '../order/OrderGoodMultiInfoView';
 import {OrderRoundTripCargoView} from '../order/OrderRoundTripCargoView';
 import {OrderPickOfferCarViewV1} from '../vehicle/OrderPickOfferCarViewV1';
+import {manyStops} from './manyStops';
 import {OrderExtras} from './OrderExtras';
 
 const {INSURANCE, OIL, INTEGRITY, CONSIGNOR, PERSONAL, FREIGHT, LOCAL} = EAgreementType;
@@ -43,7 +44,7 @@ const OwnerPick = ({page, hasManyStops = false}: OwnerPickProps) => {
   const [form] = useState(
     () =>
       new PickForm(page, {
-        seed: {setId: undefined, ...(hasManyStops && {goodsSource: '4'})},
+        seed: {setId: undefined, ...(hasManyStops && manyStops)},
         usage: ownerUsage,
         resumesAfterPayment: true,
         steps: OrderBossPickingDto,

@@ -20,25 +20,26 @@ interface Appointment {
 
 /** Tells the form who drives, and what he drives at present. */
 export const appointDriver = (
-  {fire, record}: PickForm,
+  form: PickForm,
   driver: EDriverUser,
   {withVehicle = true, notesLicence = true}: Appointment = {},
 ) => {
-  fire('event_order_driver_select', driver);
+  form.fire('event_order_driver_select', driver);
   const vehicle = withVehicle && driver.getVehicle();
-  if (vehicle) fire('event_order_car_select', vehicle);
-  if (notesLicence) noteLicence(driver, record.orderId);
+  if (vehicle) form.fire('event_order_car_select', vehicle);
+  if (notesLicence) noteLicence(form, driver);
 };
 
-const noteLicence = (driver: EDriverUser, orderId?: string) => {
+const noteLicence = (form: PickForm, driver: EDriverUser) => {
   const {plateNumber = '', vehicleId = ''} = driver;
   void licenceNotice(
+    form,
     new ReqCarrierLicenseTransitionPeriod({
       driverUserId: driver.getCarrierId(),
       plateNumber,
       vehicleId,
       checkDelistType: '0',
-      orderId,
+      orderId: form.record.orderId,
     }),
   );
 };

@@ -152,6 +152,8 @@ export class PickForm {
   readonly decisions = new Map<string, string | undefined>();
   /** What the sections are asking the back end. */
   readonly underWay = new Set<unknown>();
+  /** What he has been told about licences. */
+  readonly notices = new Set<string>();
   readonly scroll = createRef<FormHandle>();
   readonly sections = new FormSections(this.scroll);
   readonly openedAt = Date.now();

@@ -19,6 +19,8 @@ interface PickFrameProps {
   title?: string;
   /** The carrier begins as himself, whomever he picked for last. */
   asHimself?: boolean;
+  /** The title bar calls customer service. */
+  hasService?: boolean;
   /** Under this name the host counts the visits. */
   pageId?: string;
   /** What each record of the visit carries beside the order. */
@@ -36,6 +38,7 @@ export const PickFrame = ({
   form,
   title = '抢单',
   asHimself = false,
+  hasService = form.source !== 2,
   pageId,
   pageParams,
   foot,
@@ -59,7 +62,7 @@ export const PickFrame = ({
           head={
             <UITitleView
               clickBack={goBack}
-              {...(form.source !== 2 && {clickRight: callService, rightText: '客服'})}
+              {...(hasService && {clickRight: callService, rightText: '客服'})}
               title={LanguageType.getTxt(title)}
             />
           }

@@ -4,13 +4,9 @@ import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {FormOptions, FormRow} from '../../widget/form/FormRow';
 import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
-<<<<<<< HEAD
 import {type ExchangeOptions, quiet} from '../../widget/page/exchange';
 import type {PickRun} from '../check/Pick';
-import {useCheck, useChoice, useForm} from '../form/FormContext';
-=======
-import {useCheck, useChoice, useForm, useDecided} from '../form/FormContext';
->>>>>>> bfdc657 (Protections, coupons, shares, dates and terms that the user takes back after his press are not bought)
+import {useCheck, useChoice, useDecided, useForm} from '../form/FormContext';
 import {type DelistPrePayStatus, serviceFee} from './prepay';
 
 const OPTIONS = [
@@ -32,21 +28,16 @@ export const OrderBossPrePayView = ({prePayData, ask}: OrderBossPrePayViewProps)
   const isOffered = prePayData?.preStatus === '1';
   const isWanted = isOffered && choice !== '0';
 
-<<<<<<< HEAD
   const isDecided = ['0', '1'].includes(prePayData?.preStatus ?? '');
 
   useEffect(() => {
     if (isDecided) form.take(EAgreementType.INTEGRITY, isWanted);
   }, [form, isDecided, isWanted]);
+  useDecided(choice);
   useCheck('prepay', async (pick, run) => {
     if (!prePayData && (await ask(run, quiet))?.preStatus === '1') {
       return run.refuse('预付服务信息已更新，请确认后重新提交');
     }
-=======
-  useEffect(() => form.take(EAgreementType.INTEGRITY, isWanted), [form, isWanted]);
-  useDecided(choice);
-  useCheck('prepay', pick => {
->>>>>>> bfdc657 (Protections, coupons, shares, dates and terms that the user takes back after his press are not bought)
     pick.isAdvance = isWanted ? '1' : '0';
     pick.isAdvanceButtonOn = isWanted ? '1' : '2';
     return true;

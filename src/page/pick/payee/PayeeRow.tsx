@@ -78,12 +78,13 @@ const switchTo = ({boss, enterprise}: PayeeChoice) =>
     ? OrderPickReactExtension.switchUserLogisticsEnterprise(enterprise)
     : OrderPickReactExtension.switchUserBoss(boss ?? EBoss.EMPTY);
 
-const noteLicence = (orderId?: string) =>
+const noteLicence = (form: PickForm) =>
   void licenceNotice(
+    form,
     new ReqCarrierLicenseTransitionPeriod({
       driverUserId: Method.getLogin().userId,
       checkDelistType: '0',
-      orderId,
+      orderId: form.record.orderId,
     }),
   );
 
@@ -141,7 +142,7 @@ export const PayeeChoiceRow = ({
 
   const begin = useEffectEvent(() => {
     tell(form, HIMSELF);
-    if (notesLicence) noteLicence(orderId);
+    if (notesLicence) noteLicence(form);
   });
   useEffect(() => {
     if (isHimself) begin();
@@ -153,7 +154,7 @@ export const PayeeChoiceRow = ({
     setChosen(choice);
     tell(form, choice);
     onChange?.(choice);
-    if (notesLicence && !choice.boss?.carrierBossId && !choice.enterprise) noteLicence(orderId);
+    if (notesLicence && !choice.boss?.carrierBossId && !choice.enterprise) noteLicence(form);
   };
 
   const open = async () => {

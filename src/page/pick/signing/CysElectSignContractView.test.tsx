@@ -1,6 +1,15 @@
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
-import {goBack, host, openScreen, pages, press, screen, type} from '../../../../host/testing/openScreen';
+import {
+  goBack,
+  host,
+  openScreen,
+  pages,
+  press,
+  screen,
+  type,
+  wait,
+} from '../../../../host/testing/openScreen';
 
 const STATE = 'oms-app/bigCarrier/contract/queryCheckBigCarrierSignContract';
 const SIGN = 'oms-app/bigCarrier/contract/bigCarrierSignContract';
@@ -52,4 +61,14 @@ test('who signs on the web goes on with the form', async () => {
     [{url: 'https://sign.example/contract?token=e5b81f60c2d94a7f9b03&originFrom=app_android'}],
   ]);
   expect(screen.queryByText('签署运输业务合同')).toBeNull();
+});
+
+test('an enterprise without network at first is asked for its signature once it is back', async () => {
+  host.login = users.enterprise;
+  host.faults.network = 'down';
+  await openScreen('OrderCysPickingPage', {data: JSON.stringify(sampleSource('perTon')), scene: 1}, () => {});
+  host.backEnd.reply(STATE, {underWayContractSignState: '0'});
+  host.faults.network = 'up';
+  await wait(2500);
+  screen.getByText('签署运输业务合同');
 });

@@ -8,8 +8,9 @@ import {encryptPhoneNumber} from '../../../core/utils/NumUtil';
 import {ReqGetTempToken} from '../../common/account/accountRequests';
 import {FormInput, FormOptions, FormRow} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
+import {askAgain} from '../../widget/page/askAgain';
 import {DialogPanel} from '../../widget/page/DialogPanel';
-import {load} from '../../widget/page/exchange';
+import {load, quiet} from '../../widget/page/exchange';
 import {submit} from '../../widget/page/Run';
 import {useForm} from '../form/FormContext';
 
@@ -56,15 +57,21 @@ export const CysElectSignContractView = ({callback}: CysElectSignContractViewPro
   const {page} = useForm();
   const [contract, setContract] = useState<RspDataCheckEletcSignContract>();
 
-  const take = useEffectEvent((state?: RspDataCheckEletcSignContract) => {
-    if (state?.underWayContractSignState === '0') setContract(state);
-    else if (state) callback();
+  const take = useEffectEvent((state: RspDataCheckEletcSignContract) => {
+    if (state.underWayContractSignState === '0') setContract(state);
+    else callback();
   });
-  useEffect(() => {
-    void load(page, new ReqCheckEletcSignContract(), {refused: 'nothing', lost: () => {}}).then(state =>
-      take(state),
-    );
-  }, [page]);
+  useEffect(
+    () =>
+      askAgain(
+        new ReqCheckEletcSignContract(),
+        reply => {
+          if (reply?.isSuccess()) take(reply.data);
+        },
+        {...quiet, indicator: 'overlay'},
+      ),
+    [],
+  );
 
   const start = async (carrierMobile: string) => {
     const begun = await submit(page, 'sign enterprise contract', new ReqEletcSignContract({carrierMobile}));

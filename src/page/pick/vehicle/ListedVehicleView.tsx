@@ -16,13 +16,10 @@ import {useTaking} from '../form/useTaking';
 import {useTurn} from '../form/useTurn';
 import {VehicleGrid} from './VehicleGrid';
 import {VehicleRow} from './VehicleRow';
-import type {EResList} from './vehicleRequests';
+import {type EResList, vehiclesOf} from './vehicleRequests';
 
 /** More vehicles have a screen of their own. */
 const MOST_IN_SHEET = 9;
-
-const vehiclesOf = (found: PageList<EVehicle> | EResList) =>
-  'rootArray1' in found ? [...found.rootArray1, ...found.rootArray2] : (found.rootArray ?? []);
 
 interface ListedVehicleViewProps {
   /** Asks for the vehicles. The reply does not tell which of them can be chosen. */

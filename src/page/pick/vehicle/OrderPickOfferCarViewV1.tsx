@@ -59,7 +59,7 @@ export const OrderPickOfferCarViewV1 = ({
     setMissing(false);
     choices.put({vehicle: chosen});
     if (isAssigned) void noteDocuments(chosen);
-    else noteVehicle(chosen, orderId);
+    else noteVehicle(form, chosen);
   };
 
   /** A franchisee may bar the vehicle. */
@@ -146,7 +146,8 @@ export const OrderPickOfferCarViewV1 = ({
   useCheck('vehicle', async (pick, run) => {
     if (!(await taking.isShown(run))) return false;
     if (!vehicleId) {
-      Method.showToast('请选择车辆');
+      // The shared one was taken away for a risk, and the row is locked.
+      Method.showToast(isLocked ? '拼车车辆存在风险，请更换司机' : '请选择车辆');
       setMissing(true);
       return false;
     }

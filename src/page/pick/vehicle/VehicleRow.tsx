@@ -39,6 +39,7 @@ export const VehicleRow = ({
       </Text>
     )}
     {isVip && <UIImage source="icon_vip_capacity" style={styles.vip} />}
+    {vehicle?.backup5 === '2' && <UIImage source="icon_vehicle_badge" style={styles.badge} />}
     <FormValue icon={onPress ? undefined : null} value={vehicle?.plateNumber} />
   </FormRow>
 );
@@ -46,4 +47,5 @@ export const VehicleRow = ({
 const styles = StyleSheet.create({
   overload: {...look.hint, marginRight: 6},
   vip: {width: 68, height: 17, marginRight: 6},
+  badge: {width: 30, height: 14, marginRight: 6},
 });

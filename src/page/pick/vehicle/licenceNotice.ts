@@ -3,6 +3,7 @@ import {service, text, texts} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {query, quiet} from '../../widget/page/exchange';
+import type {PickForm} from '../form/PickForm';
 
 export class RspLicenseTransitionPeriod extends ResultData {
   vehicleAndCarrierLimitationState = '';
@@ -18,12 +19,14 @@ export class ReqCarrierLicenseTransitionPeriod extends service(
   RspLicenseTransitionPeriod,
 ) {}
 
-/** Tells of such a licence. It holds nobody back. */
-export const licenceNotice = async (request: ReqCarrierLicenseTransitionPeriod) => {
+/** Tells of such a licence, once on each form. It holds nobody back. */
+export const licenceNotice = async ({notices}: PickForm, request: ReqCarrierLicenseTransitionPeriod) => {
   const reply = await query(request, quiet);
   if (!reply?.isSuccess()) return;
-  const {vehicleAndCarrierLimitationState: state, resultMsg: message, ...licence} = reply.data;
-  if (['', '0'].includes(state) || !['', '0'].includes(licence.nonferrousMetalsLimitationState)) return;
+  const {vehicleAndCarrierLimitationState: state, resultMsg: message = '', ...licence} = reply.data;
+  if (['', '0'].includes(state) || licence.nonferrousMetalsLimitationState !== '0') return;
+  if (notices.has(message)) return;
+  notices.add(message);
   const update = () => {
     const {vehicleId} = request.params;
     if (licence.isVehicleAndCarrier === '1' || !vehicleId) openPage('CertificateManagerPage');

@@ -2,7 +2,7 @@ import {DialogNewBuilder} from '../../../core/overlay/DialogNewBuilder';
 import {Method} from '../../../core/Method';
 import {UserType} from '../../common/login/UserType';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {load} from '../../widget/page/exchange';
+import {dataOf, load, query} from '../../widget/page/exchange';
 import type {Choices, PickForm} from '../form/PickForm';
 import {
   EResList,
@@ -34,9 +34,11 @@ export const driverIdOf = ({driver, payee}: Pick<Choices, 'driver' | 'payee'>) =
 
 /** How much a vehicle owner has traded this month. Undefined: too much to pick, and the user has been told. */
 export const ownersTrade = async (page: BaseCommPage) => {
-  const state = await load(page, new ReqCheckChengchuanOrderBossCarrierDeList(), {refused: 'toast'});
+  const reply = await query(new ReqCheckChengchuanOrderBossCarrierDeList());
+  const state = reply && dataOf(page, reply, {refused: 'toast'});
   if (state?.bossCarrierDelistState !== '2') return state;
-  Method.showDialogToast(state.resultMsg);
+  // This service gives the reason beside its data.
+  Method.showDialogToast(reply?.msg || state.resultMsg);
   return undefined;
 };
 

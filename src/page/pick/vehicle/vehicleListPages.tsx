@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import type {PageList} from '../../../core/http/PageList';
 import {pagedService, text} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
 import {mapList} from '../../../core/utils/objectMapper';
@@ -15,7 +16,7 @@ import {fire} from '../form/PickEvents';
 import {isLetIn} from './franchisee';
 import {NO_VEHICLES} from './loadVehicles';
 import {VehicleGrid} from './VehicleGrid';
-import {ReqQueryBigCarrierVehicleV1, ReqQueryVehicle} from './vehicleRequests';
+import {type EResList, ReqQueryBigCarrierVehicleV1, ReqQueryVehicle, vehiclesOf} from './vehicleRequests';
 
 /** For an owner who has traded more than he may this month. */
 export const TRADED_TOO_MUCH =
@@ -44,16 +45,17 @@ abstract class VehicleListPage extends BaseCommPage<State> {
   state: State = {vehicles: mapList(EVehicle, this.params.vehicleList)};
 
   /** Undefined: the user has been told why there are none. */
-  protected abstract find(plateNumber: string): Promise<EVehicle[] | undefined>;
+  protected abstract find(plateNumber: string): Promise<PageList<EVehicle> | EResList | undefined>;
   protected mayChoose(_vehicle: EVehicle) {
     return Promise.resolve(true);
   }
 
   private search = async (plate = '') => {
-    const vehicles = await this.find(plate);
-    if (!vehicles) return;
+    const found = await this.find(plate);
+    if (!found) return;
+    const vehicles = vehiclesOf(found);
     if (vehicles.length) this.setState({vehicles});
-    else Method.showToast(NO_VEHICLES);
+    else Method.showToast(found.resultMsg || NO_VEHICLES);
   };
 
   private choose = async (vehicle: EVehicle) => {
@@ -85,16 +87,15 @@ abstract class VehicleListPage extends BaseCommPage<State> {
 }
 
 export class OrderCarListPage extends VehicleListPage {
-  protected async find(plateNumber: string) {
+  protected find(plateNumber: string) {
     const {orderId, driverUser, hasZeroAssume, specialOrderDelistType = ''} = this.params;
     const driverUserId = driverUser?.carrierId ?? driverUser?.driverId ?? '';
     const hasZero = hasZeroAssume ? '1' : '';
     if (UserType.isCys()) {
       const request = {nowPage: 1, pageSize: 100, plateNumber, driverUserId, hasZero};
-      const found = await load(this, new ReqQueryBigCarrierVehicleV1(request), {refused: 'toast'});
-      return found && [...found.rootArray1, ...found.rootArray2];
+      return load(this, new ReqQueryBigCarrierVehicleV1(request), {refused: 'toast'});
     }
-    const found = await load(
+    return load(
       this,
       new ReqQueryVehicle({
         orderId,
@@ -105,7 +106,6 @@ export class OrderCarListPage extends VehicleListPage {
       }),
       {refused: 'toast'},
     );
-    return found && (found.rootArray ?? []);
   }
 
   protected override mayChoose({plateNumber}: EVehicle) {
@@ -121,12 +121,11 @@ export class ReqQueryTMSVehicle extends pagedService(
 ) {}
 
 export class OrderTMSrCarListPage extends VehicleListPage {
-  protected async find(plate: string) {
+  protected find(plate: string) {
     const {sourceId, consignorUserId} = this.params;
     const plateNumber = plate || undefined;
     const request = new ReqQueryTMSVehicle({sourceId, plateNumber, consignorUserId});
-    const found = await load(this, request, {refused: 'toast'});
-    return found && (found.rootArray ?? []);
+    return load(this, request, {refused: 'toast'});
   }
 }
 

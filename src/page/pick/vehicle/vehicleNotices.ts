@@ -15,20 +15,21 @@ import {
 } from './vehicleRequests';
 
 /** What the user hears about a vehicle that he has chosen. None of it takes the vehicle away. */
-export const noteVehicle = (vehicle: EVehicle, orderId?: string) => {
+export const noteVehicle = (form: PickForm, vehicle: EVehicle) => {
   void noteDocuments(vehicle);
-  noteLicence(vehicle, orderId);
+  noteLicence(form, vehicle);
 };
 
-const noteLicence = ({vehicleId, plateNumber}: EVehicle, orderId?: string) => {
+const noteLicence = (form: PickForm, {vehicleId, plateNumber}: EVehicle) => {
   const driverUserId = UserType.isCarrier() ? Method.getLogin().userId : '';
   void licenceNotice(
+    form,
     new ReqCarrierLicenseTransitionPeriod({
       driverUserId,
       vehicleId,
       plateNumber,
       checkDelistType: '1',
-      orderId,
+      orderId: form.record.orderId,
     }),
   );
 };

@@ -1,3 +1,4 @@
+import type {PageList} from '../../../core/http/PageList';
 import {ResultData} from '../../../core/http/ResultData';
 import {number, optional, pagedService, service, text, texts} from '../../../core/http/service';
 import {EVehicle} from '../../common/pick/EVehicle';
@@ -8,6 +9,9 @@ export class EResList extends ResultData {
   rootArray1: EVehicle[] = [];
   rootArray2: EVehicle[] = [];
 }
+
+export const vehiclesOf = (found: PageList<EVehicle> | EResList) =>
+  'rootArray1' in found ? [...found.rootArray1, ...found.rootArray2] : (found.rootArray ?? []);
 
 const choice = {
   ...texts('orderId', 'plateNumber'),

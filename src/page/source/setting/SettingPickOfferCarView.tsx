@@ -54,7 +54,7 @@ export const SettingPickOfferCarView = () => {
   const mayTake = async ({plateNumber}: EVehicle) =>
     (await isLetIn(page, {orderId, plateNumber})) && checkVehicleUsed(page, plateNumber);
   const note = (vehicle: EVehicle) => {
-    noteVehicle(vehicle, orderId);
+    noteVehicle(form, vehicle);
     if (UserType.isCarrier()) void noteDriving(form, Method.getLogin().userId, vehicle.vehicleId);
   };
 

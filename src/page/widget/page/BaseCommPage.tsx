@@ -157,7 +157,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
   ask(question: Question, holdClose?: (close: () => void) => void) {
     return new Promise<boolean>(resolve => {
       if (!this.onUIWorking) return resolve(false);
-      const {title, msg, views, ok, onOk, cancel, onCancel, canBack} = question;
+      const {title, msg, views, ok, onOk, cancel, onCancel, canBack, hasCross} = question;
       const answer = (event: () => Promise<boolean>) => () =>
         event()
           .catch(reportError)
@@ -173,6 +173,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
         leftOnClick: answer(async () => (await onCancel?.()) === true),
         cancel: canBack,
       });
+      dialog.showCloseIcon = hasCross;
       dialog.onDismissEvent = () => resolve(false);
       holdClose?.(() => this.closeDialog(dialog, dialog.onDismissEvent));
       this._showDialog(dialog);

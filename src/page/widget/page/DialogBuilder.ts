@@ -64,4 +64,6 @@ export interface Question {
   onCancel?: () => unknown;
   /** False: only a button closes it. */
   canBack?: boolean;
+  /** For a question to which both buttons are a yes. */
+  hasCross?: boolean;
 }
