@@ -6,6 +6,7 @@ import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {UserType} from '../../common/login/UserType';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour} from '../../widget/look';
+import {quiet} from '../../widget/page/exchange';
 import {useEvent} from '../form/events';
 import {useCheck, useChoice, useCurrentAnswer, useDecision, useForm} from '../form/FormContext';
 import {CouponQuery, type ECoupon, ReqQueryMyCoupon} from '../money/ECoupon';
@@ -55,7 +56,7 @@ export const OrderPickRedMoneyView = () => {
     pick.userCouponIds = '';
     // Who gets a part of the freight in advance gets nothing on top.
     if (!request || pick.isAdvance === '1') return true;
-    pick.userCouponIds = (choice ?? proposedBy(await ask(run))).couponIds;
+    pick.userCouponIds = (choice ?? proposedBy(await ask(run, quiet))).couponIds;
     return true;
   });
 

@@ -9,6 +9,7 @@ import {
   pages,
   press,
   screen,
+  type,
   typeKeys,
   wait,
 } from '../../../../host/testing/openScreen';
@@ -267,6 +268,27 @@ describe('a premium bid', () => {
     screen.getByText('41 元/车');
     await press('确认加价');
     expect(host.sent(BID)).toEqual([expect.objectContaining({platformDispatchMoney: '41'})]);
+  });
+
+  test('for a part of an order costs the fee for that part', async () => {
+    host.backEnd.reply('oms-app/order/carrier/queryPresetPlanByHugeOrderId', {plans: []});
+    host.backEnd.reply(FEE, ({heavy = '0'}) => ({
+      platformSelectedFlag: '2',
+      platformDispatchMoney: String(Number(heavy) * 2),
+    }));
+    await open('OrderCyrPickingPage', 'batch', {premiumBidEntry: '1'});
+    await chooseVehicle();
+    for (const place of screen.getAllByText('我已阅读').keys()) await press('我已阅读', place);
+    await type('预计承载吨位(吨)', '20');
+    await press('我要加价');
+    await press('+3元/吨');
+    screen.getByText('40 元/车');
+    await press('加价有效时间');
+    await press('2小时');
+    await press('确认加价');
+    expect(host.sent('oms-app/order/carrier/carrierPremiumBidHugeOrder')).toEqual([
+      expect.objectContaining({heavy: '20', platformDispatchMoney: '40'}),
+    ]);
   });
 
   test('adds to the listed price, where the payee has none of his own', async () => {

@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {amount} from '../../../core/utils/NumUtil';
+import {amount, NumUtil} from '../../../core/utils/NumUtil';
 import type {PickRun} from '../check/Pick';
 import {useForm} from '../form/FormContext';
 import type {Charges} from './Charges';
@@ -12,5 +12,6 @@ export const useCharge = (what: keyof Charges, told: string | undefined) => {
   const {choices} = useForm();
   useEffect(() => choices.put({charges: {...choices.now.charges, [what]: told}}), [choices, told, what]);
   return async (run: PickRun, due: number | string) =>
-    amount(due) <= amount(run.form.charges[what]) || run.refuse('费用信息已更新，请确认后重新提交');
+    amount(NumUtil.round(due)) <= amount(NumUtil.round(run.form.charges[what])) ||
+    run.refuse('费用信息已更新，请确认后重新提交');
 };

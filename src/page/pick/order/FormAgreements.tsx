@@ -42,7 +42,10 @@ export const FormAgreements = ({keys, ...extras}: FormAgreementsProps) => {
   const {orderId} = record;
   const agreements = useRef<AgreementHandle>(null);
   const services = useChoice('services');
-  const [terms, askForTerms] = useNeededAnswer(new ReqQueryCheckOrderConsignorMoneyPlay({orderId}));
+  const mayHaveTerms = keys.includes(CONSIGNOR);
+  const [terms, askForTerms] = useNeededAnswer(
+    mayHaveTerms && new ReqQueryCheckOrderConsignorMoneyPlay({orderId}),
+  );
 
   useEffect(() => {
     for (const [node, isShown] of Object.entries(shownBy(services, terms))) {
@@ -52,8 +55,9 @@ export const FormAgreements = ({keys, ...extras}: FormAgreementsProps) => {
   }, [services, terms]);
   useCheck('agreements', async (_pick, run) => {
     const found = await askForTerms(run);
+    if (mayHaveTerms && !found) return false;
     // The press itself may have brought some of them up.
-    return Boolean(found) && (agreements.current?.check(shownBy(choices.now.services, found)) ?? false);
+    return agreements.current?.check(shownBy(choices.now.services, found)) ?? false;
   });
 
   return <AgreementView keys={keys} orderId={orderId} ref={agreements} style={ROW} {...extras} />;
