@@ -12,7 +12,7 @@ const order = (orderId: string, more = {}) => ({
     cargoId: `${orderId}${cargoName}`,
     cargoName,
     unit: '1',
-    weight: '10',
+    weight: 10,
     weightOrientationLimit: '35',
   })),
   ...more,
@@ -61,6 +61,9 @@ test('orders on which nothing was entered stay out, and half a weighing does not
     expect.objectContaining({deliverDataObj: expect.objectContaining({weightDetails: 'W1煤:10,W1焦炭:0.2'})}),
   ]);
   const [receipt] = host.sent(RECEIVE);
+  // The records go back as they came, with what was typed.
+  expect(Object.keys(receipt?.ltlCargoArray[0])).toEqual(['orderId', 'cargoArray', 'allWeight']);
+  expect(receipt?.ltlCargoArray[0].cargoArray[0]).toMatchObject({cargoName: '煤', weight: 10});
   expect(receipt).toMatchObject({carpoolingId: 'P1', receiveWeight: '10.2', payType: '1'});
   expect(receipt?.topOrderArray[0].cargoArray[1]).toMatchObject({inputCargoWeight: '0.2'});
   expect(receipt?.ltlCargoArray).toEqual([expect.objectContaining({orderId: 'W3', allWeight: '9'})]);

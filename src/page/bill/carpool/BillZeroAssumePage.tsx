@@ -31,8 +31,9 @@ type ZeroStep = Step<ZeroBillUI, BillZeroAssumePage>;
 const pageId = 'BillZeroAssumePage';
 
 const changesConfirmed: ZeroStep = run => {
-  const goods = run.form.topOrderArray[0]?.cargoArray ?? [];
-  const changed = goods.filter(each => each.inputCargoWeight !== each.oldBeforeDeliverCargoWeight);
+  const changed = run.form.goodInfos.filter(
+    each => each.beforeReceiveCargoWeight !== each.oldBeforeDeliverCargoWeight,
+  );
   const unit = run.page.state.detail?.getCargoCategoryUI() ?? '';
   return confirmChanges(
     run,
@@ -40,7 +41,7 @@ const changesConfirmed: ZeroStep = run => {
       name: each.cargoName,
       what: '收货',
       before: each.oldBeforeDeliverCargoWeight,
-      now: each.inputCargoWeight,
+      now: each.beforeReceiveCargoWeight,
       unit,
     })),
   );
@@ -119,7 +120,6 @@ export class BillZeroAssumePage extends BillPage<EBillDetailZeroAssume> {
     const {orderId, detailId} = this.params;
     const detail = await load(this, new ReqBeforeReceiveLTLListQuery({orderId, detailId}));
     if (!detail) return;
-    detail.prepare();
     this.setState({detail});
     if (detail.deliverConfirmFlag === '1') this._showMsgDialog(CONSIGNEE_FIRST);
   }

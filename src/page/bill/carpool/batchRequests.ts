@@ -1,6 +1,7 @@
 import {list, service, text} from '../../../core/http/service';
 import {shortest} from '../../../core/utils/NumUtil';
-import {BacthZeroGoodInfo} from '../../shipments/carpool/carpoolRequests';
+import {entriesOf, mapTo} from '../../../core/utils/objectMapper';
+import {BacthZeroGoodInfo, type ReceivedOrder, withTyped} from '../../shipments/carpool/carpoolRequests';
 import {weightPairs} from '../../shipments/goods/GoodsForm';
 import {BillUI} from '../form/BillUI';
 import {EBillDetail} from '../form/EBillDetail';
@@ -12,6 +13,7 @@ export class ReceivedZeroOrder extends BacthZeroGoodInfo {
   /** "1" tons, "2" cubic metres. */
   cargoCategory = '';
   deliverWeight = '';
+  received: ReceivedOrder = {};
   /** What was unloaded in all, as typed where there are no goods to be weighed one by one. */
   allWeight = '';
 
@@ -42,18 +44,26 @@ export class ReceivedZeroOrder extends BacthZeroGoodInfo {
     );
   }
 
-  /** As the back end knows it. */
+  /** As it came, with what was typed. */
   toReceipt() {
-    const {cargoArray, ...order}: ReceivedZeroOrder = this;
-    return {
-      ...order,
-      allWeight: this.getTotal(),
-      cargoArray: cargoArray.map(goods => ({
-        ...goods,
-        isTakenBack: undefined,
-        inputCargoWeight: goods.beforeReceiveCargoWeight,
-      })),
-    };
+    const typed = this.cargoArray.map(goods => ({
+      inputCargoWeight: goods.beforeReceiveCargoWeight,
+      beforeReceiveGrossWeight: goods.beforeReceiveGrossWeight,
+      beforeReceiveTareWeight: goods.beforeReceiveTareWeight,
+      packagesNumber: goods.packagesNumber,
+      oldBeforeDeliverCargoWeight: goods.oldBeforeDeliverCargoWeight,
+    }));
+    return {...withTyped(this.received, typed), orderId: this.orderId, allWeight: this.getTotal()};
+  }
+
+  /** Begins without any of its weights. */
+  static of(received: ReceivedOrder) {
+    const order = Object.assign(mapTo(ReceivedZeroOrder, received), {received});
+    order.empty();
+    for (const goods of order.cargoArray) {
+      goods.oldBeforeDeliverCargoWeight = goods.beforeDeliverCargoWeight || goods.weight;
+    }
+    return order;
   }
 }
 
@@ -63,28 +73,22 @@ export type ZeroReceipt = ReturnType<ReceivedZeroOrder['toReceipt']>;
 export class EBillDetailZeroAssume extends EBillDetail {
   orderCarpoolingId = '';
   /** The order of the form, as the first of a list. */
-  topOrderArray: ReceivedZeroOrder[] = [];
+  topOrderArray: ReceivedOrder[] = [];
   /** Others of the same shipper, which may have been weighed with it. */
-  ltlCargoArray: ReceivedZeroOrder[] = [];
+  ltlCargoArray: ReceivedOrder[] = [];
 
-  static nested = {
-    ...EBillDetail.nested,
-    topOrderArray: ReceivedZeroOrder,
-    ltlCargoArray: ReceivedZeroOrder,
-  };
-
-  /** All weights are entered anew. The order of the form tells what becomes of them. */
-  prepare() {
-    for (const order of [...this.topOrderArray, ...this.ltlCargoArray]) {
-      order.empty();
-      for (const goods of order.cargoArray) {
-        goods.oldBeforeDeliverCargoWeight = goods.beforeDeliverCargoWeight || goods.weight;
-      }
+  getTopOrders() {
+    const orders = entriesOf<ReceivedOrder>(this.topOrderArray).map(ReceivedZeroOrder.of);
+    const [main] = orders;
+    if (main) {
+      Object.assign(main, {cargoCategory: this.cargoCategory, deliverWeight: this.deliverWeight});
+      main.weigh(this.receiveWeight);
     }
-    const [main] = this.topOrderArray;
-    if (!main) return;
-    Object.assign(main, {cargoCategory: this.cargoCategory, deliverWeight: this.deliverWeight});
-    main.weigh(this.receiveWeight);
+    return orders;
+  }
+
+  getOtherOrders() {
+    return entriesOf<ReceivedOrder>(this.ltlCargoArray).map(ReceivedZeroOrder.of);
   }
 }
 
@@ -100,7 +104,7 @@ export class ZeroBillUI extends BillUI {
   }
 
   getCargoIdWeightData() {
-    return weightPairs(this.topOrderArray[0]?.cargoArray ?? [], 'inputCargoWeight');
+    return weightPairs(this.receiveCargoJsonArray ?? [], 'cargoWeight');
   }
 }
 

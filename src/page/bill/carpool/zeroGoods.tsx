@@ -1,4 +1,4 @@
-import {useReducer} from 'react';
+import {useReducer, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Method} from '../../../core/Method';
 import {cargoUnit} from '../../common/waybill/cargoUnit';
@@ -59,13 +59,15 @@ const isGrossOf = (detail: EBillDetailZeroAssume) => detail.uploadGrossAndTareWe
 
 /** The order that is received. */
 export const BillGoodsZeroAssumeView = ({detail}: ZeroGoodsProps) => {
-  const [main] = detail.topOrderArray;
+  const [orders] = useState(() => detail.getTopOrders());
+  const [main] = orders;
   useCheck((form: ZeroBillUI) => {
     if (!main) Method.showToast(TOTAL_MISSING);
-    const outcome = main ? check(detail.topOrderArray, isGrossOf(detail)) : false;
+    const outcome = main ? check(orders, isGrossOf(detail)) : false;
     if (outcome !== true) return outcome;
     form.receiveWeight = main.getTotal();
-    form.topOrderArray = detail.topOrderArray.map(order => order.toReceipt());
+    form.topOrderArray = orders.map(order => order.toReceipt());
+    form.goodInfos = main.cargoArray.map(goods => goods.copy());
     form.receiveCargoJsonArray = weightList(main.cargoArray).map((weight, index) => {
       const {beforeReceiveGrossWeight, beforeReceiveTareWeight} = main.cargoArray[index];
       return {...weight, beforeReceiveGrossWeight, beforeReceiveTareWeight};
@@ -77,7 +79,7 @@ export const BillGoodsZeroAssumeView = ({detail}: ZeroGoodsProps) => {
 
 /** Others of the same shipper. Those on which something was entered were weighed with it, and go along. */
 export const BillSameOwnerOrderGoodsView = ({detail}: ZeroGoodsProps) => {
-  const {ltlCargoArray: orders} = detail;
+  const [orders] = useState(() => detail.getOtherOrders());
   useCheck((form: ZeroBillUI) => {
     const weighed = orders.filter(order => order.isTouched());
     form.ltlCargoArray = weighed.map(order => order.toReceipt());

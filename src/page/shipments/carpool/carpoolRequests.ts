@@ -33,9 +33,9 @@ export interface ReceivedOrder {
   cargoArray?: object[];
 }
 
-export const withTyped = (received: ReceivedOrder, {cargoArray}: BacthZeroGoodInfo): ReceivedOrder => {
+export const withTyped = (received: ReceivedOrder, typed: object[]): ReceivedOrder => {
   const goods = entriesOf<object>(received.cargoArray);
-  return {...received, cargoArray: cargoArray.map((each, index) => ({...goods[index], ...each.getTyped()}))};
+  return {...received, cargoArray: typed.map((each, index) => ({...goods[index], ...each}))};
 };
 
 /** All orders of a vehicle. */

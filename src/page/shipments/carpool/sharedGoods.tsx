@@ -31,7 +31,11 @@ const useSharedOrders = (
 ) => {
   const [received] = useState(() => entriesOf<ReceivedOrder>(list));
   const [orders] = useState(() => mapList(BacthZeroGoodInfo, received));
-  const toSend = (order: BacthZeroGoodInfo) => withTyped(received[orders.indexOf(order)], order);
+  const toSend = (order: BacthZeroGoodInfo) =>
+    withTyped(
+      received[orders.indexOf(order)],
+      order.cargoArray.map(goods => goods.getTyped()),
+    );
   // The first order tells for all whether packages are counted.
   const weighing = weighingOf({uploadGrossAndTareWeightFlag, orderSource: orders[0]?.orderSource});
   return {orders, toSend, weighing, ...useWeightCheck(weighing)};
