@@ -7,6 +7,7 @@ import type {
 } from '../src/core/host/OpenNativeModule';
 import type {ScreenName} from '../src/core/navigation/ScreenName';
 import {BackEnd, plainPath, type HostRequest} from './backEnd/BackEnd';
+import type {Distortion} from './backEnd/distort';
 import {users} from './backEnd/story/people';
 import {places} from './backEnd/story/places';
 import {installOperations, optionalOperations, type HostCall} from './operations/install';
@@ -31,21 +32,10 @@ export interface Faults {
   late: number;
   /**
    * How exchanges and uploads go. "down" answers a failure with a message, "rejects" fails the call,
-   * "garbage" answers no JSON, "empty" answers success without any data, "numbers" has numbers where texts are
-   * expected, and "nulls" has no value in any field. "blank" answers an empty text, "refuses" a business failure, and
-   * "loses" does the work, but fails the call.
+   * "garbage" answers no JSON, "empty" answers success without any data, "blank" answers an empty text, "refuses" a
+   * business failure, and "loses" does the work, but fails the call. A `Distortion` gets the fields wrong.
    */
-  network:
-    | 'up'
-    | 'down'
-    | 'rejects'
-    | 'garbage'
-    | 'empty'
-    | 'numbers'
-    | 'nulls'
-    | 'blank'
-    | 'refuses'
-    | 'loses';
+  network: 'up' | 'down' | 'rejects' | 'garbage' | 'empty' | Distortion | 'blank' | 'refuses' | 'loses';
   /** The host's own asynchronous answers cannot be read. */
   garbage: boolean;
 }

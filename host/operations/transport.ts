@@ -1,4 +1,5 @@
 import {plainPath, type HostRequest} from '../backEnd/BackEnd';
+import {distort} from '../backEnd/distort';
 import {PICTURES} from '../backEnd/story/photos';
 import type {HostApp} from '../HostApp';
 
@@ -58,11 +59,9 @@ export const transport = (host: HostApp) => ({
       case 'up':
         return host.backEnd.answer(request);
       case 'numbers':
-        return changeFields(await host.backEnd.answer(request), value =>
-          /^\d{1,15}(\.\d+)?$/.test(String(value)) ? Number(value) : value,
-        );
       case 'nulls':
-        return changeFields(await host.backEnd.answer(request), () => null);
+      case 'shapes':
+        return distort(await host.backEnd.answer(request), network);
       case 'down':
         return JSON.stringify({code: '-1', msg: '网络连接失败，请检查网络后重试'});
       case 'empty':
@@ -87,16 +86,6 @@ export const transport = (host: HostApp) => ({
     host.changed();
   },
 });
-
-/** Changes whatever a reply holds, except what tells how the call went. */
-const changeFields = (reply: string, change: (value: unknown) => unknown) =>
-  JSON.stringify(
-    JSON.parse(reply, (name, value) =>
-      typeof value === 'object' || ['code', 'msg', 'resultCode', 'resultMsg'].includes(name)
-        ? value
-        : change(value),
-    ),
-  );
 
 const readBody = (text: string | null | undefined, pairs: boolean): HostRequest['body'] => {
   if (!text) return null;

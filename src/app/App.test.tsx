@@ -149,7 +149,12 @@ describe('host events', () => {
   const jump = (page: string, data?: string) => host.sendEvent({eventName: 'pageToJumpKey', page, data});
 
   test.each([
-    ['data', '{"type":1}', '{"type":1}'],
+    ['data', '{"type":"1"}', '{"type":"1"}'],
+    [
+      'a number for a text, and nulls',
+      '{"type":1,"msg":null,"order":{"no":7,"to":null}}',
+      '{"type":"1","order":{"no":"7","to":null}}',
+    ],
     ['an order number of twenty digits', '{"id":12345678901234567890}', '{"id":"12345678901234567890"}'],
     ['no data, but that of the start', '', '{"orderId":"1"}'],
   ])('open a page with %s', async (_, data, shown) => {
@@ -175,7 +180,7 @@ describe('host events', () => {
     expect(host.reports.filter(report => report.includes('js_error'))).toHaveLength(1);
 
     await jump('OrderPage', '{"id":2}');
-    expect(pageData()).toEqual({id: 2});
+    expect(pageData()).toEqual({id: '2'});
   });
 
   test('of any other name reach its listeners as they are, until the app closes', async () => {

@@ -1,7 +1,10 @@
 import type {ScreenSample} from '../../host/preview/samples/ScreenSamples';
 import {screens} from '../../host/preview/screens';
 import {users} from '../../host/backEnd/story/people';
-import {host, openScreen, wait} from '../../host/testing/openScreen';
+import {distort, type Distortion} from '../../host/backEnd/distort';
+import {isAnythingShown} from '../../host/testing/contents';
+import {isDrawnAs} from '../../host/testing/layers';
+import {host, openScreen, screen, wait} from '../../host/testing/openScreen';
 import {RouteTable} from './RouteTable';
 
 const samples: Record<string, ScreenSample | undefined> = Object.assign({}, ...Object.values(screens));
@@ -14,30 +17,64 @@ test('no name stands twice, and the preview knows how to open every screen', () 
 });
 
 const conditions: [string, () => void][] = [
-  ['sample data', () => {}],
   ['a back end without data', () => (host.faults.network = 'empty')],
-  ['numbers where texts are expected', () => (host.faults.network = 'numbers')],
   ['nulls in all fields', () => (host.faults.network = 'nulls')],
+  ['fields of another shape', () => (host.faults.network = 'shapes')],
   ['a back end that fails', () => (host.faults.network = 'down')],
   ['a back end that does not answer', () => (host.faults.network = 'rejects')],
   ['a host that answers garbage', () => (host.faults.garbage = true)],
   ['an old host, and nobody signed in', () => host.lack()],
 ];
 
+const distorted = (data: object | string, kind: Distortion) =>
+  typeof data === 'string' ? data : distort(JSON.stringify(data), kind);
+
+/** All words and pictures, those of a dialog included. */
+const shown = () =>
+  screen.UNSAFE_root.findAll(element =>
+    ['Text', 'TextInput', 'Image'].some(name => isDrawnAs(element, name)),
+  ).map(({children, props}) => [...children.filter(isText), props.value, props.source?.uri].join(''));
+const isText = (child: unknown) => typeof child === 'string';
+
 // `openScreen` fails when the error boundary has taken over.
 describe.each(names)('%s opens', name => {
   const {data = {}, user = 'carrier'} = samples[name] ?? {};
 
-  test.each(conditions)('with %s', async (_, arrange) => {
-    host.login = {...users[user]};
-    arrange();
-    await openScreen(name, data);
+  const open = async (given = data) => {
+    await openScreen(name, given);
     await wait(3000);
+    expect(host.closed || host.toasts.length > 0 || host.surfaces.length > 0 || isAnythingShown()).toBe(true);
+    return shown();
+  };
+
+  beforeEach(() => {
+    host.login = {...users[user]};
+  });
+
+  test('with sample data, and shows the same for numbers in the place of texts', async () => {
+    const start = Date.now();
+    const expected = await open();
+    host.reset();
+    host.login = {...users[user]};
+    host.platform.store.clear();
+    jest.setSystemTime(start);
+    host.faults.network = 'numbers';
+    expect(await open(distorted(data, 'numbers'))).toEqual(expected);
+  });
+
+  test.each(conditions)('with %s', async (_, arrange) => {
+    arrange();
+    await open();
+  });
+
+  test('with fields of another shape from the host', async () => {
+    await open(distorted(data, 'shapes'));
   });
 
   test('without its data', async () => {
     host.login = null;
-    await openScreen(name, '');
-    await wait(3000);
+    await open(
+      typeof data === 'object' ? Object.fromEntries(Object.keys(data).map(field => [field, null])) : '',
+    );
   });
 });

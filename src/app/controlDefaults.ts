@@ -1,4 +1,4 @@
-import {createElement, type ComponentType, type FunctionComponent} from 'react';
+import {createElement, isValidElement, type ComponentType, type FunctionComponent} from 'react';
 import {Platform} from 'react-native';
 
 type Props = Record<string, unknown>;
@@ -33,9 +33,17 @@ const giveDefaults = (name: 'Text' | 'TextInput' | 'ScrollView', complete: (prop
 /** On Android a text is drawn in the system font unless it names its own. */
 const baseStyle = Platform.OS === 'android' && {fontFamily: ''};
 
+const canBeDrawn = (child: unknown): boolean =>
+  typeof child !== 'object' ||
+  child === null ||
+  isValidElement(child) ||
+  (Array.isArray(child) && child.every(canBeDrawn));
+
 giveDefaults('Text', props => ({
   allowFontScaling: false,
   ...props,
+  // For a record that a service sends in place of a text, React would end all screens.
+  children: canBeDrawn(props.children) ? props.children : null,
   style: baseStyle ? [baseStyle, props.style] : props.style,
 }));
 giveDefaults('TextInput', props => ({allowFontScaling: false, autoCorrect: false, ...props}));

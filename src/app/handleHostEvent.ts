@@ -2,15 +2,16 @@ import {reportError} from '../core/errorReport';
 import {EventBus} from '../core/EventBus';
 import type {HostEvent} from '../core/host/OpenNativeModule';
 import {parseJson} from '../core/utils/largeIntegerJson';
+import {hostParams} from '../core/navigation/hostParams';
 import {RouterUrl} from '../core/navigation/RouterUrl';
-import {RouterUtils, type RouterParams} from '../core/navigation/RouterUtils';
+import {RouterUtils} from '../core/navigation/RouterUtils';
 import {TextUtils} from '../core/utils/TextUtils';
 
 const openPage = ({page, data}: HostEvent) => {
-  const params = typeof data === 'string' && data ? parseJson(data) : data;
+  const params = data ? hostParams(typeof data === 'string' ? parseJson(data) : data) : undefined;
   // The certification of an individual driver opens as a start page only.
   if (page !== 'CyrAuthAllPage') {
-    RouterUtils.skipRouter(RouterUrl.ReactPage, {page, data: params as RouterParams['data']});
+    RouterUtils.skipRouter(RouterUrl.ReactPage, {page, data: params});
   }
 };
 

@@ -2,10 +2,9 @@ import type {ScreenSample} from '../../preview/samples/ScreenSamples';
 import {screens} from '../../preview/screens';
 import type {ScreenName} from '../../../src/core/navigation/ScreenName';
 import {NavigationRef} from '../../../src/core/navigation/NavigationRef';
-import {UITitleView} from '../../../src/page/widget/page/UITitleView';
-import {UITitleWhiteView} from '../../../src/page/widget/page/UITitleWhiteView';
 import {users} from '../../backEnd/story/people';
-import {isDrawnAs, topLayer, type TestElement} from '../layers';
+import {isAnythingShown} from '../contents';
+import {isDrawnAs, topLayer} from '../layers';
 import {host, isWaiting, openScreen, screen, wait} from '../openScreen';
 import {BackEndWatch} from './BackEndWatch';
 import {Chance} from './Chance';
@@ -130,18 +129,6 @@ const wordsShown = () =>
   screen.UNSAFE_root.findAll(element => isDrawnAs(element, 'Text')).map(({children}) =>
     children.filter(child => typeof child === 'string').join(''),
   );
-
-/** The title alone is nothing to see. */
-const isAnythingShown = () =>
-  topLayer().findAll(element => isContent(element) && !isInTitle(element)).length > 0;
-
-const isContent = (element: TestElement) =>
-  (isDrawnAs(element, 'Text') && element.children.some(child => typeof child === 'string' && child.trim())) ||
-  ['Image', 'TextInput'].some(name => isDrawnAs(element, name)) ||
-  element.props.testID === 'webPage';
-
-const isInTitle = ({parent}: TestElement): boolean =>
-  parent !== null && (parent.type === UITitleView || parent.type === UITitleWhiteView || isInTitle(parent));
 
 /** What a lost answer leaves in the report is no fault of the app. */
 const isFault = (report: string) => {

@@ -3,6 +3,7 @@ import {leaveApp} from '../device/leaveApp';
 import {gLog} from '../gLog';
 import {askCommon} from '../host/transport';
 import {parseJson} from '../utils/largeIntegerJson';
+import {hostParams} from './hostParams';
 import {NavigationRef} from './NavigationRef';
 import {loggedParams} from './paramsLog';
 import {RouterUrl} from './RouterUrl';
@@ -95,7 +96,6 @@ export class RouterUtils {
       return {} as Params;
     }
     gLog(`页面传参:${loggedParams(given)}`);
-    // A host without start data may send the text "null".
-    return (given === exreaData ? (parseJson(exreaData) ?? {}) : given) as Params;
+    return (given === exreaData ? hostParams(parseJson(exreaData)) : given) as Params;
   }
 }

@@ -33,6 +33,19 @@ test('texts are texts, also deep in lists', () => {
   expect([...order.stops, order.first].map(stop => stop.isDone())).toEqual([true, false, true]);
 });
 
+test('a record of texts alone makes texts also of what has no start value, and leaves it absent without one', () => {
+  class Rule {
+    static readonly hasTextsOnly = true;
+    static nested = {stops: [Stop]};
+    flag?: string;
+    title?: string;
+    count?: string;
+    stops?: Stop[];
+  }
+  const rule = mapTo(Rule, {flag: 1, title: null, count: [], stops: [{code: 1}]});
+  expect(rule).toStrictEqual(Object.assign(new Rule(), {flag: '1', stops: [mapTo(Stop, {code: '1'})]}));
+});
+
 test('null keeps the start value, unless it says something', () => {
   const nothing = {orderId: null, weight: null, ratio: null, stops: null, first: null, refused: null};
   expect(mapTo(Order, nothing)).toEqual(Object.assign(new Order(), {ratio: null}));

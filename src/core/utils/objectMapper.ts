@@ -7,6 +7,8 @@ import {SafeJson} from './SafeJson';
 export interface Class<T> {
   new (): T;
   nested?: Record<string, Nested>;
+  /** Fields without a start value are texts, too: they stay absent until one comes. */
+  hasTextsOnly?: boolean;
   /** The fields in which null says something. */
   nullable?: readonly string[];
 }
@@ -22,9 +24,10 @@ const isRecord = (value: unknown): value is PlainRecord =>
 const shapeOf = (value: unknown) => (Array.isArray(value) ? 'list' : isRecord(value) ? 'record' : 'single');
 
 /** The shape that a field is declared with, by its start value or its class. */
-const declaredShape = (start: unknown, nested?: Nested) => {
+const declaredShape = (start: unknown, nested: Nested | undefined, {hasTextsOnly}: Class<object>) => {
   if (start !== undefined && start !== null) return shapeOf(start);
-  return nested && (Array.isArray(nested) ? 'list' : 'record');
+  if (nested) return Array.isArray(nested) ? 'list' : 'record';
+  return hasTextsOnly ? 'single' : undefined;
 };
 
 /**
@@ -43,14 +46,15 @@ export function mapTo<T extends object>(recordClass: Class<T>, given: unknown): 
   for (const [key, plain] of Object.entries(given)) {
     const start = fields[key];
     const nested = recordClass.nested?.[key];
-    const shape = declaredShape(start, nested);
+    const shape = declaredShape(start, nested, recordClass);
     // An empty text stands for no list and no record, too.
     const isNothing = plain === null || (plain === '' && (shape === 'list' || shape === 'record'));
     const fits = isNothing
       ? !shape || recordClass.nullable?.includes(key)
       : plain !== undefined && (!shape || shape === shapeOf(plain));
     if (fits && typeof start !== 'function' && key !== '__proto__') {
-      fields[key] = typeof start === 'string' ? asText(plain) : mapNested(nested, plain);
+      const isText = typeof start === 'string' || (start === undefined && shape === 'single');
+      fields[key] = isText ? asText(plain) : mapNested(nested, plain);
     }
   }
   return target;
@@ -80,7 +84,7 @@ export const entriesOf = <T extends object>(value: unknown): T[] =>
 
 function mapNested(nested: Nested | undefined, value: unknown) {
   if (!nested) {
-    return value;
+    return Array.isArray(value) ? value.filter(entry => entry !== null) : value;
   }
   const recordClass = (Array.isArray(nested) ? nested[0] : nested) as Class<object>;
   return Array.isArray(value) ? mapList(recordClass, value) : mapTo(recordClass, value);

@@ -4,6 +4,7 @@ import {EventBus} from '../../../core/EventBus';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
 import {colour, look} from '../../widget/look';
+import {Empty} from '../../widget/list/Empty';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
@@ -57,13 +58,15 @@ export class ReturnOrderLossDetailPage extends BaseCommPage<{rules?: RspQueryEff
   }
 
   render() {
-    const {lossRuleInfo, riseRuleInfo} = this.state.rules ?? {};
+    const {rules} = this.state;
+    const {lossRuleInfo, riseRuleInfo} = rules ?? {};
     return (
       <PageFrame page={this} title="亏涨吨扣款规则明细">
         <ScrollView>
           <UILabel style={styles.label} title={lossRuleInfo?.ruleName ?? ''} />
           <RuleTable color={colour.done} kind="亏吨" rule={lossRuleInfo} />
           <RuleTable color={colour.waiting} kind="涨吨" rule={riseRuleInfo} />
+          {rules && !lossRuleInfo && !riseRuleInfo && <Empty />}
         </ScrollView>
       </PageFrame>
     );

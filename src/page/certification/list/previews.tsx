@@ -2,7 +2,9 @@ import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {openPage} from '../../../core/navigation/openPage';
+import {mapTo} from '../../../core/utils/objectMapper';
 import {CommonItem} from '../../widget/commonPage/CommonItem';
+import {Empty} from '../../widget/list/Empty';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
@@ -10,13 +12,14 @@ import {UIImage} from '../../widget/picture/UIImage';
 import {UIImagePostItem} from '../../widget/picture/UIImagePostItem';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 
-interface PreviewParams {
+class PreviewParams {
+  static readonly hasTextsOnly = true;
   label?: string;
   licenseCode?: string;
   licensePlateNumber?: string;
   backup1?: string;
   vehicleFlag?: string;
-  urlList?: string[] | null;
+  urlList: string[] = [];
 }
 
 interface Heading {
@@ -55,7 +58,7 @@ const UPDATABLE = ['101', '102', '204'];
 
 /** The pictures of a stored licence. */
 export class CertificateMaterialsPreViewPage extends BaseCommPage {
-  params = this.getParams<PreviewParams>();
+  params = mapTo(PreviewParams, this.getParams());
 
   private update = () => {
     // The screen for the update takes the place of this one.
@@ -64,7 +67,7 @@ export class CertificateMaterialsPreViewPage extends BaseCommPage {
   };
 
   private renderPictures() {
-    const urlList = this.params.urlList ?? [];
+    const {urlList} = this.params;
     let place = 0;
     return headingsOf(this.params).map(({title, required, count = urlList.length, caption}) => {
       const first = place;
@@ -107,7 +110,7 @@ export class CertificateMaterialsPreViewPage extends BaseCommPage {
   }
 
   private enlarge(index: number) {
-    const urlList = (this.params.urlList ?? []).map(http.imagUrl);
+    const urlList = this.params.urlList.map(http.imagUrl);
     openPage('ImagePreViewPage', {urlList, index});
   }
 
@@ -121,7 +124,7 @@ export class CertificateMaterialsPreViewPage extends BaseCommPage {
               <CommonItem data={[{label: '车牌号码', value1: licensePlateNumber}]} />
             </View>
           ) : null}
-          {this.renderPictures()}
+          {this.params.urlList.length ? this.renderPictures() : <Empty />}
         </ScrollView>
       </PageFrame>
     );
@@ -130,11 +133,11 @@ export class CertificateMaterialsPreViewPage extends BaseCommPage {
 
 /** The stored proofs that a vehicle belongs to the user. */
 export class ProofMaterialsPreViewPage extends BaseCommPage {
-  params = this.getParams<PreviewParams>();
+  params = mapTo(PreviewParams, this.getParams());
 
   render() {
     const {label = '', licensePlateNumber = '', urlList} = this.params;
-    const addresses = (urlList ?? []).map(http.imagUrl);
+    const addresses = urlList.map(http.imagUrl);
     return (
       <PageFrame page={this} title="证明材料">
         <ScrollView>

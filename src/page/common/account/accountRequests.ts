@@ -22,6 +22,7 @@ export class ReqQueryAccount extends service(
 
 /** The user's wallet account. */
 export class BookInfo {
+  static readonly hasTextsOnly = true;
   /** Empty while no account is open. */
   subsidiaryId?: string;
   /** The available balance. */
@@ -36,6 +37,7 @@ export class BookInfo {
 }
 
 export class RspGetPassportAccount extends ResultData {
+  static nested = {bookInfo: BookInfo};
   bookInfo?: BookInfo;
 }
 

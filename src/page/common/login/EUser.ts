@@ -2,6 +2,7 @@ import {isCompletePercent} from '../account/ReqQueryUserBriefInfo';
 
 /** What the host knows about the user beyond the login record. */
 export class EUser {
+  static readonly hasTextsOnly = true;
   userId?: string;
   userName?: string;
   provinceName?: string;

@@ -9,6 +9,7 @@ export class EBoss extends ResultData {
    */
   static readonly EMPTY = new EBoss('自己', '自己');
 
+  static readonly hasTextsOnly = true;
   /** Without an examination nobody has passed one. */
   static readonly nullable = ['examineType'];
 

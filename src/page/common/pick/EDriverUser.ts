@@ -3,6 +3,7 @@ import {EVehicle} from './EVehicle';
 
 /** A driver of a vehicle owner or an enterprise, with the vehicle that he drives at present. */
 export class EDriverUser {
+  static readonly hasTextsOnly = true;
   carrierId?: string;
   carrierName?: string;
   carrierMobile?: string;

@@ -2,6 +2,7 @@ import {service} from '../../../core/http/service';
 
 /** A logistics enterprise for which the driver may pick. */
 export class ELogisticsEnterprise {
+  static readonly hasTextsOnly = true;
   /** The enterprise's user id. */
   ownerUserId?: string;
   ownerName?: string;
@@ -11,6 +12,7 @@ export class ELogisticsEnterprise {
 }
 
 export class LogisticsEnterpriseResponse {
+  static nested = {rootArray: [ELogisticsEnterprise]};
   rootArray?: ELogisticsEnterprise[];
 }
 

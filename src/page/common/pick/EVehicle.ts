@@ -3,6 +3,7 @@ import {UserType} from '../login/UserType';
 
 /** A vehicle that can be chosen for an order. */
 export class EVehicle {
+  static readonly hasTextsOnly = true;
   vehicleId?: string;
   plateNumber?: string;
   vehicleLoad?: string;
@@ -33,7 +34,6 @@ export class EVehicle {
   /** "1": its owner lets the driver take a part of the freight as oil. */
   selectOil?: string;
   backup5?: string;
-  isSelected?: boolean;
 
   isHeavyTruck() {
     return TextUtils.equals(this.isGlobalHeavyTruck, '1');

@@ -3,6 +3,7 @@ import {placeName} from '../waybill/placeName';
 
 /** An order that the platform suggests to the carrier. Times are milliseconds in digits. */
 export class RspRecommendSourceItem {
+  static readonly hasTextsOnly = true;
   orderId?: string;
   /** The order set, when the order belongs to one. */
   setId?: string;
@@ -22,7 +23,7 @@ export class RspRecommendSourceItem {
   price?: string;
   priceIncreaseFlag?: string;
   /** Set once the offer period is over. */
-  passValidity?: string | boolean;
+  passValidity: string | boolean = false;
   /** "1": meant for this carrier alone. */
   specifyFlag?: string;
 

@@ -4,6 +4,7 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 
 /** An order as the host's order screens and the offline zone hand it on. */
 export class EWaybill extends ResultData {
+  static readonly hasTextsOnly = true;
   orderId?: string;
   sourceId?: string;
   setId?: string;

@@ -5,7 +5,7 @@ import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {type Action, Card, CardActions} from '../../widget/Card';
-import {Empty} from '../../widget/list/Empty';
+import {Empty, NOTHING_FOUND} from '../../widget/list/Empty';
 import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
 import {look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
@@ -167,7 +167,7 @@ class DriverList extends PureComponent<DriverListProps> {
     return (
       <UIFlatListView
         reloadOnFocus
-        emptyComponentView={<Empty title="没有找到相关信息" />}
+        emptyComponentView={<Empty title={NOTHING_FOUND} />}
         ends="short"
         load={this.load}
         ref={this.list}

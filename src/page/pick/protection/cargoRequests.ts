@@ -45,18 +45,21 @@ export class ReqQueryCarrierPolicyState extends service(
   ECarrierPolicyState,
 ) {}
 
-export interface DiscountCard {
+export class DiscountCard {
+  static readonly hasTextsOnly = true;
   cardNum?: string;
   /** With 月 in it, a card for a month, else for a year. */
   cardType?: string;
-  discountRatio?: number | string;
+  discountRatio?: string;
   discountTitle?: string;
   salePrice?: string;
   orgPrice?: string;
   subTips?: string;
 }
 
-export interface DiscountCards {
+export class DiscountCards {
+  static readonly hasTextsOnly = true;
+  static nested = {discountCardArray: [DiscountCard]};
   /** "1": on offer. */
   discountCardFlag?: string;
   /** "1": the user has one. */
@@ -66,6 +69,7 @@ export interface DiscountCards {
 }
 
 class EDiscountCardInfo extends ResultData {
+  static nested = {discountCardInfo: DiscountCards};
   discountCardInfo?: DiscountCards;
 }
 

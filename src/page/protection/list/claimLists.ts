@@ -2,16 +2,23 @@ import {ResultData} from '../../../core/http/ResultData';
 import {number, pagedService, service, text} from '../../../core/http/service';
 
 /** One protection of an order. */
-interface CargoInsuranceDto {
+class CargoInsuranceDto {
+  static readonly hasTextsOnly = true;
   cargoName?: string;
   buyerType?: string;
   buyerTypeDesc?: string;
-  /** "1": a claim can be filed now. Some services send a number. */
-  availableFlag?: string | number;
+  /** "1": a claim can be filed now. */
+  availableFlag?: string;
 }
 
 /** An order whose protection is running. */
 export class RspQueryApplyAvailableListParams {
+  static readonly hasTextsOnly = true;
+  static nested = {
+    cargoInsurance: CargoInsuranceDto,
+    safetyInsurance: CargoInsuranceDto,
+    freightInsurance: CargoInsuranceDto,
+  };
   orderId = '';
   /** What was bought: the sum of 1 for cargo, 2 for personal safety and 4 for freight. */
   productType?: string;

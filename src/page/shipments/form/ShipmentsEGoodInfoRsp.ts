@@ -12,6 +12,7 @@ export class EWater {
 
 /** Which photos of one kind the platform wants. */
 export class ShipmentsImgObj {
+  static readonly hasTextsOnly = true;
   /** "1": any at all. */
   showUploadFlag = '';
   /** "1": at least one. */
@@ -79,7 +80,8 @@ export class ESDKInfoObj {
 }
 
 /** Protection of the goods, offered with the shipment. */
-export interface DeliverPolicyInfo {
+export class DeliverPolicyInfo {
+  static readonly hasTextsOnly = true;
   /** "1": on offer. */
   canBuyPolicy?: string;
   guaranteeFee?: string;
@@ -199,6 +201,7 @@ export class ShipmentsEGoodInfoRsp extends ResultData implements LoadingRequirem
     peopleVehicleVideoArr: PeopleVehicleVideoArr,
     sdkInfoObj: ESDKInfoObj,
     addressInfoObj: AddressInfoObj,
+    deliverPolicyInfo: DeliverPolicyInfo,
   };
 
   /** Containers are shipped by a service of their own, which takes less than that for goods. */

@@ -34,6 +34,7 @@ export class OrderRecordCouponJson extends NextCouponJson {
 }
 
 export class DocumentPromptObj {
+  static readonly hasTextsOnly = true;
   documentPromptFlag?: string;
   documentPromptTips?: string;
 }

@@ -15,7 +15,7 @@ interface OrderShipmentInsuranceViewProps {
 /** Protects the goods, for a fee that the platform has set. */
 export const OrderShipmentInsuranceView = ({offer, onSelect}: OrderShipmentInsuranceViewProps) => {
   const [isChosen, setChosen] = useState(false);
-  const isReduced = Boolean(offer.reduceGuaranteeFee);
+  const isReduced = amount(offer.reduceGuaranteeFee) > 0;
   const full = amount(offer.guaranteeFee);
   const fee = isReduced ? NumUtil.halfup(Math.max(amount(offer.leftGuaranteeFee), 0)) : full;
 

@@ -1,7 +1,7 @@
 import {createRef} from 'react';
 import {gScreen_height} from '../../../core/device/screen';
 import {openPage} from '../../../core/navigation/openPage';
-import {Empty} from '../../widget/list/Empty';
+import {Empty, NOTHING_FOUND} from '../../widget/list/Empty';
 import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown, load} from '../../widget/page/exchange';
@@ -40,9 +40,7 @@ export class PickSettingMainPage extends BaseCommPage {
         title="摘单设置记录"
       >
         <UIFlatListView
-          emptyComponentView={
-            <Empty picture="icon_pick_setting_empty" style={EMPTY} title="没有找到相关信息" />
-          }
+          emptyComponentView={<Empty picture="icon_pick_setting_empty" style={EMPTY} title={NOTHING_FOUND} />}
           load={nowPage => new ReqQueryAutoDelistSettingList({nowPage})}
           ref={this.list}
           // After a lost answer the user comes back to see whether his setting was saved.

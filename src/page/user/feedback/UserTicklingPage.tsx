@@ -1,7 +1,7 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {openPage} from '../../../core/navigation/openPage';
 import {CardActions, CardButton} from '../../widget/Card';
-import {Empty} from '../../widget/list/Empty';
+import {Empty, NOTHING_FOUND} from '../../widget/list/Empty';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
 import {colour} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
@@ -68,7 +68,7 @@ export class UserTicklingPage extends BaseCommPage<TicklingState> {
         <UIFlatListView
           key={taps}
           autoRefresh
-          emptyComponentView={<Empty title="没有找到相关信息" />}
+          emptyComponentView={<Empty title={NOTHING_FOUND} />}
           itemClass={FeedbackTicket}
           params={{problemTag}}
           path={ticketListPath}

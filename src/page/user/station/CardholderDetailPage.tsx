@@ -10,6 +10,7 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load} from '../../widget/page/exchange';
 import {gradient} from '../../widget/gradient';
 import {BottomButton} from '../../widget/BottomButton';
+import {Empty, NOTHING_FOUND} from '../../widget/list/Empty';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
@@ -38,6 +39,7 @@ const SHOWN_CHARGES = 5;
 
 interface DetailState {
   station?: StationDetail;
+  isMissing?: boolean;
   tab: number;
   /** Which charges show: for services or for materials. */
   kind: string;
@@ -69,7 +71,7 @@ export class CardholderDetailPage extends BaseCommPage<DetailState> {
   private async loadStation() {
     const {channelDealersId} = this;
     const reply = await load(this, new ReqGetServiceStationDetail({channelDealersId}));
-    if (reply?.data) this.setState({station: reply.data});
+    if (reply) this.setState({station: reply.data, isMissing: !reply.data});
   }
 
   private async loadCharges(kind: string) {
@@ -104,7 +106,7 @@ export class CardholderDetailPage extends BaseCommPage<DetailState> {
   };
 
   render() {
-    const {station} = this.state;
+    const {station, isMissing} = this.state;
     return (
       <PageFrame
         bottom={
@@ -128,6 +130,7 @@ export class CardholderDetailPage extends BaseCommPage<DetailState> {
         style={styles.page}
       >
         {station && this.renderStation(station)}
+        {isMissing && <Empty title={NOTHING_FOUND} />}
       </PageFrame>
     );
   }

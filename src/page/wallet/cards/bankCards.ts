@@ -4,6 +4,7 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 
 /** A bank card of the wallet. */
 export class RsqBankList extends ResultData {
+  static readonly hasTextsOnly = true;
   cid?: string;
   bankName?: string = '';
   /** "1": a debit card. */

@@ -4,6 +4,7 @@ import type {Class} from '../../../core/utils/objectMapper';
 
 /** A bank that keeps supervision accounts. */
 export class BankChannel extends ResultData {
+  static readonly hasTextsOnly = true;
   /** "1": China Merchants Bank, "2": Agricultural Bank of China. */
   channelType?: string;
   channelCode?: string;
@@ -21,6 +22,7 @@ export class ReqBankChannel extends pagedService(
 
 /** How far the user's supervision account is. */
 export class MerchantRegisterInfo {
+  static readonly hasTextsOnly = true;
   /** "0" not opened, "1" under review, "2" open, "3" refused, "4" and "5" the bank has not got the papers. */
   status?: string;
   /** "1": there is an application, and with it a wallet account. */

@@ -17,6 +17,9 @@ export const Empty = ({title = '暂无数据', picture = 'order_waybill_look_hy'
   </View>
 );
 
+/** Where a single record was asked for, or looked for. */
+export const NOTHING_FOUND = '没有找到相关信息';
+
 export const LOAD_FAILED = '加载失败，下拉重试';
 
 /** In place of rows that did not come: nobody shall take a failure for an empty list. */

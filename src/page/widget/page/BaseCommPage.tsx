@@ -3,6 +3,7 @@ import {reportError} from '../../../core/errorReport';
 import {gLog} from '../../../core/gLog';
 import {Listeners} from '../../../core/Listeners';
 import {Method} from '../../../core/Method';
+import {hostParams} from '../../../core/navigation/hostParams';
 import {loggedParams} from '../../../core/navigation/paramsLog';
 import {closeScreen, replaceScreen} from '../../../core/navigation/closeScreen';
 import type {ScreenProps} from '../../../core/navigation/RouteEntry';
@@ -286,7 +287,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
       return {} as Params;
     }
     gLog(`页面传参:${loggedParams(given)}`);
-    return (typeof given === 'string' ? SafeJson.parseObject(given) : given) as Params;
+    return (typeof given === 'string' ? hostParams(SafeJson.parse(given)) : given) as Params;
   }
 
   _getParams<Params extends object = Record<string, unknown>>() {

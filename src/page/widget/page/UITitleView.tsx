@@ -8,7 +8,8 @@ import {UITouchableOpacity} from '../UITouchableOpacity';
 import {colour} from '../look';
 
 export interface UITitleViewProps {
-  title?: string;
+  /** A licence may come without a name. */
+  title?: string | null;
   showBack?: boolean;
   backIcon?: string;
   backText?: string;
@@ -52,7 +53,7 @@ export const UITitleView = ({
             accessibilityRole="header"
             // More would stand over what is above and below the bar.
             numberOfLines={3}
-            style={[styles.text, styles.title, isLong(title) && styles.small, textStyle]}
+            style={[styles.text, styles.title, isLong(title ?? '') && styles.small, textStyle]}
           >
             {title}
           </Text>
@@ -101,7 +102,7 @@ const ROOM = gScreen_width - 2 * SIDE;
 const isChinese = (title: string) => /[\u4e00-\u9fa5]/.test(title);
 
 /** Whether it would take more than two lines at full size, or a second one for the last character or two. */
-const isLong = (title = '') =>
+const isLong = (title: string) =>
   title.length * 6 > ROOM || (isChinese(title) && title.length * FULL > ROOM && title.length * SMALL <= ROOM);
 
 const styles = StyleSheet.create({

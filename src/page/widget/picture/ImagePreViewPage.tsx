@@ -11,7 +11,7 @@ interface PreviewParams {
   /** Full addresses. */
   urlList?: string[];
   /** The first picture shown. */
-  index?: number;
+  index?: number | string;
   canDelete?: boolean;
   /** Gets the position of the picture that the user deletes. Taking it away is the opener's part. */
   callBack?: (index: number) => void;
@@ -26,7 +26,7 @@ declare module '../../../core/navigation/ScreenName' {
 /** Pictures at full size, turned by a swipe. */
 export class ImagePreViewPage extends BaseCommPage<{index: number}> {
   params = this.getParams<PreviewParams>();
-  state = {index: this.params.index ?? 0};
+  state = {index: Number(this.params.index ?? 0)};
 
   private isAsking = false;
 

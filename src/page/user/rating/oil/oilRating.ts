@@ -37,8 +37,8 @@ export const questionOf = (item: AppraiseConfigItem): RatingQuestion => ({
     isYes(item.commentFlag) && 'comment',
     isYes(item.attachmentFlag) && 'pictures',
   ],
-  tags: [...(item.tagList ?? [])]
-    .sort((one, other) => amount(one.sort as string) - amount(other.sort as string))
+  tags: [...item.tagList]
+    .sort((one, other) => amount(one.sort) - amount(other.sort))
     .map(({tagName, tagScore}) => ({id: tagName, name: tagName, score: Number(tagScore)})),
 });
 

@@ -27,8 +27,15 @@ export class ReqOilOrderDetail extends service(
   EOilOrderDetail,
 ) {}
 
+class AppraiseTag {
+  tagName = '';
+  tagScore = '';
+  sort = '';
+}
+
 /** Something that can be rated about a purchase of fuel. The flags are 1 for yes. */
-export interface AppraiseConfigItem {
+export class AppraiseConfigItem {
+  static nested = {tagList: AppraiseTag};
   // The item is known by the first of these that is there.
   itemId?: number | string | null;
   id?: number | string | null;
@@ -39,10 +46,11 @@ export interface AppraiseConfigItem {
   tagFlag?: number | string;
   commentFlag?: number | string;
   attachmentFlag?: number | string;
-  tagList?: {tagName: string; tagScore: number | string; sort?: number | string | null}[] | null;
+  tagList: AppraiseTag[] = [];
 }
 
 class RspAppraiseConfig extends ResultData {
+  static nested = {itemList: AppraiseConfigItem};
   itemList: AppraiseConfigItem[] = [];
 }
 
