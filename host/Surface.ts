@@ -9,8 +9,35 @@ export type SurfaceKind =
   | 'web'
   | 'map'
   | 'phone'
+  /** The host's home, from which the user goes on to the screens. */
+  | 'home'
   /** Any other native screen or flow. */
   | 'screen';
+
+/** An order as the host's lists show it. */
+export interface OrderCard {
+  number: string;
+  from: string;
+  to: string;
+  cargo: string;
+  price: string;
+  notes: string[];
+}
+
+/** A button, with what it answers. */
+export interface Answer {
+  label: string;
+  value?: unknown;
+  /** What stands there now. */
+  note?: string;
+  /** Answers on the same order stand on its card. */
+  order?: OrderCard;
+}
+
+export interface Section {
+  title: string;
+  answers: Answer[];
+}
 
 export interface SurfaceContent {
   kind: SurfaceKind;
@@ -26,8 +53,9 @@ export interface SurfaceContent {
   most?: number;
   /** false: only a button ends it, not the back key. */
   cancelable?: boolean;
-  /** The buttons, each with what it answers. */
-  answers?: {label: string; value?: unknown}[];
+  answers?: Answer[];
+  /** Of the home. */
+  tabs?: {title: string; sections: Section[]}[];
 }
 
 /** Something that the host app shows above the screens, and what a person can do with it. */
@@ -43,8 +71,14 @@ export class Surface {
     return this.content.kind;
   }
 
+  /** All buttons, wherever they stand. */
+  get answers(): Answer[] {
+    const {answers = [], tabs = []} = this.content;
+    return [...answers, ...tabs.flatMap(({sections}) => sections.flatMap(section => section.answers))];
+  }
+
   press(label: string): Promise<void> {
-    const button = this.content.answers?.find(each => each.label === label);
+    const button = this.answers.find(each => each.label === label);
     if (!button) throw new Error(`No button "${label}" on ${this}`);
     return this.answer(button.value);
   }
@@ -64,8 +98,8 @@ export class Surface {
   }
 
   toString(): string {
-    const {kind, title, text, answers = []} = this.content;
-    const buttons = answers.map(each => each.label).join(', ');
+    const {kind, title, text} = this.content;
+    const buttons = this.answers.map(each => each.label).join(', ');
     return `${kind} "${text ? `${title}: ${text}` : title}" [${buttons}]`;
   }
 }

@@ -40,7 +40,7 @@ async function visit(address, look) {
     // A screen may be nothing but a web page in a frame, whose text is its own.
     await page.waitForFunction(() => {
       const root = document.querySelector('#root');
-      return root.innerText.trim() || root.querySelector('iframe');
+      return root.innerText.trim() || root.querySelector('iframe') || document.querySelector('.host-home');
     });
     const result = await look?.(page);
     // The app reports its own errors to the host.
@@ -55,11 +55,8 @@ async function visit(address, look) {
   }
 }
 
-const screens = await visit('/', page =>
-  // Beside those within the list; and the host's home shows nothing of the app.
-  page
-    .locator('a:not([href^="#"], [href*="home="])')
-    .evaluateAll(links => links.map(link => link.getAttribute('href'))),
+const screens = await visit('/?list=1', page =>
+  page.locator('section a').evaluateAll(links => links.map(link => link.getAttribute('href'))),
 );
 assert.ok(screens.length > 1, 'The list is empty.');
 
@@ -73,17 +70,15 @@ await visit('/?page=TestPage', async page => {
 });
 
 // What was picked in one screen can be shipped in the next.
-await visit('/?user=carrier', async page => {
-  await page.getByRole('link', {name: 'A driver’s road'}).click();
-  await page.getByText('货源列表').click();
+await visit('/', async page => {
   await page.evaluate(() => (globalThis.standInHost.faults.late = 0));
-  await page.getByText('102506120831012').click();
+  await page.getByText('去抢单').first().click();
   await page.getByText('选择我的车辆').click();
   await page.getByText('苏E7K931').click();
   await page.getByText('确认抢单').click();
   await page.frameLocator('iframe').getByText('同意并签署').click();
   await page.getByText('确认发货').last().click();
-  await page.getByText('102506120831012').click();
+  await page.locator('.host-order').first().getByText('确认发货').click();
   await page.getByText('运单号 102506120831012').waitFor();
 });
 

@@ -6,13 +6,14 @@ import type {Inputs} from '../backEnd/reply';
 import type {HostApp} from '../HostApp';
 import {VIDEO} from '../operations/pictures';
 import {upload} from '../operations/files';
+import {showWeb} from '../operations/webView';
 import {openScreens, type Extension} from './extension';
 import {skipRouter} from './skipRouter';
 
 /** General screens and tools. */
 export const common = (host: HostApp): Extension => {
   const openWeb = ({url, title = ''}: Inputs) => {
-    host.show({kind: 'web', title, address: url});
+    showWeb(host, title, url);
     return null;
   };
   const navigate = (details: Inputs) => {

@@ -1,6 +1,6 @@
 import type {HostLogin} from '../../src/core/host/OpenNativeModule';
 import type {Inputs} from '../backEnd/reply';
-import {showOrder, showReceipts, showShipments, showSources} from '../home';
+import {showOrder, showReceipts, showShipments, showSources} from '../home/orders';
 import type {HostApp} from '../HostApp';
 import {openScreens, type Extension} from './extension';
 

@@ -2,8 +2,9 @@ import {RouterUrl} from '../../src/core/navigation/RouterUrl';
 import {regions} from '../backEnd/regions';
 import type {Inputs} from '../backEnd/reply';
 import {idCards} from '../backEnd/story/people';
-import {showOrder} from '../home';
+import {showOrder} from '../home/orders';
 import type {HostApp} from '../HostApp';
+import {showWeb} from '../operations/webView';
 import {routeTitles} from './routeTitles';
 
 /** Opens a screen of the host by its deep link. Three of them answer with what was chosen there. */
@@ -35,7 +36,7 @@ export const skipRouter =
         showOrder(host, params, title);
         return null;
       case RouterUrl.WebViewPage:
-        host.show({kind: 'web', title: params.title ?? '', address: params.uri});
+        showWeb(host, params.title ?? '', params.uri);
         return null;
       default:
         host.show({kind: 'screen', title, details: params});

@@ -1,5 +1,6 @@
 import type {HostCallback, NativeScreenExtras} from '../../src/core/host/OpenNativeModule';
 import type {HostApp} from '../HostApp';
+import {showWeb} from './webView';
 
 export const screens = (host: HostApp) => {
   const open = (title: string, details?: object) => host.show({kind: 'screen', title, details});
@@ -18,8 +19,8 @@ export const screens = (host: HostApp) => {
     );
 
   return {
-    openWeb: (title: string, address: string) => host.show({kind: 'web', title, address}),
-    openWebNoTitle: (address: string) => host.show({kind: 'web', title: '', address}),
+    openWeb: (title: string, address: string) => showWeb(host, title, address),
+    openWebNoTitle: (address: string) => showWeb(host, '', address),
     openShareDialog: (first: unknown, second: unknown) => open('分享', [first, second]),
     callPhone: (number: string) => host.show({kind: 'phone', title: number}),
     openLineServer: () => open('在线客服'),

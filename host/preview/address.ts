@@ -10,8 +10,8 @@ export interface PreviewAddress {
   /** The host's start data, as the text it is. */
   data?: string;
   widgets?: boolean;
-  /** Begins at the host's home, and not with a screen. */
-  home?: boolean;
+  /** The list of all screens alone, for windows that have no room for it beside the phone. */
+  list?: boolean;
   language?: 'ul';
   user?: User;
   conditions?: Condition[];
@@ -23,17 +23,17 @@ export const readAddress = (query: string): PreviewAddress => {
     page: fields.get('page') ?? undefined,
     data: fields.get('data') ?? undefined,
     widgets: fields.has('widgets'),
-    home: fields.has('home'),
+    list: fields.has('list'),
     language: fields.get('lang') === 'ul' ? 'ul' : undefined,
     user: (fields.get('user') as User) ?? undefined,
     conditions: (fields.get('host')?.split(',') as Condition[]) ?? [],
   };
 };
 
-export const writeAddress = ({page, data, widgets, home, language, user, conditions}: PreviewAddress) => {
+export const writeAddress = ({page, data, widgets, list, language, user, conditions}: PreviewAddress) => {
   const fields = {
     widgets: widgets ? '1' : undefined,
-    home: home ? '1' : undefined,
+    list: list ? '1' : undefined,
     page,
     data,
     lang: language,

@@ -23,12 +23,12 @@ if (!page.OpenNativeModule) {
 }
 
 // The app takes its bridge module and the size of its screen while it loads, so it may load only now.
-if (address.page || address.home) {
-  framePhone();
-  void import('./openPhone').then(({openPhone}) => openPhone(address, page.standInHost));
+if (address.list) {
+  void import('./showList').then(({showList}) => showList(address, page.standInHost));
 } else if (address.widgets) {
   framePhone();
   void import('./widgets/showWidgets').then(({showWidgets}) => showWidgets(address, page.standInHost));
 } else {
-  void import('./showList').then(({showList}) => showList(address, page.standInHost));
+  framePhone();
+  void import('./openPhone').then(({openPhone}) => openPhone(address, page.standInHost));
 }

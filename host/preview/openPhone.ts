@@ -1,20 +1,22 @@
 import type {Root} from 'react-dom/client';
 import {AppRegistry} from 'react-native';
+import {users} from '../backEnd/story/people';
 import type {HostApp} from '../HostApp';
-import {showHome} from '../home';
+import {showHome} from '../home/home';
 import '../../index';
 import {writeAddress, type PreviewAddress} from './address';
+import type {ScreenSample} from './samples/ScreenSamples';
 import {showAround} from './showAround';
 
-/** A phone with one of the app's screens, opened as the native app does. Who leaves them is at the host's home. */
+/** A phone with one of the app's screens, opened as the native app does, or with the host's home. */
 export const openPhone = (address: PreviewAddress, host?: HostApp) => {
   let app: Root | undefined;
-  let removeAround = () => {};
 
   const show = (page?: string, data?: string) => {
     app?.unmount();
-    removeAround();
-    removeAround = showAround({...address, page, data}, host);
+    const shown = {...address, page, data};
+    window.history.replaceState(null, '', writeAddress(shown));
+    showBeside(shown);
     // On the web the tag is the element itself, and the answer is the root that React draws in.
     const rootTag = document.getElementById('root') as unknown as number;
     const initialProps = {page, data};
@@ -22,20 +24,28 @@ export const openPhone = (address: PreviewAddress, host?: HostApp) => {
       ? (AppRegistry.runApplication('ReactHost', {rootTag, initialProps}) as unknown as Root)
       : undefined;
   };
-  const {language, user, conditions} = address;
-  const toList = () => window.location.assign(writeAddress({language, user, conditions}));
   const leave = () => {
-    if (!host) return toList();
-    host.closed = false;
+    if (host) host.closed = false;
     show();
     settle();
   };
+  const toList = () => window.location.assign(writeAddress({...address, list: true}));
   /** The home is what lies beneath all else. */
   const settle = () => {
     const isCovered = host?.surfaces.some(({kind}) => kind !== 'toast' && kind !== 'loading');
     if (host && !app && !isCovered) showHome(host, toList);
   };
+  /** What was done on other screens still holds on this one, unless somebody else has to be signed in for it. */
+  const openFromList = (page: string, {data, user}: ScreenSample) => {
+    const isMeant = host && host.login?.userType === users[address.user ?? user ?? 'carrier'].userType;
+    if (!isMeant) return false;
+    host.surfaces = [];
+    host.changed();
+    show(page, typeof data === 'object' ? JSON.stringify(data) : data);
+    return true;
+  };
 
+  const showBeside = showAround(host, openFromList);
   // Later, since a screen may close the app while it is being drawn, and one surface may lead to the next.
   window.addEventListener('ReactHostClosed', () => setTimeout(leave));
   host?.subscribe(() => setTimeout(host.closed ? leave : settle));

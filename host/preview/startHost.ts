@@ -9,7 +9,7 @@ import {screens} from './screens';
 const samples: Record<string, ScreenSample | undefined> = Object.assign({}, ...Object.values(screens));
 
 /** The stand-in as the page's address wants it. */
-export const startHost = ({page, home, language, user, conditions: wanted = []}: PreviewAddress) => {
+export const startHost = ({page, language, user, conditions: wanted = []}: PreviewAddress) => {
   const host = new HostApp({
     store: localStorage,
     deliver: event => window.dispatchEvent(new CustomEvent('NativeEventBus', {detail: event})),
@@ -19,9 +19,7 @@ export const startHost = ({page, home, language, user, conditions: wanted = []}:
     web: new URL('./', window.location.href).href,
   });
   localStorage.setItem('kovo_language', language ? '_wy' : '');
-  // Who begins at the home has the whole road before him.
-  const asNeeded = home ? 'newCarrier' : samples[page ?? '']?.user;
-  host.login = {...users[user ?? asNeeded ?? 'carrier']};
+  host.login = {...users[user ?? samples[page ?? '']?.user ?? 'carrier']};
   for (const condition of wanted) conditions[condition]?.apply(host);
   return host;
 };

@@ -1,5 +1,5 @@
 import {users} from '../../host/backEnd/story/people';
-import {showHome} from '../../host/home';
+import {showHome} from '../../host/home/home';
 import {scanIdCard} from '../../host/testing/idCard';
 import {host, openScreen, pages, press, screen, type, typeCode, wait} from '../../host/testing/openScreen';
 import {takePhoto} from '../../host/testing/photos';
@@ -13,9 +13,10 @@ const FREIGHT = '3,996.00';
 const choose = async (words: string) => {
   let opened: Parameters<typeof openScreen> | undefined;
   host.open = (page, data) => (opened = [page, data]);
-  const surface = host.surface('screen');
-  const button = surface.content.answers?.find(({label}) => label.includes(words));
-  await surface.press(button?.label ?? words);
+  const found = host.surfaces
+    .flatMap(surface => surface.answers.map(({label}) => ({surface, label})))
+    .find(({label}) => label.includes(words));
+  await found?.surface.press(found.label);
   if (opened) await openScreen(...opened);
 };
 
@@ -45,8 +46,7 @@ test('a new driver is certified, carries an order and has its freight paid out',
   await host.surface('screen').close();
 
   // The only vehicle that he has is chosen for him.
-  await fromHome('货源列表');
-  await choose(ORDER);
+  await fromHome(`去抢单 ${ORDER}`);
   screen.getByText('苏E8M207');
   screen.getByText('¥3996.00');
   await press(screen.getByRole('checkbox', {name: '货物安全保障'}));
@@ -57,7 +57,7 @@ test('a new driver is certified, carries an order and has its freight paid out',
   expect(host.sent('oms-app/order/carrier/carrierOrderDelist')).toMatchObject([{orderId: ORDER}]);
 
   await press('确认发货');
-  await choose(ORDER);
+  await choose(`确认发货 ${ORDER}`);
   await type('实际发货吨位', '31.5');
   await press('需要预付');
   await takePhoto();
@@ -68,8 +68,10 @@ test('a new driver is certified, carries an order and has its freight paid out',
   expect(host.sent('oms-app/order/deliver/doConfirmDeliver')).toMatchObject([{orderId: ORDER}]);
   await press('返回');
 
-  await fromHome('待收货运单');
-  await choose(ORDER);
+  await fromHome('钱包');
+  screen.getByText('0.00');
+  await press('返回');
+  await fromHome(`确认卸货 ${ORDER}`);
   screen.getByText('31.5吨');
   await type('实际卸货总量', '31.5');
   await takePhoto();
@@ -82,9 +84,6 @@ test('a new driver is certified, carries an order and has its freight paid out',
 
   await fromHome('保障理赔');
   screen.getByText(ORDER);
-  await press('返回');
-  await fromHome('钱包');
-  screen.getByText('0.00');
   await press('返回');
   await fromHome('账单管理');
   screen.getByText(`ZD${ORDER}`);

@@ -21,6 +21,18 @@ test('an order that was picked is a waybill, and goes its way to the payment', (
   expect(story.account.records[0]).toMatchObject({orderId, moneyStr: '3,957.60'});
 });
 
+test('what was paid before the goods were unloaded is not paid again with the bill', () => {
+  const story = new Story();
+  const {orderId} = story.pick(story.sources[0].orderId)!;
+  const {balance} = story.account;
+  story.ship(orderId);
+  story.prepay(orderId);
+  expect(story.account.balance).toBeCloseTo(balance + 1209.6 - 16.12);
+  story.receive(orderId);
+  story.pay(orderId);
+  expect(story.account.balance).toBeCloseTo(balance + 4032 - 16.12);
+});
+
 test('a batch order is picked in parts until nothing is left of it', () => {
   const story = new Story();
   const batch = story.sources.find(({kind}) => kind === 'batch')!;

@@ -4,9 +4,10 @@ import {newCertification} from './certification';
 import {now} from './dates';
 import {drivers, users} from './people';
 import {protection} from './protection';
-import {leftOf, newPlans, newSources} from './sources';
+import {prepayment} from './prepayment';
+import {leftOf, newPlans, newSources, priceOf} from './sources';
 import {newVehicle, newVehicles, vehicles} from './vehicles';
-import {freightOf, newWaybill, newWaybills, type Waybill, type WaybillState} from './waybills';
+import {crew, dueOf, newWaybill, newWaybills, type Waybill, type WaybillState} from './waybills';
 
 /** Who carries an order and how much of it, as the app sends it with a pick. */
 interface Deal {
@@ -23,6 +24,8 @@ interface Deal {
   carrierPolicyFlag?: string;
   personalAccidentPolicyFlag?: string;
   serviceFeePolicyFlag?: string;
+  /** The red envelopes that he spends on it, with a comma between them. */
+  userCouponIds?: string;
 }
 
 const protectionsOf = (deal: Deal) =>
@@ -48,6 +51,9 @@ export class Story {
   /** The latest first. */
   waybills: Waybill[];
   account: Account;
+  readonly spentCoupons = new Set<string>();
+  /** The addresses of the contracts that he has signed in the host's web view. */
+  readonly signedPages: string[] = [];
   certification = newCertification();
   /** A driver who is not certified yet has done nothing so far. */
   readonly hasPast: boolean;
@@ -95,15 +101,10 @@ export class Story {
   }
 
   pick(orderId: string, deal: Deal = {}): Waybill | undefined {
-    const {vehicleId, driverUserId, driverMobile, heavy, planId, platformDispatchMoney = '0'} = deal;
+    const {heavy, planId, platformDispatchMoney = '0', userCouponIds = ''} = deal;
     const source = this.source(orderId);
     if (!source) return undefined;
-    const vehicle = this.vehicles.find(each => each.vehicleId === vehicleId) ?? this.vehicles[0];
-    const driver =
-      this.driver ??
-      drivers.find(({userId, mobile}) => userId === driverUserId || mobile === driverMobile) ??
-      drivers.find(({userId}) => userId === vehicle.driverUserId) ??
-      drivers[0];
+    const {vehicle, driver} = this.crewOf(deal);
 
     const isContainer = source.kind === 'container';
     const isShared = isContainer || source.kind === 'batch';
@@ -133,7 +134,26 @@ export class Story {
       isForOwner: Boolean(this.user.carrierBossId),
     };
     this.waybills.unshift(picked);
+    for (const coupon of userCouponIds.split(',')) this.spentCoupons.add(coupon);
     return picked;
+  }
+
+  private crewOf({vehicleId, driverUserId, driverMobile}: Deal) {
+    const vehicle = this.vehicles.find(each => each.vehicleId === vehicleId) ?? this.vehicles[0];
+    const driver =
+      this.driver ??
+      drivers.find(({userId, mobile}) => userId === driverUserId || mobile === driverMobile) ??
+      drivers.find(({userId}) => userId === vehicle.driverUserId) ??
+      drivers[0];
+    return {vehicle, driver};
+  }
+
+  /** An owner has another of his drivers, or another vehicle, carry it. */
+  assign(orderId: string, deal: Deal) {
+    const waybill = this.waybill(orderId);
+    const {vehicle, driver} = this.crewOf(deal);
+    if (waybill) Object.assign(waybill, crew(vehicle, driver));
+    return waybill;
   }
 
   isProtected(orderId: string, kind: keyof typeof protection) {
@@ -147,11 +167,34 @@ export class Story {
     return {};
   }
 
+  /** The carrier has done what he had to do at one of several stops. Tells whether all of it is loaded, or unloaded. */
+  passStop(orderId: string, lineId: string) {
+    const waybill = this.waybill(orderId);
+    if (!waybill) return false;
+    const {lines, state} = waybill;
+    waybill.stopsDone = lines.findIndex(line => line.lineId === lineId) + 1;
+    return waybill.stopsDone >= (state === 'picked' ? lines.length - 1 : lines.length);
+  }
+
   ship(orderId: string, deliverWeight?: string) {
     const shipped = this.advance(orderId, 'picked', 'shipped');
     return (
-      shipped && Object.assign(shipped, {shippedTime: now(), deliverWeight: deliverWeight || shipped.weight})
+      shipped &&
+      Object.assign(shipped, {
+        shippedTime: now(),
+        deliverWeight: deliverWeight || shipped.weight,
+        stopsDone: shipped.lines.length - 1,
+      })
     );
+  }
+
+  /** The platform pays a part of the freight before it is earned. */
+  prepay(orderId: string) {
+    const waybill = this.waybill(orderId);
+    if (!waybill || waybill.isForOwner || waybill.prepaid) return;
+    waybill.prepaid = Math.round(priceOf(waybill) * Number(prepayment.ratio)) / 100;
+    trade(this.account, waybill.prepaid, '运费预付', orderId);
+    trade(this.account, -Number(prepayment.fee), '预付服务费', orderId);
   }
 
   receive(orderId: string, receiveWeight?: string) {
@@ -162,7 +205,7 @@ export class Story {
 
   pay(orderId: string) {
     const paid = this.advance(orderId, 'received', 'paid');
-    if (paid && !paid.isForOwner) trade(this.account, freightOf(paid), '运费结算', orderId);
+    if (paid && !paid.isForOwner) trade(this.account, dueOf(paid), '运费结算', orderId);
     return paid && Object.assign(paid, {paidTime: now()});
   }
 

@@ -8,6 +8,12 @@ const written = (time: number) =>
 export const day = (offset: number, time = '') =>
   `${written(Date.now() + offset * DAY).slice(0, 10)} ${time}`.trim();
 
+/** When something has happened: while it is still night, nothing of this morning has. */
+export const past = (daysAgo: number, time: string) => {
+  const moment = day(-daysAgo, time);
+  return moment > now() ? day(-daysAgo - 1, time) : moment;
+};
+
 /** A month near today, such as month(-1) for the last one: its name, its first and its last day. */
 export const month = (offset: number) => {
   const today = new Date();

@@ -136,6 +136,8 @@ const source = (
   ...[kind, orderId, from, to, cargo, more = {}]: [...Parameters<typeof newOrder>, object?]
 ) => ({
   ...newOrder(kind, orderId, from, to, cargo),
+  /** The carrier has named his price. */
+  hasBid: false,
   remainWeight: cargo.weight,
   remainWeightDescription: '',
   distance: String(kilometres(suzhou, from)),

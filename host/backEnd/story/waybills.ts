@@ -1,4 +1,4 @@
-import {day} from './dates';
+import {day, past} from './dates';
 import {drivers} from './people';
 import {places} from './places';
 import {protection} from './protection';
@@ -11,13 +11,17 @@ export type WaybillState = 'picked' | 'shipped' | 'received' | 'paid';
 type Carrying = Pick<(typeof vehicles)[number], 'vehicleId' | 'plateNumber'>;
 type Driver = Pick<(typeof drivers)[number], 'userId' | 'name' | 'mobile'>;
 
+/** Who carries an order. */
+export const crew = ({vehicleId, plateNumber}: Carrying, {userId, name, mobile}: Driver) => ({
+  vehicleId,
+  plateNumber,
+  driverUserId: userId,
+  driverName: name,
+  driverMobile: mobile,
+});
+
 /** An order that somebody has picked. */
-export const newWaybill = (
-  order: Order,
-  {vehicleId, plateNumber}: Carrying,
-  driver: Driver,
-  pickedTime: string,
-) => ({
+export const newWaybill = (order: Order, vehicle: Carrying, driver: Driver, pickedTime: string) => ({
   ...order,
   detailId: `${order.orderId}01`,
   state: 'picked' as WaybillState,
@@ -27,11 +31,7 @@ export const newWaybill = (
   productType: 0,
   /** A driver took it for his vehicle owner, who gets the freight. */
   isForOwner: false,
-  vehicleId,
-  plateNumber,
-  driverUserId: driver.userId,
-  driverName: driver.name,
-  driverMobile: driver.mobile,
+  ...crew(vehicle, driver),
   pickedTime,
   // Empty until then.
   shippedTime: '',
@@ -39,6 +39,10 @@ export const newWaybill = (
   paidTime: '',
   deliverWeight: '',
   receiveWeight: '',
+  /** How many of its `lines` are behind him. */
+  stopsDone: 0,
+  /** What the carrier had of the freight before he unloaded, in yuan. */
+  prepaid: 0,
 });
 
 export type Waybill = ReturnType<typeof newWaybill>;
@@ -47,6 +51,9 @@ export type Waybill = ReturnType<typeof newWaybill>;
 export const freightOf = (waybill: Waybill) =>
   priceOf({...waybill, weight: waybill.receiveWeight || waybill.deliverWeight || waybill.weight}) -
   Number(waybill.platformDispatchMoney);
+
+/** What of it is still to be paid. */
+export const dueOf = (waybill: Waybill) => Math.round((freightOf(waybill) - waybill.prepaid) * 100) / 100;
 
 const {suzhou, hefei, zhengzhou, handan} = places;
 const routes = [
@@ -62,7 +69,7 @@ const protections: Record<string, number> = {
   102506120412772: protection.freight | protection.person,
 };
 
-const past: [orderId: string, kind: SourceKind, state: WaybillState, daysAgo: number][] = [
+const carried: [orderId: string, kind: SourceKind, state: WaybillState, daysAgo: number][] = [
   ['102506120831045', 'perTon', 'picked', 0],
   ['102506120412772', 'perVehicle', 'picked', 0],
   ['102506120350618', 'multiStop', 'picked', 0],
@@ -89,7 +96,7 @@ const past: [orderId: string, kind: SourceKind, state: WaybillState, daysAgo: nu
 
 /** The latest first. */
 export const newWaybills = (): Waybill[] =>
-  past.map(([orderId, kind, state, daysAgo], index) => {
+  carried.map(([orderId, kind, state, daysAgo], index) => {
     const isParcel = kind === 'carpool';
     const [from, to] = routes[isParcel ? 0 : index % routes.length];
     const cargo = isParcel ? parcels[index % 2] : cargoes[index % cargoes.length];
@@ -104,14 +111,15 @@ export const newWaybills = (): Waybill[] =>
         vehicles[index % 2],
         drivers[index % 2],
         // The latest first, too.
-        day(-daysAgo, `07:${58 - (index % 7) * 7}:12`),
+        past(daysAgo, `07:${58 - (index % 7) * 7}:12`),
       ),
       state,
       productType: protections[orderId] ?? 0,
-      shippedTime: isShipped ? day(-daysAgo, '10:25:40') : '',
+      shippedTime: isShipped ? past(daysAgo, '10:25:40') : '',
       receivedTime: isReceived ? day(1 - daysAgo, '15:08:31') : '',
       paidTime: state === 'paid' ? day(3 - daysAgo, '09:30:00') : '',
       deliverWeight: isShipped ? order.weight : '',
       receiveWeight: isReceived ? order.weight : '',
+      stopsDone: isReceived ? order.lines.length : isShipped ? order.lines.length - 1 : 0,
     };
   });

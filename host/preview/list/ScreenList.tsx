@@ -1,9 +1,8 @@
-import {useEffect, useState} from 'react';
+import {type MouseEvent, useState} from 'react';
 import {RouteTable} from '../../../src/app/RouteTable';
 import {writeAddress, type PreviewAddress} from '../address';
 import type {ScreenSample} from '../samples/ScreenSamples';
 import {screens} from '../screens';
-import './list.css';
 import {ListOptions} from './ListOptions';
 
 const titles = Object.fromEntries(RouteTable.map(({name, title}) => [name, title]));
@@ -15,18 +14,23 @@ const features = Object.entries({...screens, other});
 
 const sampleText = ({data}: ScreenSample) => (typeof data === 'object' ? JSON.stringify(data) : data);
 
-interface Props {
-  start: PreviewAddress;
-  /** A host that the page has brought itself takes none. */
+export interface ScreenListProps {
+  options: PreviewAddress;
+  onChange: (options: PreviewAddress) => void;
+  /** A host that the page has brought itself takes no options. */
   hasOptions: boolean;
+  /** Opens a screen on the phone that is there. Without it, or where it answers false, the link leads to a new page. */
+  onOpen?: (page: string, sample: ScreenSample) => boolean;
 }
 
-export const ScreenList = ({start, hasOptions}: Props) => {
-  const [options, setOptions] = useState(start);
+export const ScreenList = ({options, onChange, hasOptions, onOpen}: ScreenListProps) => {
   const [search, setSearch] = useState('');
+  const {language, user, conditions, page: current} = options;
 
-  // Going back from a screen finds the same options again.
-  useEffect(() => window.history.replaceState(null, '', writeAddress(options)), [options]);
+  const open = (event: MouseEvent, page: string, sample: ScreenSample) => {
+    const isPlain = !event.ctrlKey && !event.metaKey && !event.shiftKey;
+    if (isPlain && onOpen?.(page, sample)) event.preventDefault();
+  };
 
   const words = search.trim().toLowerCase();
   const found = features
@@ -41,27 +45,17 @@ export const ScreenList = ({start, hasOptions}: Props) => {
   return (
     <main className="list">
       <header>
-        <h1>Screens</h1>
-        <a href={writeAddress({...options, home: true})}>A driver’s road, from the host’s home</a>
-        <a href={writeAddress({...options, widgets: true})}>Widgets</a>
+        <a href={writeAddress({language, user, conditions})}>The app’s home</a>
+        <a href={writeAddress({language, user, conditions, widgets: true})}>Widgets</a>
         <input
           aria-label="Search"
-          autoFocus
           onChange={event => setSearch(event.target.value)}
           placeholder={`Search ${RouteTable.length} screens`}
           type="search"
           value={search}
         />
+        {hasOptions && <ListOptions onChange={onChange} options={options} />}
       </header>
-      <p className="intro">Each opens on a phone, with sample data and a stand-in for the native app.</p>
-      {hasOptions && <ListOptions onChange={setOptions} options={options} />}
-      <nav aria-label="Features">
-        {found.map(({feature}) => (
-          <a key={feature} href={`#${feature}`}>
-            {feature}
-          </a>
-        ))}
-      </nav>
       <div className="features">
         {found.map(({feature, samples}) => (
           <section key={feature} id={feature}>
@@ -69,7 +63,12 @@ export const ScreenList = ({start, hasOptions}: Props) => {
               {feature} <small>{samples.length}</small>
             </h2>
             {samples.map(([name, sample]) => (
-              <a key={name} href={writeAddress({...options, page: name, data: sampleText(sample)})}>
+              <a
+                key={name}
+                aria-current={name === current}
+                href={writeAddress({language, user, conditions, page: name, data: sampleText(sample)})}
+                onClick={event => open(event, name, sample)}
+              >
                 {titles[name]} <small>{name}</small>
               </a>
             ))}

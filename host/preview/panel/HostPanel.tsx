@@ -10,15 +10,14 @@ interface Props {
   host?: HostApp;
 }
 
-/** Where one is, the ways from here, and what the app asked of the host. */
+/** Where one is, and what the app asked of the host. */
 export const HostPanel = ({address, host}: Props) => {
-  const {page, widgets, language, user, conditions = []} = address;
+  const {page, widgets, language, conditions = []} = address;
   const source = page && sourceOf(page);
   const wrong = conditions.flatMap(name => allConditions[name]?.title ?? []);
   return (
     <div className="panel">
       <header>
-        <a href={writeAddress({language, user, conditions})}>All screens</a>
         {host && (
           <a href={writeAddress({...address, language: language ? undefined : 'ul'})}>
             {language ? '中文' : 'ئۇيغۇرچە'}

@@ -3,7 +3,9 @@ import type {Surface} from '../../Surface';
 
 /** A native screen: its bar, something of its own, what the app handed over, and its buttons. */
 export const HostPage = ({surface, children}: {surface: Surface; children?: ReactNode}) => {
-  const {title, text, details = {}, answers = []} = surface.content;
+  const {title, text, details = {}} = surface.content;
+  // An order's buttons stand on its card.
+  const answers = surface.answers.filter(({order}) => !order);
   return (
     <div className="host-page">
       <header>

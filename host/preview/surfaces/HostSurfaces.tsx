@@ -3,6 +3,7 @@ import type {HostApp} from '../../HostApp';
 import type {SurfaceKind} from '../../Surface';
 import {AlbumSurface} from './AlbumSurface';
 import {DialogSurface} from './DialogSurface';
+import {HomeSurface} from './HomeSurface';
 import {MapSurface} from './MapSurface';
 import {PhoneSurface} from './PhoneSurface';
 import {ScreenSurface} from './ScreenSurface';
@@ -10,6 +11,7 @@ import type {SurfaceProps} from './SurfaceProps';
 import './surfaces.css';
 import {ToastSurface} from './ToastSurface';
 import {ViewerSurface} from './ViewerSurface';
+import {WebSurface} from './WebSurface';
 
 const LoadingSurface = ({surface}: SurfaceProps) => (
   <div className="host-toast">
@@ -24,9 +26,10 @@ const kinds: Record<SurfaceKind, ComponentType<SurfaceProps>> = {
   dialog: DialogSurface,
   album: AlbumSurface,
   viewer: ViewerSurface,
-  web: ScreenSurface,
+  web: WebSurface,
   map: MapSurface,
   phone: PhoneSurface,
+  home: HomeSurface,
   screen: ScreenSurface,
 };
 

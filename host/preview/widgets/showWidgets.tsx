@@ -6,6 +6,6 @@ import {showAround} from '../showAround';
 import {WidgetList} from './WidgetList';
 
 export const showWidgets = (address: PreviewAddress, host?: HostApp) => {
-  showAround(address, host);
+  showAround(host)(address);
   createRoot(document.getElementById('root')!).render(<WidgetList />);
 };

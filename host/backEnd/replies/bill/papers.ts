@@ -1,5 +1,5 @@
 import {paged, type Replies} from '../../reply';
-import {day} from '../../story/dates';
+import {day, past} from '../../story/dates';
 import type {Story} from '../../story/Story';
 import {photoRule, storedPhoto} from '../shipments/deliver';
 
@@ -19,7 +19,7 @@ export const billPaperReplies = (story: Story): Replies => {
   };
   const held = (orders: Story['waybills']) =>
     orders.map(({orderId, consignorCompany, driverName, driverMobile}, index) => ({
-      createdTime: day(0, '07:20:15'),
+      createdTime: past(0, '07:20:15'),
       orderId,
       consignorCompany,
       driverUserName: driverName,

@@ -2,7 +2,7 @@ import {type Inputs, refuse, type Replies} from '../../reply';
 import {trade} from '../../story/account';
 import {CONTAINER} from '../../story/sources';
 import type {Story} from '../../story/Story';
-import {freightOf} from '../../story/waybills';
+import {dueOf} from '../../story/waybills';
 import {goodsOf, listedOrder, photoRule, sharedOrder, storedPhoto} from '../shipments/deliver';
 
 type Order = ReturnType<Story['order']>;
@@ -75,7 +75,7 @@ export const receiveReplies = (story: Story): Replies => {
     if (!received) return refuse('1111', '该运单已确认卸货，请勿重复操作');
     if (AUTOMATIC.includes(String(payType)) && !received.isForOwner) {
       story.pay(received.orderId);
-      trade(story.account, -freightOf(received), '自动结算', received.orderId);
+      trade(story.account, -dueOf(received), '自动结算', received.orderId);
     }
     return {isLoadPay: '1', resultMsg: '卸货成功'};
   };
@@ -145,7 +145,7 @@ export const receiveReplies = (story: Story): Replies => {
     },
     '/oms-app/order/receive/checkBeforeMultiReceive': {},
     '/oms-app/order/receive/confirmMultiReceive': ({orderId, lineId}) => {
-      const isLast = story.order(orderId).lines.at(-1)?.lineId === lineId;
+      const isLast = story.passStop(orderId, lineId);
       if (isLast) story.receive(orderId);
       return {lastReceiveLineFlag: isLast, resultMsg: '本卸货点卸货成功，请前往下一卸货点'};
     },

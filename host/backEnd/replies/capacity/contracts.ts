@@ -1,5 +1,5 @@
 import {paged, refuse, type Replies} from '../../reply';
-import {day, month} from '../../story/dates';
+import {day, month, past} from '../../story/dates';
 import {users} from '../../story/people';
 import {photo, PICTURES} from '../../story/photos';
 import type {Story} from '../../story/Story';
@@ -8,6 +8,7 @@ import {vehicles} from '../../story/vehicles';
 const [truck, tractor] = vehicles;
 
 export const VIP_CONTRACT = 'VIP202504010017';
+const UNSIGNED_DOCUMENT = 'D81460052973';
 
 const PLATFORM = '1';
 const VIP = '2';
@@ -117,7 +118,14 @@ export const contractReplies = (story: Story): Replies => {
 
   return {
     'mms-app/platformContractCapacity/getContractState': () => ({isSubmitIntention: contracts.length > 0}),
-    'mms-app/platformContractCapacity/getSignIntentionForUser': body => paged(body, contracts),
+    'mms-app/platformContractCapacity/getSignIntentionForUser': body => {
+      const hasSigned = story.signedPages.some(address => address.includes(UNSIGNED_DOCUMENT));
+      const signed = {contractSignStatus: 1, contractStatus: 0, contractDocumentId: UNSIGNED_DOCUMENT};
+      return paged(
+        body,
+        contracts.map(each => (hasSigned && each.contractSignStatus === 0 ? {...each, ...signed} : each)),
+      );
+    },
     'mms-app/platformContractCapacity/applyContract': ({residentPlace}) => {
       if (contracts.length) return refuse('1111', '您已提交过签约意向，请勿重复提交');
       const relationId = '71145';
@@ -126,7 +134,7 @@ export const contractReplies = (story: Story): Replies => {
         relationId,
         signType: PLATFORM,
         auditStatus: 5,
-        submitIntentionTimeFormat: day(0, '08:30:00'),
+        submitIntentionTimeFormat: past(0, '08:30:00'),
       });
       return {};
     },
@@ -144,7 +152,7 @@ export const contractReplies = (story: Story): Replies => {
         : refuse('1001', '签约意向不存在');
     },
 
-    'oms-app/carrier/esign/queryDocumentId': {documentId: 'D81460052973'},
+    'oms-app/carrier/esign/queryDocumentId': {documentId: UNSIGNED_DOCUMENT},
     'oms-app/carrier/esign/checkContractTime': {},
     'oms-app/carrier/esign/querySignedCarrierContractDetail': {},
     'ams-app/deposit/queryPlatformDeposit': {

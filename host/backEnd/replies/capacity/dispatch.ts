@@ -1,5 +1,5 @@
 import {paged, refuse, type Replies} from '../../reply';
-import {day, now} from '../../story/dates';
+import {day, now, past} from '../../story/dates';
 import {users} from '../../story/people';
 import {places, route} from '../../story/places';
 import type {Story} from '../../story/Story';
@@ -27,8 +27,8 @@ const dispatch = (number: string, orderState: number, daysAgo: number, ends: Ret
     contractNo: VIP_CONTRACT,
     orderState,
     version: 1,
-    lastUptTime: day(-daysAgo, '07:42:10'),
-    dispatchOrderTime: day(-daysAgo, '07:42:10'),
+    lastUptTime: past(daysAgo, '07:42:10'),
+    dispatchOrderTime: past(daysAgo, '07:42:10'),
     taskType: EMPTY,
     contractType: '1',
     startPlace: ends.despatchCity + ends.despatchDis,

@@ -5,8 +5,9 @@ import type {Story} from '../../story/Story';
 
 interface Relation {
   relationId: string;
+  /** "9": passed, "6": to be agreed to, "5": refused. */
   state: string;
-  driver: (typeof drivers)[number];
+  driver: Omit<(typeof drivers)[number], 'userId'> & {userId?: string};
   vehicleId: string;
 }
 
@@ -65,7 +66,21 @@ export const driverReplies = (story: Story): Replies => {
     'mms-core-app/driver/queryCarrierBossDriverDetail': ({relationId}) =>
       details(relations.find(each => each.relationId === relationId) ?? relations[0]),
     'mms-app/vehicle/querySpecialCteVehicleList': body => paged(body, story.vehicles),
-    'mms-core-app/driver/addCteRelation': {relationId: '7700899'},
+    'mms-core-app/driver/addCteRelation': ({
+      carrierName: name,
+      carrierMobile: mobile,
+      idCardNo,
+      vehicleId,
+    }) => {
+      const relationId = `77009${relations.length}`;
+      const known = drivers.find(each => each.mobile === mobile);
+      // The driver has still to agree.
+      relations = [
+        {relationId, state: '6', driver: {...known, name, mobile, idCardNo}, vehicleId},
+        ...relations,
+      ];
+      return {relationId};
+    },
     'mms-core-app/driver/updateCteRelation': move('3'),
     'mms-core-app/driver/agreeCarrierRelation': move('9'),
     'mms-core-app/driver/rejectRelation': remove,

@@ -23,7 +23,9 @@ export const bidReplies = (story: Story): Replies => {
   const bid = ({orderId, hugeOrderId, setId}: {orderId?: string; hugeOrderId?: string; setId?: string}) => {
     const isMeant = (source: Story['sources'][number]) =>
       setId ? source.setId === setId : source.orderId === (orderId ?? hugeOrderId);
-    if (!story.sources.some(isMeant)) return refuse('1111', '该货源已成交，请选择其它货源');
+    const source = story.sources.find(isMeant);
+    if (!source) return refuse('1111', '该货源已成交，请选择其它货源');
+    source.hasBid = true;
     bids += 1;
     return {};
   };

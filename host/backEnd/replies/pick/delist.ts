@@ -29,7 +29,10 @@ export const delistReplies = (story: Story): Replies => {
     'oms-app/order/carrier/saveTJDelistCoordinate': {},
     'oms-app/carrier/shared/claimSharedOrder': claim,
     'oms-app/order/carrier/claimSharedHugeOrder': claim,
-    'oms-app/carrier/common/bossAssignDriverVehicle': {resultMsg: '派单成功'},
+    'oms-app/carrier/common/bossAssignDriverVehicle': ({orderId, ...deal}) => {
+      story.assign(String(orderId), deal);
+      return {resultMsg: '派单成功'};
+    },
     'oms-app/order/deliverOfTms/doConfirmDeliverNoInvoicing': ({orderId}) =>
       story.ship(String(orderId)) ? {} : refuse('1111', '该运单已发货'),
     'ims-app/activity/sendCargoShareOrderReward': {},

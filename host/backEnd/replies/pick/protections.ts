@@ -4,7 +4,7 @@ import {cargoCoupon, cargoCover, personalCover} from '../../story/protection';
 import {type Order, priceOf} from '../../story/sources';
 import type {Story} from '../../story/Story';
 
-const coupon = (id: string, name: string, more: object) => ({
+const coupon = <More extends object>(id: string, name: string, more: More) => ({
   userCouponId: id,
   couponTypeId: '2',
   couponTypeName: name,
@@ -108,11 +108,17 @@ export const protectionOfferReplies = (story: Story): Replies => ({
     ...personalCover,
   },
   'oms-app/carrier/common/queryCarrierOrderEnquity': {orderYwEquityFlag: '0'},
-  'oms-app/carrier/common/queryMyCoupon': body => ({
-    ...orderCoupons(redEnvelopes)(body),
-    defaultCouponMoney: '15.00',
-    defaultCouponList: ['H2025061200102'],
-  }),
+  'oms-app/carrier/common/queryMyCoupon': body => {
+    const unspent = redEnvelopes.filter(({userCouponId}) => !story.spentCoupons.has(userCouponId));
+    const [proposed] = unspent;
+    return {
+      ...orderCoupons(unspent)(body),
+      ...(proposed && {
+        defaultCouponMoney: Number(proposed.couponUnitMoney).toFixed(2),
+        defaultCouponList: [proposed.userCouponId],
+      }),
+    };
+  },
   'oms-app/carrier/common/queryMyBondMoneyCouponApp': orderCoupons([
     coupon('B2025061200031', '诚意金券', {couponUnitMoney: '30'}),
   ]),

@@ -101,13 +101,14 @@ const tonsOf = (orders: Order[]) =>
   String(Number(orders.reduce((sum, {weight}) => sum + Number(weight), 0).toFixed(3)));
 
 export const deliverReplies = (story: Story): Replies => {
-  const ship = ({orderId, sourceId, weightDetails, deliverWeight, buyPolicyFlag}: Inputs) => {
+  const ship = ({orderId, sourceId, weightDetails, deliverWeight, ...chosen}: Inputs) => {
     const shipped = story.ship(
       story.order(orderId ?? sourceId).orderId,
       deliverWeight ?? weightOf(weightDetails),
     );
     if (!shipped) return refuse('1111', '该运单已确认发货，请勿重复操作');
-    if (buyPolicyFlag === '1') story.protect(shipped.orderId, 'cargo');
+    if (chosen.buyPolicyFlag === '1') story.protect(shipped.orderId, 'cargo');
+    if (chosen.isAdvanceButtonOn === '1') story.prepay(shipped.orderId);
     return {reqNo: 'S20250612083015', synUploadLocationFlag: '1', resultMsg: '发货成功'};
   };
 
@@ -200,9 +201,7 @@ export const deliverReplies = (story: Story): Replies => {
     },
     'oms-app/order/deliver/checkBeforeMultiDeliver': {},
     'oms-app/order/deliver/confirmMultiDeliver': ({orderId, lineId}) => {
-      const {lines} = story.order(orderId);
-      // The last one is where it is unloaded.
-      const isLast = lines.at(-2)?.lineId === lineId;
+      const isLast = story.passStop(orderId, lineId);
       if (isLast) story.ship(orderId);
       return {lastDeliverLineFlag: isLast, resultMsg: '本装货点发货成功，请前往下一装货点'};
     },

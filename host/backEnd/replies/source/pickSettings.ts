@@ -1,5 +1,5 @@
 import {paged, refuse, type Replies} from '../../reply';
-import {day, now} from '../../story/dates';
+import {day, now, past} from '../../story/dates';
 import {users} from '../../story/people';
 import type {Story} from '../../story/Story';
 
@@ -19,7 +19,7 @@ export const pickSettingReplies = (story: Story): Replies => {
       ...setting,
       settingId: '88031',
       state: '1',
-      createdTime: day(0, '07:12:40'),
+      createdTime: past(0, '07:12:40'),
       endTime: '',
       carrierUserType: '2',
       carrierUserId: users.carrier.userId,

@@ -1,7 +1,8 @@
 import {type Inputs, paged, refuse, type Replies} from '../../reply';
-import {day, now} from '../../story/dates';
+import {day, now, past} from '../../story/dates';
 import {photo} from '../../story/photos';
 import {personalCover} from '../../story/protection';
+import {trade} from '../../story/account';
 import type {Story} from '../../story/Story';
 
 const OPEN = ['1', '2', '3', '8', '9'];
@@ -31,7 +32,7 @@ const application = (number: number, orderId: string, fields: Inputs) => ({
 
 const storedApplications = () => [
   application(41, '102506120831045', {
-    applyTime: day(0, '08:02:17'),
+    applyTime: past(0, '08:02:17'),
     leafBreachTypeName: '承运方未按时到达装货地',
     reasonDescription: '约定今早七点装货，司机电话联系不上',
     breachMoney: 200,
@@ -39,7 +40,7 @@ const storedApplications = () => [
     remark: '仓库已另找车辆',
   }),
   application(33, '102506120248316', {
-    applyTime: day(0, '07:52:30'),
+    applyTime: past(0, '07:52:30'),
     orderSource: '2',
     modeType: '1',
     depositAmount: 200,
@@ -109,7 +110,7 @@ const reasons = {
 const SELECTED = '102506120412772';
 
 export const breachReplies = (story: Story): Replies => {
-  const applications: Application[] = storedApplications();
+  const applications: Application[] = story.hasPast ? storedApplications() : [];
 
   const shown = (each: Application) => {
     const {memberName, userType} = story.user;
@@ -126,15 +127,27 @@ export const breachReplies = (story: Story): Replies => {
     };
   };
 
-  const move = (from: string[], state: (body: Inputs) => string, step: string) => (body: Inputs) => {
-    const found = applications.find(each => each.breachApplyId === body.breachApplyId);
-    if (!found || !from.includes(found.state)) return refuse('1111', '该申请已被处理，请刷新后查看');
-    found.state = state(body);
-    found.haveAllowedRetract = '0';
-    found.steps = [...(found.steps ?? []), entry(step, now(), body.rejectReason ?? body.retractReason ?? '')];
-    return {resultMsg: '操作成功'};
-  };
-  const decide = move(['3'], ({decide: decision}) => (decision === '1' ? '4' : '2'), '承运方处理');
+  const move =
+    (from: string[], state: (body: Inputs, found: Application) => string, step: string) => (body: Inputs) => {
+      const found = applications.find(each => each.breachApplyId === body.breachApplyId);
+      if (!found || !from.includes(found.state)) return refuse('1111', '该申请已被处理，请刷新后查看');
+      found.state = state(body, found);
+      found.haveAllowedRetract = '0';
+      found.steps = [
+        ...(found.steps ?? []),
+        entry(step, now(), body.rejectReason ?? body.retractReason ?? ''),
+      ];
+      return {resultMsg: '操作成功'};
+    };
+  const decide = move(
+    ['3'],
+    (body, {breachType, breachMoney, orderId}) => {
+      if (body.decide !== '1') return '2';
+      if (breachType === '2' && breachMoney) trade(story.account, -breachMoney, '违约赔偿', orderId);
+      return '4';
+    },
+    '承运方处理',
+  );
   const retract = move(['1', '8', '9'], () => '6', '撤回申请');
 
   const configuration = ({orderId}: Inputs) => {

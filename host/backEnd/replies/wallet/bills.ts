@@ -2,7 +2,7 @@ import {dateFormat} from '../../../../src/core/utils/DateUtils';
 import {paged, refuse, type Inputs, type Replies} from '../../reply';
 import {yuan} from '../../story/account';
 import type {Story} from '../../story/Story';
-import {freightOf, type Waybill} from '../../story/waybills';
+import {dueOf, type Waybill} from '../../story/waybills';
 import {matching} from './matching';
 
 /** The firm that settles with the carriers of the region. */
@@ -15,7 +15,7 @@ const billOf = (waybill: Waybill) => ({
   ...PLATFORM,
   /** "2": to be confirmed, "3": confirmed. */
   packingState: waybill.state === 'paid' ? '3' : '2',
-  settleMoney: freightOf(waybill),
+  settleMoney: dueOf(waybill),
   generationTime: waybill.receivedTime.slice(0, 10),
   orderId: waybill.orderId,
 });

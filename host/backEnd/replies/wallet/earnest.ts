@@ -1,6 +1,6 @@
 import {paged, refuse, type Inputs, type Replies} from '../../reply';
 import {yuan} from '../../story/account';
-import {day} from '../../story/dates';
+import {day, past} from '../../story/dates';
 import type {Order} from '../../story/sources';
 import type {Story} from '../../story/Story';
 import {matching} from './matching';
@@ -28,7 +28,7 @@ const payment = (
   daysAgo: number,
   {state, way, deposit = '', hasCoupon = false}: Facts,
 ) => {
-  const createdTimeStr = day(-daysAgo, '07:38:25');
+  const createdTimeStr = past(daysAgo, '07:38:25');
   const isRefunded = deposit === '6';
   return {
     createdTimeStr,

@@ -1,6 +1,6 @@
 import {paged, type Inputs, type Replies} from '../../reply';
 import {yuan} from '../../story/account';
-import {day} from '../../story/dates';
+import {past} from '../../story/dates';
 import type {Story} from '../../story/Story';
 import {freightOf, type Waybill} from '../../story/waybills';
 import {matching} from './matching';
@@ -42,8 +42,8 @@ export const ledgerReplies = (story: Story): Replies => ({
 
 /** All that is frozen, for the deposit of the latest order. */
 const freeze = ({account, waybills}: Story) => ({
-  freezeTime: day(0, '07:41:03'),
-  imei: `DJ${day(0, '07:41:03').replace(/\D/g, '')}`,
+  freezeTime: past(0, '07:41:03'),
+  imei: `DJ${past(0, '07:41:03').replace(/\D/g, '')}`,
   operateRemark: '抢单订金冻结',
   moneyStr: yuan(account.frozen),
   orderId: waybills[0].orderId,

@@ -1,0 +1,28 @@
+import {useEffect} from 'react';
+import {HostPage} from './HostPage';
+import type {SurfaceProps} from './SurfaceProps';
+
+/** The preview has a page for what is signed; of all others it tells the address. */
+export const WebSurface = ({surface}: SurfaceProps) => {
+  const {address = ''} = surface.content;
+  const isContract = /\/form_h5\/contract\//.test(address);
+
+  useEffect(() => {
+    const hear = ({data}: MessageEvent) => {
+      const {method} = typeof data === 'string' ? JSON.parse(data) : {};
+      if (method) void (method === 'goBack' ? surface.close() : surface.answer(true));
+    };
+    if (isContract) window.addEventListener('message', hear);
+    return () => window.removeEventListener('message', hear);
+  }, [isContract, surface]);
+
+  return (
+    <HostPage surface={surface}>
+      {isContract ? (
+        <iframe className="host-web" src={address} title="合同" />
+      ) : (
+        <div className="host-elsewhere">{address}</div>
+      )}
+    </HostPage>
+  );
+};
