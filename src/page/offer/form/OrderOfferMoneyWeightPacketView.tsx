@@ -9,7 +9,7 @@ import {useAnswer} from '../../widget/page/useAnswer';
 import {usePresetPlans} from '../../pick/amount/useAmountPlans';
 import {WeightRow} from '../../pick/amount/WeightRow';
 import type {PickRun} from '../../pick/check/Pick';
-import {useCheck, useChoice, useForm, useDecided} from '../../pick/form/FormContext';
+import {useCheck, useChoice, useForm, useTaken} from '../../pick/form/FormContext';
 import {BidEstimate} from './BidEstimate';
 import {ReqBiddingCount, ReqCheckExclusiveVehicle, type ValidityTimeList} from './bidRequests';
 import {BidValidityRow} from './BidValidityRow';
@@ -102,7 +102,7 @@ const ArrivalRow = ({choices}: {choices?: ValidityTimeList['arriveTimeList']}) =
   const title = LanguageType.getTxt('预计到厂需要时长');
   const [arrival, setArrival] = useState('');
   const isAsked = Boolean(choices?.length);
-  useDecided(arrival);
+  useTaken(arrival);
   useCheck('arrival', pick => {
     if (!isAsked) return true;
     pick.arriveTime = arrival;

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {UIPicker} from '../../widget/form/UIPicker';
 import type {PickRun} from '../../pick/check/Pick';
-import {useCheck, useForm, useDecided} from '../../pick/form/FormContext';
+import {useCheck, useForm, useTaken} from '../../pick/form/FormContext';
 import type {ValidityTime} from './bidRequests';
 
 interface ValidityPickerProps {
@@ -18,7 +18,7 @@ export const ValidityPicker = ({title, choices = [], ask, field}: ValidityPicker
   const {scroll} = useForm();
   const [chosen, setChosen] = useState<string>();
 
-  useDecided(chosen);
+  useTaken(chosen);
   useCheck('validity', async (pick, run) => {
     // He can't choose from what never came.
     if (!choices.length && !(await ask(run))) return false;

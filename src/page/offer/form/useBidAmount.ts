@@ -10,7 +10,7 @@ import {
 } from '../../pick/amount/amountRequests';
 import {excessOver} from '../../pick/amount/WeightRow';
 import {useOtherOwner} from '../../pick/form/events';
-import {useCheck, useChoice, useForm, useFormAnswer, useDecided} from '../../pick/form/FormContext';
+import {useCheck, useChoice, useForm, useFormAnswer, useTaken} from '../../pick/form/FormContext';
 
 /** The loading dates that the shipper has set. */
 export interface BidPlans {
@@ -57,7 +57,7 @@ export const useBidAmount = ({arePreset, choose}: BidPlans) => {
       if (!fixed) change(weight);
     });
 
-  useDecided(plan?.planId);
+  useTaken(plan?.planId);
   useCheck('amount', (pick, run) => {
     if (isBatch && !(amount(heavy) > 0)) {
       Method.showToast('请输入报价吨位');

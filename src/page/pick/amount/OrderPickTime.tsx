@@ -5,7 +5,7 @@ import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {UIDatePicker} from '../../widget/form/UIDatePicker';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {ReqQueryDelistSpecialOrderInfo} from '../check/notices';
-import {useCheck, useDecided, useForm} from '../form/FormContext';
+import {useCheck, useTaken, useForm} from '../form/FormContext';
 
 /** When the vehicle will load, for orders whose shipper plans by it. */
 export const OrderPickTime = () => {
@@ -14,7 +14,7 @@ export const OrderPickTime = () => {
   const [openedAt, setOpenedAt] = useState<Date>();
   const [info, askForInfo] = useNeededAnswer(new ReqQueryDelistSpecialOrderInfo({orderId: record.orderId}));
 
-  useDecided(time);
+  useTaken(time);
   useCheck('time', async (pick, run) => {
     const found = await askForInfo(run);
     if (found?.specialOrderType !== '1') return Boolean(found);

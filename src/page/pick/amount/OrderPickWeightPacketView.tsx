@@ -6,7 +6,7 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {amount as numberOf} from '../../../core/utils/NumUtil';
 import {countsVehicles, isOwnDate, type Plan} from '../../common/pick/presetPlans';
 import {useOtherOwner} from '../form/events';
-import {useCheck, useChoice, useDecided, useForm, useFormAnswer} from '../form/FormContext';
+import {useCheck, useChoice, useTaken, useForm, useFormAnswer} from '../form/FormContext';
 import {
   demandedWeight,
   NO_LIMIT,
@@ -74,7 +74,7 @@ export const OrderPickWeightPacketView = () => {
       },
     );
 
-  useDecided(plan?.planId);
+  useTaken(plan?.planId);
   useCheck('amount', async (pick, run) => {
     if (!isBatch) {
       pick.orderPlanFlag = '1';

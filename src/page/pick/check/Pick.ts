@@ -24,13 +24,11 @@ interface PressedForm {
     };
   };
   /** Whether it has a row that names the payee; else it is this one. */
-  readonly sections: {at: (name: 'payee') => unknown[]};
+  readonly sections: {at: (name: 'payee') => unknown[]; stillTaken: PickStep};
   readonly unnamedPayee: PickPayee;
   readonly fire: FormFire;
   /** What the user goes by when he presses. */
   shown: () => string;
-  /** What he has decided in the sections. */
-  readonly decisions: ReadonlyMap<string, string | undefined>;
   /** Asks these sections. */
   checked: (names: ('fee' | 'energySave')[]) => PickStep;
   /** The user leaves for the payment that this attempt lacks. */
@@ -52,7 +50,6 @@ export class Pick {
   readonly payee: PickPayee;
   /** What the form told him that he pays. */
   readonly charges: Charges;
-  readonly decided: Map<string, string | undefined>;
   position: {longitude?: string; latitude?: string} = {};
   /** The user has overridden a warning, and is not asked about the next one. */
   isWarned = false;
@@ -71,14 +68,10 @@ export class Pick {
     const oilStatus = config?.oilStatus;
     this.record = Object.assign(new UIPickData(), form.record, {oilStatus});
     this.payee = loginFor(payee);
-    this.decided = new Map(form.decisions);
   }
 
   isStillShown() {
-    if (this.isAccepted) return true;
-    const {decisions} = this.form;
-    const areKept = [...this.decided].every(([id, decision]) => decisions.get(id) === decision);
-    return areKept && this.form.shown() === this.shown;
+    return this.form.shown() === this.shown;
   }
 
   get isBid() {

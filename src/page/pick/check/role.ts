@@ -1,11 +1,12 @@
-import {endPause} from '../../../core/pause';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {CHANGED_MEANWHILE} from '../../widget/form/FormSections';
 import type {PickStep} from './Pick';
 
 /** Whether the form still shows what he pressed for: he may have closed the wait overlay and chosen otherwise. */
-export const unchanged: PickStep = run => {
-  endPause();
+export const unchanged: PickStep = async run => {
+  const {form, isAccepted} = run.form;
+  if (isAccepted) return true;
+  if (!(await form.sections.stillTaken(run))) return false;
   return run.form.isStillShown() || run.refuse(CHANGED_MEANWHILE);
 };
 

@@ -9,7 +9,7 @@ import {OfferRow} from '../../widget/form/OfferRow';
 import {colour, look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
 import type {PickRun} from '../check/Pick';
-import {useCheck, useChoice, useForm, useDecided} from '../form/FormContext';
+import {useCheck, useChoice, useForm, useTaken} from '../form/FormContext';
 import {payeeIdOf} from '../form/PickForm';
 import {DiscountStrip, PreferentialView} from './DiscountStrip';
 import {EnergyCardView} from './EnergyCardView';
@@ -65,7 +65,7 @@ export const OrderPickOfferOilView = ({claim, asRatio, hasTip}: OrderPickOfferOi
   }, [bonus, orderId, source]);
 
   const {share, edit, change} = useShare(info, terms.offer, payeeIdOf(useChoice('payee')));
-  const hasDecided = useDecided(edit);
+  useTaken(edit, 'energy');
   const isAskedAtPress = isInTrial && !isAskedLater && !hasMotor && share?.takenAtPress !== 'trial';
   const isTaken = Boolean(card) || (canTake && isTakenIn(share));
   const agreed = usePickOfferOil((hasMotor ? cards : info)?.supplementOilRateConfigs, fuelType);
@@ -145,7 +145,7 @@ export const OrderPickOfferOilView = ({claim, asRatio, hasTip}: OrderPickOfferOi
     isConfirmed.current ||= isAskedAtPress;
     // With the share on the form, its agreements are there, too.
     if (!(await shareAccepted(run)) || !(await confirmed(run))) return false;
-    hasDecided(run);
+    form.sections.takeAnew(run, 'energy');
     return run.go([form.checked(['agreements'])]);
   });
 

@@ -1,4 +1,4 @@
-import {createContext, useContext, useEffect, useId, useState, useSyncExternalStore} from 'react';
+import {createContext, useContext, useState, useSyncExternalStore} from 'react';
 import {useCheck as useFormCheck} from '../../widget/form/useCheck';
 import {type AnswerOptions, useAnswer} from '../../widget/page/useAnswer';
 import {type Asked, type AskedOptions, useAsked} from '../../widget/page/useAsked';
@@ -27,18 +27,9 @@ export const useChoice = <Name extends keyof Choices>(name: Name): Choices[Name]
   return useSyncExternalStore(choices.follow, () => choices.now[name]);
 };
 
-/**
- * A decision of the user that goes out with the form. When he changes it after his press, nothing does; he presses again.
- * The function given back is for a check that has asked him, and has changed it itself.
- */
-export const useDecided = (decision: unknown) => {
-  const {decisions} = useForm();
-  const id = useId();
-  const now = JSON.stringify(decision);
-  useEffect(() => void decisions.set(id, now), [decisions, id, now]);
-  useEffect(() => () => void decisions.delete(id), [decisions, id]);
-  return ({form}: PickRun) => void form.decided.set(id, decisions.get(id));
-};
+/** What the user has chosen in a section. When he changes it before it has gone out, he has to press again. */
+export const useTaken = (choice: unknown, place?: SectionName) =>
+  useFormCheck(() => true, {place, takes: () => choice});
 
 /**
  * What the user has decided in a section. For another payee he decides anew, also when he comes back to the first; so he
@@ -51,7 +42,7 @@ export const useDecision = <Value>(start: Value, basis?: unknown) => {
   // It may be called late, when what it was about is gone.
   const decide = (value: Value) => setDecision(now => (now.key === key ? {key, value} : now));
   const value = decision.key === key ? decision.value : start;
-  useDecided(value);
+  useTaken(value);
   return [value, decide] as const;
 };
 

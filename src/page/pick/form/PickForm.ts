@@ -148,8 +148,6 @@ export class PickForm {
     coupons: {},
     charges: {},
   });
-  /** What the user has decided in the sections: see `useDecided`. */
-  readonly decisions = new Map<string, string | undefined>();
   /** What the sections are asking the back end. */
   readonly underWay = new Set<unknown>();
   /** What he has been told about licences. */

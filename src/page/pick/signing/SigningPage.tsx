@@ -14,8 +14,8 @@ interface Message {
 }
 
 interface Params {
-  /** Goes on with what the signature was for. True: it has put another screen in the place of this one. */
-  callBack?: () => unknown;
+  /** Goes on with what the signature was for. */
+  callBack?: () => void;
   url?: string;
   vehicleId?: string;
   bossUserId?: string;
@@ -40,8 +40,8 @@ abstract class SigningPage extends BaseCommPage {
   };
 
   private goOn() {
-    this.isOver = true;
-    if (this.params.callBack?.() !== true) this.leave();
+    this.params.callBack?.();
+    this.leave();
   }
 
   private hear = (text: string, from: string) => {

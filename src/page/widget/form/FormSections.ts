@@ -23,8 +23,8 @@ export const CHANGED_MEANWHILE = '您刚修改了订单信息，请确认后重�
 /** The sections of a form, which take part in the press of its button by `useCheck`. */
 export class FormSections {
   private readonly all = new Set<Section>();
-  /** What the user agrees to and pays for, as it was when his press was checked. */
-  private readonly taken = new Map<Section, string | undefined>();
+  /** What the user agrees to and pays for, as it was when each press was checked. */
+  private readonly taken = new WeakMap<object, Map<Section, string | undefined>>();
 
   constructor(private readonly scroll: RefObject<FormHandle | null>) {}
 
@@ -37,12 +37,24 @@ export class FormSections {
   };
 
   /** What he takes back before it goes out does not go out. */
-  private stillTaken: Step = async run => {
+  stillTaken = async <Form, Page extends BaseCommPage>(run: Run<Form, Page>) => {
     // What he has just tapped shows in the next turn.
     if (endPause()) await new Promise(resolve => setTimeout(resolve));
-    const isSame = [...this.taken].every(([{takes}, taken]) => JSON.stringify(takes()) === taken);
+    const isSame = [...this.takenIn(run)].every(([{takes}, taken]) => JSON.stringify(takes()) === taken);
     return isSame || run.refuse(CHANGED_MEANWHILE);
   };
+
+  private takenIn(run: object) {
+    const taken =
+      this.taken.get(run) ?? new Map([...this.all].map(each => [each, JSON.stringify(each.takes())]));
+    this.taken.set(run, taken);
+    return taken;
+  }
+
+  /** A check has changed something there, and has asked the user. */
+  takeAnew(run: object, place: string) {
+    for (const each of this.at(place)) this.takenIn(run).set(each, JSON.stringify(each.takes()));
+  }
 
   at = (name: string) => [...this.all].filter(({place}) => place === name);
 
@@ -57,10 +69,11 @@ export class FormSections {
     <Form, Page extends BaseCommPage>(...places: string[]): Step<Form, Page> =>
     async run => {
       run.beforeSending ??= this.stillTaken;
+      const taken = this.takenIn(run);
       // Of all, also those that appear while another waits for an answer.
       for (const section of places.length ? places.flatMap(this.at) : this.all) {
         const {place, check, takes} = section;
-        this.taken.set(section, JSON.stringify(takes()));
+        taken.set(section, JSON.stringify(takes()));
         const outcome = await check(run.form as never, run as unknown as Run<never, BaseCommPage>);
         if (outcome === true) continue;
         for (const name of [place, outcome]) if (name) this.scroll.current?.scrollTo(name);
