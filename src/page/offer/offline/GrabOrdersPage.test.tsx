@@ -75,3 +75,20 @@ test('who leaves while the order is being taken hears that he does not get it', 
   await wait(3000);
   expect(host.toasts).toEqual(['车辆总质量超过核载']);
 });
+
+test('who is on another screen when the order becomes his hears it there', async () => {
+  host.login = users.boss;
+  host.backEnd.reply(GRAB, () => new Promise(give => setTimeout(give, 3000, {})));
+  await open();
+  await press('选择司机');
+  await press('李志明');
+  await press('我已阅读');
+  await press('确认抢单');
+  await goBack(); // closes the wait overlay
+  await press('选择司机');
+  await wait(3000);
+  expect(host.toasts).toEqual(['抢单成功']);
+  await goBack();
+  expect(pages()).toEqual([]);
+  expect(host.toasts).toHaveLength(1);
+});

@@ -49,16 +49,18 @@ const grab: PickStep = async run => {
   );
   if (!reply) return false;
   const {data} = reply;
-  if (reply.isSuccess()) return run.accept('抢单成功', [closeAll]);
+  if (reply.isSuccess()) return run.accept(TAKEN, [closeAll]);
   if (!data || !OVERLOADED.includes(String(reply.getCode()))) return refuseDeal(run, reply);
   return run.refuseView(reply.getMsg(), give => <WeightIsOutModal record={data} onClose={give} />);
 };
 
-const closeAll: PickStep = ({page}) => {
-  if (isShown(page)) {
-    Method.showToast('抢单成功');
-    page._finish();
-  }
+const TAKEN = '抢单成功';
+
+const closeAll: PickStep = async run => {
+  const {page} = run;
+  if (isShown(page)) Method.showToast(TAKEN);
+  else if (!(await run.untilShown())) return false;
+  page._finish();
   return true;
 };
 
