@@ -38,7 +38,7 @@ test('a refused driver tries again, and then stands in the queue', async () => {
     {...asked, whetherSign: true},
   ]);
   expect(pages()).toEqual(['OrderSignSuccessPage']);
-  expect(pageData()).toEqual(order);
+  expect(pageData()).toEqual({...order, openOrderSource: '16'});
   expect(nativeEvents()).toEqual([{type: 'onRNWaybillListRefresh', time: 500, json: '1'}]);
 });
 
