@@ -103,3 +103,21 @@ test.each([
   screen.getByText(CHANGED);
   expect(sentPicks()).toEqual([]);
 });
+
+test('who presses while the host still changes his payee picks for nobody yet', async () => {
+  await openPick('OrderCyrPickingPage', 'perTon');
+  await chooseVehicle();
+  const {transferNativeMethod} = host.module;
+  host.module.transferNativeMethod = async (...call) => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return transferNativeMethod(...call);
+  };
+  await choosePayee(owner);
+  await goBack(); // closes the wait overlay
+  await press('确认抢单');
+  await wait(5000);
+  screen.getByText(CHANGED);
+  await press('确定');
+  screen.getByText(owner);
+  expect(host.login?.carrierBossId).toBe(users.boss.userId);
+});

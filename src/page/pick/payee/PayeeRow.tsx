@@ -14,6 +14,7 @@ import {useAnswer} from '../../widget/page/useAnswer';
 import {UIImage} from '../../widget/picture/UIImage';
 import {useCheck, useForm} from '../form/FormContext';
 import type {PickForm} from '../form/PickForm';
+import {useTaking} from '../form/useTaking';
 import {useTurn} from '../form/useTurn';
 import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licenceNotice';
 import {ReqQueryCarrierBossInfo} from './payeeRequests';
@@ -137,6 +138,7 @@ export const PayeeChoiceRow = ({
   const {page, record, source} = form;
   const {orderId} = record;
   const [chosen, setChosen] = useState<PayeeChoice>();
+  const taking = useTaking();
   const payee = chosen ?? first;
   const isHimself = UserType.isCarrier() && payee === HIMSELF && !chosen;
 
@@ -150,20 +152,22 @@ export const PayeeChoiceRow = ({
 
   const take = async (choice: PayeeChoice) => {
     // If not, the payee stays who he was.
-    if (!mayGetFreight(choice.boss) || !(await switchTo(choice)) || !page.isUIWorking()) return;
+    if (!mayGetFreight(choice.boss) || !(await switchTo(choice)) || !page.isUIWorking()) return false;
     setChosen(choice);
     tell(form, choice);
     onChange?.(choice);
     if (notesLicence && !choice.boss?.carrierBossId && !choice.enterprise) noteLicence(form);
+    return true;
   };
 
   const open = async () => {
     for (const tap of tracked) onEvent({...tap, requestParam: {orderid: orderId}});
     const choice = await ask(payee);
-    if (choice) await take(choice);
+    if (choice) taking.take(take(choice));
   };
 
-  useCheck('payee', pick => {
+  useCheck('payee', async (pick, run) => {
+    if (!(await taking.isShown(run))) return false;
     if (!payee) {
       void open();
       return false;
