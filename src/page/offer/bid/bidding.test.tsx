@@ -127,6 +127,14 @@ test('the cap of a vehicle that was chosen a moment ago holds, too', async () =>
   expect(pages().at(-1)).toBe('OrderBossOfferPage');
 });
 
+test('a price is typed where the order is to set it, but has none', async () => {
+  host.backEnd.reply('oms-app/carrier/common/queryOrderModifyBiddingPriceType', {biddingPriceType: '1'});
+  const order = {...sampleSource('offer'), blockMoney: ''};
+  await openScreen('OrderCyrOfferPage', {data: JSON.stringify(order), scene: 1}, () => {});
+  await typeInto('单价(不含税)', '110');
+  screen.getByDisplayValue('110');
+});
+
 test('a bid cannot end before it is made', async () => {
   await open('OrderCyrOfferPage', 'offer', {action: 'offer_again'});
   await fillIn('110');

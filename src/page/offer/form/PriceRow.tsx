@@ -38,8 +38,8 @@ export const PriceRow = ({label, cap, askForCap, mayBeFixed = false, isIntegerOn
   const price = useChoice('amount').carrierBidingMoney ?? '';
   const [refusal, setRefusal] = useState<string>();
   const type = useAnswer(mayBeFixed && new ReqQueryOrderModifyBiddingPriceType({orderId}));
-  const isFixed = type?.biddingPriceType === '1';
   const {blockMoney, haveInvoice} = order;
+  const isFixed = type?.biddingPriceType === '1' && blockMoney !== '';
 
   const change = (carrierBidingMoney: string) => {
     setRefusal(undefined);
