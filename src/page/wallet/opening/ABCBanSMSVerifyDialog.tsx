@@ -1,4 +1,5 @@
 import {DialogNewBuilder} from '../../../core/overlay/DialogNewBuilder';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {tellLoss} from '../../widget/page/exchange';
 import {submit} from '../../widget/page/Run';
 import {tailOf} from '../cards/bankCards';
@@ -7,15 +8,20 @@ import {ReqABCGetVerificationCode} from './openingRequests';
 import {useApplication} from './useApplication';
 
 interface ABCBanSMSVerifyDialogProps {
+  page: BaseCommPage;
   /** The number that the bank has on record. */
   phone?: string;
   onClose: () => void;
 }
 
 /** The bank verifies the user by a code that it has sent. */
-export const ABCBanSMSVerifyDialog = ({phone, onClose}: ABCBanSMSVerifyDialogProps) => {
-  const apply = useApplication(onClose, reply => {
-    new DialogNewBuilder().setTitle('提示').setMsg(reply.getMsg()).setRightTxt('我知道了').show();
+export const ABCBanSMSVerifyDialog = ({page, phone, onClose}: ABCBanSMSVerifyDialogProps) => {
+  const apply = useApplication({
+    page,
+    onClose,
+    refused: reason => {
+      new DialogNewBuilder().setTitle('提示').setMsg(reason).setRightTxt('我知道了').show();
+    },
   });
   const resend = async () => {
     const lost = () => tellLoss();
@@ -30,7 +36,7 @@ export const ABCBanSMSVerifyDialog = ({phone, onClose}: ABCBanSMSVerifyDialogPro
       text={`监管银行已向您尾号 [${tailOf(phone)}] 的手机号发送了一条短信验证码，请查收并输入下方框内，以完成身份验证`}
       title="输入短信验证码"
       onClose={onClose}
-      onSubmit={verificationCode => void apply({verificationCode})}
+      onSubmit={verificationCode => apply({verificationCode})}
     />
   );
 };

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Text, TextInput, View} from 'react-native';
 import {colour, look} from '../../widget/look';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {DialogPanel} from '../../widget/page/DialogPanel';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIButton} from '../../widget/UIButton';
@@ -10,6 +11,7 @@ import {tailOf} from '../cards/bankCards';
 import {useApplication} from './useApplication';
 
 interface ABCBankMoenyVerifyDialogProps {
+  page: BaseCommPage;
   bank?: {bankCardNo?: string};
   onClose: () => void;
 }
@@ -22,7 +24,7 @@ const NOT_RECEIVED = {
     '3.您可以尝试重新发送验证打款。',
   ],
 };
-const REFUSED = {
+const WRONG = {
   title: '失败原因',
   reasons: [
     '1.输入金额有误，请核对银行收支明细。',
@@ -32,12 +34,12 @@ const REFUSED = {
 };
 
 /** The bank verifies the user by a small amount that it has paid into his card. */
-export const ABCBankMoenyVerifyDialog = ({bank, onClose}: ABCBankMoenyVerifyDialogProps) => {
+export const ABCBankMoenyVerifyDialog = ({page, bank, onClose}: ABCBankMoenyVerifyDialogProps) => {
   const [amount, setAmount] = useState('');
   const [error, setError] = useState('');
   const [isHelpOpen, setHelpOpen] = useState(false);
-  const apply = useApplication(onClose, reply => setError(reply.getMsg() || '验证失败'));
-  const help = error ? REFUSED : NOT_RECEIVED;
+  const apply = useApplication({page, onClose, refused: setError});
+  const help = error ? WRONG : NOT_RECEIVED;
   return (
     <UIPopup title="输入打款验证金额" onClose={onClose}>
       <View style={styles.content}>
@@ -69,7 +71,7 @@ export const ABCBankMoenyVerifyDialog = ({bank, onClose}: ABCBankMoenyVerifyDial
           <UIImage source="base_blue_question" style={styles.icon} />
           <Text style={look.link}>{error ? '失败原因' : '未收到打款'}</Text>
         </UITouchableOpacity>
-        <UIButton text="提交验证" width="100%" onPress={() => void apply({randomAmount: amount})} />
+        <UIButton text="提交验证" width="100%" onPress={() => apply({randomAmount: amount})} />
       </View>
       {isHelpOpen && (
         <DialogPanel

@@ -5,33 +5,39 @@ import {REFUSED} from '../../../core/words';
 import {UserType} from '../../common/login/UserType';
 import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {look} from '../../widget/look';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load} from '../../widget/page/exchange';
 import {submit} from '../../widget/page/Run';
+import {useStillOpen} from '../../widget/page/useStillOpen';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIPopup} from '../../widget/UIPopup';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {addCard} from '../cards/addCard';
 import {cardLabel, type RsqBankList} from '../cards/bankCards';
 import {BankRow} from '../cards/BankRow';
-import {cardKey} from '../cards/cardChanges';
 import {abcCards} from './abcCards';
 import {ReqABCBindBankCard} from './openingRequests';
+import {ACCOUNT} from './useApplication';
 
 interface ABCSelectAddBankDialogProps {
+  page: BaseCommPage;
   onCancel: () => void;
   /** The card is bound, and the bank has begun to verify it. */
   onSubmitForm: (card: RsqBankList, mobile: string) => void;
 }
 
+const UNKNOWN = '网络异常，暂时无法确认银行卡是否绑定成功。请重新申请开户，查看办理进度。';
+
 const tell = (message?: string) =>
   Method.showDialog({message: message || REFUSED, hideCancel: true, okText: '我知道了'});
 
 /** The user binds one of his cards to the account, with the phone number that the bank knows. */
-export const ABCSelectAddBankDialog = ({onCancel, onSubmitForm}: ABCSelectAddBankDialogProps) => {
+export const ABCSelectAddBankDialog = ({page, onCancel, onSubmitForm}: ABCSelectAddBankDialogProps) => {
   const [card, setCard] = useState<RsqBankList>();
   /** Of the open choice. */
   const [cards, setCards] = useState<RsqBankList[]>();
   const mobile = useRef('');
+  const stillOpen = useStillOpen();
 
   const openCards = async () => {
     const page = await load(undefined, abcCards(), {refused: 'toast'});
@@ -43,8 +49,15 @@ export const ABCSelectAddBankDialog = ({onCancel, onSubmitForm}: ABCSelectAddBan
     if (!mobile.current) return tell('请填写手机号码');
     const sent = mobile.current;
     const request = new ReqABCBindBankCard({cardId: card.cid, mobile: sent});
-    const bound = await submit(undefined, cardKey(card), request, {refused: reply => tell(reply.getMsg())});
-    if (bound) onSubmitForm(card, sent);
+    // A new start finds out what has become of it.
+    const lost = () => {
+      onCancel();
+      Method.showDialogToast(UNKNOWN);
+    };
+    const bound = await submit(page, ACCOUNT, request, {refused: reply => tell(reply.getMsg()), lost});
+    if (!bound) return;
+    if (await stillOpen()) onSubmitForm(card, sent);
+    else Method.showToast('银行卡已绑定，开户申请尚未提交');
   };
 
   return (

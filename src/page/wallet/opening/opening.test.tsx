@@ -94,6 +94,69 @@ test('a card may be verified by a small amount; after a refused application only
   expect(shown()).toBe('ABCApplySuccessPage');
 });
 
+test('who closes the dialog while the bank verifies him has given up: nothing is applied for', async () => {
+  await toVerification();
+  await typeCode('604817');
+  host.faults.late = 3000;
+  await press('提交验证');
+  await goBack(); // closes the wait overlay
+  await press('关闭');
+  await press('立即申请');
+  await wait(9000);
+  expect(host.sent(VERIFY)).toHaveLength(1);
+  expect(host.sent(APPLY)).toEqual([]);
+  expect(pages()).toEqual(['WalletScreenPage']);
+  expect(host.toasts.at(-1)).toMatch('开户申请尚未提交');
+
+  host.faults.late = 0;
+  await press('立即申请');
+  screen.getByText('提交申请');
+});
+
+test('an application that was on its way as he closed the dialog is told, and no second one begins', async () => {
+  await toVerification();
+  await typeCode('604817');
+  host.backEnd.reply(APPLY, async () => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return {};
+  });
+  await press('提交验证');
+  await goBack(); // closes the wait overlay
+  await press('关闭');
+  await press('立即申请');
+  await wait(5000);
+  expect(shown()).toBe('ABCApplySuccessPage');
+  expect(screen.queryByText('提交申请')).toBeNull();
+  expect(host.sent(APPLY)).toHaveLength(1);
+});
+
+test('one card is bound to the account, whatever is chosen while that goes on', async () => {
+  host.backEnd.reply(CARDS, {
+    rootArray: [
+      {cid: '1', bankName: '甲行', bankCardNo: '4821'},
+      {cid: '2', bankName: '乙行', bankCardNo: '0018'},
+    ],
+  });
+  await begin('2');
+  await press('我已阅读并同意');
+  await press('提交申请');
+  await press('请选择');
+  await press('甲行 储蓄卡 （4821）');
+  await type('银行预留手机号', '13951806637');
+  host.backEnd.reply(BIND, async () => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return {};
+  });
+  await press('确定');
+  await goBack(); // closes the wait overlay
+  await press('甲行 储蓄卡 （4821）');
+  await press('乙行 储蓄卡 （0018）');
+  await press('确定');
+  await wait(5000);
+  expect(host.sent(BIND)).toEqual([{cardId: '1', mobile: '13951806637'}]);
+  screen.getByText(/尾号\[4821\]/);
+});
+
 test('when no answer comes, the home tells how far the account is', async () => {
   host.backEnd.reply(APPLY, new Failure('504', ''));
   await toVerification();

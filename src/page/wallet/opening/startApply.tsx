@@ -3,7 +3,7 @@ import {webPage} from '../../../core/http/webPage';
 import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {tellRefusal} from '../../widget/page/exchange';
+import {isShown, tellRefusal} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {addCard} from '../cards/addCard';
 import type {RsqBankList} from '../cards/bankCards';
@@ -14,17 +14,23 @@ import {abcCards} from './abcCards';
 import {ABCSelectAddBankDialog} from './ABCSelectAddBankDialog';
 import {ABCAddABCBankDialog, ABCAddBankDialog, ABCPrepareDialog} from './notices';
 import {ReqABCPreCheck, ReqQueryAbcVerifyType} from './openingRequests';
+import {ACCOUNT} from './useApplication';
 
 interface Opening {
   /** How the bank verifies a card that has just been bound: "2" by a small transfer, else by a code. */
   registerType?: string;
+  /** The dialogs in which he goes on. What these send needs the lock of the account for itself. */
+  goOn?: () => Promise<unknown>;
 }
 
 type OpeningStep = Step<Opening>;
 
 /** Leads the user to his supervision account, from wherever he has got to. Each start looks anew. */
-export const startApply = (page: BaseCommPage, registerType?: string) =>
-  Run.start(page, 'opening', [cardAdded, whereHeIs], {registerType});
+export const startApply = async (page: BaseCommPage, registerType?: string) => {
+  const opening: Opening = {registerType};
+  await Run.start(page, ACCOUNT, [cardAdded, whereHeIs], opening);
+  if (isShown(page)) await opening.goOn?.();
+};
 
 const cardAdded: OpeningStep = async run => {
   const reply = await run.query(abcCards());
@@ -35,7 +41,7 @@ const cardAdded: OpeningStep = async run => {
 const whereHeIs: OpeningStep = async run => {
   const reply = await run.query(new ReqABCPreCheck());
   if (!reply) return false;
-  if (reply.isSuccess()) return run.go([agreed, bound]);
+  if (reply.isSuccess()) return run.go([agreed]);
   const next = waysOn[String(reply.getCode())];
   if (next) return next(run, reply.data?.bindCardNoOrMobile);
   tellRefusal(run.page, reply, 'toast');
@@ -68,43 +74,46 @@ const missing =
     return false;
   };
 
-const agreed: OpeningStep = async run =>
-  Boolean(
-    await run.askView<boolean>(give => (
-      <ABCAgreementDialog onCancel={give} onSubmitForm={() => give(true)} />
-    )),
-  );
-
-const bound: OpeningStep = async run => {
-  const choice = await run.askView<{card: RsqBankList; mobile: string}>(give => (
-    <ABCSelectAddBankDialog onCancel={give} onSubmitForm={(card, mobile) => give({card, mobile})} />
+const agreed: OpeningStep = async run => {
+  const agrees = await run.askView<boolean>(give => (
+    <ABCAgreementDialog onCancel={give} onSubmitForm={() => give(true)} />
   ));
-  if (!choice) return false;
-  const {card, mobile} = choice;
-  return verify(run, run.form.registerType, {bankCardNo: card.bankCardNo, phone: mobile});
+  if (agrees) run.form.goOn = () => bindCard(run.page, run.form.registerType);
+  return Boolean(agrees);
+};
+
+const bindCard = async (page: BaseCommPage, registerType?: string) => {
+  const bound = await page.askView<{card: RsqBankList; mobile: string}>(give => (
+    <ABCSelectAddBankDialog
+      page={page}
+      onCancel={give}
+      onSubmitForm={(card, mobile) => give({card, mobile})}
+    />
+  ));
+  if (bound) await verify(page, registerType, {bankCardNo: bound.card.bankCardNo, phone: bound.mobile});
 };
 
 /** The bank has begun to verify him at an earlier time. */
 const verifyAgain = async (run: Run<Opening>, cardOrPhone = '') => {
   const way = await run.load(new ReqQueryAbcVerifyType(), {refused: 'toast'});
-  return Boolean(way) && verify(run, way?.verifyType, {bankCardNo: cardOrPhone, phone: cardOrPhone});
+  if (!way) return false;
+  run.form.goOn = () => verify(run.page, way.verifyType, {bankCardNo: cardOrPhone, phone: cardOrPhone});
+  return true;
 };
 
 /** Each of both dialogs sees to the application itself. */
-const verify = async (
-  run: Run<Opening>,
+const verify = (
+  page: BaseCommPage,
   verifyType: string | undefined,
   {bankCardNo, phone}: {bankCardNo?: string; phone?: string},
-) => {
-  await run.askView(give =>
+) =>
+  page.askView(give =>
     TextUtils.equals(verifyType, 2) ? (
-      <ABCBankMoenyVerifyDialog bank={{bankCardNo}} onClose={give} />
+      <ABCBankMoenyVerifyDialog bank={{bankCardNo}} page={page} onClose={give} />
     ) : (
-      <ABCBanSMSVerifyDialog phone={phone} onClose={give} />
+      <ABCBanSMSVerifyDialog page={page} phone={phone} onClose={give} />
     ),
   );
-  return true;
-};
 
 /** By the code that tells where he is. */
 const waysOn: Record<

@@ -1,11 +1,13 @@
 import {useRef} from 'react';
-import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
-import {submit} from '../../widget/page/Run';
+import {REFUSED} from '../../../core/words';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {Run, type Step} from '../../widget/page/Run';
+import {useStillOpen} from '../../widget/page/useStillOpen';
 import {ReqABCApply, ReqABCGetVerifyAccount} from './openingRequests';
 
-/** What must not happen twice to the supervision account. */
+/** What must not happen twice to the supervision account, or at once: opening it, its papers and its closure. */
 export const ACCOUNT = 'account';
 
 interface Proof {
@@ -15,27 +17,46 @@ interface Proof {
   randomAmount?: string;
 }
 
+interface ApplicationDialog {
+  page: BaseCommPage;
+  onClose: () => void;
+  /** Tells why the bank does not accept the proof. */
+  refused: (reason: string) => void;
+}
+
 const UNKNOWN = '网络异常，暂时无法确认开户申请是否已提交。请先在结算舟首页查看开户状态。';
 
 /**
- * The bank verifies the user, and with that the account is applied for. Who is verified stays so: after a refused
- * application a further press sends that alone.
+ * The bank verifies the user, and with that the account is applied for, unless he has closed the dialog meanwhile. Who is
+ * verified stays so: after a refused application a further press sends that alone.
  */
-export const useApplication = (onClose: () => void, refused: (reply: BaseResponse<object>) => void) => {
+export const useApplication = ({page, onClose, refused}: ApplicationDialog) => {
+  const stillOpen = useStillOpen();
   const isVerified = useRef(false);
   // The wallet home, which lies beneath, knows how far it has got.
   const lost = () => {
     onClose();
     Method.showDialogToast(UNKNOWN);
   };
-  return async (proof: Proof) => {
-    if (!isVerified.current) {
-      const verified = await submit(undefined, ACCOUNT, new ReqABCGetVerifyAccount(proof), {refused, lost});
-      if (!verified) return;
-      isVerified.current = true;
-    }
-    if (!(await submit(undefined, ACCOUNT, new ReqABCApply(), {refused: 'toast', lost}))) return;
+
+  const verified: Step<Proof> = async run => {
+    if (isVerified.current) return true;
+    const reply = await run.send(new ReqABCGetVerifyAccount(run.form), {lost});
+    if (!reply) return false;
+    isVerified.current = reply.isSuccess();
+    const reason = reply.getMsg() || REFUSED;
+    const isOpen = await stillOpen();
+    if (!isOpen) Method.showToast(reply.isSuccess() ? '银行验证已通过，开户申请尚未提交' : reason);
+    else if (!reply.isSuccess()) refused(reason);
+    return isOpen && reply.isSuccess();
+  };
+
+  const applied: Step<Proof> = async run => {
+    if (!(await run.submit(new ReqABCApply(), {refused: 'toast', lost}))) return false;
     onClose();
     openPage('ABCApplySuccessPage');
+    return true;
   };
+
+  return (proof: Proof) => void Run.start(page, ACCOUNT, [verified, applied], proof);
 };

@@ -15,8 +15,6 @@ import {withdraw} from './withdraw';
 export interface WithdrawalParams {
   passportAccount?: BookInfo;
   channelType?: string;
-  /** What was typed before a refusal. */
-  money?: string;
 }
 
 declare module '../../../core/navigation/ScreenName' {
@@ -40,7 +38,7 @@ export class WithdrawalPage extends BaseCommPage<WithdrawalState> {
   private readonly channelType = this.params.channelType ?? this.account.channelType;
   private readonly amount = createRef<TextInput>();
 
-  state: WithdrawalState = {money: this.params.money ?? ''};
+  state: WithdrawalState = {money: ''};
 
   componentDidMount() {
     super.componentDidMount();

@@ -14,8 +14,6 @@ interface AcceptedWithdrawal {
 interface RefusedWithdrawal {
   reason?: string;
   passportAccount?: BookInfo;
-  /** What was typed, for another try. */
-  money?: string;
 }
 
 declare module '../../../core/navigation/ScreenName' {
@@ -63,10 +61,8 @@ export class WithdrawalSuccessPage extends BaseCommPage {
 export class WithdrawalFailedPage extends BaseCommPage {
   private readonly params = this.getParams<RefusedWithdrawal>();
 
-  tryAgain = () => {
-    const {passportAccount, money} = this.params;
-    this._openPageExit2('WithdrawalPage', {passportAccount, money});
-  };
+  /** Neither amount nor card: with one of the two kept, he would take the other for kept as well. */
+  tryAgain = () => this._openPageExit2('WithdrawalPage', {passportAccount: this.params.passportAccount});
 
   render() {
     return (

@@ -41,7 +41,6 @@ export const withdraw = (page: BaseCommPage, withdrawal: Withdrawal) =>
   Run.start(page, WITHDRAWAL, [amountRight, cardBound, paidOut], withdrawal);
 
 const AMOUNT = /^(\d+\.?\d*|\.\d+)$/;
-const PARTS_OF_A_CENT = /\.\d{3}/;
 
 const amountRight: WithdrawalStep = ({form: {money, account}}) => {
   const amount = Number(money);
@@ -49,7 +48,6 @@ const amountRight: WithdrawalStep = ({form: {money, account}}) => {
   const faults: [boolean, string][] = [
     [!AMOUNT.test(money), '请输入提现金额'],
     [amount <= 0, '当前提现金额小于等于0，不能提现!'],
-    [PARTS_OF_A_CENT.test(money), '提现金额最多两位小数'],
     [balance <= 0, '当前余额小于等于0，不能提现！'],
     [amount > balance, '提现金额不能大于余额'],
   ];
@@ -116,7 +114,7 @@ const paidOut: WithdrawalStep = async run => {
   // Only the service itself can refuse: whatever failed on the way may have come after an acceptance.
   if (isHandled(reply)) {
     const reason = reply.getMsg();
-    showOutcome(run.page, 'WithdrawalFailedPage', {reason, passportAccount: account, money});
+    showOutcome(run.page, 'WithdrawalFailedPage', {reason, passportAccount: account});
   } else {
     lost();
   }

@@ -80,7 +80,7 @@ test('from the wallet home to the record: the balance tells what has gone', asyn
 test('what is no amount, or too much, is told at the form and not sent', async () => {
   await open();
   await press('确认提交');
-  for (const amount of ['12a', '.', '0.00', '12.345', '3862.41']) {
+  for (const amount of ['12a', '.', '0.00', '3862.41']) {
     await type('提现金额', amount);
     await press('确认提交');
   }
@@ -90,7 +90,6 @@ test('what is no amount, or too much, is told at the form and not sent', async (
     '请输入提现金额',
     '请输入提现金额',
     '当前提现金额小于等于0，不能提现!',
-    '提现金额最多两位小数',
     '提现金额不能大于余额',
   ]);
 
@@ -132,18 +131,31 @@ test('one withdrawal at a time, whatever form it began on; its outcome reaches a
   expect(pages()).toHaveLength(1);
 });
 
-test('a refused withdrawal says why, and keeps the amount for another try', async () => {
+test('after a refusal the user says anew how much he withdraws, and to which card', async () => {
   host.backEnd.reply(WITHDRAW, refuse('1001', '支付密码错误，您还可以输入2次'));
   await open();
+  await press('招商银行 借记卡 (6671)');
   await submit('500');
+  await press('确认，继续提现');
   await typeCode(PASSWORD);
   screen.getByText('支付密码错误，您还可以输入2次');
   await press('重新提现');
   expect(pages()).toHaveLength(2);
-  expect(pageData()).toEqual({passportAccount, money: '500'});
+  expect(pageData()).toEqual({passportAccount});
   await press('确认提交');
+  expect(host.toasts).toEqual(['请输入提现金额']);
+  await submit('300');
   await typeCode('246801');
-  expect(sent()[1]).toMatchObject({depositMoney: '500', depositPwd: TextUtils.md5('246801')});
+  expect(sent()[1]).toMatchObject({depositMoney: '300', depositPwd: TextUtils.md5('246801')});
+});
+
+test('a balance with more decimals than a cent has goes out whole', async () => {
+  const account = {...passportAccount, depositMoney: '1286.5000'};
+  await openScreen('WithdrawalPage', {passportAccount: account, channelType: '2'}, () => {});
+  await press('全部提现');
+  await press('确认提交');
+  await typeCode(PASSWORD);
+  expect(sent()).toMatchObject([{depositMoney: '1286.5000'}]);
 });
 
 test.each([
