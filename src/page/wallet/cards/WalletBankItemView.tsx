@@ -6,8 +6,7 @@ import {hotline} from '../../common/hotline';
 import {CardButton} from '../../widget/Card';
 import {colour, look} from '../../widget/look';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
-import type {Step} from '../../widget/page/Run';
-import {load} from '../../widget/page/exchange';
+import {Run, type Step} from '../../widget/page/Run';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {cardOwner} from './addCard';
@@ -38,22 +37,25 @@ const transfers: Record<string, string | undefined> = {
 
 /** A card with all that its owner can do with it. */
 export const WalletBankItemView = ({page, item, callBack, verifyCallBack}: WalletBankItemViewProps) => {
-  const verifyMoney = async () => {
+  const transferred: Step = async run => {
     const request = new ReqQueryPaymentResult({cardId: item.cid, realName: Method.getLogin().memberName});
-    const transfer = await load(page, request, {refused: 'host'});
-    if (!transfer) return;
+    const transfer = await run.load(request, {refused: 'host'});
+    if (!transfer) return false;
     const {status, resultMsg} = transfer;
     const notice = transfers[status];
     if (TextUtils.equals(status, TRANSFERRED)) {
       verifyCallBack(item);
     } else if (notice) {
       const msg = notice + hotline.customerService;
-      if (await page.ask({msg, cancel: '我知道了', ok: '联系客服'})) Method.openLineServer();
+      if (await run.ask({msg, cancel: '我知道了', ok: '联系客服'})) Method.openLineServer();
       callBack();
     } else {
       Method.showDialogToast(resultMsg || '暂未查询到打款结果，请稍后再试');
     }
+    return true;
   };
+  /** One card at a time: whoever turns to another one no longer waits for this. */
+  const verifyMoney = () => void Run.start(page, 'card transfer', [transferred]);
 
   const bind = async () => {
     await bindCardToOwnAccount(page, item);

@@ -13,15 +13,9 @@ import {ReqBankList, type RsqBankList} from './bankCards';
 import {WalletBankItemView} from './WalletBankItemView';
 import {WalletBankVerifyDialog} from './WalletBankVerifyDialog';
 
-interface BankListState {
-  showAddBank: boolean;
-  /** The card whose small transfer is being entered. */
-  item?: RsqBankList;
-}
-
 /** The user's bank cards: added, verified, bound, deleted. */
-export class WalletBankListPage extends BaseCommPage<BankListState> {
-  state: BankListState = {showAddBank: false};
+export class WalletBankListPage extends BaseCommPage<{showAddBank: boolean}> {
+  state = {showAddBank: false};
 
   private readonly list = createRef<ListHandle<RsqBankList>>();
 
@@ -38,7 +32,19 @@ export class WalletBankListPage extends BaseCommPage<BankListState> {
     if (owner) addCard(owner);
   };
 
-  private closeVerification = () => this.setState({item: undefined});
+  /** Each sheet belongs to one card, to the end. */
+  private enterAmount = (item: RsqBankList) =>
+    void this.askView(give => (
+      <WalletBankVerifyDialog
+        callBack={() => {
+          give();
+          this.reload();
+        }}
+        closeCallBack={give}
+        item={item}
+        page={this}
+      />
+    ));
 
   private renderCard = (card: RsqBankList) => (
     <WalletBankItemView
@@ -46,12 +52,12 @@ export class WalletBankListPage extends BaseCommPage<BankListState> {
       callBack={this.reload}
       item={card}
       page={this}
-      verifyCallBack={item => this.setState({item})}
+      verifyCallBack={this.enterAmount}
     />
   );
 
   render() {
-    const {showAddBank, item} = this.state;
+    const {showAddBank} = this.state;
     return (
       <PageFrame
         bottom={showAddBank && <BottomButton text="添加银行卡" onPress={this.add} />}
@@ -66,17 +72,6 @@ export class WalletBankListPage extends BaseCommPage<BankListState> {
           reloadOn={Constant.event_wallet_bank_list}
           renderItemView={this.renderCard}
         />
-        {item && (
-          <WalletBankVerifyDialog
-            callBack={() => {
-              this.closeVerification();
-              this.reload();
-            }}
-            closeCallBack={this.closeVerification}
-            item={item}
-            page={this}
-          />
-        )}
       </PageFrame>
     );
   }

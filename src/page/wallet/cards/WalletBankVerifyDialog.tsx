@@ -8,6 +8,7 @@ import {ReqQueryUserBriefInfo} from '../../common/account/ReqQueryUserBriefInfo'
 import {colour, look} from '../../widget/look';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {Run, type Step} from '../../widget/page/Run';
+import {useStillOpen} from '../../widget/page/useStillOpen';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIPopup} from '../../widget/UIPopup';
 import type {RsqBankList} from './bankCards';
@@ -35,10 +36,11 @@ export const WalletBankVerifyDialog = ({
 }: WalletBankVerifyDialogProps) => {
   const [amount, setAmount] = useState('');
   const [warning, setWarning] = useState('');
+  const stillOpen = useStillOpen();
 
   const compare: Step = async run => {
     const user = await run.load(new ReqQueryUserBriefInfo());
-    if (!user) return false;
+    if (!user || !(await stillOpen())) return false;
     const realName = TextUtils.equals(user.userType, ENTERPRISE) ? user.businessLicenseName : user.memberName;
     const lost = () => {
       Method.showDialogToast('网络异常，暂时无法确认认证结果。请先在银行卡列表中查看该卡是否已认证。');
@@ -54,7 +56,7 @@ export const WalletBankVerifyDialog = ({
       callBack();
     } else {
       setWarning(resultMsg ?? '');
-      if (!resultMsg) Method.showDialogToast(reply.getMsg() || REFUSED);
+      if (!resultMsg || !(await stillOpen())) Method.showDialogToast(reply.getMsg() || REFUSED);
     }
     return reply.isSuccess();
   };

@@ -21,6 +21,7 @@ const UNBIND = 'pps-app/account/bankCard/removeBankPassport';
 const CHANGE = 'pps-app/account/bankCard/changeBankCardState';
 const TRANSFER = 'pps-app/account/bankCard/queryPaymentResult';
 const VERIFY = 'pps-app/account/bankCard/verifyPaymentResult';
+const USER = 'mms-app/mms/upgrade/queryUserBriefInfo';
 const NUMBER = 'pps-app/account/bankCard/queryBankCardNumber';
 const FACE = 'mms-app/mms/upgrade/faceRecognitionVerifyV2';
 
@@ -120,6 +121,52 @@ describe('all cards', () => {
     await press('重新绑定');
     expect(host.surface('screen').content.title).toBe('添加个人银行卡');
     expect(shown()).toBe('WalletBankListPage');
+  });
+
+  /** Answers after that time, whatever else is asked meanwhile. */
+  const late = (milliseconds: number, reply: object) => async (): Promise<Record<string, unknown>> => {
+    await new Promise(resolve => setTimeout(resolve, milliseconds));
+    return {...reply};
+  };
+
+  test('of two cards the amount is sent for the one that was pressed last', async () => {
+    host.backEnd.reply(LIST, {
+      rootArray: [
+        {cid: '1', status: '0'},
+        {cid: '2', status: '0'},
+      ],
+    });
+    const transferred = {status: '4'};
+    host.backEnd.reply(TRANSFER, ({cardId}) => (cardId === '1' ? late(3000, transferred)() : transferred));
+    await open();
+    await press('去验证', 0);
+    await goBack(); // closes the wait overlay
+    await press('去验证', 1);
+    await type('金额验证', '0.28');
+    await wait(4000);
+    await press('确定');
+    expect(host.sent(VERIFY)).toMatchObject([{cardId: '2', validateAmt: '0.28'}]);
+  });
+
+  test('who closes the sheet spends no try, or else learns what became of it', async () => {
+    const giveUp = async () => {
+      await press('去验证');
+      await type('金额验证', '0.3');
+      await press('确定');
+      await goBack(); // closes the wait overlay
+      await press('关闭');
+      await wait(3000);
+    };
+    await open();
+    const known = {userType: '2', memberName: '王建军'};
+    host.backEnd.reply(USER, late(2000, known));
+    await giveUp();
+    expect(host.sent(VERIFY)).toEqual([]);
+
+    host.backEnd.reply(USER, known);
+    host.backEnd.reply(VERIFY, late(2000, refuse('1111', '金额不符，还有1次机会')));
+    await giveUp();
+    expect(host.surface('dialog').content.text).toBe('金额不符，还有1次机会');
   });
 
   test.each([

@@ -4,7 +4,7 @@ import {ResultData} from '../../../core/http/ResultData';
 import {optional, service, text} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
 import {tellLoss} from '../../widget/page/exchange';
-import {submit} from '../../widget/page/Run';
+import {type Run, submit} from '../../widget/page/Run';
 
 /** What a code is for. */
 export const CodePurpose = {device: '13', setPayPassword: '10', resetPayPassword: '5'} as const;
@@ -30,16 +30,21 @@ interface CodeOrder {
 
 /**
  * Has a code sent to the user's own phone. True: it is on its way. `failed` gets the refusal, or nothing when no answer
- * came, which the user has been told.
+ * came, which the user has been told. With a `run` it belongs to the press that needs it: whoever presses again waits for
+ * this very code.
  */
 export const sendVerifyCode = async (
   order: CodeOrder,
   failed: (reply?: BaseResponse<ResultData>) => void,
+  run?: Run,
 ) => {
   const lost = () => {
     tellLoss();
     failed();
   };
   const request = new ReqSendVerifyCode(order);
-  return Boolean(await submit(undefined, 'verify code', request, {refused: failed, lost}));
+  const options = {refused: failed, lost};
+  return Boolean(
+    await (run ? run.submit(request, options) : submit(undefined, 'verify code', request, options)),
+  );
 };

@@ -1,9 +1,8 @@
-import {useEffect, useEffectEvent, useState} from 'react';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {tellLoss, tellRefusal} from '../../widget/page/exchange';
-import {submit} from '../../widget/page/Run';
+import {type Run, submit} from '../../widget/page/Run';
 import {CodeDialog} from '../code/CodeDialog';
 import {CodePurpose, sendVerifyCode} from '../code/sendVerifyCode';
 import {ReqQuarroAuthenticaton} from './walletRequests';
@@ -17,24 +16,28 @@ interface DeviceAuthDialogProps {
 /** The code that was sent last still holds. */
 const STILL_VALID = 'MI300064';
 
-/** Makes this phone the one from which the user withdraws money. It shows once a code is on its way to him. */
-export const DeviceAuthDialog = ({onClose, onSubmit}: DeviceAuthDialogProps) => {
-  const [isSent, setSent] = useState(false);
+interface DeviceCode {
+  /** The press that needs the code. */
+  run?: Run;
+  /** Refused, or lost; a further tap while one is under way is neither. */
+  onFailed?: () => void;
+}
 
-  /** Closes only for an answer: a further tap while one is under way gets none. */
-  const send = async () => {
-    let isHeld = false;
-    const isNew = await sendVerifyCode({moduleType: CodePurpose.device}, reply => {
-      isHeld = TextUtils.equals(reply?.getCode(), STILL_VALID);
-      if (isHeld) return;
-      onClose();
-      if (reply) tellRefusal(undefined, reply, 'toast');
-    });
-    return isNew || isHeld;
+/** True: the user has a code that holds, or gets it in a moment. */
+export const sendDeviceCode = async ({run, onFailed}: DeviceCode) => {
+  let isHeld = false;
+  const failed = (reply?: BaseResponse<object>) => {
+    isHeld = TextUtils.equals(reply?.getCode(), STILL_VALID);
+    if (isHeld) return;
+    onFailed?.();
+    if (reply) tellRefusal(undefined, reply, 'toast');
   };
-  const begin = useEffectEvent(() => void send().then(setSent));
-  useEffect(() => begin(), []);
+  const isNew = await sendVerifyCode({moduleType: CodePurpose.device}, failed, run);
+  return isNew || isHeld;
+};
 
+/** Makes this phone the one from which the user withdraws money, with the code that he has been sent. */
+export const DeviceAuthDialog = ({onClose, onSubmit}: DeviceAuthDialogProps) => {
   const register = async (verifyCode: string) => {
     const request = async () =>
       new ReqQuarroAuthenticaton({
@@ -57,12 +60,11 @@ export const DeviceAuthDialog = ({onClose, onSubmit}: DeviceAuthDialogProps) => 
     onSubmit();
   };
 
-  if (!isSent) return null;
   return (
     <CodeDialog
       button="确定"
       digits={4}
-      resend={send}
+      resend={() => sendDeviceCode({onFailed: onClose})}
       text="您当前的登录手机需要认证， 系统已给您注册手机号发送短信验证码， 完成验证后方可进行操作。"
       title="设备认证"
       onClose={onClose}

@@ -111,7 +111,7 @@ export class WalletScreenPage extends BaseCommPage<{wallet: Wallet}> {
             ) : (
               <OpeningCards opening={opening} onApply={this.apply} onApplyAgain={this.onApplyNowPress} />
             )}
-            {recharge && isEnterprise && (
+            {isOpen(wallet) && recharge && isEnterprise && (
               <RechargeNote
                 bank={TextUtils.equals(account?.channelType, 2) ? '农业' : '招商'}
                 recharge={recharge}

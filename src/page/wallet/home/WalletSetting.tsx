@@ -1,3 +1,4 @@
+import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {ResultData} from '../../../core/http/ResultData';
 import {service} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
@@ -27,7 +28,13 @@ class ReqAccountClosure extends service(
     operRealName: () => Method.getLogin().userName,
   },
   RspAccountClosure,
-) {}
+) {
+  /** It tells the outcome by `isSuccessful`, and may leave out the result code. */
+  override handleResponse({data}: BaseResponse<RspAccountClosure>) {
+    if (!data || TextUtils.isEmpty(data.isSuccessful)) return;
+    data.resultCode ||= TextUtils.equals(data.isSuccessful, 1) ? '0000' : 'refused';
+  }
+}
 
 interface SettingParams {
   subsidiaryId?: string;

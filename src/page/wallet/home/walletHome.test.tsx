@@ -100,6 +100,14 @@ test('without a bound card the home asks for one; an enterprise reads where to p
   screen.getByText(NO_CARD);
   await press('复制');
   expect(host.copied).toBe('10538901040041782');
+
+  // A closed account must get no more money.
+  await press('设置');
+  await press('监管账户注销申请');
+  await press('确认注销');
+  await press('知道了');
+  screen.getByText('立即申请');
+  expect(screen.queryByText('充值说明')).toBeNull();
 });
 
 test.each([
@@ -159,6 +167,23 @@ describe('the way to a withdrawal', () => {
     expect(pages()).toEqual(['WalletScreenPage', 'WithdrawalPage']);
     expect(pageData()).toMatchObject({passportAccount: {subsidiaryId: '2'}, channelType: '2'});
     expect(host.reports.join()).not.toContain('6230580000417732095');
+  });
+
+  test('who presses again while the code for his new phone is on its way gets that one, and can type it', async () => {
+    host.backEnd.reply(SAME_DEVICE, refuse('1111', '非本机'));
+    host.backEnd.reply(SEND_CODE, async () => {
+      await new Promise(resolve => setTimeout(resolve, 4000));
+      return {};
+    });
+    await open();
+    await press('提现');
+    await goBack(); // closes the wait overlay
+    await press('提现');
+    await wait(4000);
+    await typeCode('4827');
+    await press('确定');
+    expect(host.sent(SEND_CODE)).toHaveLength(1);
+    expect(shown()).toBe('WithdrawalPage');
   });
 
   test('who presses before his balance is there gets a form that knows it', async () => {
@@ -248,13 +273,22 @@ describe('closing the account', () => {
     expect(pages()).toHaveLength(1);
   });
 
-  test('a refusal says why', async () => {
-    host.backEnd.reply(CLOSE, {isSuccessful: '0', resultMsg: '账户内仍有余额'});
-    await close();
-    screen.getByText('账户内仍有余额');
-    await press('知道了');
-    expect(shown()).toBe('WalletSetting');
-  });
+  test.each([{resultCode: '0000'}, {resultCode: undefined}])(
+    'the service tells by a field of its own whether it did so, with %j',
+    async code => {
+      host.backEnd.reply(CLOSE, {...code, isSuccessful: '0', resultMsg: '账户内仍有余额'});
+      await close();
+      screen.getByText('账户内仍有余额');
+      await press('知道了');
+      expect(shown()).toBe('WalletSetting');
+
+      host.backEnd.reply(CLOSE, {...code, isSuccessful: '1'});
+      await close();
+      screen.getByText('您的监管账户已成功注销！');
+      await press('知道了');
+      expect(pages()).toHaveLength(1);
+    },
+  );
 });
 
 test('the bank does not open before a user who has gone elsewhere', async () => {

@@ -8,7 +8,7 @@ import {addCard} from '../cards/addCard';
 import {ReqBankList} from '../cards/bankCards';
 import {ReqCheckSetPassword} from '../payPassword/passwordRequests';
 import {WITHDRAWAL} from '../withdrawal/withdraw';
-import {DeviceAuthDialog} from './DeviceAuthDialog';
+import {DeviceAuthDialog, sendDeviceCode} from './DeviceAuthDialog';
 import {lastWallet} from './loadWallet';
 import {ReqCheckSameDevice} from './walletRequests';
 
@@ -21,6 +21,7 @@ const checkSameDevice: Step = async run => {
   const macAddress = await Method.getMacAddress();
   const reply = await run.query(new ReqCheckSameDevice({macAddress, udid}));
   if (!reply || reply.isSuccess()) return Boolean(reply);
+  if (!(await sendDeviceCode({run}))) return false;
   const isRegistered = await run.askView<boolean>(give => (
     <DeviceAuthDialog onClose={give} onSubmit={() => give(true)} />
   ));
