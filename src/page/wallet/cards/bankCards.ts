@@ -1,3 +1,5 @@
+import type {BaseResponse} from '../../../core/http/BaseResponse';
+import type {PageList} from '../../../core/http/PageList';
 import {ResultData} from '../../../core/http/ResultData';
 import {pagedService, texts} from '../../../core/http/service';
 import {TextUtils} from '../../../core/utils/TextUtils';
@@ -22,7 +24,12 @@ export class ReqBankList extends pagedService(
   'pps-app/account/bankCard/queryBankPassportList',
   texts('queryBindFlag', 'channelType', 'queryAbcFlag', 'queryStatusFlag'),
   RsqBankList,
-) {}
+) {
+  /** All cards come at once, however many pages the reply names. */
+  override handleResponse({data}: BaseResponse<PageList<RsqBankList>>) {
+    if (data) data.totalPage = 1;
+  }
+}
 
 export const canBeBound = ({bindState}: RsqBankList) => TextUtils.equals(bindState, '1');
 export const isBound = ({bindState}: RsqBankList) => TextUtils.equals(bindState, '2');

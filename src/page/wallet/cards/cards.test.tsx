@@ -8,6 +8,7 @@ import {
   press,
   pullToRefresh,
   screen,
+  scrollToEnd,
   type,
   wait,
 } from '../../../../host/testing/openScreen';
@@ -79,6 +80,14 @@ describe('all cards', () => {
     expect(screen.queryByLabelText('查看卡号')).toBeNull();
     await press('添加银行卡');
     expect(host.surface('screen').content.title).toBe('添加对公账户');
+  });
+
+  test('all cards come at once, whatever the reply says of pages', async () => {
+    const cards = Array.from({length: 10}, (_, index) => ({cid: String(index), bankName: '中国银行'}));
+    host.backEnd.reply(LIST, {rootArray: cards, nowPage: 1, totalPage: 2});
+    await open();
+    await scrollToEnd();
+    expect(host.sent(LIST)).toHaveLength(1);
   });
 
   test('who can add no card is told so', async () => {

@@ -2,6 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {openPage} from '../../../core/navigation/openPage';
 import {dateFormat, dateSubMonths} from '../../../core/utils/DateUtils';
 import {RecordList} from '../../widget/list/RecordList';
+import {shortFooter} from '../../widget/list/UIPagingListView';
 import {look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load, quiet} from '../../widget/page/exchange';
@@ -62,6 +63,7 @@ export class MyDeposit extends BaseCommPage {
         page={this}
       >
         <RecordList
+          footer={shortFooter}
           load={({startDate, endDate, nowPage, pageSize}) =>
             queryDeposits({
               page: nowPage,

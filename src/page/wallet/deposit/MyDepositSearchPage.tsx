@@ -1,6 +1,7 @@
 import {Keyboard, StyleSheet, Text} from 'react-native';
 import {SearchHead} from '../../widget/list/SearchHead';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
+import {shortFooter} from '../../widget/list/UIPagingListView';
 import {look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
@@ -54,6 +55,7 @@ export class MyDepositSearchPage extends BaseCommPage<SearchState> {
       >
         <UIFlatListView
           key={searches}
+          footer={shortFooter}
           load={(page, rows) => queryDeposits({page, rows, orderId: queryOrderId})}
           renderItemView={renderRelease}
         />

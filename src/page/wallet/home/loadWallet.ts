@@ -79,10 +79,14 @@ export const loadWallet = async (tell: (wallet: Wallet) => void) => {
     for (let round = 0; round < MOST_ROUNDS; round += 1) {
       const channelType = wallet.channel?.channelType;
       const answer = await ask(new ReqGetPassportAccount({channelType}));
-      if (!answer) return learn({hasFailed: true});
-      const account = answer.bookInfo;
-      if (account) learn({account});
-      if (!account?.subsidiaryId || account.subsidiaryId === subsidiary) return;
+      const account = answer?.bookInfo;
+      if (!account) {
+        // Who has no open account sees no balance that could be missing.
+        if (isOpen(wallet)) learn({hasFailed: true});
+        return;
+      }
+      learn({account});
+      if (!account.subsidiaryId || account.subsidiaryId === subsidiary) return;
       await askChannel();
       if (wallet.channel?.channelType === channelType) return;
       void askCards();

@@ -83,15 +83,18 @@ test('who could not be asked about has not "no account": the home says that it f
   screen.getByText('可用余额');
 });
 
-test('a balance that did not come is not passed off as none', async () => {
-  host.backEnd.reply(ACCOUNT, new Failure('-1', '网络连接失败'));
-  await open();
-  screen.getByText('钱包信息加载失败，请重试');
-  host.backEnd.reply(ACCOUNT, account('3,862.40'));
-  await press('重新加载');
-  screen.getByText('3,862.40');
-  expect(screen.queryByText('钱包信息加载失败，请重试')).toBeNull();
-});
+test.each([new Failure('-1', '网络连接失败'), {}])(
+  'a balance that did not come is not passed off as none',
+  async reply => {
+    host.backEnd.reply(ACCOUNT, reply);
+    await open();
+    screen.getByText('钱包信息加载失败，请重试');
+    host.backEnd.reply(ACCOUNT, account('3,862.40'));
+    await press('重新加载');
+    screen.getByText('3,862.40');
+    expect(screen.queryByText('钱包信息加载失败，请重试')).toBeNull();
+  },
+);
 
 test('without a bound card the home asks for one; an enterprise reads where to pay in', async () => {
   host.login = {...users.enterprise};
@@ -118,9 +121,11 @@ test.each([
   host.backEnd.reply(OPENING, {
     merchantRegisterInfo: {status, applyRegisterFlag: '1', respMsg: '身份证已过期'},
   });
+  host.backEnd.reply(ACCOUNT, refuse('1111', '账户不存在'));
   await open();
   for (const text of texts) screen.getByText(text);
   expect(screen.queryByText(NO_CARD)).toBeNull();
+  expect(screen.queryByText('重新加载')).toBeNull();
 });
 
 test('papers that the bank did not get are sent once more, and once only', async () => {
@@ -136,6 +141,18 @@ test('papers that the bank did not get are sent once more, and once only', async
   host.backEnd.reply(OPENING, {merchantRegisterInfo: {status: '1', applyRegisterFlag: '1'}});
   await press('我知道了');
   screen.getByText('资料正在审核中,请耐心等待');
+});
+
+test('who leaves while his papers are being sent hears that they were refused', async () => {
+  host.backEnd.reply(OPENING, {merchantRegisterInfo: {status: '4', applyRegisterFlag: '1'}});
+  host.backEnd.reply(UPLOAD, refuse('1111', '证照已过期'));
+  await openScreen('WalletScreenPage', {}, () => {});
+  host.faults.late = 1000;
+  await press('重新申请');
+  await goBack(); // closes the wait overlay
+  await goBack();
+  await wait(1000);
+  expect(host.toasts).toEqual(['证照已过期']);
 });
 
 describe('the way to a withdrawal', () => {

@@ -1,4 +1,4 @@
-import {refuse} from '../../../../host/backEnd/reply';
+import {Failure, refuse} from '../../../../host/backEnd/reply';
 import {
   goBack,
   host,
@@ -38,16 +38,29 @@ test('a bill is decided on once, whatever is pressed meanwhile', async () => {
   expect(host.backEnd.story.waybill(first)?.state).toBe('paid');
 });
 
-test('what somebody else has decided meanwhile is told, and shows', async () => {
+test('what somebody else has decided meanwhile is told; the list stays where it is until it is pulled', async () => {
   await openScreen('ReconciliationManagerPage');
-  const [first, ...others] = bills();
+  const all = bills();
+  const [first, ...others] = all;
   const body = {checkId: first.replace('ZD', '70')};
   await host.backEnd.answer({path: `${SERVICE}billReject`, body} as never);
   await press('确认', 0);
   await press('确定');
   screen.getByText('该账单已处理，请刷新后查看');
   await press('确定');
+  expect(bills()).toEqual(all);
+  await pullToRefresh();
   expect(bills()).toEqual(others);
+});
+
+test('after a lost answer the list tells what holds', async () => {
+  await openScreen('ReconciliationManagerPage');
+  host.backEnd.reply(`${SERVICE}billConfirm`, new Failure('504', ''));
+  host.backEnd.reply(`${SERVICE}confirmQuery`, {rootArray: []});
+  await press('确认', 0);
+  await press('确定');
+  await press('确定');
+  screen.getByText('没有找到相关信息');
 });
 
 test('a bill that comes back after it was rejected can be decided on again', async () => {
@@ -103,12 +116,15 @@ test('the parts of a bill with their kinds and sums', async () => {
     rootArray: [
       {orderType: '1', feeType: '1', settleMoney: 18432.5, settleMoneyTotal: 18112.5},
       {orderType: '2', feeType: '2', settleMoney: -320},
+      {orderType: '2', feeType: '2', settleMoney: '12,345.60'},
     ],
   });
   await openScreen('ReconciliationDetailPageV1', {checkId: 'C1', billType: '2', subsidiaryId: '2'});
-  ['待确认', '运单', '运费', '18,432.5', '结算调整单', '保费', '-320', '18,112.5'].forEach(text =>
+  ['待确认', '运单', '运费', '18,432.5', '-320', '12,345.60', '18,112.5'].forEach(text =>
     screen.getByText(text),
   );
+  expect(screen.getAllByText('结算调整单')).toHaveLength(2);
+  expect(screen.getAllByText('保费')).toHaveLength(2);
   screen.getByText('10115201040018826');
 });
 

@@ -24,8 +24,10 @@ const asked: Step<Deciding> = run =>
 const decide: Step<Deciding> = async run => {
   const {bill, decision, reload} = run.form;
   const {Request, done} = decisions[decision];
-  if (await run.submit(new Request({checkId: bill.checkId ?? ''}))) return run.accept(done, [showRest]);
-  // Somebody else may have decided meanwhile, or the answer was lost: the list tells what holds.
+  const reply = await run.send(new Request({checkId: bill.checkId ?? ''}));
+  if (reply?.isSuccess()) return run.accept(done, [showRest]);
+  if (reply) return run.refuse({msg: reply.getMsg()});
+  // The list knows what has become of it.
   reload();
   return false;
 };

@@ -52,10 +52,7 @@ test('a refusal is told and leaves the record; after a lost answer the list tell
 });
 
 test.each([
-  [
-    {isTMS: 'true', sourceId: 'S1'},
-    {isTMS: true, sourceId: 'S1'},
-  ],
+  [{isTMS: 'true', sourceId: 'S1'}, {isTMS: true}],
   [
     {isTMS: 1, sourceId: 'S1', orderId: '102506100914027'},
     {isTMS: true, sourceId: 'S1'},

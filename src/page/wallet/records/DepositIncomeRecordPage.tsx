@@ -6,6 +6,7 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 import {lastDays} from '../../widget/list/PeriodFilter';
 import {RecordList} from '../../widget/list/RecordList';
 import type {ListHandle} from '../../widget/list/UIFlatListView';
+import {shortFooter} from '../../widget/list/UIPagingListView';
 import {look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
@@ -43,10 +44,13 @@ export class DepositIncomeRecordPage extends BaseCommPage {
   /** What the screen was opened with is about its own order: with another one it would cancel the wrong one. */
   private orderOf({orderId}: PaymentRecord) {
     const {orderId: opened, isTMS, consignorUserId, sourceId} = this.params;
-    const isOther = !TextUtils.isEmpty(opened) && !TextUtils.equals(opened, orderId);
-    return isOther
-      ? {orderId, isTMS: false}
-      : {orderId, isTMS: ['true', '1'].includes(String(isTMS)), consignorUserId, sourceId};
+    const isAny = TextUtils.isEmpty(opened);
+    const isOpened = !isAny && TextUtils.equals(opened, orderId);
+    return {
+      orderId,
+      isTMS: (isOpened || isAny) && ['true', '1'].includes(String(isTMS)),
+      ...(isOpened && {consignorUserId, sourceId}),
+    };
   }
 
   render() {
@@ -55,6 +59,7 @@ export class DepositIncomeRecordPage extends BaseCommPage {
       <PageFrame page={this} title="订金记录">
         <RecordList
           ends="uncountedShort"
+          footer={shortFooter}
           load={({startDate, endDate, ...query}) =>
             new ReqQueryEarnestPayment({...query, startTime: startDate, endTime: endDate, listType: 3})
           }

@@ -106,6 +106,18 @@ test.each([
   expect(pages().includes('PayRecordPage')).toBe(!isPaid);
 });
 
+test('who has left before the answer hears it, without a question that leads nowhere', async () => {
+  await openScreen('PayRecordPage', {orderId: '', source: 1}, () => {});
+  host.backEnd.reply(CLOSE, refuse('1111', '已支付'));
+  host.faults.late = 1000;
+  await press('关闭支付');
+  await goBack(); // the wait overlay
+  await goBack();
+  await wait(1000);
+  expect(host.toasts).toEqual([expect.stringContaining('现已支付成功')]);
+  expect(host.surfaces.filter(({kind}) => kind === 'dialog')).toEqual([]);
+});
+
 test('a paid record shows what came back, and whether the deposit does', async () => {
   host.backEnd.reply(LIST, {
     rootArray: [{bizStatusStr: '不可退', refundMoneyStr: '200.00', refundRemark: '', couponMoneyStr: ''}],

@@ -1,5 +1,6 @@
 import {lastDays} from '../../widget/list/PeriodFilter';
 import {RecordList} from '../../widget/list/RecordList';
+import {shortFooter} from '../../widget/list/UIPagingListView';
 import {useNarrowing} from '../../widget/list/useNarrowing';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
@@ -31,6 +32,7 @@ export class SettlementRecordPage extends BaseCommPage<{tabTag: number}> {
       <PageFrame page={this} title="运费结算">
         <RecordList
           ends="uncountedShort"
+          footer={shortFooter}
           load={({startDate, endDate, ...query}) =>
             new ReqQuerySettledList({...query, startTime: startDate, endTime: endDate, tabTag})
           }

@@ -28,16 +28,15 @@ const close: Step<Closing> = async run => {
     // The list knows what has become of it.
     reload();
   } else if (isPicking && isHandled(reply)) {
-    goOnPicking(
-      run.page,
-      '系统查询您的订单现已支付成功，无需关闭支付，您可继续前往抢单页面发起操作。',
-      onPaid,
-    );
+    if (run.page.isUIWorking()) goOnPicking(run.page, PAID, onPaid);
+    else run.tellWhoHasLeft(PAID);
   } else {
     tellRefusal(run.page, reply, 'host');
   }
   return false;
 };
+
+const PAID = '系统查询您的订单现已支付成功，无需关闭支付，您可继续前往抢单页面发起操作。';
 
 const tellClosed: Step<Closing> = ({page, form: {isPicking, reload}}) => {
   if (isPicking) {

@@ -16,6 +16,8 @@ export interface UIPagingListViewProps<Row> extends Omit<
   ref?: Ref<PagingListHandle>;
 }
 
+export const shortFooter = {loadingText: '正在加载 ...', noMoreText: '没有更多了 ...'};
+
 /** The list that asks its owner for each page, with the shorter words under its rows. */
 export const UIPagingListView = <Row extends object>({
   query,
@@ -26,12 +28,6 @@ export const UIPagingListView = <Row extends object>({
   const handle = useRef<ListHandle<Row>>(null);
   useImperativeHandle(ref, () => ({reload: async () => handle.current?.onRefresh()}), []);
   return (
-    <UIFlatListView
-      footer={{loadingText: '正在加载 ...', noMoreText: '没有更多了 ...'}}
-      load={query}
-      ref={handle}
-      renderItemView={renderItem}
-      {...list}
-    />
+    <UIFlatListView footer={shortFooter} load={query} ref={handle} renderItemView={renderItem} {...list} />
   );
 };
