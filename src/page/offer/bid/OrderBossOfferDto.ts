@@ -38,7 +38,7 @@ export const OrderBossOfferDto = (form: PickForm) => [
   cargoPolicy({withPrice: true}),
   batchWeight,
   when(isNew, transport({ok: '确认选择'}), timeConflict),
-  when(isChange, bidCount),
+  when(isChange, bidCount({cancel: '取消'})),
   ownerThreshold({cancel: '取消', ok: '我知道了'}),
   when(isNew, vehicleOwner()),
   when(isFresh, carrierThreshold({ok: '我知道了'}), earnestMoney()),

@@ -43,7 +43,7 @@ export const OrderCyrOfferDto = (form: PickForm) => [
   cargoPolicy({withPrice: true, notice: {ok: '我知道了'}}),
   batchWeight,
   when(isNew, transport({ok: '确认车辆'}), timeConflict),
-  when(isChange, bidCount),
+  when(isChange, bidCount()),
   ownerThreshold({cancel: '取消', ok: '我知道了'}),
   when(isNew, vehicleApproved, vehicleOwner()),
   when(isFresh, carrierThreshold({ok: '我知道了'}), earnestMoney()),

@@ -19,7 +19,7 @@ export const OrderCysOfferDto = () => [
   cargoPolicy({withPrice: true}),
   batchWeight,
   when(isNew, transport({ok: '确认选择'}), timeConflict),
-  when(isChange, bidCount),
+  when(isChange, bidCount({cancel: '取消'})),
   when(isNew, vehicleOwner()),
   when(isFresh, earnestMoney()),
   queryCheckWeightIsOut,

@@ -171,18 +171,25 @@ test('a changed bid keeps the vehicle of the earlier one, and without it nothing
   expect(host.sent('oms-app/order/bidding/queryWhetherExpectTimeConflict')).toEqual([]);
 });
 
-test.each(['offer_cancle_again', 'offer_again'])(
-  'the vehicle of the earlier bid, exempt from a protection that the order demands, stays so: %s',
-  async action => {
+test.each([
+  ['offer_cancle_again', 'when the form opens'],
+  ['offer_again', 'at the press'],
+])(
+  'the vehicle of the earlier bid, exempt from a protection that the order demands, stays so: %s, known %s',
+  async (action, since) => {
     host.backEnd.reply('oms-app/carrier/common/queryCarrierPolicyState', {
       isCarrierPolicy: '1',
       compulsoryCarrierPolicy: '1',
     });
     host.backEnd.reply('mms-app/dictConfig/queryDictConfig', {records: [{value: '豫N58206,苏E7K931'}]});
-    host.backEnd.reply(VALIDITY, {vehicleId: '560017820355', plateNumber: '豫N58206', fuelType: '2'});
+    const earlier = {vehicleId: '560017820355', plateNumber: '豫N58206', fuelType: '2'};
+    const isLate = since === 'at the press';
+    host.backEnd.reply(VALIDITY, isLate ? refuse('1111', '系统繁忙') : earlier);
     await open('OrderCyrOfferPage', 'offer', {action});
-    expect(screen.queryByText('货物安全保障')).toBeNull();
+    expect(screen.queryAllByText('货物安全保障')).toHaveLength(isLate ? 1 : 0);
     await fillIn('110');
+    if (isLate) await press('我已阅读');
+    host.backEnd.reply(VALIDITY, earlier);
     await press('提交期望运价');
     await sign();
     expect(host.sent(BID)).toEqual([expect.objectContaining({carrierPolicyFlag: '0'})]);
@@ -298,6 +305,7 @@ test('with a loading date of the shipper the bid holds until its end, also when 
   await typeInto('承载吨位', '20');
   await press('确认承载吨位');
   await choose('报价有效期');
+  screen.getByText('2025-06-14 23:00:00'); // a time of his own
   await takeDay('31');
   await press('我已阅读');
   await press('提交期望运价');

@@ -165,6 +165,11 @@ test('who lacks the earnest money is led to where he can pay it', async () => {
   expect(host.called('Common.SkipRouter')).toEqual([
     [{uri: expect.stringContaining('/quarro/earnesrBuy?pageParams={"earenstMoney":"200"')}],
   ]);
+  await goBack();
+  // Whatever he has paid, he presses again if he still wants the order.
+  await host.sendEvent({eventName: 'event_pay_success_dialog', data: '', page: ''});
+  await wait(1000);
+  expect(host.sent(PICK)).toHaveLength(1);
 });
 
 test('a vehicle owner takes it on the vehicle of the driver’s other orders, not on that of the driver before', async () => {

@@ -17,12 +17,14 @@ export const isChange = ({record}: Pick) => record.action === ACTION_OFFER_AGAIN
 export const isFresh = (pick: Pick) => !isChange(pick);
 export const isRepeated = (pick: Pick) => isFresh(pick) && !isNew(pick);
 
-/** Who bids again may have to know something first. */
-export const bidCount: PickStep = async run => {
-  const count = await run.load(new ReqBiddingCount({orderId: run.form.record.orderId}));
-  if (count?.canRebidFlag !== '0') return Boolean(count);
-  return run.ask({msg: count.resultMsg, cancel: '取消', ok: '我知道了'});
-};
+/** Who bids again may have to know something first. With `cancel` he can leave it at that. */
+export const bidCount =
+  ({cancel}: {cancel?: string} = {}): PickStep =>
+  async run => {
+    const count = await run.load(new ReqBiddingCount({orderId: run.form.record.orderId}));
+    if (count?.canRebidFlag !== '0') return Boolean(count);
+    return run.ask({msg: count.resultMsg, cancel, ok: '我知道了'});
+  };
 
 class TimeConflict extends ResultData {
   haveSelfBidding = '';

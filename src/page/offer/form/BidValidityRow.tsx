@@ -48,7 +48,7 @@ export const BidValidityRow = ({earliest, hasPresetPlans, plan, choosePlan}: Bid
   return (
     <>
       <UIDatePickerItemView
-        dataFormat={hasPresetPlans ? 'YYYY-MM-DD 23:59:59' : 'YYYY-MM-DD HH:mm:00'}
+        dataFormat={planned ? 'YYYY-MM-DD 23:59:59' : 'YYYY-MM-DD HH:mm:00'}
         defaultTime={planned}
         enable={canChoose}
         isFuture

@@ -4,10 +4,8 @@ import {type Usage, usage} from '../../pick/form/usage';
 const newBid = usage({
   back: [['OrderCyrOfferPage', 'pick_detail_back']],
   service: [['yjy', 'yjy_kf']],
-  pick: [
-    ['yjy', 'yjy_tjqwyj'],
-    ['OrderCyrOfferPage', 'offer'],
-  ],
+  pick: [['yjy', 'yjy_tjqwyj']],
+  complete: [['OrderCyrOfferPage', 'offer']],
 });
 
 const repeatedBid = usage({
@@ -16,8 +14,8 @@ const repeatedBid = usage({
   pick: [
     ['yjy', 'yjy_tjqwyj'],
     ['zcbj', 'zcbj_tjqwyj'],
-    ['OrderCyrOfferPage', 'offer'],
   ],
+  complete: [['OrderCyrOfferPage', 'offer']],
 });
 
 const isRepeated = (action?: string) => action === PickSourceTools.ACTION_OFFER_CANCLE_AGAIN;

@@ -26,10 +26,13 @@ test('a carrier takes an order and is back in the host', async () => {
   expect(pages()).toEqual([]);
 });
 
-test('a carrier takes it for himself, whomever he picked for last', async () => {
-  host.login = {...users.carrier, carrierBossId: users.boss.userId};
+test('a carrier takes it for himself, whomever he picked for before or on another form meanwhile', async () => {
+  const forOwner = {...users.carrier, carrierBossId: users.boss.userId};
+  host.login = forOwner;
   await open();
+  expect(host.login.carrierBossId).toBe('');
   await chooseVehicle();
+  host.login = forOwner;
   await press('确认抢单');
   expect(host.sent(GRAB)).toHaveLength(1);
   expect(host.login.carrierBossId).toBe('');

@@ -31,8 +31,11 @@ const cancel = async (
   page: BaseCommPage,
   order: OfflineZoneListRes,
   request: CancelOrderTenderReq | CancelQuoteReq,
+  becomeBidder: () => Promise<boolean>,
 ) => {
   const done = await submit(page, `tender ${order.orderId}`, request, {
+    asked: async run => Boolean(await run.query(becomeBidder)),
+    done: '取消成功',
     refused: 'toast',
     row: order,
     // The order stands in other lists, too.
@@ -74,15 +77,20 @@ const TenderList = ({page, orderState, Tenders}: TenderListProps) => {
   const act = useCallback(
     async (order: OfflineZoneListRes, action: TenderAction) => {
       const {orderId, expectId} = order;
-      if (action === 'cancelTender') return cancel(page, order, new CancelOrderTenderReq({orderId}));
-      if (action === 'cancelQuote') return cancel(page, order, new CancelQuoteReq({expectId}));
+      /** In another role a changed bid would be a second one. */
+      const becomeBidder = async () => {
+        const bossUserId = isCarriers ? owners.current.get(order) : undefined;
+        return Boolean(await OrderPickReactExtension.ensurePickRole({bossUserId}));
+      };
+      if (action === 'cancelTender') {
+        return cancel(page, order, new CancelOrderTenderReq({orderId}), becomeBidder);
+      }
+      if (action === 'cancelQuote') return cancel(page, order, new CancelQuoteReq({expectId}), becomeBidder);
+      // Whom a first bid is for, he says there.
+      const isFirst = action === PickSourceTools.ACTION_OFFER;
+      if (!isFirst && !((await becomeBidder()) && isShown(page))) return undefined;
       if (action === 'unload') return openThere('OffLineBillNormalPage', order);
       if (action === 'ship') return openThere('OffLineShipmentsPage', order);
-      if (isCarriers && action !== PickSourceTools.ACTION_OFFER) {
-        // In another role it would be a second bid.
-        const role = await OrderPickReactExtension.ensurePickRole({bossUserId: owners.current.get(order)});
-        if (!role || !isShown(page)) return undefined;
-      }
       openPage(bidScreen(), {data: JSON.stringify(order), scene: PickSourceTools.SCENE_WAYBILL, action});
       return undefined;
     },

@@ -189,6 +189,27 @@ describe('the offline zone', () => {
     expect(host.sent(BID)).toEqual([expect.objectContaining({orderId, carrierMoney: '147'})]);
   });
 
+  test.each([
+    ['取消报价', 'cancelPrice', 'oms-app/tender/bidding/cancelBid'],
+    ['取消运单', 'cancelRelease', 'oms-app/tender/delist/cancelOrderTender'],
+    ['确认发货', 'deliverGoods', 'OffLineShipmentsPage'],
+    ['确认卸货', 'receiveGoods', 'OffLineBillNormalPage'],
+  ])('takes an order further in the role in which it was bid on: %s', async (button, flag, next) => {
+    host.login = {...users.carrier, carrierBossId: users.boss.userId};
+    host.backEnd.reply(LIST, {rootArray: [{...sampleSource('offline'), tenderButtonDto: {[flag]: true}}]});
+    await openScreen('OfflineZoneListPage');
+    host.login = users.carrier; // by another screen
+    let owner: string | undefined;
+    host.backEnd.reply(next, () => {
+      owner = host.login?.carrierBossId;
+      return {resultMsg: ''};
+    });
+    await press(button);
+    if (pages().at(-1) === next) owner = host.login?.carrierBossId;
+    else expect(host.toasts).toEqual(['取消成功']);
+    expect(owner).toBe(users.boss.userId);
+  });
+
   test('loads anew when a bid’s answer is lost: he is sent to look whether it stands', async () => {
     const tenderButtonDto = {modifyPrice: true};
     host.backEnd.reply(LIST, {rootArray: [{...sampleSource('offline'), tenderButtonDto}]});

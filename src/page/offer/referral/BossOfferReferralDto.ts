@@ -28,7 +28,7 @@ export const BossOfferReferralDto = (form: PickForm) => [
   tradeLimit,
   cargoPolicy({withPrice: true}),
   when(isNew, transport({ok: '确认选择'}), timeConflict),
-  when(isChange, bidCount),
+  when(isChange, bidCount({cancel: '取消'})),
   ownerThreshold({cancel: '取消', ok: '我知道了'}),
   when(isNew, vehicleOwner()),
   when(isFresh, carrierThreshold(), earnestMoney()),

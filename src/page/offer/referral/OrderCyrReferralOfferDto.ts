@@ -32,7 +32,7 @@ export const OrderCyrReferralOfferDto = (form: PickForm) => [
   tradeLimit,
   cargoPolicy({withPrice: true, notice: {ok: '我知道了'}}),
   when(isNew, transport({ok: '确认车辆'}), timeConflict),
-  when(isChange, bidCount),
+  when(isChange, bidCount()),
   ownerThreshold({cancel: '取消', ok: '我知道了'}),
   when(isNew, vehicleApproved, vehicleOwner(), carrierThreshold({ok: '我知道了'})),
   when(isRepeated, carrierThreshold()),

@@ -35,7 +35,17 @@ const start = [role, usePickOfferPersonVehicleAttachment, mobileLimit, bankCard,
 const end = [highValueRisk, queryCheckWeightIsOut, bid(smartBid, {isVoluntary: undefined})];
 
 /** A carrier says at what price he would take it. The notice for who bids again is here for who bids first. */
-export const OrderCyrMindOfferDto = () => [...start, certificate(), when(isNew, bidCount), ...end];
+export const OrderCyrMindOfferDto = () => [
+  ...start,
+  certificate(),
+  when(isNew, bidCount({cancel: '取消'})),
+  ...end,
+];
 
 /** A vehicle owner says at what price one of his drivers would. */
-export const OrderBossOfferMindDto = () => [...start, certificate('toast'), when(isChange, bidCount), ...end];
+export const OrderBossOfferMindDto = () => [
+  ...start,
+  certificate('toast'),
+  when(isChange, bidCount({cancel: '取消'})),
+  ...end,
+];

@@ -7,7 +7,6 @@ import type {EOilInfo} from '../energy/EOilInfo';
 import type {Charges} from '../money/Charges';
 import type {FormFire} from '../form/PickEvents';
 import type {PickOrder} from '../order/PickOrder';
-import {loginFor, type PayeeChoice} from '../payee/PayeeChoice';
 
 /** What the checks need of the form on which the button was pressed. */
 interface PressedForm {
@@ -17,15 +16,14 @@ interface PressedForm {
   readonly record: UIPickData;
   readonly choices: {
     now: {
-      payee: PayeeChoice;
       vehicle?: EVehicle;
       config?: EOilInfo;
       charges: Charges;
     };
   };
-  /** Whether it has a row that names the payee; else it is this one. */
-  readonly sections: {at: (name: 'payee') => unknown[]; stillTaken: PickStep};
-  readonly unnamedPayee: PickPayee;
+  /** Whom it is for. */
+  readonly payee: PickPayee;
+  readonly sections: {stillTaken: PickStep};
   readonly fire: FormFire;
   /** What the user goes by when he presses. */
   shown: () => string;
@@ -46,7 +44,7 @@ export interface Premium {
 /** What one press takes through the checks: the form as it stood, to which its sections add when they are asked. */
 export class Pick {
   readonly record: UIPickData;
-  /** Whom the payee row named. */
+  /** Whom the form was for. */
   readonly payee: PickPayee;
   /** What the form told him that he pays. */
   readonly charges: Charges;
@@ -63,11 +61,11 @@ export class Pick {
     readonly premium?: Premium,
     private readonly shown = form.shown(),
   ) {
-    const {config, payee, charges} = form.choices.now;
+    const {config, charges} = form.choices.now;
     this.charges = charges;
     const oilStatus = config?.oilStatus;
     this.record = Object.assign(new UIPickData(), form.record, {oilStatus});
-    this.payee = loginFor(payee);
+    this.payee = form.payee;
   }
 
   isStillShown() {

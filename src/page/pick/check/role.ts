@@ -11,16 +11,14 @@ export const unchanged: PickStep = async run => {
 };
 
 /**
- * The back end books the order for the login: where a form has a payee row, that is whom the row names. In another role,
- * a changed bid would become a second one.
+ * The back end books the order for the login: that has to be whom the form is for. In another role, a changed bid would
+ * become a second one.
  */
 export const role: PickStep = async run => {
   // Never back to a payee whom the user has given up.
   if (!(await unchanged(run))) return false;
-  const {form, payee, isBid} = run.form;
-  const booked = form.sections.at('payee').length ? payee : isBid && form.unnamedPayee;
-  if (!booked) return true;
-  return Boolean(await run.query(() => OrderPickReactExtension.ensurePickRole(booked)));
+  const {payee} = run.form;
+  return Boolean(await run.query(() => OrderPickReactExtension.ensurePickRole(payee)));
 };
 
 /** What the user sees is what goes out, for whom he sees there. Asked before whatever is sent, and before he signs. */

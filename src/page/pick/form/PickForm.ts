@@ -20,7 +20,7 @@ import type {EOilInfo} from '../energy/EOilInfo';
 import type {Charges} from '../money/Charges';
 import type {EBondMoney} from '../money/EBondMoney';
 import type {DiscountCard, DiscountCards} from '../protection/cargoRequests';
-import type {PayeeChoice} from '../payee/PayeeChoice';
+import {loginFor, type PayeeChoice} from '../payee/PayeeChoice';
 import {ChoiceStore} from './ChoiceStore';
 import {fire, type FormFire} from './PickEvents';
 import type {TrackedAction, Usage} from './usage';
@@ -155,11 +155,7 @@ export class PickForm {
   readonly scroll = createRef<FormHandle>();
   readonly sections = new FormSections(this.scroll);
   readonly openedAt = Date.now();
-  /**
-   * Whom a carrier's bid is for where no row names the payee: himself, but who bids again stays in the role in which he
-   * opened the form. Other screens may change the login meanwhile.
-   */
-  readonly unnamedPayee: PickPayee;
+  private readonly unnamedPayee: PickPayee;
 
   constructor(
     readonly page: BaseCommPage,
@@ -182,6 +178,14 @@ export class PickForm {
     return () => {
       if (PickForm.newest === this) PickForm.newest = earlier;
     };
+  }
+
+  /**
+   * Whom the form is for. Where no row names the payee, that is the carrier himself, but who bids again stays in the role
+   * in which he opened the form. Other screens may change the login meanwhile.
+   */
+  get payee(): PickPayee {
+    return this.sections.at('payee').length ? loginFor(this.choices.now.payee) : this.unnamedPayee;
   }
 
   isNewest = () => PickForm.newest === this;

@@ -8,7 +8,6 @@ import {FormScroll} from '../../widget/form/FormScroll';
 import {FormSectionsContext} from '../../widget/form/FormSections';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UITitleView} from '../../widget/page/UITitleView';
-import {loginFor} from '../payee/PayeeChoice';
 import {useEvent} from './events';
 import {FormContext, useCheck, useForm} from './FormContext';
 import {type Choices, payeeIdOf, type PickForm} from './PickForm';
@@ -99,17 +98,16 @@ const useOwnRole = (isAsked: boolean) => {
 /** Remembers what the sections tell each other. It listens before any of them speaks. */
 const FollowChoices = () => {
   const form = useForm();
-  const {choices, page, sections} = form;
+  const {choices, page} = form;
   useCheck('calm', form.settle);
   useLayoutEffect(() => form.open(), [form]);
   // A form above it may have left the login to another payee, in whose name this one would go on asking.
   useEffect(
     () =>
       page.props.navigation.addListener('focus', () => {
-        if (!sections.at('payee').length) return;
-        void OrderPickReactExtension.ensurePickRole(loginFor(choices.now.payee));
+        void OrderPickReactExtension.ensurePickRole(form.payee);
       }),
-    [choices, page, sections],
+    [form, page],
   );
   const choosePayee = (payee: Choices['payee']) => {
     const {payee: earlier, vehicle, sharedVehicle} = choices.now;

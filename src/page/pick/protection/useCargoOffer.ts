@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {amount, NumUtil} from '../../../core/utils/NumUtil';
-import {ReqQueryDictConfig} from '../../common/dictConfig';
+import {type DictConfigRes, ReqQueryDictConfig} from '../../common/dictConfig';
 import {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
 import {UserType} from '../../common/login/UserType';
 import {quiet} from '../../widget/page/exchange';
@@ -10,6 +10,7 @@ import {useCouponOffer} from '../coupon/useCouponOffer';
 import {useTakesCoupons} from '../coupon/useTakesCoupons';
 import {useEvent} from '../form/events';
 import {useChoice, useCurrentAnswer, useDecision, useForm, useFormAnswer} from '../form/FormContext';
+import type {Choices} from '../form/PickForm';
 import {useCharge} from '../money/useCharge';
 import {
   type DiscountCard,
@@ -29,6 +30,12 @@ const UNPROTECTED_VEHICLES = 'DUZARI_CARRIER_POLICY_WHITE_PLATE_NUMBER';
 const isBoughtAnyhow = (state?: ECarrierPolicyState) =>
   [state?.compulsoryCarrierPolicy, state?.autoBuyFlag, state?.carrierCompulsoryFlag].includes('1');
 
+const plateOf = ({vehicle, earlierVehicle}: Pick<Choices, 'vehicle' | 'earlierVehicle'>) =>
+  (vehicle ?? earlierVehicle)?.plateNumber;
+
+const isExcepted = (plate?: string, list?: DictConfigRes) =>
+  Boolean(plate && list?.records.some(({value}) => value.includes(plate)));
+
 const isOfferedBy = (state?: ECarrierPolicyState) => state?.isCarrierPolicy === '1';
 
 /** What the protection of the cargo costs the user, with the one discount that counts. */
@@ -36,9 +43,7 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: b
   const {choices, record, source} = useForm();
   const {orderId, batchType} = record;
   const setId = bySet ? record.setId : undefined;
-  const chosenVehicle = useChoice('vehicle');
-  const earlierVehicle = useChoice('earlierVehicle');
-  const plate = (chosenVehicle ?? earlierVehicle)?.plateNumber;
+  const plate = plateOf({vehicle: useChoice('vehicle'), earlierVehicle: useChoice('earlierVehicle')});
   const {heavy, carrierBidingMoney} = useChoice('amount');
   const card = useChoice('card');
   const takesCoupons = useTakesCoupons() && hasDiscounts;
@@ -52,13 +57,11 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: b
   useFormAnswer(price && !setId && new ReqQueryPolicyActivityCouponMoney({orderId, heavy: heavy ?? ''}));
   const hasExceptions = state?.compulsoryCarrierPolicy === '1' && state.consignorChoosesCarrierPolicy !== '1';
   const exceptions = useCurrentAnswer(
-    hasExceptions && plate && new ReqQueryDictConfig({dictCode: UNPROTECTED_VEHICLES}),
+    hasExceptions && new ReqQueryDictConfig({dictCode: UNPROTECTED_VEHICLES}),
   );
-  const isExceptedBy = (list = exceptions.shown) =>
-    Boolean(plate && list?.records.some(({value}) => value.includes(plate)));
 
   const isFixed = Boolean(state && !state.isCanSelect());
-  const isOffered = isOfferedBy(state) && !isExceptedBy();
+  const isOffered = isOfferedBy(state) && !isExcepted(plate, exceptions.shown);
   const isBought = isOffered && (isFixed || isTicked);
   const mayUseCoupons = takesCoupons && state?.carrierCompulsoryFlag !== '1';
   const guaranteeFee = price?.guaranteeFee;
@@ -127,7 +130,9 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: b
       await run.refuse('货物安全保障信息已更新，请确认后重新提交');
       return undefined;
     }
-    if (!isBought || isExceptedBy(await exceptions.ask(run, quiet))) return 'nothing';
+    if (!isBought) return 'nothing';
+    // Which vehicle it is may have become known at this press.
+    if (isExcepted(plateOf(choices.now), await exceptions.ask(run, quiet))) return 'nothing';
     const due = await askForPrice(run);
     if (!due) return undefined;
     const bought = choose(amount(due.guaranteeFee), await askForCoupons(run, quiet));
