@@ -27,6 +27,10 @@ describe('a vehicle owner', () => {
     await press('确认添加');
     expect(host.toasts.at(-1)).toBe('合同服务繁忙');
     host.backEnd.reply(CONTRACT, {employmentContractState: '0'});
+    await press('同意生成电子合同');
+    await press('确认添加');
+    expect(host.toasts.at(-1)).toMatch(/^不同意生成电子合同/);
+    await press('同意生成电子合同');
     await type('姓名', '李志民');
     await press('确认添加');
     expect(host.toasts.at(-1)).toBe('司机已添加，之后修改的信息未提交，请在司机管理中查看');
@@ -84,6 +88,12 @@ describe('a vehicle owner', () => {
     await press('同意关联');
     expect(host.toasts.at(-1)).toBe('请勾选同意生成电子合同！');
     await wait(3000);
+    await press('同意生成电子合同');
+    await press('同意关联');
+    await goBack();
+    await press('已阅读');
+    await wait(3000);
+    expect(host.toasts.at(-1)).toBe('请勾选《合同须知》！');
     expect(host.sent(AGREE)).toEqual([]);
   });
 
@@ -137,6 +147,10 @@ describe('a driver links the owner for whom he drives', () => {
     const opened = () => JSON.stringify(host.called('Common.SkipRouter').at(-1));
     expect(opened()).toContain('AddBossFaceFailActivity');
     host.backEnd.reply(FACE, {});
+    await press('同意生成电子合同');
+    await press('确认添加');
+    expect(host.toasts.at(-1)).toMatch(/^请点击《同意生成电子合同》/);
+    await press('同意生成电子合同');
     await press('确认添加');
     await host.surface('screen').press('识别通过');
     expect(host.sent(LINK)).toHaveLength(1);

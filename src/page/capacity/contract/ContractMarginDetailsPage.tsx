@@ -1,9 +1,9 @@
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import {look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {loadAnyway} from '../../widget/page/loadAnyway';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Section} from '../../widget/Section';
-import {loadAnyway} from '../loadAnyway';
 import {type ContractData, GetMargin, type Margin} from './signedContractRequests';
 
 declare module '../../../core/navigation/ScreenName' {

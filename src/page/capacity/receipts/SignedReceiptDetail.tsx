@@ -5,11 +5,11 @@ import {ButtonRow} from '../../widget/Card';
 import {colour} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave, load, quiet} from '../../widget/page/exchange';
+import {loadAnyway} from '../../widget/page/loadAnyway';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
 import {Section} from '../../widget/Section';
 import {tellListsIfLeft} from '../lateAnswer';
-import {loadAnyway} from '../loadAnyway';
 import {awaitsAnswer, type ExaminationOrderInfo, examinationStates} from './examinationOrder';
 import {
   agreeVipCapacityOrderKaohe,
@@ -71,7 +71,7 @@ export class SignedReceiptDetail extends BaseCommPage<{order: ExaminationOrderIn
 
   async componentDidMount() {
     super.componentDidMount();
-    if (!this.params.onlyView) this.take(await loadAnyway(this, this.question(), 'toast'));
+    if (!this.params.onlyView) this.take(await loadAnyway(this, this.question(), {refused: 'toast'}));
   }
 
   async refresh() {

@@ -11,7 +11,7 @@ import {IdentityFooter} from '../help/IdentityFooter';
 import type {Licence, LicenceScreen, Opening, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUserUpgradeSaveLicense} from '../licence/licenceRequests';
-import {heard, sendPaper} from '../licence/sendPaper';
+import {listenersOf, sendPaper} from '../licence/sendPaper';
 import {type EUserLicense, ReqQueryUserLicense} from '../records/EUserLicense';
 import {ReqAuthIdCard, ReqUserPromote} from './authRequests';
 import {CONFIRM, idCardCard, idCardFields, isIDCardTakePhote} from './idCardPictures';
@@ -49,7 +49,7 @@ export const cardSaved =
     const reply = await sendPaper(run, new ReqUserUpgradeSaveLicense({type: '1', idCard}));
     if (!reply) return false;
     if (reply.isSuccess()) {
-      finish(run.page, {back: !fault, ...heard(run.page)});
+      finish(run.page, {back: !fault, ...listenersOf(run.page)});
       return fault ? run.refuse(fault) : true;
     }
     const message = reply.getMsg() ?? '';

@@ -97,8 +97,9 @@ const loadEnterprise = async ({record, given: opened}: Opening): Promise<Stored 
 const loadIdentity = async (opening: Opening): Promise<Stored | undefined> => {
   if (isExpiring(opening)) return loadExpiring(opening);
   if (UserType.isCys()) return loadEnterprise(opening);
-  const {idCard} = (await certified()) ?? {};
-  if (!idCard) return undefined;
+  const set = await certified();
+  if (!set?.idCard) return set && {};
+  const {idCard} = set;
   const {idCardNo, idCardName, idCardEffectDate, licenseStatus} = idCard;
   const sides = sidesOf(idCard);
   return {

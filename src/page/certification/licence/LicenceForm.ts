@@ -55,10 +55,10 @@ export class LicenceForm {
   }
 
   /** The back end knows better than what was sent. What the user has typed since stays. */
-  correct(name: CheckName, sent: string | undefined, value: string) {
+  correct(name: CheckName, sent: string, value: string) {
     const key = this.key(name, this.tab);
     const entry = this.entries.get(key);
-    if (entry?.value === sent) this.entries.set(key, {typedAt: 0, ...entry, value});
+    if (entry?.value === sent) this.entries.set(key, {...entry, value});
   }
 
   /** The user has turned to that tab, and stays there. */

@@ -33,6 +33,7 @@ import {LicenceFields} from './LicenceFields';
 import {CredentialsTab, LicenceForm, slotName} from './LicenceForm';
 import {OcrFailTipDialog} from './OcrFailTipDialog';
 import {checked, complete, known, picturesRead, saved} from './saving';
+import {StoredPapers} from './StoredPapers';
 
 interface LicenceState extends HelpLinks {
   reason?: string;
@@ -61,14 +62,15 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
   scroll = createRef<FormHandle>();
   slots = new Map<string, SlotHandle | null>();
   state: LicenceState = {findings: {}, unasked: [], tips: {}, keyboard: 0};
+  stored = new StoredPapers(
+    this,
+    async () => this.licence.load?.(),
+    stored => this.showStored(stored),
+  );
 
   /** The pictures that are being read, under their slots. */
   private readonly unread = new Map<string, string>();
   private tapAtLastReading = -1;
-  /** What the back end has of the licence is known. */
-  isLoaded = false;
-  /** That has brought something to look at. */
-  hasNews = false;
   private guide?: BehaviorGuideHelper;
   private failures = 0;
   private readonly limits: Record<string, number> = {};
@@ -81,7 +83,7 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
       void this.guide.start();
     }
     void this.loadLimits();
-    void this.loadStored();
+    void this.stored.load();
   }
 
   componentWillUnmount() {
@@ -90,10 +92,7 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
     WheelPicker.hide();
   }
 
-  async loadStored() {
-    const stored = await this.licence.load?.();
-    if (!stored || this.isLoaded || !this.isUIWorking()) return;
-    this.isLoaded = true;
+  private showStored(stored: Stored) {
     const before = JSON.stringify(this.body());
     this.licence = this.describe(this.opening, stored);
     const {reason, findings = {}, unasked = [], isFixed} = stored;
@@ -108,7 +107,7 @@ export abstract class LicencePage extends BaseCommPage<LicenceState> {
     if (isFirst) this.setState({unasked, isFixed});
     this.forceUpdate();
     const isExplained = open.some(({name}) => reason || findings[name]);
-    this.hasNews = isExplained || JSON.stringify(this.body()) !== before;
+    return isExplained || JSON.stringify(this.body()) !== before;
   }
 
   /** How often a picture may fail until the user can send it all the same. */

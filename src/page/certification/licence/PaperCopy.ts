@@ -1,14 +1,19 @@
-/** A screen's copy of papers that other screens save: which answer is the newest one, and whether it still holds. */
+import type {BaseResponse} from '../../../core/http/BaseResponse';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {type Exchange, type ExchangeOptions, load} from '../../widget/page/exchange';
+import {loadAnyway} from '../../widget/page/loadAnyway';
+
+/** A screen's copy of papers that other screens save. It knows whether what is shown still holds. */
 export class PaperCopy {
   /** How often they have been saved, or taken back, from here. */
-  private saved = 0;
-  /** The same when the answer was asked for that is shown; -1 as long as none has come. */
+  private saves = 0;
+  /** That number when what is shown was asked for; -1 before there is anything. */
   private shown = -1;
-  /** The same of the answer that is on its way. */
+  /** The same for the answer that is on its way. */
   private asked?: number;
 
   outdate() {
-    this.saved += 1;
+    this.saves += 1;
   }
 
   isLoaded() {
@@ -16,22 +21,31 @@ export class PaperCopy {
   }
 
   isCurrent() {
-    return this.shown === this.saved;
+    return this.shown === this.saves;
   }
 
-  /** Neither true nor about to be. */
+  /** Out of date, with nothing newer on its way. */
   isLeftBehind() {
-    return !this.isCurrent() && this.asked !== this.saved;
+    return !this.isCurrent() && this.asked !== this.saves;
   }
 
   /** Undefined: no answer came, or a newer one is shown by now. */
   async load<Papers>(ask: () => Promise<Papers | undefined>) {
-    const {saved} = this;
-    this.asked = saved;
+    const {saves} = this;
+    this.asked = saves;
     const papers = await ask();
-    if (this.asked === saved) this.asked = undefined;
-    if (!papers || saved < this.shown) return undefined;
-    this.shown = saved;
+    if (this.asked === saves) this.asked = undefined;
+    if (!papers || saves < this.shown) return undefined;
+    this.shown = saves;
     return papers;
+  }
+
+  /** A refusal of the first load means that there are none yet. A later one leaves what is shown. */
+  query<Papers>(
+    page: BaseCommPage | undefined,
+    request: Exchange<BaseResponse<Papers>>,
+    options?: ExchangeOptions<BaseResponse<Papers>>,
+  ) {
+    return (this.isLoaded() ? load : loadAnyway)(page, request, options);
   }
 }

@@ -10,7 +10,7 @@ import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import type {Run, Step} from '../../widget/page/Run';
-import type {Licence, Picture} from './licence';
+import type {Licence, Picture, Stored} from './licence';
 import {
   type CheckValues,
   type LincenseTipInfo,
@@ -18,16 +18,15 @@ import {
   type ResLicenseInputAccuracyCheck,
 } from './licenceCheck';
 import {CredentialsTab, type LicenceForm} from './LicenceForm';
-import {heard, sendPaper} from './sendPaper';
+import {listenersOf, sendPaper} from './sendPaper';
+import type {StoredPapers} from './StoredPapers';
 
 interface SavedPage extends BaseCommPage<{tips: LincenseTipInfo}> {
   licence: Licence;
   form: LicenceForm;
   scroll: RefObject<FormHandle | null>;
   askedPictures: () => Picture[];
-  isLoaded: boolean;
-  hasNews: boolean;
-  loadStored: () => Promise<void>;
+  stored: StoredPapers<Stored>;
   hasUploaded: () => boolean;
   hasSeenReadings: () => boolean;
 }
@@ -44,12 +43,8 @@ const tell = (text: string) => {
 export const picturesRead: LicenceStep = ({page}) =>
   page.hasUploaded() && (page.hasSeenReadings() || tell('正在识别证件，请核对后再提交'));
 
-/** What did not come as the form opened is asked for once more: the user sees it before he sends over it. */
-export const known: LicenceStep = async ({page}) => {
-  if (!page.licence.load || page.isLoaded) return true;
-  await page.loadStored();
-  return !page.hasNews || tell('已加载之前提交的信息，请核对后再提交');
-};
+/** A licence that does not come even then keeps nobody from sending another one. */
+export const known: LicenceStep = async ({page: {stored}}) => (await stored.isSeen()) || !stored.isLoaded;
 
 export const complete: LicenceStep = run => {
   const {page, form} = run;
@@ -69,9 +64,10 @@ const check = async ({page, form}: LicenceRun, inputs: CheckValues) => {
   if (!reply.isSuccess()) return reply;
   // The back end may know the holder's name better. Then that one goes on, and shows.
   for (const name of ['idCardName', 'qualificationLicName'] as const) {
+    const sent = form[name];
     const known = reply.data.data?.[name];
-    if (!known) continue;
-    page.form.correct(name, form[name], known);
+    if (sent === undefined || !known) continue;
+    page.form.correct(name, sent, known);
     form[name] = known;
   }
   page.forceUpdate();
@@ -122,6 +118,6 @@ export const saved: LicenceStep = async run => {
   if (licence.next) return run.go(licence.next);
   if (licence.event) EventBus.getInstance().fireEvent(licence.event, {});
   if (licence.leavesAll && isShown(page)) RouterUtils.skipPopToPop();
-  finish(page, {say: licence.done ?? reply?.getMsg(), back: !licence.leavesAll, ...heard(page)});
+  finish(page, {say: licence.done ?? reply?.getMsg(), back: !licence.leavesAll, ...listenersOf(page)});
   return true;
 };

@@ -5,7 +5,7 @@ import {finish} from '../../widget/page/finish';
 import type {Run} from '../../widget/page/Run';
 
 /** Whoever shows the papers of the user or of his vehicle asks for them anew. */
-export const heard = (page: BaseCommPage) => ({
+export const listenersOf = (page: BaseCommPage) => ({
   callBack: () => page._setResult(),
   event: Constant.event_certification_refresh,
   payload: {},
@@ -18,6 +18,6 @@ export const sendPaper = async <Answer>(
   options?: Pick<ExchangeOptions<Answer>, 'lost'>,
 ) => {
   const reply = await run.send(exchange, options);
-  if (!reply) finish(run.page, {back: false, ...heard(run.page)});
+  if (!reply) finish(run.page, {back: false, ...listenersOf(run.page)});
   return reply;
 };

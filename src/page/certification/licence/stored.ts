@@ -1,17 +1,19 @@
-import {type ExchangeOptions, load} from '../../widget/page/exchange';
+import type {ExchangeOptions} from '../../widget/page/exchange';
+import {loadAnyway} from '../../widget/page/loadAnyway';
 import {EVehicle, ReqQueryUserLicense} from '../records/EUserLicense';
 import {ReqVehicleDetails} from '../records/ReqVehicleDetails';
 import type {CheckValues} from './licenceCheck';
 import {ReqQueryUserExpireLicenseDetail} from './licenceRequests';
 import {CredentialsTab} from './LicenceForm';
 
+// Where these are refused, nothing is stored that could be lost.
+
 /** The vehicle that the user is adding at the moment. */
-export const pendingVehicle = (options: ExchangeOptions = {refused: 'toast'}) =>
-  load(undefined, new ReqVehicleDetails(), options);
+export const pendingVehicle = () => loadAnyway(undefined, new ReqVehicleDetails(), {refused: 'toast'});
 
 /** The vehicle with which a driver certifies himself; an empty one before he has given any of its papers. */
-export const certifiedVehicle = async (options: ExchangeOptions = {refused: 'toast'}) => {
-  const set = await load(undefined, new ReqQueryUserLicense({type: '3'}), options);
+export const certifiedVehicle = async () => {
+  const set = await loadAnyway(undefined, new ReqQueryUserLicense({type: '3'}), {refused: 'toast'});
   return set && (set.vehicle ?? new EVehicle());
 };
 
@@ -19,7 +21,7 @@ export const storedLicence = (
   targetId: string | undefined,
   licenseType: string,
   options: ExchangeOptions = {refused: 'toast'},
-) => load(undefined, new ReqQueryUserExpireLicenseDetail({targetId, licenseType}), options);
+) => loadAnyway(undefined, new ReqQueryUserExpireLicenseDetail({targetId, licenseType}), options);
 
 export const tabOf = (isElectronic?: string) =>
   isElectronic === '1' ? CredentialsTab.Digital : CredentialsTab.Paper;

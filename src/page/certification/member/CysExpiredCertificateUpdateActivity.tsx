@@ -105,7 +105,8 @@ const noticeOf = ({record}: Opening, state = '') => {
 
 const enterpriseLicence = (opening: Opening, stored: Stored): Licence => {
   const {record, vehicleId, given: opened} = opening;
-  const {state = '', type = record.licenseType ?? '', isSelfRegistered, targetName} = stored;
+  const {state = '', isSelfRegistered, targetName} = stored;
+  const type = stored.type || record.licenseType || '';
   const isMissing = record.licenseStatusText === '证件缺失' && record.licenseType === BUSINESS_LICENCE;
   const hasLegalCard =
     record.licenseType === BUSINESS_LICENCE && (isSelfRegistered ?? (opened as {isFRID?: boolean}).isFRID);

@@ -6,7 +6,8 @@ import {finish} from '../../widget/page/finish';
 import {Run, type Step} from '../../widget/page/Run';
 import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {type CheckName, type CheckValues, ReqLicenseInputAccuracyCheck} from '../licence/licenceCheck';
-import {heard, sendPaper} from '../licence/sendPaper';
+import {listenersOf, sendPaper} from '../licence/sendPaper';
+import {StoredPapers} from '../licence/StoredPapers';
 import {ComCertificationMultipleImageView} from './ComCertificationMultipleImageView';
 import {type Proof, toImageList} from './proofs';
 
@@ -34,40 +35,33 @@ export abstract class ProofPage<State extends object = object> extends BaseCommP
   private readonly seen = new Map<CheckName, Proof>();
   /** The pictures and answers that the user has changed: what the back end says of them late, leaves them alone. */
   private readonly touched = new Set<string>();
-  private isLoaded = false;
-  /** That has brought something to look at. */
-  private hasNews = false;
+  private readonly stored = new StoredPapers(
+    this,
+    () => this.loadStored(),
+    stored => this.showStored(stored),
+  );
 
   /** What the back end has. Undefined: it did not come, and the user knows. */
   protected abstract loadStored(): Promise<StoredProofs<State> | undefined>;
 
   componentDidMount() {
     super.componentDidMount();
-    void this.open();
+    void this.stored.load();
   }
 
-  private async open() {
-    const stored = await this.loadStored();
-    if (!stored || this.isLoaded || !this.isUIWorking()) return;
-    this.isLoaded = true;
-    const {images, answers = {}, facts} = stored;
+  private showStored({images, answers = {}, facts}: StoredProofs<State>) {
     const open = Object.entries(answers).filter(([name]) => !this.touched.has(name));
     const change = {...Object.fromEntries(open), ...facts} as State;
-    this.hasNews =
+    const isNews =
       Object.values(images).some(value => toImageList(value).length > 0) ||
       Object.entries(change).some(([name, value]) => this.state[name as keyof State] !== value);
     this.setState(change);
     this.storeImages(images);
+    return isNews;
   }
 
   /** Nothing goes out over what the user has not seen. */
-  protected known: Step = async () => {
-    if (this.isLoaded) return true;
-    await this.open();
-    if (!this.hasNews) return this.isLoaded;
-    this._showToast('已加载之前提交的材料，请核对后再提交');
-    return false;
-  };
+  protected known: Step = () => this.stored.isSeen();
 
   /** The user's own answers. */
   protected answer(answers: Partial<State>) {
@@ -78,7 +72,7 @@ export abstract class ProofPage<State extends object = object> extends BaseCommP
   protected storeImages(stored: StoredProofs<State>['images']) {
     for (const [name, value] of Object.entries(stored) as [CheckName, string | undefined][]) {
       const list = toImageList(value);
-      // Before they had come, he can only have added some.
+      // Until they came he could only add pictures.
       const own = this.touched.has(name) ? (this.images[name] ?? []) : [];
       if (list.length) this.images[name] = [...list, ...own];
     }
@@ -144,7 +138,7 @@ export abstract class ProofPage<State extends object = object> extends BaseCommP
       const reply = await sendPaper(run, request);
       if (!reply) return false;
       if (!reply.isSuccess()) return run.refuse(reply.getMsg() ?? '');
-      finish(this, {say: reply.getMsg(), ...heard(this)});
+      finish(this, {say: reply.getMsg(), ...listenersOf(this)});
       return true;
     };
     void Run.start(this as ProofPage, `proofs ${answers.vehicleId}`, [

@@ -184,7 +184,7 @@ test.each([
   // The press waits for it, and the user sees it first.
   await press('提交上传');
   await wait(3000);
-  expect(host.toasts).toEqual(['已加载之前提交的材料，请核对后再提交']);
+  expect(host.toasts).toEqual(['已加载之前提交的信息，请核对后再提交']);
   expect(host.sent(page === 'CarProofMaterial' ? UPLOAD : CHECK)).toEqual([]);
   await press('提交上传');
   const [sent] = host.sent(page === 'CarProofMaterial' ? UPLOAD : CHECK);
@@ -199,7 +199,19 @@ test('proofs that could not be loaded are told, and loaded before others go out'
   host.backEnd.reply(DETAIL, {licenseState: '3', licenseReason: '照片不清晰'});
   await press('提交上传');
   screen.getByText('驳回理由照片不清晰');
-  expect(host.toasts.at(-1)).toBe('已加载之前提交的材料，请核对后再提交');
+  expect(host.toasts.at(-1)).toBe('已加载之前提交的信息，请核对后再提交');
+});
+
+test.each([
+  ['CarProofMaterial', {item: proof, ownFlag: '1'}, UPLOAD],
+  ['KinShipCertPage', {vehicleId: 'V1'}, RENEW],
+])('%s: where the back end refuses what is stored, others can be given', async (page, data, path) => {
+  host.backEnd.reply(DETAIL, refuse('1111', '暂无证件信息'));
+  await openScreen(page, data);
+  await takePhoto();
+  await press(screen.getByText(/^提交/));
+  expect(host.toasts).toEqual(['暂无证件信息', '提交成功']);
+  expect(host.sent(path)).toHaveLength(1);
 });
 
 /** Each upload takes three seconds. */

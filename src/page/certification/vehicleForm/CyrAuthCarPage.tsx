@@ -1,9 +1,8 @@
-import {type ExchangeOptions, load} from '../../widget/page/exchange';
+import type {ExchangeOptions} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {Notice} from '../../widget/Notice';
 import {ReqUserUpgradeSaveLicense} from '../licence/licenceRequests';
-import {certifiedVehicle} from '../licence/stored';
-import {type EVehicle, ReqQueryUserLicense} from '../records/EUserLicense';
+import {EVehicle, ReqQueryUserLicense} from '../records/EUserLicense';
 import {VehicleDetailsBean} from '../records/ReqVehicleDetails';
 import {mapEmissionStandardFromDetails} from './emissionStandard';
 import {type Vehicle, vehiclePapers} from './papers';
@@ -42,16 +41,16 @@ export class CyrAuthCarPage extends VehicleForm<VehicleFormState & {driverClass?
   }
 
   protected async query(options: ExchangeOptions) {
-    const part = await certifiedVehicle(options);
-    return part && fromCertification(part);
+    const set = await this.copy.query(undefined, new ReqQueryUserLicense({type: '3'}), options);
+    return set && fromCertification(set.vehicle ?? new EVehicle());
   }
 
   protected async queryFirst(options: ExchangeOptions) {
-    const set = await load(undefined, new ReqQueryUserLicense(), options);
+    const set = await this.copy.query(undefined, new ReqQueryUserLicense(), options);
     if (!set) return undefined;
     const driverClass = set.driverLicense?.quasiVehicleType ?? '';
     this.setState({driverClass});
-    const vehicle = set.vehicle ? fromCertification(set.vehicle) : new VehicleDetailsBean();
+    const vehicle = fromCertification(set.vehicle ?? new EVehicle());
     return vehicle.vehicleFlag ? vehicle : {...vehicle, ...usualType(driverClass)};
   }
 

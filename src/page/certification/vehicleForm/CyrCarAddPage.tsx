@@ -1,7 +1,6 @@
 import {Constant} from '../../../core/Constant';
 import {EventBus} from '../../../core/EventBus';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
-import {isHandled} from '../../../core/http/http';
 import {ResultData} from '../../../core/http/ResultData';
 import {service} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
@@ -13,8 +12,9 @@ import {tellOfAccount} from '../../common/account/tellOfAccount';
 import {ReqQueryDictConfig} from '../../common/dictConfig';
 import {Notice} from '../../widget/Notice';
 import {askAgain} from '../../widget/page/askAgain';
-import {type Exchange, type ExchangeOptions, leave, query, quiet} from '../../widget/page/exchange';
+import {type ExchangeOptions, leave, quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
+import {loadAnyway} from '../../widget/page/loadAnyway';
 import {ReqQualificateState} from '../licence/licenceRequests';
 import {type Vehicle, vehiclePapers} from './papers';
 import {carrierVehicle, ownership, proofsOf, ReqSaveVehicle} from './savedVehicle';
@@ -102,14 +102,15 @@ export class CyrCarAddPage extends VehicleForm<CarrierFormState> {
 
   /** What the driver may drive, and whether he has a certificate, decides which papers are asked for. */
   protected async queryFirst(options: ExchangeOptions) {
+    const beside = {...quiet, indicator: options.indicator};
     const [licence, certificate, vehicle] = await Promise.all([
-      answerTo(new ReqIsShowVehicleTypeTip(), options),
-      answerTo(new ReqQualificateState(), options),
+      loadAnyway(undefined, new ReqIsShowVehicleTypeTip(), beside),
+      loadAnyway(undefined, new ReqQualificateState(), beside),
       this.query(options),
     ]);
     if (!licence || !certificate || !vehicle) return undefined;
-    const driverClass = licence.data?.data ?? '';
-    this.setState({driverClass, qualificateState: certificate.data?.licenseState});
+    const {data: driverClass} = licence;
+    this.setState({driverClass, qualificateState: certificate.licenseState});
     if (vehicle.vehicleFlag) return vehicle;
     if (mayDriveTrailer(driverClass)) return {...vehicle, vehicleFlag: '2', backup1: '0'};
     this.setState({mayUpgrade: true});
@@ -181,11 +182,5 @@ export class CyrCarAddPage extends VehicleForm<CarrierFormState> {
 
   protected readonly save = [this.added];
 }
-
-/** Undefined: no answer came. A refusal says no more than that there is nothing to know. */
-const answerTo = async <Data,>(request: Exchange<BaseResponse<Data>>, {indicator}: ExchangeOptions) => {
-  const reply = await query(request, {...quiet, indicator});
-  return reply && isHandled(reply) ? {data: reply.isSuccess() ? reply.data : undefined} : undefined;
-};
 
 const mayDriveTrailer = (driverClass?: string) => !driverClass || driverClass === 'A2';

@@ -15,8 +15,7 @@ import {whenBack} from '../../widget/page/whenBack';
 import {Run, type Step} from '../../widget/page/Run';
 import {ReqIntelligentAudit2CacheClear} from '../licence/licenceRequests';
 import {PaperCopy} from '../licence/PaperCopy';
-import {pendingVehicle} from '../licence/stored';
-import {VehicleDetailsBean} from '../records/ReqVehicleDetails';
+import {ReqVehicleDetails, VehicleDetailsBean} from '../records/ReqVehicleDetails';
 import {
   emissionStandards,
   getEmissionStandardDisplayText,
@@ -61,7 +60,7 @@ export abstract class VehicleForm<
   protected readonly kept: (keyof Vehicle)[] = [];
 
   state = {} as State;
-  private readonly copy = new PaperCopy();
+  protected readonly copy = new PaperCopy();
 
   componentDidMount() {
     super.componentDidMount();
@@ -78,7 +77,7 @@ export abstract class VehicleForm<
 
   /** What the back end has of the vehicle. */
   protected async query(options: ExchangeOptions): Promise<Vehicle | undefined> {
-    const vehicle = await pendingVehicle(options);
+    const vehicle = await this.copy.query(undefined, new ReqVehicleDetails(), options);
     if (!vehicle) return undefined;
     const open = Object.entries(this.unanswered).filter(([name]) => !vehicle[name as keyof Vehicle]);
     const emissionStandard = mapEmissionStandardFromDetails(vehicle) ?? '';
@@ -239,23 +238,21 @@ export abstract class VehicleForm<
     );
   }
 
-  /** A paper that was corrected must not go out as it was before. */
-  private upToDate: VehicleStep = async run => {
-    if (this.copy.isCurrent()) return true;
-    const vehicle = await this.reload();
-    if (!vehicle) return run.refuse('车辆信息加载失败，请重试');
-    Object.assign(run.form, vehicle);
-    return this.isComplete(vehicle) || run.refuse(this.incomplete);
+  /** A paper that was corrected must not go out as it was before, nor count as missing. */
+  private complete: VehicleStep = async run => {
+    if (!this.copy.isCurrent()) {
+      const vehicle = await this.reload();
+      if (!vehicle) return run.refuse('车辆信息加载失败，请重试');
+      Object.assign(run.form, vehicle);
+    }
+    return this.isComplete(run.form) || run.refuse(this.incomplete);
   };
 
   submit = () => {
     const {vehicle} = this.state;
-    if (!vehicle) void this.reload();
-    else if (!this.isComplete(vehicle)) this._showMsgDialog(this.incomplete);
-    else {
-      const steps = [this.upToDate, ...this.save];
-      void Run.start(this as unknown as VehicleForm, VEHICLE, steps, {...vehicle});
-    }
+    const steps = [this.complete, ...this.save];
+    if (vehicle) void Run.start(this as unknown as VehicleForm, VEHICLE, steps, {...vehicle});
+    else void this.reload();
   };
 
   render() {

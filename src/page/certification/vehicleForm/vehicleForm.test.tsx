@@ -179,6 +179,41 @@ test.each([
   screen.getByText('牵引车/车头行驶证');
 });
 
+test.each(['CyrCarAddPage', 'CyrAuthCarPage', 'CysCarAddPage', 'BossCarAddPage'])(
+  '%s begins a vehicle where the back end refuses to show one, and keeps it at a later refusal',
+  async page => {
+    const refuseAll = () =>
+      [PENDING, CERTIFIED].forEach(path => host.backEnd.reply(path, refuse('1111', '暂无车辆信息')));
+    refuseAll();
+    await openScreen(page);
+    await press('去上传', 0);
+    expect(pages().at(-1)).toMatch(/^Driving/);
+    host.backEnd.reply(PENDING, truck);
+    host.backEnd.reply(CERTIFIED, {vehicle: {...truck, vehicleLicenseUrl: 'licence.jpg'}});
+    await savePaper();
+    await press(screen.getByLabelText(/^修改证件 .*行驶证/));
+    refuseAll();
+    await savePaper();
+    screen.getByLabelText(/^修改证件 .*行驶证/);
+  },
+);
+
+test('a paper that was saved counts, though the form lost the answer that had it', async () => {
+  host.backEnd.reply(PENDING, {...truck, personCarUrl1: ''});
+  await openScreen('CyrCarAddPage', {}, () => {});
+  await press('去上传');
+  host.backEnd.reply(PENDING, async () => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return lost();
+  });
+  await savePaper();
+  await goBack();
+  await wait(3000);
+  host.backEnd.reply(PENDING, truck);
+  await press('提交上传');
+  expect(host.sent(ADD)).toMatchObject([{personCarUrl1: 'photo.jpg'}]);
+});
+
 test('papers that may have been taken back do not go out', async () => {
   host.backEnd.reply(PENDING, truck);
   await openScreen('CyrCarAddPage');

@@ -102,7 +102,9 @@ export class DriverAddActivity extends BaseCommPage<{vehicles: CarOwnerVehicleBe
       },
     );
     const isAdded = this.relation?.driver.mobile === values.mobile;
-    const steps = isAdded ? [this.contracted] : [known, this.complete, this.added, this.contracted];
+    const steps = isAdded
+      ? [this.complete, this.contracted]
+      : [known, this.complete, this.added, this.contracted];
     void Run.start(this as BaseCommPage, 'new driver', steps, values);
   };
 

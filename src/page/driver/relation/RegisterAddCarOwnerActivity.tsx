@@ -132,8 +132,8 @@ export class RegisterAddCarOwnerActivity extends BaseCommPage {
       this._showMsgDialog('车老板信息有误，请返回后重新选择');
       return;
     }
-    const rest = [this.contracted, this.faceShown];
-    const steps = this.relationId ? rest : [locationShared, this.complete, this.linked, ...rest];
+    const linked = this.relationId ? [] : [this.linked];
+    const steps = [locationShared, this.complete, ...linked, this.contracted, this.faceShown];
     void Run.start(this as BaseCommPage, `owner ${this.params.mobile}`, steps, this.draft.values);
   };
 

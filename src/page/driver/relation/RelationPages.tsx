@@ -104,7 +104,8 @@ export class DriverEmploymentConfrimActivity extends DriverDetailsActivity {
   private agree = () => {
     const {relationId} = this;
     const contract = {relationId, from: contractOpeners.relation, prePayType: '0'};
-    const steps = [this.known, this.consented, contractSettled(contract), this.agreed];
+    // He may take his consent back until the last moment.
+    const steps = [this.known, this.consented, contractSettled(contract), this.consented, this.agreed];
     void Run.start(this as BaseCommPage, `relation ${relationId}`, steps);
   };
 

@@ -256,9 +256,18 @@ test('what a driver has answered before is known, also when the screen opened wi
   await press('确认提交');
   // He has to see it first.
   expect(host.sent(PROMOTE)).toEqual([]);
+  await press('确定');
   screen.getByText('车辆认证');
   await press('确认提交');
   expect(host.sent(PROMOTE)).toMatchObject([{isPickUpTheListBySelf: '1'}]);
+});
+
+test('a driver begins his certification where the back end refuses to show one', async () => {
+  host.backEnd.reply(CERTIFIED, refuse('1111', '暂无认证信息'));
+  await openScreen('CyrAuthAllPage');
+  await press('确定');
+  await press('去完成', 0);
+  expect(pages().at(-1)).toBe('CertificationAuthenticationPage');
 });
 
 test('who leaves while his certification is submitted hears that it was', async () => {

@@ -133,19 +133,13 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
 
   /** Undefined: it could not be loaded, or something newer shows. */
   private async load(options?: ExchangeOptions): Promise<Known | undefined> {
-    let isFirst = false;
-    const set = await this.copy.load(async () => {
-      const answer = await load(this, new ReqQueryUserLicense(), options);
-      isFirst = !this.copy.isLoaded();
-      return answer;
-    });
+    const set = await this.copy.load(() => this.copy.query(this, new ReqQueryUserLicense(), options));
     if (!this.isUIWorking()) return undefined;
     this.setState({isOld: !this.copy.isCurrent()});
     if (!set) return undefined;
-    const chooseType = isFirst ? storedAnswer(set) : this.state.chooseType;
-    this.setState({set});
-    if (isFirst) this.setState({chooseType});
-    return {set, chooseType};
+    const known = ({chooseType}: DriverAuthState) => ({set, chooseType: chooseType || storedAnswer(set)});
+    this.setState(known);
+    return known(this.state);
   }
 
   /** What he has corrected must not count as it was before. */
@@ -233,8 +227,9 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
     const isCurrent = this.copy.isCurrent();
     const isSeen = this.copy.isLoaded();
     const known = await this.known();
-    if (!known || !isSeen) return false;
-    if (!isCurrent && !isComplete({...this.state, ...known})) return run.refuse(CHANGED);
+    if (!known) return false;
+    const isNews = !isSeen || (!isCurrent && !isComplete({...this.state, ...known}));
+    if (isNews) return run.refuse(CHANGED);
     const {set, chooseType} = known;
     const {idCard, driverLicense, vehicle} = set;
     Object.assign(run.form, {idCardName: idCard?.idCardName, idCardNo: idCard?.idCardNo});

@@ -1,0 +1,31 @@
+import {Method} from '../../../core/Method';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+
+/** What a screen replaces. It is asked for as the screen opens, and once more at the press if it had not come. */
+export class StoredPapers<Stored> {
+  isLoaded = false;
+  private hasNews = false;
+
+  constructor(
+    private readonly page: BaseCommPage,
+    /** Undefined: no answer came. */
+    private readonly ask: () => Promise<Stored | undefined>,
+    /** Tells whether there is something new to look at. */
+    private readonly show: (stored: Stored) => boolean,
+  ) {}
+
+  async load() {
+    const stored = await this.ask();
+    if (!stored || this.isLoaded || !this.page.isUIWorking()) return;
+    this.isLoaded = true;
+    this.hasNews = this.show(stored);
+  }
+
+  /** Whether the user had it before him when he pressed. */
+  async isSeen() {
+    if (this.isLoaded) return true;
+    await this.load();
+    if (this.hasNews) Method.showToast('已加载之前提交的信息，请核对后再提交');
+    return this.isLoaded && !this.hasNews;
+  }
+}
