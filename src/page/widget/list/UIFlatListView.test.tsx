@@ -8,10 +8,12 @@ import {
   openScreen,
   press,
   pullToRefresh,
+  run,
   screen,
   scrollToEnd,
   wait,
 } from '../../../../host/testing/openScreen';
+import {layOut} from '../../../../host/testing/scroll';
 import {EventBus} from '../../../core/EventBus';
 import {ResultData} from '../../../core/http/ResultData';
 import {number, pagedService, service} from '../../../core/http/service';
@@ -99,6 +101,25 @@ test('the pages follow one another until the last one', async () => {
 
   await pullToRefresh();
   expect(shown()).toHaveLength(10);
+});
+
+test.each([{}, {endless: true}])('what fits on the screen is followed by the next page: %j', async source => {
+  /** As a phone does after each page. */
+  const showRows = () => run('showRows()', () => layOut(screen.UNSAFE_getByType('RCTScrollView' as never)));
+  answer(30);
+  await openBills({pageSize: 3, ...source});
+  host.backEnd.reply(PATH, refuse('1111', '系统繁忙'));
+  await showRows();
+  await showRows();
+  expect(asked()).toEqual([1, 2]);
+
+  answer(30);
+  await pullToRefresh();
+  expect(asked()).toEqual([1, 2, 1, 2]);
+  await showRows();
+  await showRows();
+  await showRows();
+  expect(shown()).toHaveLength(9);
 });
 
 test('the fields go out in their order, those of a refresh only with it', async () => {

@@ -18,6 +18,7 @@ import {Empty, LoadFailed} from './Empty';
 import {fetchPage, type PageSource} from './fetchPage';
 import {type FooterProps, LoadStateFooter} from './Footer';
 import {RowList} from './RowList';
+import {useFilling} from './useFilling';
 import {type PageLoader, usePages, useShown} from './usePages';
 import {useScrolledToEnd} from './useScrolledToEnd';
 
@@ -88,6 +89,11 @@ export const UIFlatListView = <Row extends object>({
   const list = useRef<FlatList<Row>>(null);
   const loadMore = () => void loader.loadMore();
   const scrolledToEnd = useScrolledToEnd(loadMore);
+  const filling = useFilling(
+    rows.length,
+    useShown(loader, shown => shown.loads),
+    loadMore,
+  );
 
   const refresh = useCallback(() => {
     list.current?.scrollToOffset({offset: 0, animated: false});
@@ -137,6 +143,7 @@ export const UIFlatListView = <Row extends object>({
         onPull?.();
         void loader.refresh();
       }}
+      {...filling}
       {...(source.endless ? scrolledToEnd : {onEndReached: loadMore})}
     />
   );

@@ -21,6 +21,8 @@ export class PageLoader<Row> extends Listeners {
     rows: [] as Row[],
     /** How the last refresh ended. Until then nobody knows whether there are any rows. */
     outcome: undefined as 'loaded' | 'failed' | undefined,
+    /** How often a page has come. */
+    loads: 0,
     /** How often the rows were replaced. */
     refreshes: 0,
   };
@@ -77,7 +79,7 @@ export class PageLoader<Row> extends Listeners {
   }
 
   private take(page: Page<Row>, asked: number) {
-    const {rows, refreshes} = this.shown;
+    const {rows, loads, refreshes} = this.shown;
     const {rootArray, nowPage, totalPage} = page;
     // Asked for a page behind their last one, some services answer that one again.
     if (asked > 1 && rootArray.length > 0 && isSame(this.page?.rootArray ?? [], rootArray)) {
@@ -93,6 +95,7 @@ export class PageLoader<Row> extends Listeners {
       outcome: 'loaded',
       // Also where they say the same: a press on a row that was asked for after a success begins anew.
       rows: asked > 1 ? [...rows, ...rootArray] : rootArray,
+      loads: loads + 1,
       refreshes: refreshes + Number(isReplaced),
     });
   }

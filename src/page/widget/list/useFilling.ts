@@ -1,0 +1,31 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+import type {LayoutChangeEvent} from 'react-native';
+
+/**
+ * Asks for the next page as long as all rows fit on the screen: such a list cannot be scrolled, and React Native doesn't
+ * tell that its end shows. Gives what the list has to call. A page that failed is not asked for again until `loads` tells
+ * of another success, such as that of a refresh.
+ */
+export const useFilling = (rowCount: number, loads: number, onMore: () => void) => {
+  /** What was measured last, and with how many rows. */
+  const measured = useRef({list: 0, content: 0, rowCount: 0});
+
+  const fill = () => {
+    const {list, content, ...last} = measured.current;
+    // Until the new rows have been measured, nobody knows.
+    if (rowCount > 0 && last.rowCount === rowCount && content <= list) onMore();
+  };
+  const pageCame = useEffectEvent(fill);
+  useEffect(() => pageCame(), [loads]);
+
+  return {
+    onLayout: ({nativeEvent}: LayoutChangeEvent) => {
+      measured.current.list = nativeEvent.layout.height;
+    },
+    onContentSizeChange: (_width: number, content: number) => {
+      const isNew = measured.current.rowCount !== rowCount;
+      Object.assign(measured.current, {content, rowCount});
+      if (isNew) fill();
+    },
+  };
+};
