@@ -311,6 +311,19 @@ test('nothing is said once the user has left', async () => {
   expect(host.toasts).toEqual([]);
 });
 
+test.each([
+  ['last', [1, 2, 2]],
+  ['first', [1, 2, 1]],
+])('a service that answers its %s page again adds nothing', async (_which, answered) => {
+  host.backEnd.reply(PATH, ({nowPage}) => ({
+    rootArray: Array.from({length: 10}, (_, index) => ({name: `${answered[nowPage - 1]}-${index}`})),
+  }));
+  await openBills({endless: true});
+  for (const _page of answered) await scrollToEnd();
+  expect(asked()).toEqual([1, 2, 3]);
+  expect(shown()).toHaveLength(20);
+});
+
 const rows = [{name: '1'}];
 
 test.each([

@@ -34,6 +34,8 @@ export class PageLoader<Row> extends Listeners {
   /** The rows belong to an earlier filter, and must not stand under the new one when that fails to load. */
   private isOutdated = false;
   private newest = 0;
+  /** What the rows say, page by page. */
+  private readonly shownPages = new Set<string>();
   private loadPage!: LoadPage<Row>;
 
   /** Asks the same again. */
@@ -81,15 +83,19 @@ export class PageLoader<Row> extends Listeners {
   private take(page: Page<Row>, asked: number) {
     const {rows, loads, refreshes} = this.shown;
     const {rootArray, nowPage, totalPage} = page;
-    // Asked for a page behind their last one, some services answer that one again.
-    if (asked > 1 && rootArray.length > 0 && isSame(this.page?.rootArray ?? [], rootArray)) {
+    const text = JSON.stringify(rootArray);
+    // Asked for a page behind their last one, some services answer an earlier one again.
+    if (asked > 1 && rootArray.length > 0 && this.shownPages.has(text)) {
       this.show({state: 'ALL'});
       return;
     }
+    // Most users come back to a list in which nothing has changed: then what they have unfolded stays.
+    const isReplaced = asked === 1 && !(this.shownPages.size === 1 && this.shownPages.has(text));
+    if (asked === 1) this.shownPages.clear();
+    this.shownPages.add(text);
     this.page = page;
     this.isOutdated = false;
     this.nextPage = nowPage + 1;
-    const isReplaced = asked === 1 && !isSame(rows, rootArray);
     this.show({
       state: nowPage < totalPage ? 'IDLE' : 'ALL',
       outcome: 'loaded',
@@ -105,9 +111,6 @@ export class PageLoader<Row> extends Listeners {
     this.tell();
   }
 }
-
-/** Most users come back to a list in which nothing has changed: then what they have unfolded stays. */
-const isSame = (rows: unknown[], others: unknown[]) => JSON.stringify(rows) === JSON.stringify(others);
 
 /** Draws who reads it only when that has changed: a list draws all its rows each time. */
 export const useShown = <Row, Part>(
