@@ -23,11 +23,13 @@ export const PayView = ({channels = [], chosen, onChoose}: PayViewProps) => (
   <>
     <UILabel style={styles.label} title="选择支付方式" />
     <View style={styles.list}>
-      {channels.map((channel, position) => {
+      {channels.map(channel => {
         const Row = rows[channel.payType];
         const choose = () => onChoose(channel);
         const isChosen = chosen?.payType === channel.payType;
-        return Row ? <Row key={position} channel={channel} isChosen={isChosen} onChoose={choose} /> : null;
+        return Row ? (
+          <Row key={channel.payType} channel={channel} isChosen={isChosen} onChoose={choose} />
+        ) : null;
       })}
     </View>
   </>

@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
+import {keysOf} from '../../../core/utils/keysOf';
 import type {EBoss} from '../../common/pick/EBoss';
 import type {ELogisticsEnterprise} from '../../common/pick/ELogisticsEnterprise';
 import {ButtonRow} from '../../widget/Card';
@@ -65,13 +66,17 @@ export const SelectBossDialogView = ({
     onClose();
   };
 
+  const keys = {
+    owners: keysOf(dataList, ({carrierBossId}) => carrierBossId),
+    enterprises: keysOf(logisticsEnterpriseList, ({ownerUserId}) => ownerUserId),
+  };
   const firstOwner = dataList.find(({carrierBossId}) => carrierBossId);
   return (
     <UIPopup disableScrollView title={LanguageType.getTxt('选择运费收款账户')} onClose={close}>
       <ScrollView style={styles.list}>
         <Notice refused text={notice} />
         {dataList.map((boss, position) => (
-          <View key={`${boss.carrierBossId} ${position}`}>
+          <View key={keys.owners[position]}>
             {boss === firstOwner && <Text style={[look.label, styles.heading]}>车老板承运</Text>}
             <PayeeItem
               isChosen={boss.equalsBoss(choice?.boss ?? {carrierBossId: 'none'})}
@@ -99,7 +104,7 @@ export const SelectBossDialogView = ({
         {logisticsEnterpriseList.length > 0 && <Text style={[look.label, styles.heading]}>物流企业承运</Text>}
         {logisticsEnterpriseList.map((enterprise, position) => (
           <PayeeItem
-            key={position}
+            key={keys.enterprises[position]}
             isChosen={choice?.enterprise?.ownerUserId === enterprise.ownerUserId}
             mobile={enterprise.mobile}
             name={enterprise.ownerName}

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {FlatList, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {onEvent} from '../../../core/tracking/Tracking';
+import {keysOf} from '../../../core/utils/keysOf';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import type {EVehicle} from '../../common/pick/EVehicle';
 import {HelpMark} from '../../widget/HelpMark';
@@ -74,6 +75,7 @@ export const VehicleSheet = ({vehicles, chosen, orderId, onClose, onChoose}: Veh
     );
   }
 
+  const keys = keysOf(selectable, ({vehicleId}) => vehicleId);
   return (
     <UIPopup disableScrollView title="选择车辆" onClose={onClose}>
       {selectable.length >= SEARCH_FROM && (
@@ -93,7 +95,7 @@ export const VehicleSheet = ({vehicles, chosen, orderId, onClose, onChoose}: Veh
           <View style={styles.grid}>
             {selectable.map((vehicle, position) => (
               <Plate
-                key={position}
+                key={keys[position]}
                 inGrid
                 isChosen={isSame(vehicle, chosen)}
                 vehicle={vehicle}

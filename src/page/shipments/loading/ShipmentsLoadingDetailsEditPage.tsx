@@ -1,5 +1,6 @@
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
+import {keysOf} from '../../../core/utils/keysOf';
 import {ButtonRow} from '../../widget/Card';
 import {look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
@@ -7,6 +8,7 @@ import {leave} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {submit} from '../../widget/page/Run';
 import {UIButton} from '../../widget/UIButton';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {loadStored} from '../form/loadStored';
 import {
   type BatchNo,
@@ -124,6 +126,7 @@ export class ShipmentsLoadingDetailsEditPage extends BaseCommPage<{layers?: EOrd
 
   render() {
     const {layers} = this.state;
+    const keys = keysOf(layers ?? [], ({batchNo}) => batchNo);
     return (
       <PageFrame
         bottom={
@@ -140,12 +143,12 @@ export class ShipmentsLoadingDetailsEditPage extends BaseCommPage<{layers?: EOrd
         <ScrollView contentContainerStyle={styles.layers}>
           {layers?.map((layer, index) => (
             <LayerCard
-              key={index}
+              key={keys[index]}
               action={
                 index > 0 && (
-                  <Text accessibilityRole="button" style={look.link} onPress={() => this.deleteLayer(index)}>
-                    删除
-                  </Text>
+                  <UITouchableOpacity onPress={() => this.deleteLayer(index)}>
+                    <Text style={look.link}>删除</Text>
+                  </UITouchableOpacity>
                 )
               }
               choose={() => this.selectBatchNo(index)}

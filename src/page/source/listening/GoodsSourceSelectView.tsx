@@ -5,6 +5,7 @@ import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {mapList} from '../../../core/utils/objectMapper';
 import {SafeJson} from '../../../core/utils/SafeJson';
+import {keysOf} from '../../../core/utils/keysOf';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
 import {CityInfo} from '../../widget/region/CityInfo';
@@ -41,6 +42,7 @@ export const GoodsSourceSelectView = ({
   const remove = (region: CityInfo) =>
     onSelect(selectItems.filter(each => JSON.stringify(each) !== JSON.stringify(region)));
 
+  const keys = keysOf(selectItems);
   return (
     <View style={styles.section}>
       <View style={styles.row}>
@@ -49,8 +51,8 @@ export const GoodsSourceSelectView = ({
         {subTitle ? <Text style={look.hint}>{subTitle}</Text> : null}
       </View>
       <View style={[styles.row, styles.regions]}>
-        {selectItems.map(region => (
-          <View key={JSON.stringify(region)} style={styles.chip}>
+        {selectItems.map((region, place) => (
+          <View key={keys[place]} style={styles.chip}>
             <Text style={styles.name}>{innermostName(region)}</Text>
             <UITouchableOpacity
               accessibilityLabel={`删除${innermostName(region)}`}

@@ -63,6 +63,7 @@ export const UIAddressBookView = ({
       <RowList
         ListEmptyComponent={failed ? <LoadFailed /> : groups && !isBusy ? emptyView : null}
         data={entries}
+        keyOf={({letter, friend}) => friend?.userId ?? letter}
         // So that it finds a letter that it has not drawn yet.
         getItemLayout={(_entries, index) => ({
           index,

@@ -44,6 +44,7 @@ export class UserFriendAddPage extends BaseCommPage<{found?: FriendInfo[]}> {
           <UIListView
             dataList={found}
             emptyComponentView={<Nobody />}
+            keyOf={({userId}) => userId}
             keyboardShouldPersistTaps="handled"
             renderItem={renderUser}
           />

@@ -3,6 +3,7 @@ import {gScreen_statusBarHeight} from '../../../core/device/screen';
 import {openPage} from '../../../core/navigation/openPage';
 import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {entriesOf} from '../../../core/utils/objectMapper';
+import {keysOf} from '../../../core/utils/keysOf';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
@@ -102,12 +103,13 @@ export class UserFriendSearchPage extends BaseCommPage<FriendSearchState> {
       [userName, mobile].some(text => String(text ?? '').includes(searchText)),
     );
     if (!found.length) return <Nobody />;
+    const keys = keysOf(found, ({userId}) => userId);
     return (
       <>
         <UILabel style={styles.results} title="搜索结果" />
         {found.map((friend, position) => (
           <FriendRow
-            key={position}
+            key={keys[position]}
             head={headPicture(friend.headUrl ?? '')}
             mobile={friend.mobile ?? ''}
             name={friend.customerName ?? ''}

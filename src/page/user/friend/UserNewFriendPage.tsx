@@ -9,21 +9,16 @@ import {answerFriend, FriendAnswer} from './answerFriend';
 import {type FriendInfo, ReqNewFriendList} from './friendRequests';
 import {FriendRow} from './FriendRow';
 
-interface FriendRequest extends FriendInfo {
-  isAnswered: boolean;
-  /** The first of those that are answered. */
-  isFirstAnswered: boolean;
-}
-
 interface NewFriendState {
   /** The open ones first. Undefined until they have been loaded. */
-  requests?: FriendRequest[];
+  requests?: FriendInfo[];
+  openCount: number;
   isLoading: boolean;
 }
 
 /** Who wants to be the user's friend, and whom he has answered. */
 export class UserNewFriendPage extends BaseCommPage<NewFriendState> {
-  state: NewFriendState = {isLoading: true};
+  state: NewFriendState = {openCount: 0, isLoading: true};
   private newest?: ReqNewFriendList;
 
   componentDidMount() {
@@ -41,12 +36,7 @@ export class UserNewFriendPage extends BaseCommPage<NewFriendState> {
     this.setState({isLoading: false});
     if (!reply) return;
     const {unSolvedData, solvedData} = reply;
-    this.setState({
-      requests: [
-        ...unSolvedData.map(each => ({...each, isAnswered: false, isFirstAnswered: false})),
-        ...solvedData.map((each, place) => ({...each, isAnswered: true, isFirstAnswered: place === 0})),
-      ],
-    });
+    this.setState({requests: [...unSolvedData, ...solvedData], openCount: unSolvedData.length});
   };
 
   render() {
@@ -56,6 +46,7 @@ export class UserNewFriendPage extends BaseCommPage<NewFriendState> {
         <UIListView
           dataList={requests}
           emptyComponentView={<WhitePageView />}
+          keyOf={({handleId}) => handleId}
           failed={!requests && !isLoading}
           refreshing={isLoading}
           renderItem={this.renderRequest}
@@ -65,11 +56,13 @@ export class UserNewFriendPage extends BaseCommPage<NewFriendState> {
     );
   }
 
-  renderRequest = ({item}: {item: FriendRequest}) => {
-    const {headUrl, customerName, mobile, state, isAnswered, isFirstAnswered} = item;
+  renderRequest = ({item, index}: {item: FriendInfo; index: number}) => {
+    const {headUrl, customerName, mobile, state} = item;
+    const {openCount} = this.state;
+    const isAnswered = index >= openCount;
     const outcome = Number(state) === 1 ? '已添加' : '已拒绝';
     return (
-      <View style={isFirstAnswered && styles.apart}>
+      <View style={index === openCount && styles.apart}>
         <FriendRow
           head={headUrl || 'base_user_def'}
           mobile={mobile}

@@ -9,6 +9,8 @@ import {
   pages,
   picture,
   press,
+  pullToRefresh,
+  run,
   screen,
   type,
   wait,
@@ -150,6 +152,54 @@ test('who wants to be a friend is refused, and stands among the answered', async
   expect(host.sent(ANSWER)).toMatchObject([{handleId: '7475634', dealState: '2'}]);
   expect(screen.queryByText('请求添加您为好友')).toBeNull();
   expect(screen.getAllByText('已拒绝')).toHaveLength(2);
+});
+
+describe('a finger on somebody means him, also when the list loads anew under it', () => {
+  const people = (names: string, more: object) =>
+    [...names].map(name => friend({userId: name, handleId: name, customerName: name, ...more}));
+
+  test('for his request', async () => {
+    const open = (names: string) =>
+      host.backEnd.reply(REQUESTS, {unSolvedData: people(names, {state: '0'}), solvedData: []});
+    open('甲乙丙丁');
+    await openScreen('UserNewFriendPage');
+    const touched = screen.getAllByText('接受')[2];
+    open('乙丙丁');
+    await pullToRefresh();
+    await press(touched);
+    expect(host.sent(ANSWER)).toMatchObject([{handleId: '丙'}]);
+  });
+
+  test('for his place among the friends', async () => {
+    const open = (names: string) => host.backEnd.reply(LIST, {rootArray: people(names, {firstLetter: 'A'})});
+    open('甲乙丙丁');
+    await openScreen('UserFriendListPage');
+    const touched = screen.getByText('丙');
+    open('乙丙丁');
+    await pullToRefresh();
+    fireEvent(touched, 'longPress');
+    await wait(0);
+    await press('删除');
+    await press('确定');
+    expect(host.sent(DELETE)).toEqual([{ids: '丙'}]);
+  });
+});
+
+test('who was answered is not answered again in a list that was asked for before', async () => {
+  const list = {unSolvedData: [friend({handleId: '乙', customerName: '乙', state: '0'})], solvedData: []};
+  const answers: (() => void)[] = [];
+  const late = (reply: ReplyData) => () =>
+    new Promise<ReplyData>(resolve => answers.push(() => resolve(reply)));
+  host.backEnd.reply(REQUESTS, list);
+  await openScreen('UserNewFriendPage');
+  host.backEnd.reply(REQUESTS, late(list));
+  host.backEnd.reply(ANSWER, late({}));
+  await run('refresh', () => void screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await press('拒绝');
+  await goBack(); // closes the wait overlay
+  for (const answer of answers.slice()) await host.perform(answer);
+  await press('接受');
+  expect(host.sent(ANSWER)).toMatchObject([{dealState: '2'}]);
 });
 
 test('the search among friends keeps its last five texts', async () => {

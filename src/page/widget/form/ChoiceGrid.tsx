@@ -1,6 +1,7 @@
 import {FlatList, StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {gScreen_width} from '../../../core/device/screen';
+import {keysOf} from '../../../core/utils/keysOf';
 import {UIImage} from '../picture/UIImage';
 import {UITouchableOpacity} from '../UITouchableOpacity';
 import {colour, look} from '../look';
@@ -28,9 +29,10 @@ interface ChoiceGridProps {
 export const ChoiceGrid = ({options, chosen = '', onChoose, scrolls = false}: ChoiceGridProps) => {
   const isChosen = (label = '') =>
     label !== '' && (Array.isArray(chosen) ? chosen.includes(label) : chosen === label);
+  const keys = keysOf(options, ({label}) => label);
   const drawCell = (option: GridOption, position: number) => (
     <Cell
-      key={position}
+      key={keys[position]}
       {...option}
       isChosen={isChosen(option.label)}
       role={Array.isArray(chosen) ? 'checkbox' : 'radio'}
@@ -43,7 +45,7 @@ export const ChoiceGrid = ({options, chosen = '', onChoose, scrolls = false}: Ch
       contentContainerStyle={styles.grid}
       data={options}
       extraData={chosen}
-      keyExtractor={(_option, position) => String(position)}
+      keyExtractor={(_option, position) => keys[position]}
       numColumns={COLUMNS}
       renderItem={({item, index}) => drawCell(item, index)}
       style={styles.list}

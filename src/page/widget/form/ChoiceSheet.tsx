@@ -1,5 +1,6 @@
 import {Fragment, type ReactNode, useRef} from 'react';
 import {ScrollView, StyleSheet, Text} from 'react-native';
+import {keysOf} from '../../../core/utils/keysOf';
 import {CheckMark} from '../CheckMark';
 import {TextBox, type TextBoxProps} from './TextBox';
 import {UIImage} from '../picture/UIImage';
@@ -46,6 +47,7 @@ export const ChoiceSheet = <Value,>({
   ...popup
 }: ChoiceSheetProps<Value>) => {
   const closed = useRef(false);
+  const keys = keysOf(options, ({label}) => label);
   const isChosen = (value: Value) => (Array.isArray(chosen) ? chosen.includes(value) : chosen === value);
 
   const choose = (value: Value) => {
@@ -65,7 +67,7 @@ export const ChoiceSheet = <Value,>({
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.options}>
         {options.map(({value, label, icon, heading}, position) => {
           return (
-            <Fragment key={position}>
+            <Fragment key={keys[position]}>
               {heading ? <Text style={styles.heading}>{heading}</Text> : null}
               <UITouchableOpacity
                 accessibilityState={{selected: isChosen(value)}}
@@ -86,7 +88,7 @@ export const ChoiceSheet = <Value,>({
         })}
       </ScrollView>
       {options.map(({value, textBox}, position) => (
-        <Fragment key={position}>
+        <Fragment key={keys[position]}>
           {textBox && <TextBox {...textBox} style={[styles.textBox, !isChosen(value) && styles.hidden]} />}
         </Fragment>
       ))}

@@ -1,5 +1,6 @@
 import type {ReactElement, Ref} from 'react';
 import {FlatList, type FlatListProps} from 'react-native';
+import {keysOf} from '../../../core/utils/keysOf';
 import {RefreshControl} from './RefreshControl';
 
 export interface RowProps<Row> {
@@ -9,9 +10,12 @@ export interface RowProps<Row> {
   extraData?: unknown;
 }
 
-interface RowListProps<Row> extends RowProps<Row>, Omit<FlatListProps<Row>, 'data' | keyof RowProps<Row>> {
+export interface RowListProps<Row>
+  extends RowProps<Row>, Omit<FlatListProps<Row>, 'data' | keyof RowProps<Row>> {
   /** Anything but a list counts as an empty one. */
   data: Row[] | null | undefined;
+  /** By what a row is known. Without it, by its place: only for rows that nothing takes away or replaces. */
+  keyOf?: (row: Row) => string;
   /**
    * The rows never change in place. Then they stand while the list changes around them: the toolkit would draw all of them
    * anew, even for another footer.
@@ -26,6 +30,7 @@ interface RowListProps<Row> extends RowProps<Row>, Omit<FlatListProps<Row>, 'dat
  */
 export const RowList = <Row,>({
   data,
+  keyOf,
   renderItem,
   extraData,
   onEndReached,
@@ -35,9 +40,10 @@ export const RowList = <Row,>({
   ...rest
 }: RowListProps<Row>) => {
   const rows = Array.isArray(data) ? data : [];
+  const keys = keyOf && keysOf(rows, keyOf);
   return (
     <FlatList
-      keyExtractor={keyByPlace}
+      keyExtractor={keys ? (_entry, index) => keys[index] : keyByPlace}
       onEndReachedThreshold={0.2}
       {...rest}
       // Has it draw with one function as long as `renderItem` and `extraData` stay. Its types don't know this.

@@ -1,18 +1,16 @@
 import type {ReactElement} from 'react';
-import {type FlatListProps, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {gScreen_height} from '../../../core/device/screen';
 import {Empty, LoadFailed} from './Empty';
 import {LoadStateFooter} from './Footer';
 import type {LoadState} from './LoadState';
-import {RowList, type RowProps} from './RowList';
+import {RowList, type RowListProps, type RowProps} from './RowList';
 import {useScrolledToEnd} from './useScrolledToEnd';
 
-/**
- * Rows are known by their places. Where one keeps something of its own, such as whether it is unfolded, give what
- * `renderItem` returns the `key` of the entry, or the next entry in its place takes that over.
- */
 export interface UIListViewProps<Row>
-  extends RowProps<Row>, Pick<FlatListProps<Row>, 'ListHeaderComponent' | 'keyboardShouldPersistTaps'> {
+  extends
+    RowProps<Row>,
+    Pick<RowListProps<Row>, 'ListHeaderComponent' | 'keyboardShouldPersistTaps' | 'keyOf'> {
   /** Undefined until a reply has told whether there are any rows: the list then says nothing. */
   dataList: Row[] | null | undefined;
   onRefresh?: () => void;

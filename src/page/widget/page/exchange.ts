@@ -6,6 +6,7 @@ import {waitSwitch} from '../../../core/overlay/waitOverlay';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {REFUSED} from '../../../core/words';
 import type {BaseCommPage} from './BaseCommPage';
+import {dateRows, nextMoment} from './rowAge';
 
 /** A request as it stands, or whatever else answers: `() => Method.startPay(order)`. */
 export type Exchange<Answer> = {request: () => Promise<Answer>} | (() => Promise<Answer>);
@@ -95,9 +96,11 @@ export const tellRefusal = <Data>(
 };
 
 async function answerOf<Answer>(exchange: Exchange<Answer>) {
+  const moment = nextMoment();
   const answer = await (typeof exchange === 'function' ? exchange() : exchange.request());
-  if (answer instanceof BaseResponse && saysNothing(answer)) {
-    throw new Error('A reply came without a code, or without data');
+  if (answer instanceof BaseResponse) {
+    if (saysNothing(answer)) throw new Error('A reply came without a code, or without data');
+    dateRows([answer.dataArray, ...Object.values(answer.data ?? {})].flat(), moment);
   }
   return answer;
 }

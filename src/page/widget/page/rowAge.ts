@@ -4,8 +4,10 @@ export const nextMoment = () => ++latest;
 
 const askedAt = new WeakMap<object, number>();
 
-/** To be called with the rows of a list, and the moment at which they were asked for. */
-export const dateRows = (rows: object[], moment: number) => rows.forEach(row => askedAt.set(row, moment));
+/** To be called with the rows of a reply, and the moment at which they were asked for. */
+export const dateRows = (rows: unknown[], moment: number) => {
+  for (const row of rows) if (row instanceof Object) askedAt.set(row, moment);
+};
 
 const openedAt = new WeakMap<object, number>();
 

@@ -2,6 +2,7 @@ import {memo, type RefObject, useLayoutEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {gScreen_width} from '../../../core/device/screen';
 import {http} from '../../../core/http/http';
+import {keysOf} from '../../../core/utils/keysOf';
 import type {PictureUpload} from './PictureUploads';
 import {pictures} from './serverPictures';
 import {UIImage} from './UIImage';
@@ -46,7 +47,7 @@ export const UIImagePostItem = <Entry,>({
 }: UIImagePostItemProps<Entry>) => {
   const side = (gScreen_width - 13 * (rowSize + 1)) / rowSize;
   const addresses = item.map(transformUrl);
-  const firstPlaces = new Map(addresses.map((address, position) => [address, position] as const).reverse());
+  const keys = keysOf(addresses);
 
   const pictureActions = useLatest({
     look: (entry: Entry) => lookImagePage?.(entry, transformUrl(entry)),
@@ -61,7 +62,7 @@ export const UIImagePostItem = <Entry,>({
         return (
           <Tile
             // A deleted picture must not make those behind it load anew.
-            key={firstPlaces.get(address) === position ? address : `${address} ${position}`}
+            key={keys[position]}
             actions={pictureActions}
             address={address}
             edit={edit}

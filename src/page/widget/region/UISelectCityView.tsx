@@ -4,6 +4,7 @@ import {mapList} from '../../../core/utils/objectMapper';
 import {Method} from '../../../core/Method';
 import {ModalFrame} from '../../../core/overlay/ModalFrame';
 import {SafeJson} from '../../../core/utils/SafeJson';
+import {keysOf} from '../../../core/utils/keysOf';
 import {UIButton} from '../UIButton';
 import {useFollowed} from '../form/useFollowed';
 import {CityInfo} from './CityInfo';
@@ -124,6 +125,7 @@ export const UISelectCityView = ({
     setHistory([]);
   };
 
+  const keys = {selection: keysOf(selection), history: keysOf(history)};
   return (
     <ModalFrame
       animation="slideDown"
@@ -135,9 +137,9 @@ export const UISelectCityView = ({
       <View style={[styles.panel, style]}>
         {showDestinationView && (
           <RegionBand title={maxSelectNum > 0 ? `${title}(最多可选择${maxSelectNum}个)` : title}>
-            {selection.map(choice => (
+            {selection.map((choice, place) => (
               <RegionChip
-                key={JSON.stringify(choice)}
+                key={keys.selection[place]}
                 text={choiceName(choice)}
                 icon="icon_close"
                 onPress={() => setSelection(dropChoice(choice, current.current))}
@@ -151,8 +153,12 @@ export const UISelectCityView = ({
               title="历史记录"
               action={<RegionLink text="清空" icon="base_close_x_blue_2" onPress={clearHistory} />}
             >
-              {history.map((choice, index) => (
-                <RegionChip key={index} text={choiceName(choice)} onPress={() => tapHistory(choice)} />
+              {history.map((choice, place) => (
+                <RegionChip
+                  key={keys.history[place]}
+                  text={choiceName(choice)}
+                  onPress={() => tapHistory(choice)}
+                />
               ))}
             </RegionBand>
           )}

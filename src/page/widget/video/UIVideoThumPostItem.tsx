@@ -3,6 +3,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {gScreen_width} from '../../../core/device/screen';
 import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
+import {keysOf} from '../../../core/utils/keysOf';
 import {UIImage} from '../picture/UIImage';
 import {UITouchableOpacity} from '../UITouchableOpacity';
 
@@ -41,12 +42,13 @@ export const UIVideoThumPostItem = <Video,>({
   style,
   ...actions
 }: UIVideoThumPostItemProps<Video>) => {
+  const keys = keysOf(items, transformUrl);
   const size = (gScreen_width - 13 * (rowSize + 1)) / rowSize;
   return (
     <View style={[styles.grid, style]}>
       {items.map((item, index) => (
         <UIVideoThumItem
-          key={transformUrl(item)}
+          key={keys[index]}
           index={index}
           item={item}
           size={size}
