@@ -30,6 +30,11 @@ export const endPause = (busy?: object) => {
   return true;
 };
 
+/** The same, and waits until what has taken effect shows. */
+export const settled = async () => {
+  if (endPause()) await new Promise(resolve => setTimeout(resolve));
+};
+
 let touched: object | undefined;
 
 /** A finger goes down on a widget that counts taps in quick succession as one. */

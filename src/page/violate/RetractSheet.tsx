@@ -4,6 +4,7 @@ import {ButtonRow} from '../widget/Card';
 import {ChoiceSheet} from '../widget/form/ChoiceSheet';
 import {refuse} from '../widget/form/TextBox';
 import type {Retraction} from './retraction';
+import {useStanding} from './useStanding';
 
 const OTHER = 3;
 const reasons = [
@@ -13,8 +14,8 @@ const reasons = [
 ];
 
 interface RetractSheetProps {
-  /** True: it was taken back, and the sheet closes. */
-  onConfirm: (reason: Retraction) => Promise<boolean>;
+  /** True: it was taken back, and the sheet closes. Until then `standing` tells how the reason stands later. */
+  onConfirm: (reason: Retraction, standing: () => unknown) => Promise<boolean>;
   onClose: () => void;
   /** What the free text is asked for with. */
   asked?: string;
@@ -27,13 +28,14 @@ export const RetractSheet = ({onConfirm, onClose, asked = '请填写原因', isF
   const [retractReasonType, setType] = useState(-1);
   const [reason, setReason] = useState('');
   const [error, setError] = useState('');
+  const standing = useStanding([retractReasonType, reason]);
   const isOther = retractReasonType === OTHER;
   const isMissing = isOther && !reason.trim();
 
   const confirm = async () => {
+    const retraction = {retractReasonType, retractReason: isOther ? reason.trim() : undefined};
     if (isMissing) setError(asked);
-    else if (await onConfirm({retractReasonType, retractReason: isOther ? reason.trim() : undefined}))
-      onClose();
+    else if (await onConfirm(retraction, standing)) onClose();
   };
   const refuseAloud = (typed: string, before: string) => {
     if (!isForbidden?.(typed)) return typed;

@@ -27,3 +27,14 @@ export interface BreachForm {
   consignorUserId?: string;
   lessThanCarloadFlag?: string;
 }
+
+/** The reason asks for words of the user's own. */
+export const isDescribed = ({breachTypeName = ''}: BreachForm) => /其他|其它/.test(breachTypeName);
+
+/** In place of what the user has entered for another type or reason, and the form no longer shows. */
+export const withoutHidden = (form: BreachForm): BreachForm => ({
+  // Only a cancellation gives the protection back.
+  ...(form.isStop !== '1' &&
+    form.cancelPersonalInsuranceFlag !== undefined && {cancelPersonalInsuranceFlag: '0'}),
+  ...(form.reasonDescription && !isDescribed(form) && {reasonDescription: ''}),
+});

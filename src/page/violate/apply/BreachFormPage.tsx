@@ -6,6 +6,7 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {Draft} from '../../widget/form/Draft';
 import {FormRow, FormTextBox, FormValue} from '../../widget/form/FormRow';
 import type {FormHandle} from '../../widget/form/FormScroll';
+import {stillStands} from '../../widget/form/stillStands';
 import {colour} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load} from '../../widget/page/exchange';
@@ -86,15 +87,20 @@ export abstract class BreachFormPage extends BaseCommPage<{config?: EBreachUserN
   protected submit = () => {
     onEvent({pageId: PAGE_ID, tableId: `${PAGE_ID}_tjsq`});
     const {config = new EBreachUserName()} = this.state;
-    const form = {...this.draft.values};
-    const photos = this.photos.current;
-    if (!this.checkForm(form, config) || !photos?.check()) return;
-    void Run.start(this, `breach application ${this.orderId}`, this.steps(form, config) as ApplyStep[], {
-      config,
-      form,
-      fileIds: photos.getImages().join(','),
-    });
+    const pressed = this.entered();
+    // The first step, not a check before the run: a press that is refused ends the older run, too.
+    const complete: ApplyStep = run => {
+      run.beforeSending = stillStands(this.entered);
+      return Boolean(this.checkForm(pressed.form, config) && this.photos.current?.check());
+    };
+    const steps = [complete, ...(this.steps(pressed.form, config) as ApplyStep[])];
+    void Run.start(this, `breach application ${this.orderId}`, steps, {config, ...pressed});
   };
+
+  private entered = () => ({
+    form: {...this.draft.values},
+    fileIds: this.photos.current?.getImages().join(',') ?? '',
+  });
 
   protected reasonRow() {
     return (

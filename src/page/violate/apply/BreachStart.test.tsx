@@ -1,5 +1,15 @@
 import {refuse} from '../../../../host/backEnd/reply';
-import {goBack, host, isWaiting, openScreen, pages, press, screen} from '../../../../host/testing/openScreen';
+import {
+  goBack,
+  host,
+  isWaiting,
+  openScreen,
+  pages,
+  press,
+  screen,
+  wait,
+} from '../../../../host/testing/openScreen';
+import {takePhoto} from '../../../../host/testing/photos';
 
 const ADD = 'wo-app/order/breach/addBreach';
 const CHECK = 'wo-app/order/breach/checkPlatformSelectedBreach';
@@ -37,6 +47,13 @@ test.each<[fields: object, shown: string, tip: string, asked: string, sent: unkn
     '不能少于200.00元',
     '请尽快联系货主告知运单取消。本次将扣除您300元违约金，成交30分钟内发起将直接取消，请确认是否发起。',
     '300',
+  ],
+  [
+    {exemptionNum: 1, breachMoney: null},
+    '¥0.00',
+    '因您信誉良好，本单已为您免除违约金',
+    '请尽快联系货主告知运单取消。本次违约申请时间在30分钟内，您当前剩余1次免责取消运单机会，本次将扣除您一次信用免责次数，成交30分钟内发起将直接取消，请确认是否发起。',
+    0,
   ],
   [
     {dispatchGuaranteeFlag: '1'},
@@ -97,6 +114,24 @@ test('whoever agreed with the shipper pays nothing, and sends it once', async ()
   expect(host.sent(ADD)).toEqual([expect.objectContaining({breachMoney: 0, consensusFlag: '1'})]);
 });
 
+test('who adds the waiver and a photo, and is told to wait for that, has cancelled nothing yet', async () => {
+  host.backEnd.reply('/wo-app/order/breach/checkOrderClaimLimit', async () => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return {};
+  });
+  host.module.upFileNew = () => new Promise(() => {});
+  await open();
+  await press('确认提交');
+  await press('确认');
+  await goBack();
+  await press('使用');
+  await takePhoto();
+  await press('确认提交');
+  expect(host.toasts).toEqual(['图片正在上传，请稍候再提交']);
+  await wait(3000);
+  expect(host.sent(ADD)).toEqual([]);
+});
+
 test.each([
   ['unless it could never be given back', {person: {...insured, canRefundFlag: '2'}}, [], '320.00元'],
   ['once the carrier has kept it', {person: insured}, ['不退保'], '320.00元'],
@@ -129,6 +164,7 @@ test.each([undefined, '01', '200.555'])('a fee of %s is not sent', async breachM
 
 test.each([
   [{exemptionFlag: '0', exemptionExceptionContent: '免责次数已用完'}, '免责次数已用完'],
+  [{exemptionFlag: '0', exemptionExceptionContent: null}, '操作失败，请稍后重试！'],
   [{withinThirtyMinute: '0', withinThirtyMinutesExceptionContent: '已超过30分钟'}, '已超过30分钟'],
 ])('terms that hold no more end it: %j', async (found, told) => {
   host.backEnd.reply(CHECK, found);

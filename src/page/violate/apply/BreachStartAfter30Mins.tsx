@@ -16,7 +16,7 @@ import {
   submitBreach,
   toBreachAddFor,
 } from './applyRequests';
-import type {BreachForm} from './BreachForm';
+import {type BreachForm, isDescribed, withoutHidden} from './BreachForm';
 import {type Application, BreachFormPage, PAGE_ID} from './BreachFormPage';
 import type {ChosenReason} from './ChooseReasonModal';
 import {hasDeposit, isFreeDingjin, isXJ, isSettled, mostOf} from './compensation';
@@ -62,7 +62,8 @@ export class BreachStartAfter30Mins extends BreachFormPage {
 
   protected begin(config: EBreachUserName): BreachForm {
     const {modeType, orderSource, person} = config;
-    const isStop = isSettled(config) ? '0' : '1';
+    // Without a deposit a settled TMS order can only be cancelled, which the user must choose himself.
+    const isStop = !isSettled(config) ? '1' : this.isTMS && isFreeDingjin(config) ? '' : '0';
     return {
       ...(this.isTMS && chooseTMS(isStop)),
       orderId: this.orderId,
@@ -101,13 +102,11 @@ export class BreachStartAfter30Mins extends BreachFormPage {
   protected takeReason({side, reason}: ChosenReason, config: EBreachUserName) {
     const {breachUserId, breachUserName, breachType} = config.person ?? {};
     const {userId, memberName, userType} = Method.getLogin();
-    // Where the form says that nobody pays, the amount that goes with the reason must not go out unseen.
-    const isUnpaid = this.isNormal && this.draft.values.isPayback !== '1';
     this.draft.put({
       breachType: side,
       breachTypeId: reason.id,
       breachTypeName: reason.value,
-      breachMoney: isXJ(config) ? '0' : (!isUnpaid && reason.memo) || '',
+      breachMoney: isXJ(config) ? '0' : reason.memo || '',
       ...(side === '1'
         ? {breachUserId, breachUserName, breachUserType: breachType}
         : {breachUserId: userId, breachUserName: memberName, breachUserType: userType}),
@@ -116,7 +115,7 @@ export class BreachStartAfter30Mins extends BreachFormPage {
 
   protected checkForm(form: BreachForm, config: EBreachUserName) {
     const refuse = (label: string, message: string) => this.form.current?.refuse(label, message);
-    if (this.isNormal && !form.isStop) return refuse('申请类型', '请选择【申请类型】');
+    if ((this.isNormal || this.isTMS) && !form.isStop) return refuse('申请类型', '请选择【申请类型】');
     if (hasDeposit(config) && !isFreeDingjin(config) && !form.depositFlowDirection) {
       return refuse('订金流向', '请选择订金流向');
     }
@@ -147,6 +146,7 @@ export class BreachStartAfter30Mins extends BreachFormPage {
     const post = this.isCarpool ? addBreachBatch : this.isTMS ? addBreachFor : submitBreach;
     return post({
       ...form,
+      ...withoutHidden(form),
       fileIds,
       depositAmount,
       depositType,
@@ -160,7 +160,8 @@ export class BreachStartAfter30Mins extends BreachFormPage {
   /** Once he has paid, the user finds there how things stand. */
   showApplications = () => {
     const {sourceId, consignorUserId} = this.params;
-    this._openPageExit2('OrderViolateListPage', {orderId: this.orderId, sourceId, consignorUserId});
+    const orderId = this.params.orderId || this.orderId;
+    this._openPageExit2('OrderViolateListPage', {orderId, sourceId, consignorUserId});
   };
 
   private call = () => {
@@ -190,7 +191,7 @@ export class BreachStartAfter30Mins extends BreachFormPage {
           {this.isTMS && <FormItemCancelOrderTMS {...item} />}
           {this.isNormal && <FormItemCancelOrder {...item} />}
           {this.reasonRow()}
-          {/其他|其它/.test(form.breachTypeName ?? '') && (
+          {isDescribed(form) && (
             <FormTextBox
               label="原因描述"
               maxLength={200}

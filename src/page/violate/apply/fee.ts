@@ -27,7 +27,7 @@ export const feeOf = (config: EBreachUserName, {consensusFlag, breachMoney}: Bre
   const fee = String(breachMoney ?? '');
   if (consensusFlag === '1') return {shown: '0', tip: '您已使用双方协商一致减免违约金'};
   if (isExempt(config)) {
-    return {shown: '0', struck: fee, tip: '因您信誉良好，本单已为您免除违约金'};
+    return {shown: '0', struck: amount(fee) > 0 ? fee : undefined, tip: '因您信誉良好，本单已为您免除违约金'};
   }
   return isGuaranteed(config)
     ? {shown: '0', tip: '调度担保，赔偿金额线下商议', isField: true}

@@ -9,6 +9,7 @@ import {
   screen,
   type,
   typeKeys,
+  wait,
 } from '../../../../host/testing/openScreen';
 
 const ADD = 'wo-app/order/breach/addBreach';
@@ -102,6 +103,24 @@ test('a fee is asked for with its reason, amount and photos, and goes out once',
 });
 
 test.each([
+  ['empties the amount and presses again', true, '请输入1-500整数'],
+  ['only empties the amount', false, '您刚修改了订单信息，请确认后重新提交'],
+])('who closes the wait overlay and %s no longer asks for it', async (_what, again, told) => {
+  await open();
+  await press('协商费用');
+  await choose('装卸费');
+  host.faults.late = 1000;
+  await press('确认提交');
+  await goBack();
+  await type('货主支付您', '');
+  if (again) await press('确认提交');
+  await wait(5000);
+  expect(host.sent(ADD)).toEqual([]);
+  if (again) expect(host.toasts).toEqual([told]);
+  else screen.getByText(told);
+});
+
+test.each([
   ['压车费', {}, '2000'],
   ['压车费', {modeType: '2', person: {...person, depositType: '3'}}, '500'],
   ['压车费', {settleState: '1'}, '500'],
@@ -126,12 +145,12 @@ test('an order that is free of charge sends no amount', async () => {
   expect(host.sent(ADD)).toEqual([expect.objectContaining({breachMoney: '0', isPayback: '1'})]);
 });
 
-test('nobody pays unless the user says so, whatever amount belongs to the reason', async () => {
-  await open({deliverFlag: '1', typeOwner: [{id: '2', value: '车辆故障', memo: '200'}]});
+test('what the service has set for a reason is counted and sent', async () => {
+  await open({typeOwner: [{id: '2', value: '车辆故障', memo: '200'}]});
   await choose('车辆故障');
-  expect(screen.queryByText('合计')).toBeNull();
+  screen.getByText('￥200');
   await press('确认提交');
-  expect(host.sent(ADD)).toEqual([expect.objectContaining({isPayback: '0', breachMoney: ''})]);
+  expect(host.sent(ADD)).toEqual([expect.objectContaining({isPayback: '0', breachMoney: '200'})]);
 });
 
 test('another type takes the reason back', async () => {
@@ -146,6 +165,16 @@ test('another type takes the reason back', async () => {
   expect(host.sent(ADD)).toEqual([
     expect.objectContaining({breachType: '2', breachUserId: '102938475601', reasonDescription: '货物移位'}),
   ]);
+});
+
+test('words for another reason stay behind', async () => {
+  await open();
+  await press('协商费用');
+  await choose('其他原因');
+  await type('请填写原因描述', '货物移位');
+  await choose('装卸费');
+  await press('确认提交');
+  expect(host.sent(ADD)).toEqual([expect.objectContaining({breachTypeId: '4', reasonDescription: ''})]);
 });
 
 describe('the driver’s protection', () => {
@@ -172,13 +201,19 @@ describe('the driver’s protection', () => {
     ]);
   });
 
-  test('is no matter for whoever asks for a fee', async () => {
+  test.each([
+    ['', []],
+    [', even if he had given it back with a cancellation', ['退保']],
+  ])('is kept by whoever asks for a fee%s', async (_name, choices) => {
     await open(insured);
+    for (const choice of choices) await press(choice);
     await press('协商费用');
     await choose('装卸费');
     expect(screen.queryByText('不退保')).toBeNull();
     await press('确认提交');
-    expect(host.sent(ADD)).toHaveLength(1);
+    expect(host.sent(ADD)).toEqual([
+      expect.objectContaining({isStop: '0', cancelPersonalInsuranceFlag: '0'}),
+    ]);
   });
 });
 
@@ -261,6 +296,23 @@ test('a TMS order stands for its source, and tells where the deposit goes', asyn
       breachPolicyMoney: '0',
     }),
   ]);
+});
+
+test('once he has paid for it, the applications of his TMS order are listed', async () => {
+  host.backEnd.reply(ADD_TMS, refuse('WO:0002', '账单未结清'));
+  await open({}, {orderId: '90001', sourceId: 'S1'});
+  await choose('车辆故障');
+  await press('确认提交');
+  await press('立即支付');
+  expect(host.sent('wo-app/order/breach/queryAllBreachApply')).toMatchObject([{orderId: '90001'}]);
+});
+
+test('a settled TMS order without a deposit is cancelled only by who has chosen that', async () => {
+  await open({settleState: '1', person: {...person, depositType: '3'}}, {sourceId: '20'});
+  await choose('车辆故障');
+  await press('确认提交');
+  expect(host.toasts).toEqual(['请选择【申请类型】']);
+  expect(host.sent(ADD_TMS)).toEqual([]);
 });
 
 test('a carpool is cancelled for the carrier’s reasons', async () => {

@@ -3,6 +3,7 @@ import {LanguageType} from '../../../core/language/LanguageType';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {ButtonRow} from '../../widget/Card';
 import type {FormHandle} from '../../widget/form/FormScroll';
+import {stillStands} from '../../widget/form/stillStands';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
@@ -70,18 +71,21 @@ export class OrderViolateDetailApplyingPage extends BaseCommPage<BreachState> {
     this.setState({breach, refund: breach.canRefundFlag === '1' ? breach.cancelPersonalInsuranceFlag : '0'});
   }
 
-  /** Sends something for the application as it is shown. */
-  private run(steps: BreachStep[]) {
+  /** Sends something for the application as it is shown, unless the user has changed by then what is `standing` there. */
+  private run(steps: BreachStep[], standing: () => unknown = () => this.state.refund) {
     const {breach, refund} = this.state;
-    return breach
-      ? Run.start(this, breachKey(breach.breachApplyId), steps, {breach, refund})
-      : Promise.resolve(false);
+    if (!breach) return Promise.resolve(false);
+    const watched: BreachStep = run => {
+      run.beforeSending = stillStands(standing);
+      return true;
+    };
+    return Run.start(this, breachKey(breach.breachApplyId), [watched, ...steps], {breach, refund});
   }
 
   /** The same from a sheet. True: that has nothing more to ask. */
-  private async runFromSheet(steps: BreachStep[]) {
+  private async runFromSheet(step: BreachStep, standing: () => unknown) {
     const {breach} = this.state;
-    return (await this.run(steps)) || this.state.breach !== breach;
+    return (await this.run([upToDate, step], standing)) || this.state.breach !== breach;
   }
 
   private queryDecideBreach = (decide: Decision) => {
@@ -101,14 +105,15 @@ export class OrderViolateDetailApplyingPage extends BaseCommPage<BreachState> {
   };
 
   private showRejectReasonSheet() {
-    const reject = (rejectReason: string) =>
-      this.runFromSheet([upToDate, decideBreach({decide: '2', rejectReason})]);
+    const reject = (rejectReason: string, standing: () => unknown) =>
+      this.runFromSheet(decideBreach({decide: '2', rejectReason}), standing);
     void this.askView(close => <RejectSheet onClose={() => close()} onConfirm={reject} />);
   }
 
   private queryRetractBreachApply = () => {
     onEvent({pageId: 'fqsqxq', tableId: 'fqsqxq_click01'});
-    const retract = (reason: Retraction) => this.runFromSheet([upToDate, retracted(reason)]);
+    const retract = (reason: Retraction, standing: () => unknown) =>
+      this.runFromSheet(retracted(reason), standing);
     void this.askView(close => <RetractSheet onClose={() => close()} onConfirm={retract} />);
   };
 

@@ -5,6 +5,7 @@ import {ButtonRow} from '../../widget/Card';
 import {TextBox} from '../../widget/form/TextBox';
 import {look} from '../../widget/look';
 import {UIPopup} from '../../widget/UIPopup';
+import {useStanding} from '../useStanding';
 
 /** Whatever is no Chinese or Latin text, digit, white space or punctuation mark. */
 const forbidden = /[^\u4E00-\u9FA5\s!-~\u3000-\u303F\uFF01-\uFF5E\u2018-\u201F…·—–]/g;
@@ -16,8 +17,8 @@ const withoutForbidden = (typed: string) => {
 };
 
 interface RejectSheetProps {
-  /** True: the sheet closes. Else what was typed stays. */
-  onConfirm: (reason: string) => Promise<boolean>;
+  /** True: the sheet closes. Otherwise what was typed stays; `standing` tells how it stands later. */
+  onConfirm: (reason: string, standing: () => unknown) => Promise<boolean>;
   onClose: () => void;
 }
 
@@ -25,9 +26,10 @@ interface RejectSheetProps {
 export const RejectSheet = ({onConfirm, onClose}: RejectSheetProps) => {
   const [reason, setReason] = useState('');
   const [error, setError] = useState('');
+  const standing = useStanding(reason);
   const confirm = async () => {
     if (!reason.trim()) setError('请输入驳回原因');
-    else if (await onConfirm(reason.trim())) onClose();
+    else if (await onConfirm(reason.trim(), standing)) onClose();
   };
   return (
     <UIPopup title="驳回申请" onClose={onClose}>

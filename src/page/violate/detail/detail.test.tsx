@@ -1,6 +1,15 @@
 import {Linking} from 'react-native';
 import {refuse} from '../../../../host/backEnd/reply';
-import {goBack, host, openScreen, pages, press, screen, type} from '../../../../host/testing/openScreen';
+import {
+  goBack,
+  host,
+  openScreen,
+  pages,
+  press,
+  screen,
+  type,
+  wait,
+} from '../../../../host/testing/openScreen';
 
 const DETAIL = 'wo-app/order/breach/queryBreachApplyDetail';
 const DECIDE = 'wo-app/order/breach/decideBreach';
@@ -190,6 +199,59 @@ test.each([
     expect(host.sent(DECIDE)).toHaveLength(1);
   },
 );
+
+test.each<[what: string, takeBack: () => Promise<void>, told: string]>([
+  ['closes the sheet', () => press('取消'), '待承运方处理'],
+  [
+    'empties the reason and presses again',
+    async () => {
+      await type('请输入驳回原因（必填）', '');
+      await press('确认驳回');
+    },
+    '请输入驳回原因',
+  ],
+  [
+    'writes another reason',
+    () => type('请输入驳回原因（必填）', '尚未到达'),
+    '您刚修改了订单信息，请确认后重新提交',
+  ],
+])('who refuses, and %s while he waits, has refused nothing', async (_what, takeBack, told) => {
+  await open();
+  await press('拒绝');
+  await type('请输入驳回原因（必填）', '已准时到达');
+  host.faults.late = 2000;
+  await press('确认驳回');
+  await goBack(); // closes the wait overlay
+  await takeBack();
+  await wait(2000);
+  expect(host.sent(DECIDE)).toEqual([]);
+  screen.getByText(told);
+});
+
+test('who takes his application back, and then closes the sheet while he waits, keeps it', async () => {
+  await open({state: '8', haveAllowedRetract: '1'});
+  await press('撤回申请');
+  await press('暂不取消运单');
+  host.faults.late = 2000;
+  await press('确认');
+  await goBack();
+  await press('取消');
+  await wait(2000);
+  expect(host.sent('wo-app/order/breach/retractBreachApply')).toEqual([]);
+});
+
+test('who chooses otherwise about his protection while he waits agrees to nothing yet', async () => {
+  await open({...insured, isStop: '1', breachMoney: 100});
+  await press('退保');
+  await press('同意');
+  host.faults.late = 2000;
+  await press('确定');
+  await goBack();
+  await press('不退保');
+  await wait(2000);
+  expect(host.sent(DECIDE)).toEqual([]);
+  screen.getByText('您刚修改了订单信息，请确认后重新提交');
+});
 
 test('a reason that was refused stays to be corrected', async () => {
   host.backEnd.reply(DECIDE, refuse('1111', '请写明到达时间'));

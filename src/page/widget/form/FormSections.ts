@@ -1,5 +1,5 @@
 import {createContext, type RefObject} from 'react';
-import {endPause} from '../../../core/pause';
+import {settled} from '../../../core/pause';
 import type {BaseCommPage} from '../page/BaseCommPage';
 import type {Run, Step} from '../page/Run';
 import type {FormHandle} from './FormScroll';
@@ -38,8 +38,7 @@ export class FormSections {
 
   /** What he takes back before it goes out does not go out. */
   stillTaken = async <Form, Page extends BaseCommPage>(run: Run<Form, Page>) => {
-    // What he has just tapped shows in the next turn.
-    if (endPause()) await new Promise(resolve => setTimeout(resolve));
+    await settled();
     const isSame = [...this.takenIn(run)].every(([{takes}, taken]) => JSON.stringify(takes()) === taken);
     return isSame || run.refuse(CHANGED_MEANWHILE);
   };
