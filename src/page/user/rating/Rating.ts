@@ -34,6 +34,9 @@ export interface Rating {
   isPraised?: boolean;
 }
 
+/** Said where the back end asks no questions. */
+export const NOTHING_TO_RATE = '暂无可评价的内容';
+
 /** How the questions of one kind are worded. */
 export interface RatingWords {
   /** Stands beside the stars before one is chosen. */

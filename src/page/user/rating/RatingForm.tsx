@@ -1,4 +1,4 @@
-import {createRef, type ReactNode, useCallback, useRef, useState} from 'react';
+import {createRef, type ReactNode, type Ref, useCallback, useImperativeHandle, useRef, useState} from 'react';
 import {BottomButton} from '../../widget/BottomButton';
 import {FormPlace} from '../../widget/form/FormPlace';
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
@@ -7,6 +7,13 @@ import {look} from '../../widget/look';
 import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {isRated, praised, type Rating, type RatingQuestion, type RatingWords} from './Rating';
 import {RatingCard} from './RatingCard';
+
+export interface RatingHandle {
+  /** Whether all is answered. If not, the user has been told what is missing. */
+  check: () => boolean;
+  /** One for each question, as it stands now. */
+  getRatings: () => Rating[];
+}
 
 interface RatingFormProps {
   /** Those at first: for others give the form another `key`. */
@@ -20,8 +27,8 @@ interface RatingFormProps {
   praise?: string;
   /** Lies over the button. */
   ornament?: ReactNode;
-  /** For each press of the button: one rating for each question, or nothing while something is missing. */
-  onSave: (ratings?: Rating[]) => void;
+  onSave: () => void;
+  ref?: Ref<RatingHandle>;
 }
 
 /** The questions of a rating with the button that saves it. It keeps what the user answers. */
@@ -33,6 +40,7 @@ export const RatingForm = ({
   praise,
   ornament,
   onSave,
+  ref,
 }: RatingFormProps) => {
   const form = useRef<FormHandle>(null);
   const [ratings, setRatings] = useState<Rating[]>(() => questions.map(() => ({})));
@@ -45,11 +53,18 @@ export const RatingForm = ({
   );
   const missing = questions.find((question, place) => !isRated(question, ratings[place]));
 
-  const save = () => {
-    if (missing || !questions.length) form.current?.refuse(missing?.name ?? '', askForScore);
-    else if (pictures.every(({current}) => current?.check() !== false)) return onSave(ratings);
-    return onSave();
-  };
+  useImperativeHandle(ref, () => ({
+    check: () => {
+      if (missing) return form.current?.refuse(missing.name, askForScore) ?? false;
+      return pictures.every(({current}) => current?.check() !== false);
+    },
+    getRatings: () =>
+      ratings.map((rating, place) => {
+        // One that has just been uploaded may not be drawn yet. Without any, untouched and emptied groups differ.
+        const images = pictures[place].current?.getImages() ?? [];
+        return images.length || rating.pictures ? {...rating, pictures: images} : rating;
+      }),
+  }));
 
   return (
     <>
@@ -84,7 +99,7 @@ export const RatingForm = ({
         greyed={Boolean(missing) || !questions.length}
         ornament={ornament}
         text="确认保存"
-        onPress={save}
+        onPress={onSave}
       />
     </>
   );

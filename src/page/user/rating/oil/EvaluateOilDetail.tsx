@@ -1,8 +1,10 @@
+import {createRef} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../../core/http/http';
 import {Method} from '../../../../core/Method';
 import {amount} from '../../../../core/utils/NumUtil';
 import {TextUtils} from '../../../../core/utils/TextUtils';
+import {stillStands} from '../../../widget/form/stillStands';
 import {look} from '../../../widget/look';
 import {BaseCommPage} from '../../../widget/page/BaseCommPage';
 import {leave, load, quiet} from '../../../widget/page/exchange';
@@ -10,9 +12,9 @@ import {PageFrame} from '../../../widget/page/PageFrame';
 import {Run, type Step} from '../../../widget/page/Run';
 import {UIImage} from '../../../widget/picture/UIImage';
 import {Section} from '../../../widget/Section';
-import type {Rating, RatingWords} from '../Rating';
+import {NOTHING_TO_RATE, type Rating, type RatingWords} from '../Rating';
 import {RatingCard} from '../RatingCard';
-import {RatingForm} from '../RatingForm';
+import {RatingForm, type RatingHandle} from '../RatingForm';
 import {
   answerOf,
   isAsked,
@@ -60,6 +62,7 @@ export class EvaluateOilDetail extends BaseCommPage<OilRatingState> {
     TextUtils.equals(this.data.evaluationState, 2) || ['true', '1'].includes(String(this.data.readOnly));
 
   state: OilRatingState = {items: [], stored: [], hasActivity: false};
+  form = createRef<RatingHandle>();
 
   componentDidMount() {
     super.componentDidMount();
@@ -82,7 +85,10 @@ export class EvaluateOilDetail extends BaseCommPage<OilRatingState> {
 
   private async loadItems() {
     const config = await load(this, new ReqAppraiseConfig());
-    if (config) this.setState({items: config.itemList.filter(isAsked)});
+    if (!config) return;
+    const items = config.itemList.filter(isAsked);
+    this.setState({items});
+    if (!items.length) this._showToast(NOTHING_TO_RATE);
   }
 
   private async loadActivity() {
@@ -90,14 +96,18 @@ export class EvaluateOilDetail extends BaseCommPage<OilRatingState> {
     this.setState({hasActivity: Boolean(activityId) && !TextUtils.equals(activityId, 0)});
   }
 
-  save = async (ratings?: Rating[]) => {
-    if (!ratings) return;
-    const isDone = await Run.start(this, `rate fuel ${this.tradeId}`, [orderKnown, saveRating], {
-      ratings,
+  getRatings = () => this.form.current?.getRatings() ?? [];
+
+  save = async () => {
+    if (!this.state.items.length) return this.loadItems();
+    const isDone = await Run.start(this, `rate fuel ${this.tradeId}`, [complete, orderKnown, saveRating], {
+      ratings: this.getRatings(),
       order: this.state.order,
     });
     if (isDone) leave(this);
   };
+
+  isComplete = () => this.form.current?.check() ?? false;
 
   render() {
     const {order, items, stored, hasActivity} = this.state;
@@ -131,6 +141,7 @@ export class EvaluateOilDetail extends BaseCommPage<OilRatingState> {
             head={head}
             ornament={hasActivity && <UIImage source="ic_evaluate_prize" style={styles.badge} />}
             questions={questions}
+            ref={this.form}
             words={words}
             onSave={this.save}
           />
@@ -147,10 +158,18 @@ interface OilRating {
 
 type OilStep = Step<OilRating, EvaluateOilDetail>;
 
+const complete: OilStep = run => {
+  run.beforeSending = stillStands(run.page.getRatings);
+  return run.page.isComplete();
+};
+
 /** The order may have failed to load. Without its number the rating would belong to none. */
 const orderKnown: OilStep = async run => {
-  run.form.order ??= await run.load(run.page.orderRequest());
-  return Boolean(run.form.order);
+  const {page, form} = run;
+  if (form.order) return true;
+  form.order = await run.load(page.orderRequest());
+  if (form.order) page.setState({order: form.order});
+  return Boolean(form.order);
 };
 
 const saveRating: OilStep = async run => {

@@ -9,6 +9,7 @@ import {
   press,
   screen,
   type,
+  wait,
 } from '../../../../../host/testing/openScreen';
 
 const SAVE = 'ims-app/activity/submitAppraise';
@@ -136,6 +137,44 @@ test('an order that did not load is asked for again, for a rating without its nu
   expect(host.sent(SAVE)).toMatchObject([
     {oilOrderNo: 'YP1', orderAmount: 99.5, oilStationName: '合肥撮镇加油站'},
   ]);
+});
+
+test('what is changed while the order is still looked up does not go out as it was', async () => {
+  host.backEnd.reply(ORDER, refuse('1111', '系统繁忙'));
+  await openScreen('EvaluateOilDetail', data);
+  await press('确定');
+  await press('油品质量1星');
+  await press('加油站服务4星');
+  host.backEnd.reply(ORDER, async () => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return {tradeImei: 'YP1'};
+  });
+  await press('确认保存');
+  await goBack(); // closes the wait overlay
+  await press('油品质量5星');
+  await wait(3000);
+  expect(host.sent(SAVE)).toEqual([]);
+  await press('确定');
+  await press('确认保存');
+  expect(host.sent(SAVE)).toMatchObject([{details: [{starLevel: 5}, {starLevel: 4}]}]);
+});
+
+test('questions that did not load are asked for again', async () => {
+  const CONFIG = 'ims-app/activity/getAppraiseConfig';
+  host.backEnd.reply(CONFIG, refuse('1111', '系统繁忙'));
+  await openScreen('EvaluateOilDetail', data);
+  await press('确定');
+  await press('确认保存');
+  screen.getByText('系统繁忙');
+  await press('确定');
+  host.backEnd.reply(CONFIG, {itemList: []});
+  await press('确认保存');
+  host.backEnd.reply(CONFIG, {itemList: [{itemId: 1, itemName: '油品质量'}]});
+  await press('确认保存');
+  await press('油品质量5星');
+  await press('确认保存');
+  expect(host.toasts).toEqual(['暂无可评价的内容']);
+  expect(host.sent(SAVE)).toHaveLength(1);
 });
 
 test('a stored rating whose items have been renamed since shows by their places', async () => {

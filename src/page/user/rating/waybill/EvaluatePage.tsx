@@ -1,15 +1,19 @@
+import {createRef} from 'react';
+import {Text} from 'react-native';
 import {Constant} from '../../../../core/Constant';
 import {EventBus} from '../../../../core/EventBus';
+import type {BaseResponse} from '../../../../core/http/BaseResponse';
 import type {ScreenData} from '../../../../core/navigation/ScreenName';
 import {onEvent} from '../../../../core/tracking/Tracking';
+import {look} from '../../../widget/look';
 import {BaseCommPage} from '../../../widget/page/BaseCommPage';
 import {load} from '../../../widget/page/exchange';
 import {finish} from '../../../widget/page/finish';
 import {PageFrame} from '../../../widget/page/PageFrame';
 import {submit} from '../../../widget/page/Run';
 import {UILabel} from '../../../widget/UILabel';
-import type {Rating, RatingQuestion, RatingWords} from '../Rating';
-import {RatingForm} from '../RatingForm';
+import {NOTHING_TO_RATE, type Rating, type RatingQuestion, type RatingWords} from '../Rating';
+import {RatingForm, type RatingHandle} from '../RatingForm';
 import {
   type EvaluationItemConfigDetailDto,
   type EvaluationItemList,
@@ -29,10 +33,16 @@ const words: RatingWords = {
   pictures: {title: '上传附件', toast: '上传图片大小应小于10MB', max: 5},
 };
 
+interface EvaluateState {
+  /** Undefined until it is known what can be rated. */
+  items?: EvaluationItemConfigDetailDto[];
+}
+
 /** Rates the platform's service on one waybill. */
-export class EvaluatePage extends BaseCommPage<{items: EvaluationItemConfigDetailDto[]}> {
+export class EvaluatePage extends BaseCommPage<EvaluateState> {
   orderId = this.getParams<ScreenData['EvaluatePage']>().orderId ?? '';
-  state = {items: [] as EvaluationItemConfigDetailDto[]};
+  state: EvaluateState = {};
+  form = createRef<RatingHandle>();
 
   componentDidMount() {
     super.componentDidMount();
@@ -40,32 +50,55 @@ export class EvaluatePage extends BaseCommPage<{items: EvaluationItemConfigDetai
   }
 
   private async loadItems() {
-    const config = await load(this, new ReqToEvaluationAdd({orderId: this.orderId}));
-    if (config) this.setState({items: config.evaluationItemConfigDetailList});
+    const refused = (reply: BaseResponse<object>) => {
+      this.setState({items: []});
+      this._showMsgDialog(reply.getMsg());
+    };
+    const config = await load(this, new ReqToEvaluationAdd({orderId: this.orderId}), {refused});
+    if (!config) return;
+    const items = config.evaluationItemConfigDetailList;
+    this.setState({items});
+    if (!items.length) this._showToast(NOTHING_TO_RATE);
   }
 
-  save = async (ratings?: Rating[]) => {
+  save = async () => {
     const {orderId} = this;
     onEvent({event: 'click', pageId: 'wdpj', tableId: 'wdpj_qrbc', requestParam: {orderid: orderId}});
-    if (!ratings) return;
-    const evaluationItemList = this.state.items.map((item, place) => answerOf(item, ratings[place]));
-    const rating = new ReqEvaluationAdd({businessId: orderId, evaluationItemList});
-    const done = await submit(this, `rate waybill ${orderId}`, rating);
-    // Also when no answer came: only the lists then tell whether it was saved.
-    EventBus.getInstance().fireEvent(Constant.event_evaluate_refresh, {key: 'refresh', value: ''});
+    if (!this.state.items?.length) return this.loadItems();
+    const done = await submit(this, `rate waybill ${orderId}`, this.sendRating, {
+      asked: () => this.form.current?.check() ?? false,
+    });
     if (done) finish(this, {say: '提交成功'});
+  };
+
+  private sendRating = async () => {
+    const ratings = this.form.current?.getRatings() ?? [];
+    const evaluationItemList = ratings.map((rating, place) => answerOf(this.state.items![place], rating));
+    try {
+      return await new ReqEvaluationAdd({businessId: this.orderId, evaluationItemList}).request();
+    } finally {
+      // Also when no answer came: only the lists then tell whether it was saved.
+      EventBus.getInstance().fireEvent(Constant.event_evaluate_refresh, {key: 'refresh', value: ''});
+    }
   };
 
   render() {
     const {items} = this.state;
+    const questions = (items ?? []).map(questionOf);
     return (
       <PageFrame page={this} pageId="wdpj" pageParams={{orderid: this.orderId}} title="我的评价">
         <RatingForm
-          key={items.length}
+          key={questions.length}
           askForScore="请选择评分"
-          head={<UILabel style={LABEL} title="承运方服务评价" />}
+          head={
+            <>
+              <UILabel style={LABEL} title="承运方服务评价" />
+              {items?.length === 0 && <Text style={NOTHING}>{NOTHING_TO_RATE}</Text>}
+            </>
+          }
           praise="一键好评"
-          questions={items.map(questionOf)}
+          questions={questions}
+          ref={this.form}
           words={words}
           onSave={this.save}
         />
@@ -75,6 +108,7 @@ export class EvaluatePage extends BaseCommPage<{items: EvaluationItemConfigDetai
 }
 
 const LABEL = {paddingHorizontal: 14};
+const NOTHING = {...look.text, padding: 14};
 
 const questionOf = (item: EvaluationItemConfigDetailDto): RatingQuestion => {
   const {itemName, evaluateType, commentFlag, fileFlag, smartTagFlag, tagConfigDtoList} = item;

@@ -91,12 +91,37 @@ test('a refused rating keeps what was entered', async () => {
   expect(host.sent(SAVE)[1]).toEqual(host.sent(SAVE)[0]);
 });
 
-test('without questions there is nothing to save', async () => {
-  host.backEnd.reply('oms-app/order/evaluation/toEvaluationAdd', refuse('1111', '该运单不能评价'));
+test('a photo that arrives between the tap and its press goes along', async () => {
+  await openScreen('EvaluatePage', waybill);
+  await press('一键好评');
+  const upload = host.module.upFileNew;
+  host.module.upFileNew = async path => {
+    await new Promise(resolve => setTimeout(resolve, 400));
+    return upload(path);
+  };
+  await takePhoto();
+  await wait(200);
+  await press('确认保存');
+  expect(sentItems()).toMatchObject([{evaluationFileList: [{fileType: 0}]}, {}, {}, {}]);
+});
+
+test('without questions there is nothing to save, and they are asked for again', async () => {
+  const CONFIG = 'oms-app/order/evaluation/toEvaluationAdd';
+  host.backEnd.reply(CONFIG, refuse('1111', '该运单不能评价'));
   await openScreen('EvaluatePage', waybill);
   await press('确定');
+  screen.getByText('暂无可评价的内容');
   await press('确认保存');
-  expect(host.sent(SAVE)).toEqual([]);
+  screen.getByText('该运单不能评价');
+  await press('确定');
+  host.backEnd.reply(CONFIG, {
+    evaluationItemConfigDetailList: [{itemId: '1', itemName: '时效', evaluateType: '1'}],
+  });
+  await press('确认保存');
+  await press('时效5星');
+  await press('确认保存');
+  expect(sentItems()).toMatchObject([{configItemId: '1', score: 5}]);
+  expect(host.toasts).toEqual(['提交成功']);
 });
 
 test('the search finds waybills of both kinds, and searches again once one is rated', async () => {
