@@ -21,6 +21,7 @@ import {
   stages,
   stamp,
   success,
+  walletMark,
 } from './illustrations';
 import {photos} from './photos';
 import {scenes} from './scenes';
@@ -130,7 +131,7 @@ const named: Record<string, () => string> = {
   ic_right: () => icons.tick(blue),
   nps_icon_5: () => icons.cross(grey),
   wallet_icon_1: () => icons.eye(grey),
-  wallet_icon_4: () => buttonWith('已绑定', gold, 60, 18),
+  wallet_icon_4: () => label('已绑定', white),
   wallet_bank_icon_1: success,
   icon_pre: () => icons.coin(blue),
   select_vehicle_state_1: () => label('冻结', blue),
@@ -155,7 +156,7 @@ const named: Record<string, () => string> = {
   bank_abc: () => letterMark('农', green),
   bank_cmb: () => letterMark('招', red),
   bank_ccb: () => letterMark('建', blue),
-  wallet_logo: () => label('结算舟', blue),
+  wallet_logo: () => walletMark('结算舟'),
   ic_jgzh: () => label('监管账户', blue),
   ic_renzhenged: () => label('已认证', green),
   order_violate_me: () => backdrop('#e6eefe', '#d8e5ff'),

@@ -122,6 +122,15 @@ export const photoSample = (example: string, missing = false) => {
 export const heading = (words: string, color: string) =>
   svg(160, 30, text(80, 22, 20, color, words, 'font-weight="bold"'));
 
+/** The mark of the wallet: money that travels by boat. */
+export const walletMark = (words: string) =>
+  svg(
+    120,
+    32,
+    `<circle cx="15" cy="16" r="14" fill="${colors.blue}"/><path d="M6 17h18l-3 6H9zM14 6v9H8zM16 8v7h5z" fill="#fff"/>
+    ${text(70, 23, 20, colors.black, words, 'font-weight="bold"')}`,
+  );
+
 /** A band with a promise, half-way up. */
 export const promise = (title: string, words: string) =>
   fluidSvg(
