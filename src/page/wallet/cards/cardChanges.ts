@@ -1,8 +1,10 @@
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {ResultData} from '../../../core/http/ResultData';
 import {optional, service, text} from '../../../core/http/service';
+import {Method} from '../../../core/Method';
 import {ReqGetPassportAccount} from '../../common/account/accountRequests';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {type Exchange, isShown} from '../../widget/page/exchange';
 import {type Step, submit, type SubmitOptions} from '../../widget/page/Run';
 
 /**
@@ -45,16 +47,27 @@ export interface Binding extends SupervisionAccount {
 /** What must not happen twice to a card. */
 export const cardKey = ({cid = ''}: Card) => `card ${cid}`;
 
-/** Binds it to the supervision account, which alone pays out to it. What is asked first may complete the `binding`. */
-export const bindCard = (
+interface ChangeOptions extends SubmitOptions<ResultData> {
+  /** What a user is told who has gone elsewhere. Who is still there sees it. */
+  told?: string;
+}
+
+const change = async (
   page: BaseCommPage,
   card: Card,
-  binding: Binding,
-  options: SubmitOptions<ResultData>,
+  exchange: Exchange<BaseResponse<ResultData>>,
+  {told, ...options}: ChangeOptions,
 ) => {
-  const bind = () => new ReqBindBankPassport({cardId: card.cid, ...binding}).request();
-  return submit(page, cardKey(card), bind, {...options, row: card});
+  const changed = await submit(page, cardKey(card), exchange, {...options, row: card});
+  if (changed && told && !isShown(page)) Method.showToast(told);
+  return changed;
 };
+
+export const BOUND = '银行卡已绑定监管账户';
+
+/** Binds it to the supervision account, which alone pays out to it. What is asked first may complete the `binding`. */
+export const bindCard = (page: BaseCommPage, card: Card, binding: Binding, options: ChangeOptions) =>
+  change(page, card, () => new ReqBindBankPassport({cardId: card.cid, ...binding}).request(), options);
 
 /** The same where no screen has loaded the account yet: that is part of the one exchange. */
 export const bindCardToOwnAccount = (page: BaseCommPage, card: Card) => {
@@ -64,19 +77,19 @@ export const bindCardToOwnAccount = (page: BaseCommPage, card: Card) => {
     const {subsidiaryId} = account.data.bookInfo ?? {};
     return new ReqBindBankPassport({cardId: card.cid, subsidiaryId}).request();
   };
-  return submit(page, cardKey(card), bind, {refused: 'host', row: card});
+  return change(page, card, bind, {refused: 'host', told: BOUND});
 };
 
 export const unbindCard = (page: BaseCommPage, card: Card, account: SupervisionAccount) =>
-  submit(page, cardKey(card), new ReqRemoveBankPassport({cardId: card.cid, ...account}), {
+  change(page, card, new ReqRemoveBankPassport({cardId: card.cid, ...account}), {
     refused: 'host',
-    row: card,
+    told: '银行卡已解除绑定',
   });
 
 const DELETED = '3';
 
 export const deleteCard = (page: BaseCommPage, card: Card, asked: Step) =>
-  submit(page, cardKey(card), new ReqChangeBankCardState({cardId: card.cid, state: DELETED}), {
+  change(page, card, new ReqChangeBankCardState({cardId: card.cid, state: DELETED}), {
     asked,
-    row: card,
+    told: '银行卡已删除',
   });

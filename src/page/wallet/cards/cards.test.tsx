@@ -226,6 +226,21 @@ describe('all cards', () => {
     expect(host.sent(CHANGE)).toHaveLength(1);
   });
 
+  test.each([
+    [{}, '银行卡已删除'],
+    [refuse('1111', '该卡有在途提现'), '该卡有在途提现'],
+  ])('who leaves while a card is being deleted hears what became of it: %j', async (reply, told) => {
+    host.backEnd.reply(CHANGE, reply);
+    await open();
+    host.faults.late = 2000;
+    await press('删除', 0);
+    await press('确定');
+    await goBack(); // closes the wait overlay
+    await goBack();
+    await wait(2000);
+    expect(host.toasts).toEqual([told]);
+  });
+
   test('a deleted card that still stands there, since the list did not load, is not deleted again', async () => {
     await open();
     await press('删除', 0);

@@ -1,7 +1,7 @@
 import {isHandled} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {leave, tellRefusal} from '../../widget/page/exchange';
+import {isShown, leave, tellRefusal} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {type PaymentRecord, ReqEarnestPaymentClose} from './earnestRequests';
 
@@ -22,27 +22,30 @@ export const closePayment = (page: BaseCommPage, closing: Closing) =>
 const close: Step<Closing> = async run => {
   const {payment, isPicking, reload, onPaid} = run.form;
   const reply = await run.send(new ReqEarnestPaymentClose(payment));
-  if (reply?.isSuccess()) return run.accept('关闭成功', [tellClosed]);
+  if (reply?.isSuccess()) return run.accept(CLOSED, [tellClosed]);
 
   if (!reply) {
     // The list knows what has become of it.
     reload();
   } else if (isPicking && isHandled(reply)) {
-    if (run.page.isUIWorking()) goOnPicking(run.page, PAID, onPaid);
-    else run.tellWhoHasLeft(PAID);
+    if (isShown(run.page)) goOnPicking(run.page, PAID, onPaid);
+    else Method.showToast(PAID);
   } else {
     tellRefusal(run.page, reply, 'host');
   }
   return false;
 };
 
+const CLOSED = '关闭成功';
 const PAID = '系统查询您的订单现已支付成功，无需关闭支付，您可继续前往抢单页面发起操作。';
 
 const tellClosed: Step<Closing> = ({page, form: {isPicking, reload}}) => {
-  if (isPicking) {
+  if (!isShown(page)) {
+    reload();
+  } else if (isPicking) {
     goOnPicking(page, '订单已关闭，您可继续前往抢单页面发起操作。');
   } else {
-    Method.showDialogToast('关闭成功');
+    Method.showDialogToast(CLOSED);
     reload();
   }
   return true;

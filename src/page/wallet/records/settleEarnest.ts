@@ -1,6 +1,7 @@
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {isShown} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {checkConfirmDingFeeSettle, type PaymentRecord} from './earnestRequests';
 
@@ -33,18 +34,20 @@ const offerBreach = async (page: BaseCommPage, order: object) => {
   if (claims) openPage('BreachStartAfter30Mins', order);
 };
 
+const SETTLED = '结算成功';
+
 const settle: Step<Settling> = async run => {
   const {payment, reload} = run.form;
   const reply = await run.send(checkConfirmDingFeeSettle(payment));
-  if (reply?.isSuccess()) return run.accept('结算成功', [tellSettled]);
+  if (reply?.isSuccess()) return run.accept(SETTLED, [tellSettled]);
   if (reply) return run.refuse({msg: reply.getMsg(), ok: '我知道了'});
   // The list knows what has become of it.
   reload();
   return false;
 };
 
-const tellSettled: Step<Settling> = ({form}) => {
-  Method.showToast('结算成功');
+const tellSettled: Step<Settling> = ({page, form}) => {
+  if (isShown(page)) Method.showToast(SETTLED);
   form.reload();
   return true;
 };

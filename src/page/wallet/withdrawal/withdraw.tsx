@@ -12,7 +12,7 @@ import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {canBeBound, type RsqBankList} from '../cards/bankCards';
-import {bindCard} from '../cards/cardChanges';
+import {bindCard, BOUND} from '../cards/cardChanges';
 import {PayPasswordDialog} from '../payPassword/PayPasswordDialog';
 
 class ReqCashConfirmDeposit extends service(
@@ -76,7 +76,7 @@ const cardBound: WithdrawalStep = async run => {
     isRefused = true;
   };
   const {subsidiaryId} = account;
-  const bind = () => bindCard(run.page, card, {subsidiaryId, channelType}, {refused});
+  const bind = () => bindCard(run.page, card, {subsidiaryId, channelType}, {refused, told: BOUND});
   // Sent by the run as well: a further press must not ask for the same card again.
   const bound = await run.send(bind);
   if (bound) onBound(card);
