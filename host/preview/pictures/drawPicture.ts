@@ -4,7 +4,7 @@ import {
   backdrop,
   buttonWith,
   contractBand,
-  documentSample,
+  example,
   emptyList,
   failure,
   guide,
@@ -23,6 +23,7 @@ import {
   success,
   walletMark,
 } from './illustrations';
+import {paperPlace} from './paperPlaces';
 import {photos} from './photos';
 import {scenes} from './scenes';
 import {colors} from './svg';
@@ -92,7 +93,7 @@ const named: Record<string, () => string> = {
   claim_step_2: () => stages(['待处理', '处理中', '已处理'], 2),
   claim_step_3: () => stages(['待处理', '处理中', '已处理'], 3),
   claim_head_bg: () => shieldHead('运输有保障', '出险后请在24小时内申请'),
-  apply_photo_template: photos.cargo,
+  apply_photo_template: () => example(photos.cargo()),
   protection_buyer_1: () => label('承运方购买', blue),
   protection_buyer_2: () => label('货主购买', orange),
   apply_protection_to_handle: () => label('待处理', orange),
@@ -148,11 +149,29 @@ const named: Record<string, () => string> = {
   ic_jsyf: () => icons.truck(blue),
   ic_djjl: () => icons.shield(blue),
   ic_bdyhk: () => icons.card(blue),
-  account_opening_guide: () => documentSample(),
+  account_opening_guide: () =>
+    guide([
+      ['核对身份', '姓名和证件号与认证的一致'],
+      ['选择银行卡', '须是您本人的储蓄卡'],
+      ['输入验证码', '发送到银行预留的手机号'],
+      ['等待审核', '通常几分钟内完成'],
+    ]),
+  ...Object.fromEntries(
+    ['01', '02', '03'].flatMap(number => [
+      [`congye${number}`, () => example(photos['qualification-certificate']())],
+      [`daolu${number}`, () => example(photos['transport-certificate']())],
+    ]),
+  ),
   icon_templte: () => label('示例模板', blue),
   regitster_addcarowner_contract_bg: contractBand,
   img_query_electronic_driver: () =>
-    guide(['打开道路运政小程序', '实名登录', '点“电子证照”', '选择驾驶证', '截图保存，再回来上传']),
+    guide([
+      ['打开道路运政小程序', '在微信中搜索“道路运政”'],
+      ['实名登录', '使用驾驶证上的姓名和证件号'],
+      ['点“电子证照”', '在首页的“我的”里面'],
+      ['选择驾驶证', '等二维码和照片都显示出来'],
+      ['截图保存', '再回到这里，从相册上传'],
+    ]),
   bank_abc: () => letterMark('农', green),
   bank_cmb: () => letterMark('招', red),
   bank_ccb: () => letterMark('建', blue),
@@ -220,12 +239,6 @@ const rules: [words: RegExp, draw: (color: string) => string, color: string][] =
   [/^(cold_)?truck_(\w+_)?body/, photos['truck-rear'], blue],
   [/^(cold_)?truck_/, photos.truck, blue],
   [/select_(photo|view)|selector_view|photo_add|add_photo|add_?pic/, addPhoto, grey],
-  [/_digital/, () => documentSample(true), blue],
-  [
-    /_annual|^qualification|_main$|_guide$|template|diagram|sample|example|_missing$|_license$|canedit|^daolu|^prove_/,
-    () => documentSample(),
-    blue,
-  ],
   [
     /_bg(_|$)|background|^ic_tab_|_mask_|_dialog_top|_draud_top|banner/,
     () => backdrop('#e6eefe', '#f6f9ff'),
@@ -296,7 +309,7 @@ export const drawPicture = (name: string): string => {
   if (!address) {
     const rule = rules.find(([words]) => words.test(name));
     const hue = hues.find(([words]) => words.test(name))?.[1];
-    address = named[name]?.() ?? rule?.[1](hue ?? rule[2]) ?? quietTile();
+    address = named[name]?.() ?? paperPlace(name) ?? rule?.[1](hue ?? rule[2]) ?? quietTile();
     drawn.set(name, address);
   }
   return address;

@@ -150,35 +150,28 @@ export const phoneCall = (words: string, verdict: string) =>
     <image href="${verdict}" x="196" y="94" width="56" height="56"/>`,
   );
 
-/** A document's outline, shown where its photo belongs. */
-export const documentSample = (upright = false) => {
-  const [width, height] = upright ? [150, 210] : [210, 132];
-  return svg(
-    width,
-    height,
-    `<rect width="${width}" height="${height}" rx="8" fill="#eaf0fd"/>
-    <rect x="12" y="12" width="${width - 24}" height="${height - 24}" rx="5" fill="#fff" stroke="#c3d3f8"/>
-    <g fill="#d3dff9"><rect x="26" y="30" width="${width - 112}" height="7" rx="3.5"/><rect x="26" y="48" width="${width - 96}" height="7" rx="3.5"/>
-    <rect x="26" y="66" width="${width - 120}" height="7" rx="3.5"/><rect x="26" y="${height - 34}" width="${width - 70}" height="7" rx="3.5"/></g>
-    <rect x="${width - 64}" y="28" width="38" height="46" rx="4" fill="#dfe8fb"/><circle cx="${width - 45}" cy="44" r="8" fill="#b4c8f6"/>
-    <path d="M${width - 60} 74c1-13 8-17 15-17s14 4 15 17z" fill="#b4c8f6"/>`,
-    true,
+/** Shows how something may look, and says that it is an example. */
+export const example = (picture: string) =>
+  svg(
+    400,
+    300,
+    `<image href="${picture}" width="400" height="300"/><path d="M0 0h108v40H0z" fill="#000" opacity=".55"/>${text(54, 28, 22, colors.white, '示例')}`,
   );
-};
 
 /** What to do, step by step, on a page as high as a phone. */
-export const guide = (steps: string[]) =>
+export const guide = (steps: [words: string, remark: string][]) =>
   svg(
     375,
     625,
     `<rect width="375" height="625" fill="#fff"/>${steps
-      .map((words, index) => {
+
+      .map(([words, remark], index) => {
         const y = 62 + index * 120;
         const next =
           index < steps.length - 1 ? `<path d="M44 ${y + 26}v68" stroke="#d3dff9" stroke-width="3"/>` : '';
         return `${next}<circle cx="44" cy="${y}" r="18" fill="${colors.blue}"/>${text(44, y + 6, 17, colors.white, String(index + 1))}
         <text x="80" y="${y + 6}" font-size="17" fill="${colors.black}" font-family="sans-serif">${words}</text>
-        <rect x="80" y="${y + 22}" width="251" height="50" rx="6" fill="#f6f8fd"/><rect x="94" y="${y + 36}" width="${90 + index * 24}" height="7" rx="3.5" fill="#d3dff9"/><rect x="94" y="${y + 52}" width="${160 - index * 16}" height="7" rx="3.5" fill="#e4ebfb"/>`;
+        <text x="80" y="${y + 32}" font-size="14" fill="${colors.grey}" font-family="sans-serif">${remark}</text>`;
       })
       .join('')}`,
   );
