@@ -5,7 +5,10 @@ import {View} from 'react-native';
 
 interface WebViewProps {
   source: {uri: string};
-  onMessage: (event: {nativeEvent: {data: string; url: string}}) => void;
+  onMessage: (event: {nativeEvent: {data: string; url?: string}}) => void;
+  onLoadStart: () => void;
+  onHttpError: (event: {nativeEvent: {statusCode: number}}) => void;
+  onShouldStartLoadWithRequest: (request: {url: string}) => boolean;
   renderError: () => ReactNode;
   ref?: Ref<{injectJavaScript: (script: string) => void; reload: () => void}>;
 }
@@ -23,7 +26,10 @@ export const WebView = ({ref, ...props}: WebViewProps) => {
   });
   useImperativeHandle(ref, () => ({
     injectJavaScript: script => void scripts.push(script),
-    reload: () => setFailed(false),
+    reload: () => {
+      props.onLoadStart();
+      setFailed(false);
+    },
   }));
   return <View testID="webPage">{hasFailed && props.renderError()}</View>;
 };
@@ -35,9 +41,14 @@ export const webPage = {
   script: () => scripts.at(-1),
   /** The page does not load. */
   fail: () => act(async () => fail()),
-  /** `url`: the page to which a link has led him since. */
-  say: async (method: string, params?: object, url = shown?.source.uri ?? '') => {
+  /** Its site answers with an error in place of it. */
+  refuse: (statusCode: number) => act(async () => shown?.onHttpError({nativeEvent: {statusCode}})),
+  /** `from`: the page to which a link has led him since; 'unknown' when the phone does not tell. */
+  say: async (method: string, params?: object, from = shown?.source.uri ?? '') => {
     const data = JSON.stringify({method, params});
+    const url = from === 'unknown' ? undefined : from;
     await act(async () => shown?.onMessage({nativeEvent: {data, url}}));
   },
+  /** He taps a link. True: it opens in the web view. */
+  follow: (url: string) => shown?.onShouldStartLoadWithRequest({url}),
 };

@@ -1,5 +1,6 @@
+/** Nobody could list all whose names there are, so whatever ends as `ownerName` does counts as one. */
 const PRIVATE =
-  'pwd|password|token|idcard|bankcard|cardno|bookno|bankno|banknumber|passport|mobile|phone|username|realname|carriername|consignorname|platenumber';
+  'pwd|password|token|idcard|bankcard|cardno|bookno|bankno|banknumber|passport|mobile|phone|platenumber|\\wname\\b|\\wnm\\b';
 
 /** The names of fields that tell who somebody is, or open what is his. */
 export const PRIVATE_NAME = new RegExp(PRIVATE, 'i');

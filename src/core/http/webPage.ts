@@ -14,7 +14,12 @@ export const webPage = (
 /** The address of one of the platform's documents, such as "privacy.html". */
 export const documentPage = (name: string) => `${pagesUnder(http.webUrl())}/documents/${name}`;
 
-export const siteOf = (address?: string) => /^https?:\/\/[^/?#]+/i.exec(address ?? '')?.[0].toLowerCase();
+/** A web address up to its path, as a page names its origin: without the port that goes without saying. */
+export const siteOf = (address?: string) =>
+  /^https?:\/\/[^/?#]+/i
+    .exec(address ?? '')?.[0]
+    .toLowerCase()
+    .replace(/^(https:.*):443$|^(http:.*):80$/, '$1$2');
 
 /** Whether a page is one of the platform's own: a link may have led the user on to another site. */
 export const isPlatformPage = (address: string) => {

@@ -10,7 +10,7 @@ test.each([
   ['a certificate', {orderId: '1', qualification: {qualificationLicName: 'B1', qualificatePicUrl: 'C1'}}],
   [
     'an order',
-    {orderId: '1', pickData: '{"consignorName":"B1","driverUser":{"carrierName":"C1"}}', plateNumber: 'B1'},
+    {orderId: '1', pickData: '{"ownerName":"B1","driverUser":{"customerNm":"C1"}}', plateNumber: 'B1'},
   ],
   ['a page that proves who he is', {orderId: '1', uri: 'https://a.cn/?ticket=B1'}],
   ['a JSON text', '{"orderId":"1","token":"B1","code":"C1"}'],
@@ -34,6 +34,7 @@ test.each([
     'https://a.cn/?orderId=102506120831045&ssoTokenId=***#/x',
   ],
   ['{"raw":"{\\"carrierMobile\\":\\"T-1\\"}"}', '{"raw":"{\\"carrierMobile\\":\\"***\\"}"}'],
+  ['{"carrierBossName":"T-1","name":"TypeError"}', '{"carrierBossName":"***","name":"TypeError"}'],
   ['王先生 13862014477，订单102506120831045', '王先生 ***，订单102506120831045'],
   ['{"payeeBankNo":"T-1","bookNo":"T-2"}', '{"payeeBankNo":"***","bookNo":"***"}'],
   ['证件320501198803074518', '证件***'],

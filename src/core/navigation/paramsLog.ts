@@ -4,18 +4,13 @@ import {SafeJson} from '../utils/SafeJson';
 /** Who somebody is, what he owns, and what protects it: nobody shall read that in a log. */
 const PRIVATE_FIELDS = new Set([
   'bankInfo',
-  'bookName',
   'code',
-  'customerNm',
   'dataList',
-  'driverName',
   'friendData',
   'item',
   'mailingAddress',
-  'memberName',
   'name',
   'qualification',
-  'threeElementsName',
   'vehicleJson',
 ]);
 
