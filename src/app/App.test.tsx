@@ -164,6 +164,13 @@ describe('host events', () => {
     screen.getByText(shown);
   });
 
+  test('for a page that this version lacks say so', async () => {
+    await openScreen('StartPage');
+    await jump('PageOfTomorrow', '{}');
+    expect(pages()).toEqual(['StartPage']);
+    expect(host.toasts).toEqual(['页面不存在或当前版本过低，请更新app']);
+  });
+
   test('never open the certification of an individual driver, nor tell of it', async () => {
     const listener = jest.fn();
     await openScreen('StartPage');

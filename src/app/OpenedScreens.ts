@@ -2,7 +2,7 @@ import type {NavigationAction, NavigationState, Router} from '@react-navigation/
 import {Listeners} from '../core/Listeners';
 import {RouteTable} from './RouteTable';
 
-const isKnown = (name: unknown) => RouteTable.some(entry => entry.name === name);
+export const isKnown = (name: unknown) => RouteTable.some(entry => entry.name === name);
 
 const UNKNOWN_PAGE = 'UnknownPage';
 
@@ -12,8 +12,8 @@ interface OpeningPayload {
 }
 
 /**
- * The screens that the navigator lists: those that were opened so far, the start screen first. It goes through its whole list at every opening and
- * closing, which takes long with hundreds.
+ * The screens that the navigator lists: those that were opened so far, the start screen first. It goes through its whole
+ * list at every opening and closing, which takes long with hundreds.
  */
 export class OpenedScreens {
   private readonly listeners = new Listeners();

@@ -3,10 +3,12 @@ import {Constant} from '../core/Constant';
 import {leaveApp} from '../core/device/leaveApp';
 import {colour, look} from '../page/widget/look';
 
+export const NO_SUCH_PAGE = '页面不存在或当前版本过低，请更新app';
+
 /** What the user sees when a host opens a screen that this version does not have. */
 export const UnknownPage = () => (
   <View style={styles.page}>
-    <Text style={styles.text}>页面不存在或当前版本过低，请更新app</Text>
+    <Text style={styles.text}>{NO_SUCH_PAGE}</Text>
     <TouchableOpacity style={styles.button} accessibilityRole="button" onPress={leaveApp}>
       <Text style={styles.buttonText}>返回</Text>
     </TouchableOpacity>

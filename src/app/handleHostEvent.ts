@@ -1,18 +1,22 @@
 import {reportError} from '../core/errorReport';
 import {EventBus} from '../core/EventBus';
 import type {HostEvent} from '../core/host/OpenNativeModule';
+import {Method} from '../core/Method';
 import {parseJson} from '../core/utils/largeIntegerJson';
 import {hostParams} from '../core/navigation/hostParams';
 import {RouterUrl} from '../core/navigation/RouterUrl';
 import {RouterUtils} from '../core/navigation/RouterUtils';
 import {TextUtils} from '../core/utils/TextUtils';
+import {isKnown} from './OpenedScreens';
+import {NO_SUCH_PAGE} from './UnknownPage';
 
 const openPage = ({page, data}: HostEvent) => {
   const params = data ? hostParams(typeof data === 'string' ? parseJson(data) : data) : undefined;
   // The certification of an individual driver opens as a start page only.
-  if (page !== 'CyrAuthAllPage') {
-    RouterUtils.skipRouter(RouterUrl.ReactPage, {page, data: params});
-  }
+  if (page === 'CyrAuthAllPage') return;
+  // A newer host may know more screens than this version has.
+  if (isKnown(page)) void RouterUtils.skipRouter(RouterUrl.ReactPage, {page, data: params});
+  else Method.showToast(NO_SUCH_PAGE);
 };
 
 /** Opens the screen that the host asks for; everything else is for whoever listens under the event's name. */

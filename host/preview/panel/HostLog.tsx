@@ -1,6 +1,7 @@
 import {useSyncExternalStore} from 'react';
 import {CARD_NUMBER} from '../../../src/core/host/withoutPersonalData';
 import type {HostApp} from '../../HostApp';
+import {everySoOften} from './everySoOften';
 
 /** Reads that a screen makes at every turn would drown the rest. */
 const READS = /^(get|is)[A-Z]|code$/;
@@ -32,12 +33,6 @@ const entriesOf = ({calls, requests}: HostApp) => {
       return {name: request?.path, detail: show(request?.body), kind: 'request'};
     })
     .filter(({kind}) => kind !== 'read');
-};
-
-/** The host doesn't tell of each call: many are made while React draws. */
-const everySoOften = (look: () => void) => {
-  const timer = setInterval(look, 500);
-  return () => clearInterval(timer);
 };
 
 /** The newest first; an entry opens to show what was handed over. */

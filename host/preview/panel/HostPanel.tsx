@@ -3,6 +3,7 @@ import type {HostApp} from '../../HostApp';
 import {writeAddress, type PreviewAddress} from '../address';
 import {conditions as allConditions} from '../conditions';
 import {HostLog} from './HostLog';
+import {HostPictures} from './HostPictures';
 import {sourceOf} from './sourceOf';
 
 interface Props {
@@ -40,6 +41,7 @@ export const HostPanel = ({address, host}: Props) => {
       {host && wrong.length > 0 && <p className="error">{wrong.join(', ')}</p>}
       {host ? (
         <>
+          <HostPictures />
           <h2>What it asked of the host, the newest first:</h2>
           <HostLog host={host} />
         </>

@@ -1,9 +1,14 @@
 import {Linking} from 'react-native';
 
-/** Opens the phone's dialler with the number. False: the device has none. */
+/**
+ * Opens the phone's dialler with the number. False: the device has none. Android tells that beforehand only to an app whose
+ * manifest asks for it.
+ */
 export const openPhoneLink = async (number: string) => {
-  const link = `tel:${number}`;
-  if (!(await Linking.canOpenURL(link))) return false;
-  await Linking.openURL(link);
-  return true;
+  try {
+    await Linking.openURL(`tel:${number}`);
+    return true;
+  } catch {
+    return false;
+  }
 };

@@ -1,11 +1,9 @@
-import {Dimensions, StatusBar} from 'react-native';
-import {initialWindowMetrics} from 'react-native-safe-area-context';
+import {Dimensions} from 'react-native';
 
 const {width, height} = Dimensions.get('window');
 
 export const gScreen_width = width;
 export const gScreen_height = height;
-export const gScreen_statusBarHeight = StatusBar.currentHeight ?? initialWindowMetrics?.insets.top ?? 0;
 
 const DESIGN_WIDTH = 750;
 

@@ -6,6 +6,8 @@
  * method), a `Promise` later, a callback is called by the host later, and only once: at a second call of the same callback
  * React Native ends the process. An operation marked `?` may be missing; the script then manages without it.
  * "JSON text" means that the record crosses the bridge as a text.
+ * On Android numbers are `Double` or `Int`: one `Long` in any method ends the start. Each method takes exactly the
+ * arguments listed.
  */
 export interface OpenNativeModule {
   // ---- Addresses and ciphers ----

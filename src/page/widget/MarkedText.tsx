@@ -32,8 +32,9 @@ export const MarkedText = ({text, phrase, markStyle, onPressMark, ...paragraph}:
 
 /** Every second one is marked. */
 const piecesOf = (text: string, phrase?: string) => {
+  // What comes from outside may be none.
+  if (phrase === '' || typeof text !== 'string') return [text];
   if (phrase === undefined) return text.split('*');
-  if (!phrase) return [text];
   const [first, ...rest] = text.split(phrase);
   return [first, ...rest.flatMap(words => [phrase, words])];
 };

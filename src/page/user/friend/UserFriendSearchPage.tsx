@@ -1,11 +1,11 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {gScreen_statusBarHeight} from '../../../core/device/screen';
 import {openPage} from '../../../core/navigation/openPage';
 import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {entriesOf} from '../../../core/utils/objectMapper';
 import {keysOf} from '../../../core/utils/keysOf';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {PageHead} from '../../widget/page/PageHead';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UILabel} from '../../widget/UILabel';
@@ -47,7 +47,7 @@ export class UserFriendSearchPage extends BaseCommPage<FriendSearchState> {
     return (
       <PageFrame
         head={
-          <View style={styles.head}>
+          <PageHead style={styles.head}>
             <SearchRow
               action="取消"
               clearTouch={() => this.setState({searchText: '', history: searchHistory.read()})}
@@ -55,7 +55,7 @@ export class UserFriendSearchPage extends BaseCommPage<FriendSearchState> {
               onAction={() => this._goBack()}
               onSubmitEditing={this.searchFriend}
             />
-          </View>
+          </PageHead>
         }
         page={this}
       >
@@ -123,7 +123,7 @@ export class UserFriendSearchPage extends BaseCommPage<FriendSearchState> {
 }
 
 const styles = StyleSheet.create({
-  head: {paddingTop: gScreen_statusBarHeight, backgroundColor: colour.card},
+  head: {backgroundColor: colour.card},
   row: {
     ...look.line,
     minHeight: 44,

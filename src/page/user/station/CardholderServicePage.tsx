@@ -1,6 +1,5 @@
 import {createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {gScreen_statusBarHeight} from '../../../core/device/screen';
 import {askPosition} from '../../../core/host/location';
 import type {HostPosition} from '../../../core/host/OpenNativeModule';
 import {openPage} from '../../../core/navigation/openPage';
@@ -8,6 +7,7 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {gradient} from '../../widget/gradient';
 import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
 import {UISearchView} from '../../widget/list/UISearchView';
+import {PageHead} from '../../widget/page/PageHead';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITitleWhiteView} from '../../widget/page/UITitleWhiteView';
@@ -79,9 +79,10 @@ export class CardholderServicePage extends BaseCommPage<ServiceState> {
       <PageFrame
         head={
           <>
-            <View style={styles.header}>
+            <PageHead style={styles.header}>
+              <View style={styles.light} />
               <UIImage resizeMode="cover" source="card_service_bg" style={StyleSheet.absoluteFill} />
-            </View>
+            </PageHead>
             <UITitleWhiteView
               isBlack
               clickRight={() => openPage('MaintenanceManagementListPage')}
@@ -135,9 +136,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     width: '100%',
-    height: gScreen_statusBarHeight + 120,
     ...gradient(['#CFE0FF', colour.page]),
   },
+  light: {height: 120},
   search: {paddingVertical: 10},
   searchBar: {height: 38, borderRadius: 19, backgroundColor: colour.card},
   list: {flex: 1},

@@ -56,8 +56,8 @@ export const CallPhoneModal = ({
     ),
   };
   return (
-    <ModalFrame onBackdropPress={onCancel} onRequestClose={onCancel}>
-      <KeyboardAvoidingView behavior="padding">
+    <ModalFrame position="full" onBackdropPress={onCancel} onRequestClose={onCancel}>
+      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.screen}>
         <View style={styles.card}>
           {isTyping ? steps[isNew ? 'reported' : 'plain'] : steps.main}
           <UITouchableOpacity accessibilityLabel="关闭" style={styles.close} onPress={onCancel}>
@@ -70,6 +70,7 @@ export const CallPhoneModal = ({
 };
 
 const styles = StyleSheet.create({
+  screen: {flex: 1, justifyContent: 'center', alignItems: 'center'},
   card: {
     width: gScreen_width * 0.85,
     borderRadius: 8,

@@ -1,5 +1,6 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, Text, TextInput, View} from 'react-native';
+import {useOpenKeyboard} from '../../../core/overlay/useOpenKeyboard';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {ButtonRow} from '../../widget/Card';
 import {colour, look} from '../../widget/look';
@@ -79,17 +80,21 @@ interface NumberFieldProps {
   onChange: (digits: string) => void;
 }
 
-const NumberField = ({label, maxLength, onChange, ...input}: NumberFieldProps) => (
-  <TextInput
-    autoFocus
-    accessibilityLabel={label}
-    keyboardType="phone-pad"
-    placeholderTextColor={colour.hint}
-    style={styles.input}
-    onChangeText={typed => onChange(digitsOf(typed).slice(0, maxLength))}
-    {...input}
-  />
-);
+const NumberField = ({label, maxLength, onChange, ...input}: NumberFieldProps) => {
+  const field = useRef<TextInput>(null);
+  useOpenKeyboard(() => field.current);
+  return (
+    <TextInput
+      accessibilityLabel={label}
+      keyboardType="phone-pad"
+      placeholderTextColor={colour.hint}
+      ref={field}
+      style={styles.input}
+      onChangeText={typed => onChange(digitsOf(typed).slice(0, maxLength))}
+      {...input}
+    />
+  );
+};
 
 const styles = StyleSheet.create({
   content: {gap: 12, padding: 16},

@@ -288,6 +288,8 @@ describe('a TMS application', () => {
     ['17092541836,22', ['tel:17092541836,22']],
     ['*#21#', []],
   ])('names a shipper who is called through a private number: %s', async (virtualNumber, dialled) => {
+    // Android knows of no dialler, unless the manifest of the host asks for one.
+    jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
     const dial = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
     host.backEnd.reply('/oms-app/display/carrierCallVirtualTelephone', {virtualNumber});
     await open(tms);

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {type StyleProp, StyleSheet, TextInput, type TextStyle, View} from 'react-native';
+import {useOpenKeyboard} from '../../../core/overlay/useOpenKeyboard';
 import {colour} from '../../widget/look';
 
 interface SmsCodeInputProps {
@@ -27,6 +28,9 @@ export const SmsCodeInput = ({
   const typed = useRef(cells);
   const inputs = useRef<(TextInput | null)[]>([]);
 
+  // There is nothing else to do where a code is asked for.
+  useOpenKeyboard(() => inputs.current[0]);
+
   const change = (place: number, digit: string) => {
     const next = typed.current.map((held, index) => (index === place ? digit : held));
     typed.current = next;
@@ -43,8 +47,6 @@ export const SmsCodeInput = ({
         <TextInput
           key={place}
           accessibilityLabel={`第${place + 1}位`}
-          // There is nothing else to do where a code is asked for.
-          autoFocus={place === 0}
           keyboardType="number-pad"
           maxLength={1}
           ref={input => {

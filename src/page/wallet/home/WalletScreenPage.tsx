@@ -1,5 +1,4 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {gScreen_statusBarHeight} from '../../../core/device/screen';
 import {http} from '../../../core/http/http';
 import {webPage} from '../../../core/http/webPage';
 import {Method} from '../../../core/Method';
@@ -10,6 +9,7 @@ import {gradient} from '../../widget/gradient';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown, load} from '../../widget/page/exchange';
+import {PageHead} from '../../widget/page/PageHead';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
 import {UITitleWhiteView} from '../../widget/page/UITitleWhiteView';
@@ -92,7 +92,9 @@ export class WalletScreenPage extends BaseCommPage<{wallet: Wallet}> {
       <PageFrame
         head={
           <>
-            <View style={styles.ground} />
+            <PageHead style={styles.ground}>
+              <View style={styles.light} />
+            </PageHead>
             <UITitleWhiteView
               isBlack
               clickRight={this.openSettings}
@@ -139,9 +141,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     width: '100%',
-    height: gScreen_statusBarHeight + 220,
     ...gradient(['#CFE0FF', colour.page]),
   },
+  light: {height: 220},
   logo: {width: 120, height: 32, marginHorizontal: 14, marginBottom: 12},
   failed: {
     flexDirection: 'row',

@@ -1,11 +1,12 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
-import {gScreen_statusBarHeight, gScreen_width} from '../../../core/device/screen';
+import {gScreen_width} from '../../../core/device/screen';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {useCloseScreen} from '../../../core/navigation/closeScreen';
 import {UIImage} from '../picture/UIImage';
 import {UITouchableOpacity} from '../UITouchableOpacity';
 import {colour} from '../look';
+import {PageHead} from './PageHead';
 
 export interface UITitleViewProps {
   /** A licence may come without a name. */
@@ -46,7 +47,7 @@ export const UITitleView = ({
 }: UITitleViewProps) => {
   const close = useCloseScreen();
   return (
-    <View style={[styles.bar, style]}>
+    <PageHead style={[styles.bar, style]}>
       <View style={styles.row}>
         <View style={styles.titleArea}>
           <Text
@@ -88,7 +89,7 @@ export const UITitleView = ({
         </UITouchableOpacity>
       </View>
       {showLine && <View style={styles.line} />}
-    </View>
+    </PageHead>
   );
 };
 
@@ -106,7 +107,7 @@ const isLong = (title: string) =>
   title.length * 6 > ROOM || (isChinese(title) && title.length * FULL > ROOM && title.length * SMALL <= ROOM);
 
 const styles = StyleSheet.create({
-  bar: {width: gScreen_width, paddingTop: gScreen_statusBarHeight, backgroundColor: colour.card},
+  bar: {width: gScreen_width, backgroundColor: colour.card},
   row: {height: 45, flexDirection: 'row'},
   titleArea: {
     ...StyleSheet.absoluteFill,

@@ -1,6 +1,7 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, Text, TextInput, View} from 'react-native';
 import {Method} from '../../../../core/Method';
+import {useOpenKeyboard} from '../../../../core/overlay/useOpenKeyboard';
 import {WheelPicker} from '../../../../core/wheel/WheelPicker';
 import {ReqQueryDictConfig} from '../../../common/dictConfig';
 import {ButtonRow} from '../../../widget/Card';
@@ -94,21 +95,7 @@ const BrandSheet = ({brand, brands, onChoose, onClose}: BrandSheetProps) => {
         options={brands.map(label => ({label}))}
         onChoose={place => setChosen(brands[place])}
       />
-      {isOther && (
-        <View style={styles.other}>
-          <Text style={look.hint}>未找到对应品牌，请点击其他按钮进行输入</Text>
-          <TextInput
-            autoFocus
-            placeholder="请输入"
-            placeholderTextColor={colour.hint}
-            returnKeyType="done"
-            style={styles.input}
-            value={typed}
-            onChangeText={setTyped}
-            onSubmitEditing={confirm}
-          />
-        </View>
-      )}
+      {isOther && <OtherBrand value={typed} onChange={setTyped} onSubmit={confirm} />}
       <ButtonRow
         actions={[
           {text: '取消', outlined: true, onPress: onClose},
@@ -116,6 +103,32 @@ const BrandSheet = ({brand, brands, onChoose, onClose}: BrandSheetProps) => {
         ]}
       />
     </UIPopup>
+  );
+};
+
+interface OtherBrandProps {
+  value: string;
+  onChange: (brand: string) => void;
+  onSubmit: () => void;
+}
+
+const OtherBrand = ({value, onChange, onSubmit}: OtherBrandProps) => {
+  const field = useRef<TextInput>(null);
+  useOpenKeyboard(() => field.current);
+  return (
+    <View style={styles.other}>
+      <Text style={look.hint}>未找到对应品牌，请点击其他按钮进行输入</Text>
+      <TextInput
+        placeholder="请输入"
+        placeholderTextColor={colour.hint}
+        ref={field}
+        returnKeyType="done"
+        style={styles.input}
+        value={value}
+        onChangeText={onChange}
+        onSubmitEditing={onSubmit}
+      />
+    </View>
   );
 };
 
