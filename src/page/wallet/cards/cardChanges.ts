@@ -69,15 +69,15 @@ export const BOUND = '银行卡已绑定监管账户';
 export const bindCard = (page: BaseCommPage, card: Card, binding: Binding, options: ChangeOptions) =>
   change(page, card, () => new ReqBindBankPassport({cardId: card.cid, ...binding}).request(), options);
 
-/** The same where no screen has loaded the account yet: that is part of the one exchange. */
+/** The same where no screen has loaded the account yet. */
 export const bindCardToOwnAccount = (page: BaseCommPage, card: Card) => {
-  const bind = async (): Promise<BaseResponse<ResultData>> => {
-    const account = await new ReqGetPassportAccount({channelType: undefined}).request();
-    if (!account.isSuccess()) return account;
-    const {subsidiaryId} = account.data.bookInfo ?? {};
-    return new ReqBindBankPassport({cardId: card.cid, subsidiaryId}).request();
+  const binding: Binding = {};
+  const asked: Step = async run => {
+    const found = await run.load(new ReqGetPassportAccount({channelType: undefined}), {refused: 'host'});
+    binding.subsidiaryId = found?.bookInfo?.subsidiaryId;
+    return Boolean(found);
   };
-  return change(page, card, bind, {refused: 'host', told: BOUND});
+  return bindCard(page, card, binding, {asked, refused: 'host', told: BOUND});
 };
 
 export const unbindCard = (page: BaseCommPage, card: Card, account: SupervisionAccount) =>

@@ -18,6 +18,7 @@ import {cleanAmount} from './WalletBankVerifyDialog';
 
 const LIST = 'pps-app/account/bankCard/queryBankPassportList';
 const BIND = 'pps-app/account/bankCard/bindBankPassport';
+const ACCOUNT = 'pps-app/passport/account/getPassportAccount';
 const UNBIND = 'pps-app/account/bankCard/removeBankPassport';
 const CHANGE = 'pps-app/account/bankCard/changeBankCardState';
 const TRANSFER = 'pps-app/account/bankCard/queryPaymentResult';
@@ -211,6 +212,14 @@ describe('all cards', () => {
     }
     expect(host.sent(CHANGE)[0]).toEqual({cardId: '30017824', state: '3'});
     screen.getByText('您还没有添加银行卡');
+  });
+
+  test('a card is not told to be perhaps bound when the account itself could not be asked for', async () => {
+    await open();
+    host.backEnd.reply(ACCOUNT, new Failure('504', '服务繁忙'));
+    await press('绑定监管账户');
+    expect(host.surface('dialog').content.text).toBe('服务繁忙');
+    expect(host.sent(BIND)).toEqual([]);
   });
 
   test('while a card is being deleted, nobody is asked again', async () => {

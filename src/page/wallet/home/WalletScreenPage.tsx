@@ -17,8 +17,8 @@ import {whenBack} from '../../widget/page/whenBack';
 import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIButton} from '../../widget/UIButton';
+import {ACCOUNT, accountChanges} from '../opening/account';
 import {startApply} from '../opening/startApply';
-import {ACCOUNT} from '../opening/useApplication';
 import {RechargeNote} from '../RechargeNote';
 import {BalanceCard} from './BalanceCard';
 import {isOpen, lastWallet, loadWallet, type Wallet} from './loadWallet';
@@ -36,6 +36,7 @@ export class WalletScreenPage extends BaseCommPage<{wallet: Wallet}> {
   componentDidMount() {
     super.componentDidMount();
     this.whenLeft(whenBack(this.props.navigation, this.refreshWalletScreen));
+    this.whenLeft(accountChanges.follow(this.refreshWalletScreen));
     this.refreshWalletScreen();
   }
 
@@ -66,6 +67,7 @@ export class WalletScreenPage extends BaseCommPage<{wallet: Wallet}> {
     if (!reply) return false;
     const msg = reply.isSuccess() ? IN_REVIEW : reply.getMsg() || REFUSED;
     run.tellWhoHasLeft(msg);
+    accountChanges.tell();
     if (await run.ask({msg, ok: '我知道了'})) this.refreshWalletScreen();
     return reply.isSuccess();
   };

@@ -9,7 +9,7 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
-import {ACCOUNT} from '../opening/useApplication';
+import {ACCOUNT, accountChanges} from '../opening/account';
 
 class RspAccountClosure extends ResultData {
   isSuccessful?: string;
@@ -80,6 +80,7 @@ const closed: Step<SettingParams> = async run => {
   if (!TextUtils.equals(isSuccessful, 1)) {
     return run.refuse({title: '暂不能注销', msg: resultMsg || '操作失败', ok: '知道了'});
   }
+  accountChanges.tell();
   return run.accept(CLOSED, [told]);
 };
 

@@ -308,6 +308,24 @@ describe('closing the account', () => {
   );
 });
 
+test('who is back on the home before his account is closed sees that it is', async () => {
+  await open();
+  await press('设置');
+  await press('监管账户注销申请');
+  host.backEnd.reply(CLOSE, async () => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    host.backEnd.reply(OPENING, {merchantRegisterInfo: {status: '0'}});
+    return {isSuccessful: '1'};
+  });
+  await press('确认注销');
+  await goBack(); // closes the wait overlay
+  await goBack();
+  screen.getByText('可用余额');
+  await wait(3000);
+  expect(host.toasts).toEqual(['您的监管账户已成功注销！']);
+  screen.getByText('立即申请');
+});
+
 test('the bank does not open before a user who has gone elsewhere', async () => {
   await open();
   host.faults.late = 2000;

@@ -15,9 +15,9 @@ import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {addCard} from '../cards/addCard';
 import {cardLabel, type RsqBankList} from '../cards/bankCards';
 import {BankRow} from '../cards/BankRow';
+import {ACCOUNT} from './account';
 import {abcCards} from './abcCards';
 import {ReqABCBindBankCard} from './openingRequests';
-import {ACCOUNT} from './useApplication';
 
 interface ABCSelectAddBankDialogProps {
   page: BaseCommPage;

@@ -7,6 +7,7 @@ import {isShown, tellRefusal} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {addCard} from '../cards/addCard';
 import type {RsqBankList} from '../cards/bankCards';
+import {ACCOUNT} from './account';
 import {ABCAgreementDialog} from './ABCAgreementDialog';
 import {ABCBankMoenyVerifyDialog} from './ABCBankMoenyVerifyDialog';
 import {ABCBanSMSVerifyDialog} from './ABCBanSMSVerifyDialog';
@@ -14,7 +15,6 @@ import {abcCards} from './abcCards';
 import {ABCSelectAddBankDialog} from './ABCSelectAddBankDialog';
 import {ABCAddABCBankDialog, ABCAddBankDialog, ABCPrepareDialog} from './notices';
 import {ReqABCPreCheck, ReqQueryAbcVerifyType} from './openingRequests';
-import {ACCOUNT} from './useApplication';
 
 interface Opening {
   /** How the bank verifies a card that has just been bound: "2" by a small transfer, else by a code. */

@@ -5,10 +5,8 @@ import {REFUSED} from '../../../core/words';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {Run, type Step} from '../../widget/page/Run';
 import {useStillOpen} from '../../widget/page/useStillOpen';
+import {ACCOUNT, accountChanges} from './account';
 import {ReqABCApply, ReqABCGetVerifyAccount} from './openingRequests';
-
-/** What must not happen twice to the supervision account, or at once: opening it, its papers and its closure. */
-export const ACCOUNT = 'account';
 
 interface Proof {
   /** The code that the bank has sent. */
@@ -36,6 +34,7 @@ export const useApplication = ({page, onClose, refused}: ApplicationDialog) => {
   // The wallet home, which lies beneath, knows how far it has got.
   const lost = () => {
     onClose();
+    accountChanges.tell();
     Method.showDialogToast(UNKNOWN);
   };
 
