@@ -11,10 +11,10 @@ import {WeightRow} from '../../pick/amount/WeightRow';
 import type {PickRun} from '../../pick/check/Pick';
 import {useCheck, useChoice, useForm, useTaken} from '../../pick/form/FormContext';
 import {BidEstimate} from './BidEstimate';
-import {ReqBiddingCount, ReqCheckExclusiveVehicle, type ValidityTimeList} from './bidRequests';
+import {ReqBiddingCount, ReqCheckExclusiveVehicle, ReqValidityTimeList} from './bidRequests';
 import {BidValidityRow} from './BidValidityRow';
 import {ClosingTime} from './ClosingTime';
-import {PriceRow, useIntegerOnly} from './PriceRow';
+import {PriceRow} from './PriceRow';
 import {type BidPlans, useBidAmount} from './useBidAmount';
 
 interface OrderOfferMoneyWeightPacketViewProps {
@@ -24,15 +24,15 @@ interface OrderOfferMoneyWeightPacketViewProps {
   hasEstimate?: boolean;
 }
 
-const QUOTE_INTEGER_ONLY_TIP_PREFIX = '报价只能输入整数。';
 const QUOTE_CONFIRM_TIP = '请仔细确认报价金额，后续平台将按此报价金额结算。';
 
 /** The loading dates have a screen of their own. */
 const usePlans = (): BidPlans => {
   const {hugeOrderId, setId} = useForm().order;
-  const preset = usePresetPlans(setId ? ['1'] : []);
+  const {preset, findDates} = usePresetPlans(setId ? ['1'] : []);
   return {
     arePreset: Boolean(preset),
+    findDates,
     choose: ({heavy: inputWeight, most: carrierMaxWeightOrVolume}, callBack) =>
       openPage('DetailLoadGoodsPage', {hugeOrderId, inputWeight, carrierMaxWeightOrVolume}, {callBack}),
   };
@@ -56,7 +56,6 @@ export const OrderOfferMoneyWeightPacketView = ({
     const now = exclusive ?? (request && (await run.load(request, quiet)));
     return now ? now.blockPrice : cap;
   };
-  const isIntegerOnly = useIntegerOnly();
   const plans = usePlans();
   const bid = useBidAmount(plans);
   const isCounted = Boolean(bids?.bidCount) && String(bids?.bidCount) !== '0';
@@ -66,13 +65,12 @@ export const OrderOfferMoneyWeightPacketView = ({
     <>
       <Notice closable text={isCounted && `${bids?.bidCount}人已报价，货主将选最优`} />
       <Notice refused text={cap && `报价不得高于${cap}元`} />
-      <Notice text={(isIntegerOnly ? QUOTE_INTEGER_ONLY_TIP_PREFIX : '') + QUOTE_CONFIRM_TIP} />
       <PriceRow
         mayBeFixed
         askForCap={askForCap}
         cap={cap}
-        isIntegerOnly={isIntegerOnly}
         label={isPricedByUnit ? '单价(不含税)' : '包车价(不含税)'}
+        tip={QUOTE_CONFIRM_TIP}
       />
       {isBatch && (
         <WeightRow
@@ -92,22 +90,27 @@ export const OrderOfferMoneyWeightPacketView = ({
           />
         )}
       </ClosingTime>
-      {hasTimes && isNew && <ArrivalRow choices={validity?.arriveTimeList} />}
+      {hasTimes && isNew && <ArrivalRow />}
     </>
   );
 };
 
-const ArrivalRow = ({choices}: {choices?: ValidityTimeList['arriveTimeList']}) => {
-  const {scroll} = useForm();
+const ArrivalRow = () => {
+  const {choices, record, scroll} = useForm();
+  const {orderId, setId} = record;
+  const validity = useChoice('validity');
   const title = LanguageType.getTxt('预计到厂需要时长');
   const [arrival, setArrival] = useState('');
-  const isAsked = Boolean(choices?.length);
   useTaken(arrival);
-  useCheck('arrival', pick => {
-    if (!isAsked) return true;
+  useCheck('arrival', async (pick, run) => {
+    const found = validity ?? (await run.load(new ReqValidityTimeList({orderId, setId})));
+    if (!found) return false;
+    if (!validity) choices.put({validity: found});
+    if (!found.arriveTimeList.length) return true;
     pick.arriveTime = arrival;
     return arrival !== '' || (scroll.current?.refuse(title, '请选择报到厂时间') ?? false);
   });
-  if (!isAsked) return null;
-  return <UIPicker data={choices?.map(({value}) => value)} title={title} onSelect={setArrival} />;
+  const {arriveTimeList = []} = validity ?? {};
+  if (!arriveTimeList.length) return null;
+  return <UIPicker data={arriveTimeList.map(({value}) => value)} title={title} onSelect={setArrival} />;
 };

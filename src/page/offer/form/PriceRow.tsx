@@ -5,7 +5,9 @@ import {Method} from '../../../core/Method';
 import {amount} from '../../../core/utils/NumUtil';
 import {CalmInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {look} from '../../widget/look';
-import {useAnswer} from '../../widget/page/useAnswer';
+import {Notice} from '../../widget/Notice';
+import {quiet} from '../../widget/page/exchange';
+import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {ReqQueryDelistSpecialOrderInfo} from '../../pick/check/notices';
 import type {PickRun} from '../../pick/check/Pick';
 import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
@@ -13,12 +15,10 @@ import {ReqQueryOrderModifyBiddingPriceType} from './bidRequests';
 
 const QUOTE_INTEGER_ONLY_ERROR = '报价金额只能输入整数，请修改后再提交！';
 
+const QUOTE_INTEGER_ONLY_TIP_PREFIX = '报价只能输入整数。';
+
 /** Some orders take whole prices only. */
-export const useIntegerOnly = () => {
-  const {orderId} = useForm().record;
-  const info = useAnswer(new ReqQueryDelistSpecialOrderInfo({orderId, specialOrderType: '1'}));
-  return info?.specialOrderType === '1';
-};
+const takesWhole = (info?: {specialOrderType: string}) => info?.specialOrderType === '1';
 
 interface PriceRowProps {
   label: string;
@@ -28,18 +28,25 @@ interface PriceRowProps {
   askForCap?: (run: PickRun) => Promise<string | undefined>;
   /** The order may have a price of its own that cannot be typed. */
   mayBeFixed?: boolean;
-  isIntegerOnly: boolean;
+  /** What the user should know before he names his price. */
+  tip?: string;
 }
 
 /** What the user wants for the cargo. */
-export const PriceRow = ({label, cap, askForCap, mayBeFixed = false, isIntegerOnly}: PriceRowProps) => {
+export const PriceRow = ({label, cap, askForCap, mayBeFixed = false, tip}: PriceRowProps) => {
   const {order, record, choices, fire} = useForm();
   const {orderId} = record;
   const price = useChoice('amount').carrierBidingMoney ?? '';
   const [refusal, setRefusal] = useState<string>();
-  const type = useAnswer(mayBeFixed && new ReqQueryOrderModifyBiddingPriceType({orderId}));
   const {blockMoney, haveInvoice} = order;
-  const isFixed = type?.biddingPriceType === '1' && blockMoney !== '';
+  const [info, askForInfo] = useNeededAnswer(
+    new ReqQueryDelistSpecialOrderInfo({orderId, specialOrderType: '1'}),
+  );
+  const [type, askForType] = useNeededAnswer(
+    mayBeFixed && new ReqQueryOrderModifyBiddingPriceType({orderId}),
+  );
+  const isFixedBy = (found = type) => found?.biddingPriceType === '1' && blockMoney !== '';
+  const isFixed = isFixedBy();
 
   const change = (carrierBidingMoney: string) => {
     setRefusal(undefined);
@@ -54,11 +61,14 @@ export const PriceRow = ({label, cap, askForCap, mayBeFixed = false, isIntegerOn
     !isFixed && most && amount(price) > amount(most) ? `报价不得高于${most}元` : undefined;
 
   useCheck('price', async (pick, run) => {
+    if (!isFixed && isFixedBy(await askForType(run, quiet))) {
+      return run.refuse(`本单报价固定为${blockMoney}元，请确认后重新提交`);
+    }
     if (!(amount(price) > 0)) {
       setRefusal('请输入正确报价金额');
       return false;
     }
-    if (isIntegerOnly && !Number.isInteger(amount(price))) {
+    if (!Number.isInteger(amount(price)) && takesWhole(await askForInfo(run, quiet))) {
       Method.showDialog({
         title: '提示',
         message: QUOTE_INTEGER_ONLY_ERROR,
@@ -78,24 +88,27 @@ export const PriceRow = ({label, cap, askForCap, mayBeFixed = false, isIntegerOn
 
   const error = excessOver(cap) ?? refusal;
   return (
-    <FormRow
-      error={Boolean(error)}
-      errorText={error}
-      label={LanguageType.getTxt(label)}
-      note={haveInvoice === '0' ? '指不提供发票的运价' : '指提供发票的运价'}
-    >
-      {isFixed ? (
-        <FormValue icon={null} placeholder="" value={price} />
-      ) : (
-        <CalmInput
-          // A price above the cap may be typed, and is refused: without its last digit 2450 would become 245.
-          number={{decimals: 2, most: 9999999999}}
-          value={price}
-          onChangeText={change}
-        />
-      )}
-      <Text style={[look.text, UNIT]}>{order.isPricedByUnit ? `元/${order.unit}` : '元'}</Text>
-    </FormRow>
+    <>
+      <Notice text={tip && (takesWhole(info) ? QUOTE_INTEGER_ONLY_TIP_PREFIX : '') + tip} />
+      <FormRow
+        error={Boolean(error)}
+        errorText={error}
+        label={LanguageType.getTxt(label)}
+        note={haveInvoice === '0' ? '指不提供发票的运价' : '指提供发票的运价'}
+      >
+        {isFixed ? (
+          <FormValue icon={null} placeholder="" value={price} />
+        ) : (
+          <CalmInput
+            // A price above the cap may be typed, and is refused: without its last digit 2450 would become 245.
+            number={{decimals: 2, most: 9999999999}}
+            value={price}
+            onChangeText={change}
+          />
+        )}
+        <Text style={[look.text, UNIT]}>{order.isPricedByUnit ? `元/${order.unit}` : '元'}</Text>
+      </FormRow>
+    </>
   );
 };
 

@@ -1,41 +1,40 @@
 import {useEffect, useState} from 'react';
 import {Method} from '../../../core/Method';
 import {amount} from '../../../core/utils/NumUtil';
-import {countsVehicles, isOwnDate, type Plan} from '../../common/pick/presetPlans';
-import {
-  demandedWeight,
-  NO_LIMIT,
-  ReqDepositInfoBatchGoods,
-  ReqQueryPresetHugeOrderConfig,
-} from '../../pick/amount/amountRequests';
-import {excessOver} from '../../pick/amount/WeightRow';
+import {countsVehicles, type Plan} from '../../common/pick/presetPlans';
+import {demandedWeight} from '../../pick/amount/amountRequests';
+import {useWeightLimit} from '../../pick/amount/useWeightLimit';
+import type {PickRun} from '../../pick/check/Pick';
 import {useOtherOwner} from '../../pick/form/events';
-import {useCheck, useChoice, useForm, useFormAnswer, useTaken} from '../../pick/form/FormContext';
+import {useCheck, useChoice, useForm, useTaken} from '../../pick/form/FormContext';
 
 /** The loading dates that the shipper has set. */
 export interface BidPlans {
   /** There are some: the user chooses one, and with it how much he loads. */
   arePreset: boolean;
+  /** At the press: false if there are some that the user has yet to see. */
+  findDates?: (run: PickRun) => Promise<boolean>;
   choose: (now: {heavy: string; most: string}, take: (plan: Plan, heavy: string) => void) => void;
 }
 
+const allKnown = () => Promise.resolve(true);
+
 /** How much of a batch order the bid is for, and on which of its loading dates. */
-export const useBidAmount = ({arePreset, choose}: BidPlans) => {
-  const {order, record, choices, fire} = useForm();
-  const {isBatch, cargoCategory, unit} = order;
-  const {orderId} = record;
+export const useBidAmount = ({arePreset, findDates = allKnown, choose}: BidPlans) => {
+  const {order, choices, fire} = useForm();
+  const {isBatch, unit} = order;
   const {heavy = '', carrierBidingMoney} = useChoice('amount');
   const [plan, setPlan] = useState<Plan>();
   const [refusal, setRefusal] = useState<string>();
 
   const demanded = demandedWeight(useChoice('demands'));
   const fixed = isBatch && demanded;
-  const Limit = arePreset && !isOwnDate(plan) ? ReqQueryPresetHugeOrderConfig : ReqDepositInfoBatchGoods;
-  const limit = useFormAnswer(
-    isBatch && new Limit({orderId, cargoCategory, heavy: heavy || order.weight, carrierBidingMoney}),
-    {keeps: true},
-  );
-  const most = limit?.carrierMaxWeightOrVolume || NO_LIMIT;
+  const {most, isPolicyCargo, excessAt} = useWeightLimit({
+    heavy,
+    carrierBidingMoney,
+    hasDates: arePreset,
+    plan,
+  });
 
   const change = (next: string) => {
     setRefusal(undefined);
@@ -58,14 +57,14 @@ export const useBidAmount = ({arePreset, choose}: BidPlans) => {
     });
 
   useTaken(plan?.planId);
-  useCheck('amount', (pick, run) => {
+  useCheck('amount', async (pick, run) => {
+    if (!(await findDates(run))) return false;
     if (isBatch && !(amount(heavy) > 0)) {
       Method.showToast('请输入报价吨位');
       setRefusal('请输入预计承载吨位');
       return false;
     }
-    // It may have been typed before the limit was known.
-    const excess = isBatch && !fixed && !countsVehicles(plan) && excessOver(most, heavy, unit);
+    const excess = isBatch && !fixed && !countsVehicles(plan) && (await excessAt(run));
     if (excess) {
       setRefusal(excess);
       return false;
@@ -80,7 +79,7 @@ export const useBidAmount = ({arePreset, choose}: BidPlans) => {
   return {
     plan,
     choosePlan,
-    isPolicyCargo: limit?.isPolicyCargo === '0',
+    isPolicyCargo,
     /** For the `WeightRow`. */
     row: {
       isFixed: Boolean(fixed),

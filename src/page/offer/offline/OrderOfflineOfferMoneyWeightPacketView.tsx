@@ -8,9 +8,9 @@ import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {UIDatePickerItemView} from '../../widget/form/UIDatePickerItemView';
 import {look} from '../../widget/look';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
-import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
+import {useCheck, useChoice, useForm, useTaken} from '../../pick/form/FormContext';
 import {HelpMark} from '../../widget/HelpMark';
-import {PriceRow, useIntegerOnly} from '../form/PriceRow';
+import {PriceRow} from '../form/PriceRow';
 import {ValidityPicker} from '../form/ValidityPicker';
 import {OfferTipsDialog} from './OfferTipsDialog';
 import {ReqTenderBidData} from './tenderRequests';
@@ -23,7 +23,6 @@ export const OrderOfflineOfferMoneyWeightPacketView = () => {
   const {page, order, record, scroll} = useForm();
   const {blockMoney, isPricedByUnit} = order;
   const {orderId} = record;
-  const isIntegerOnly = useIntegerOnly();
   const price = useChoice('amount').carrierBidingMoney;
   const [vehicleLoad, setVehicleLoad] = useState('');
 
@@ -38,6 +37,7 @@ export const OrderOfflineOfferMoneyWeightPacketView = () => {
 
   const refuse = (label: string, why: string) => scroll.current?.refuse(label, why) ?? false;
 
+  useTaken([arrival, vehicleLoad]);
   useCheck('arrival', pick => {
     if (!asksForVehicle) return true;
     if (!arrival) return refuse('预计到厂时间', '请选择预计到厂时间');
@@ -48,12 +48,7 @@ export const OrderOfflineOfferMoneyWeightPacketView = () => {
 
   return (
     <>
-      <PriceRow
-        mayBeFixed
-        cap={blockMoney}
-        isIntegerOnly={isIntegerOnly}
-        label={isPricedByUnit ? '单价' : '包车价'}
-      />
+      <PriceRow mayBeFixed cap={blockMoney} label={isPricedByUnit ? '单价' : '包车价'} />
       {blockMoney !== '' && (
         <FormRow label="拦标价">
           <HelpMark about="拦标价" onPress={explainCap} />

@@ -111,6 +111,21 @@ test('what is wrong with a bid is said, and nothing goes out', async () => {
   expect(host.sent(BID)).toEqual([]);
 });
 
+test('who corrects a bid while it is checked sends the corrected one', async () => {
+  host.backEnd.reply('oms-app/carrier/common/checkCarrierOverWeightLimit', async () => {
+    await new Promise(answer => setTimeout(answer, 3000));
+    return {};
+  });
+  await bidAs('OrderCyrOfflineOfferPage');
+  await goBack(); // closes the wait overlay
+  await typeInto('车辆可装载吨位', '30');
+  await wait(3000);
+  await press('确定');
+  await press('提交期望运价');
+  await wait(3000);
+  expect(host.sent(BID)).toEqual([expect.objectContaining({vehicleLoad: '30'})]);
+});
+
 describe('a tender that closes', () => {
   test('before the form is filled in says so at the press', async () => {
     host.backEnd.reply(TENDER, refuse('1111', '该招标已截止'));

@@ -9,7 +9,7 @@ import {load} from '../../widget/page/exchange';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {ReqValidityTimeList} from '../form/bidRequests';
 import {ClosingTime} from '../form/ClosingTime';
-import {PriceRow, useIntegerOnly} from '../form/PriceRow';
+import {PriceRow} from '../form/PriceRow';
 import {type BidPlans, useBidAmount} from '../form/useBidAmount';
 import {ValidityPicker} from '../form/ValidityPicker';
 import {OrderReleasePlanDialog} from './OrderReleasePlanDialog';
@@ -45,7 +45,6 @@ export const OrderOfferMindMoneyWeightPacketView = () => {
   const {isBatch, isPricedByUnit, unit} = order;
   const {orderId, setId} = record;
   const {heavy, carrierBidingMoney: price} = useChoice('amount');
-  const isIntegerOnly = useIntegerOnly();
   const bid = useBidAmount(usePlans());
 
   const [validity, ask] = useNeededAnswer(orderId && new ReqValidityTimeList({orderId, setId}));
@@ -56,7 +55,7 @@ export const OrderOfferMindMoneyWeightPacketView = () => {
 
   return (
     <>
-      <PriceRow isIntegerOnly={isIntegerOnly} label={isPricedByUnit ? '单价' : '包车价'} />
+      <PriceRow label={isPricedByUnit ? '单价' : '包车价'} />
       <ClosingTime validity={validity}>
         <ValidityPicker
           ask={ask}

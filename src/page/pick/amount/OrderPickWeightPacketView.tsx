@@ -4,23 +4,19 @@ import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {amount as numberOf} from '../../../core/utils/NumUtil';
-import {countsVehicles, isOwnDate, type Plan} from '../../common/pick/presetPlans';
+import {countsVehicles, type Plan} from '../../common/pick/presetPlans';
 import {useOtherOwner} from '../form/events';
-import {useCheck, useChoice, useTaken, useForm, useFormAnswer} from '../form/FormContext';
-import {
-  demandedWeight,
-  NO_LIMIT,
-  ReqDepositInfoBatchGoods,
-  ReqQueryPresetHugeOrderConfig,
-} from './amountRequests';
+import {useCheck, useChoice, useTaken, useForm} from '../form/FormContext';
+import {demandedWeight} from './amountRequests';
 import {PlatformSelectedPresetPlanView} from './PlatformSelectedPresetPlanView';
 import {useAmountPlans} from './useAmountPlans';
-import {excessOver, WeightRow} from './WeightRow';
+import {useWeightLimit} from './useWeightLimit';
+import {WeightRow} from './WeightRow';
 
 /** How much of a batch order the user takes, and on which of its loading dates. A single order goes whole. */
 export const OrderPickWeightPacketView = () => {
   const {order, record, fire} = useForm();
-  const {isBatch, unit, cargoCategory, hugeOrderId, vehicleWeight, isCharter} = order;
+  const {isBatch, unit, hugeOrderId, vehicleWeight, isCharter} = order;
   const {orderId} = record;
   const [typed, setTyped] = useState('');
   const [plan, setPlan] = useState<Plan>();
@@ -35,11 +31,7 @@ export const OrderPickWeightPacketView = () => {
   // For one price he need not say how much: a vehicle full.
   const taken = amount || (isCharter ? vehicleWeight : '');
 
-  const Limit = preset && !isOwnDate(plan) ? ReqQueryPresetHugeOrderConfig : ReqDepositInfoBatchGoods;
-  const limit = useFormAnswer(isBatch && new Limit({orderId, cargoCategory, heavy: amount || order.weight}), {
-    keeps: true,
-  });
-  const most = limit?.carrierMaxWeightOrVolume || NO_LIMIT;
+  const {most, isPolicyCargo, excessAt} = useWeightLimit({heavy: amount, hasDates: Boolean(preset), plan});
 
   useEffect(() => {
     if (isBatch) fire('event_order_heavy_change', {heavy: taken});
@@ -92,7 +84,7 @@ export const OrderPickWeightPacketView = () => {
     }
     // What the shipper or a date with whole vehicles says is no choice of his.
     const isOwn = !platform && !fixed && amount !== guideWeight && !countsVehicles(plan);
-    const excess = isOwn && excessOver(most, amount, unit);
+    const excess = isOwn && (await excessAt(run));
     if (excess) {
       Method.showToast(excess);
       setRefusal(excess);
@@ -117,7 +109,7 @@ export const OrderPickWeightPacketView = () => {
       />
     );
   }
-  const hint = limit?.isPolicyCargo === '0' ? '预计承运不得超过' : '最大承载力须小于等于';
+  const hint = isPolicyCargo ? '预计承运不得超过' : '最大承载力须小于等于';
   return (
     <WeightRow
       isFixed={Boolean(fixed)}

@@ -12,11 +12,13 @@ interface AmountPlans {
   platform?: RsqQueryPresetPlanInfo;
   /** Those that the shipper has set. */
   preset?: RsqQueryPresetPlanInfo;
-  /** At the press: false if there are dates of the platform that the user has yet to see. */
+  /** At the press: false if there are dates that the user has yet to see. */
   findPlans: (run: PickRun) => Promise<boolean>;
 }
 
 const UNKNOWN = new RsqQueryPresetPlanInfo();
+
+const UNSEEN = '装货时间已更新，请选择后重新提交';
 
 /**
  * The loading dates that the shipper has set. Which orders may have any, their `presetPlanType` tells: until it is known
@@ -27,14 +29,16 @@ export const usePresetPlans = (types: string[]) => {
   const {goods, hugeOrderId} = order;
   const type = goods?.presetPlanType ?? '';
   const {orderId} = record;
-  const source = useAnswer(
-    Boolean(hugeOrderId) && type === '0' && new ReqQueryOrderInfoToDelistPage({orderId}),
-  );
-  const isPreset =
-    Boolean(hugeOrderId) && (type === '0' ? source?.presetPlanType === '2' : types.includes(type));
-  const preset = useAnswer(isPreset && new ReqQueryPresetPlanByHugeOrderId({hugeOrderId}));
-  const areNone = preset?.plans.length === 0;
-  return isPreset && !areNone ? (preset ?? UNKNOWN) : undefined;
+  const isOpen = Boolean(hugeOrderId) && type === '0';
+  const [source, askForSource] = useNeededAnswer(isOpen && new ReqQueryOrderInfoToDelistPage({orderId}));
+  const isPreset = isOpen ? source?.presetPlanType === '2' : Boolean(hugeOrderId) && types.includes(type);
+  const plans = useAnswer(isPreset && new ReqQueryPresetPlanByHugeOrderId({hugeOrderId}));
+  const areNone = plans?.plans.length === 0;
+  const findDates = async (run: PickRun) => {
+    const found = source ?? (await askForSource(run, quiet));
+    return found === source || found?.presetPlanType !== '2' || run.refuse(UNSEEN);
+  };
+  return {preset: isPreset && !areNone ? (plans ?? UNKNOWN) : undefined, findDates};
 };
 
 /** The loading dates of a batch order, if it has any. */
@@ -53,11 +57,12 @@ export const useAmountPlans = (): AmountPlans => {
   const platformOf = (info = plans, fees = trial) =>
     info?.plans.length && fees?.platformSelectedFlag === '1' ? info : undefined;
   const platform = platformOf();
+  const {preset, findDates} = usePresetPlans(['', '1', '2']);
   const findPlans = async (run: PickRun) => {
     const found = platformOf(await askForPlans(run, quiet), await askForTrial(run, quiet));
-    return !found || Boolean(platform) || run.refuse('装货时间已更新，请选择后重新提交');
+    if (found) return Boolean(platform) || run.refuse(UNSEEN);
+    return findDates(run);
   };
 
-  const preset = usePresetPlans(['', '1', '2']);
   return {platform, preset, findPlans};
 };
