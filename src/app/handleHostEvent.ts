@@ -10,8 +10,14 @@ import {TextUtils} from '../core/utils/TextUtils';
 import {isKnown} from './OpenedScreens';
 import {NO_SUCH_PAGE} from './UnknownPage';
 
+/** Most screens take a record, some the bare number of an order or account. */
+const paramsOf = (data: HostEvent['data']) => {
+  const given = typeof data === 'string' ? parseJson(data) : data;
+  return typeof given === 'object' ? hostParams(given) : String(given);
+};
+
 const openPage = ({page, data}: HostEvent) => {
-  const params = data ? hostParams(typeof data === 'string' ? parseJson(data) : data) : undefined;
+  const params = data ? paramsOf(data) : undefined;
   // The certification of an individual driver opens as a start page only.
   if (page === 'CyrAuthAllPage') return;
   // A newer host may know more screens than this version has.

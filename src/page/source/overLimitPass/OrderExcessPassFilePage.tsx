@@ -22,8 +22,7 @@ import {
 
 /** The pass that an over-limit transport needs: what others have attached, and the carrier's own pictures. */
 export class OrderExcessPassFilePage extends BaseCommPage<{overWeightOrder?: EOverWeightOrder}> {
-  /** The host's start data are the bare id. */
-  private readonly orderId = this.props.exreaData ?? '';
+  private readonly orderId = this.getBareParam() ?? '';
   state: {overWeightOrder?: EOverWeightOrder} = {};
 
   private readonly refCarrierImgs = createRef<PictureGroupHandle<string>>();

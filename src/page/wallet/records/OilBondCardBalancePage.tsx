@@ -15,8 +15,7 @@ interface OilFreeze {
 
 /** What is frozen on an oil card. */
 export class OilBondCardBalancePage extends BaseCommPage {
-  /** The host hands over the number of the account as it is, not as JSON. */
-  bookNo = this.props.exreaData || undefined;
+  bookNo = this.getBareParam() || undefined;
 
   render() {
     return (

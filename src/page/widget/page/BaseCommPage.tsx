@@ -290,6 +290,13 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
     return (typeof given === 'string' ? hostParams(SafeJson.parse(given)) : given) as Params;
   }
 
+  /** The same for a screen that takes no record, but a bare number. */
+  getBareParam(): string | undefined {
+    const {route, exreaData} = this.props;
+    const given: unknown = route.params;
+    return typeof given === 'string' ? given : exreaData;
+  }
+
   _getParams<Params extends object = Record<string, unknown>>() {
     return this.props.route.params as Params | undefined;
   }
