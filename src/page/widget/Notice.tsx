@@ -8,6 +8,8 @@ interface NoticeProps {
   text?: ReactNode;
   /** Why something was refused, in red. */
   refused?: boolean;
+  /** A deadline or good news: no warning. */
+  calm?: boolean;
   /** The user can close it. */
   closable?: boolean;
   icon?: string;
@@ -18,8 +20,9 @@ interface NoticeProps {
 export const Notice = ({
   text,
   refused = false,
+  calm = false,
   closable = false,
-  icon = refused ? 'base_info_red' : 'base_warning_red',
+  icon = refused ? 'base_info_red' : calm ? undefined : 'base_warning_red',
   onPress,
 }: NoticeProps) => {
   const [isOpen, setOpen] = useState(true);
@@ -28,11 +31,11 @@ export const Notice = ({
     <UITouchableOpacity
       accessibilityRole={onPress ? 'button' : 'none'}
       disabled={!onPress}
-      style={styles.band}
+      style={[styles.band, calm && styles.calmBand]}
       onPress={onPress}
     >
-      <UIImage source={icon} style={styles.icon} />
-      <Text style={[look.text, styles.text, refused && styles.refused]}>{text}</Text>
+      {icon && <UIImage source={icon} style={styles.icon} />}
+      <Text style={[look.text, styles.text, calm && styles.calm, refused && styles.refused]}>{text}</Text>
       {closable && (
         <UITouchableOpacity accessibilityLabel="关闭" style={styles.close} onPress={() => setOpen(false)}>
           <UIImage source="base_close_x_grey" style={styles.closeIcon} />
@@ -47,11 +50,14 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 8,
     paddingHorizontal: 14,
     backgroundColor: colour.warned,
   },
+  calmBand: {backgroundColor: colour.chosen},
   icon: {width: 16, height: 16},
-  text: {flex: 1, marginLeft: 8, paddingVertical: 8, lineHeight: 20, color: colour.waiting},
+  text: {flex: 1, paddingVertical: 8, lineHeight: 20, color: colour.waiting},
+  calm: {paddingVertical: 6, fontSize: 13, color: colour.label},
   refused: {color: colour.refused},
   close: {alignSelf: 'stretch', justifyContent: 'center', marginRight: -14, paddingHorizontal: 14},
   closeIcon: {width: 15, height: 15},

@@ -23,9 +23,9 @@ export const RouteLine = ({start, end}: RouteLineProps) => (
 );
 
 const styles = StyleSheet.create({
-  route: {maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', gap: 6},
-  stop: {maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6},
+  route: {maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', gap: 4},
+  stop: {maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 4},
   mark: {width: 16, height: 16},
   place: {flexShrink: 1},
-  arrow: {width: 24, height: 8},
+  arrow: {width: 18, height: 6},
 });

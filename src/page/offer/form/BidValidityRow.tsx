@@ -65,7 +65,7 @@ export const BidValidityRow = ({earliest, hasPresetPlans, plan, choosePlan}: Bid
           track();
         }}
       />
-      <Notice text={autoDeal?.autoDealTime && `本货源自动成交时间 ${autoDeal.autoDealTime}`} />
+      <Notice calm text={autoDeal?.autoDealTime && `本货源自动成交时间 ${autoDeal.autoDealTime}`} />
     </>
   );
 };

@@ -29,11 +29,12 @@ export const OrderOfferHeadView = ({visible = false, isOffline = false}: OrderOf
     <>
       {visible && (
         <Notice
+          calm
           closable
           text={`${count}请填写合理报价，这样会提高成交率。报价结束后货主会选取一个最合适的。`}
         />
       )}
-      <Notice text={term && `此运单预计卸货完成${term}结款`} />
+      <Notice calm text={term && `此运单预计卸货完成${term}结款`} />
       <Notice text={risk?.noticeFlag === '1' && risk.noticeMsg} />
     </>
   );

@@ -63,7 +63,7 @@ export const OrderOfferMoneyWeightPacketView = ({
 
   return (
     <>
-      <Notice closable text={isCounted && `${bids?.bidCount}人已报价，货主将选最优`} />
+      <Notice calm closable text={isCounted && `${bids?.bidCount}人已报价，货主将选最优`} />
       <Notice refused text={cap && `报价不得高于${cap}元`} />
       <PriceRow
         mayBeFixed

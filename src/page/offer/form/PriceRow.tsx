@@ -89,7 +89,7 @@ export const PriceRow = ({label, cap, askForCap, mayBeFixed = false, tip}: Price
   const error = excessOver(cap) ?? refusal;
   return (
     <>
-      <Notice text={tip && (takesWhole(info) ? QUOTE_INTEGER_ONLY_TIP_PREFIX : '') + tip} />
+      <Notice calm text={tip && (takesWhole(info) ? QUOTE_INTEGER_ONLY_TIP_PREFIX : '') + tip} />
       <FormRow
         error={Boolean(error)}
         errorText={error}

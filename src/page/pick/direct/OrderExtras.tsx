@@ -1,3 +1,4 @@
+import {ProtectionCard} from '../../common/protection/ProtectionCard';
 import {
   OrderInsuranceCouponView,
   OrderPickPersonalProtectionCouponView,
@@ -32,15 +33,13 @@ export const OrderExtras = ({
   bySet = false,
 }: OrderExtrasProps) => (
   <>
-    {!hasManyStops && (
-      <>
-        <ShowPaySelectCardView />
-        <OrderPickOfferInsuranceView bySet={bySet} />
-      </>
-    )}
-    {beginsWithDriver && <OrderPersonalProtectionView />}
-    {hasFreight && <OrderFreightInsuranceView withCoupons={withFreightCoupons} />}
-    {!beginsWithDriver && <OrderPersonalProtectionView />}
+    {!hasManyStops && <ShowPaySelectCardView />}
+    <ProtectionCard>
+      {!hasManyStops && <OrderPickOfferInsuranceView bySet={bySet} />}
+      {beginsWithDriver && <OrderPersonalProtectionView />}
+      {hasFreight && <OrderFreightInsuranceView withCoupons={withFreightCoupons} />}
+      {!beginsWithDriver && <OrderPersonalProtectionView />}
+    </ProtectionCard>
     <OrderPickOfferBondMoneyView />
     <OrderPickRedMoneyView />
     {!hasManyStops && <OrderInsuranceCouponView />}

@@ -1,4 +1,6 @@
 import {type ReactNode, useEffect, useLayoutEffect, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {http} from '../../../core/http/http';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import type {TrackingParams} from '../../../core/tracking/PageParamStore';
@@ -6,6 +8,8 @@ import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension
 import {FormPlace} from '../../widget/form/FormPlace';
 import {FormScroll} from '../../widget/form/FormScroll';
 import {FormSectionsContext} from '../../widget/form/FormSections';
+import {pictures} from '../../widget/picture/serverPictures';
+import {UIImage} from '../../widget/picture/UIImage';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UITitleView} from '../../widget/page/UITitleView';
 import {useEvent} from './events';
@@ -73,6 +77,7 @@ export const PickFrame = ({
             <>
               <FollowChoices />
               <FormScroll ref={form.scroll}>
+                <UIImage resizeMode="stretch" source={http.imagUrl(pictures.pickHead)} style={styles.head} />
                 <FormPlace name="top" />
                 {children}
                 <FormPlace name="end" />
@@ -128,3 +133,5 @@ const FollowChoices = () => {
   useEvent('event_pay_success_dialog', () => form.resume());
   return null;
 };
+
+const styles = StyleSheet.create({head: {position: 'absolute', top: 0, width: '100%', height: 120}});

@@ -62,6 +62,7 @@ export const OrderBossPrePayView = ({prePayData, ask}: OrderBossPrePayViewProps)
   return (
     <>
       <Notice
+        calm
         icon="order_shipment_prepaly_icon"
         text={`使用预付服务,车老板可提前收到${prePayData.preRatio}%运费`}
       />

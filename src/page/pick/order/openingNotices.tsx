@@ -1,8 +1,10 @@
 import {type ReactNode, useEffect, useState} from 'react';
+import {StyleSheet, Text} from 'react-native';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
 import {closeScreen} from '../../../core/navigation/closeScreen';
 import {AntiDraudDialog} from '../../common/antiFraud/AntiDraudDialog';
+import {colour} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {ReqQueryOrderConfig} from '../energy/energyRequests';
@@ -127,7 +129,9 @@ export const OrderPickCouponToast = () => {
   const activity = useAnswer(new ReqAuthentication({ownerId}));
   const text = isClosed ? undefined : activity?.resultMsg;
   // A tap anywhere closes it.
-  return <Notice closable icon="order_pick_offer_coupn_icon" text={text} onPress={() => setClosed(true)} />;
+  return (
+    <Notice calm closable icon="order_pick_offer_coupn_icon" text={text} onPress={() => setClosed(true)} />
+  );
 };
 
 class RspCheckMyBank extends ResultData {
@@ -156,15 +160,39 @@ class ReqGetPreferSupplyRetainInfo extends service(
   RspGetPreferSupplyRetainInfo,
 ) {}
 
-/** What the platform gives with an order that it prefers. It stands above the button. */
+/** What the platform gives with an order that it prefers: a tag above the button. */
 export const PreferSupplyRetainTagView = ({children}: {children: ReactNode}) => {
   const {priorSelectFlag} = useForm().record;
   const info = useAnswer(priorSelectFlag === '1' && new ReqGetPreferSupplyRetainInfo());
   const gifts: Record<string, string> = {'1': '加赠优惠券', '2': `加赠${info?.integralNum ?? ''}积分`};
+  const gift = gifts[info?.awardType ?? ''];
   return (
     <>
-      <Notice text={gifts[info?.awardType ?? '']} />
       {children}
+      {gift && (
+        <Text numberOfLines={1} style={styles.gift}>
+          {gift}
+        </Text>
+      )}
     </>
   );
 };
+
+const styles = StyleSheet.create({
+  gift: {
+    position: 'absolute',
+    right: 14,
+    bottom: 55,
+    minWidth: 72,
+    height: 20,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    borderBottomRightRadius: 0,
+    backgroundColor: colour.waiting,
+    color: 'white',
+    fontSize: 12,
+    lineHeight: 20,
+    textAlign: 'center',
+    overflow: 'hidden',
+  },
+});

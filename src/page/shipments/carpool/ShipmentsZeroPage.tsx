@@ -1,5 +1,6 @@
 import {EAgreementType} from '../../common/agreement/EAgreementType';
-import {BoughtProtection, ProtectionBanner} from '../confirm/orderNotices';
+import {ProtectionBanner} from '../../common/protection/ProtectionCard';
+import {BoughtProtection} from '../confirm/orderNotices';
 import {FormCard, OrderNumber} from '../form/FormCard';
 import {Requirements, shippingTitle} from '../form/rows';
 import {agreeTo} from '../form/ShipmentAgreements';

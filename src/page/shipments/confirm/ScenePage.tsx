@@ -12,7 +12,7 @@ import {type PrepaymentHandle, type PrepayScene, ShipmentsTerracePay} from '../p
 import {ShowIntegrityView} from '../prepay/ShowIntegrityView';
 import {ShipmentMoneyInsuranceView} from '../protection/ShipmentMoneyInsuranceView';
 import type {Scene, SceneParams} from './openScene';
-import {ProtectionBanner} from './orderNotices';
+import {ProtectionBanner} from '../../common/protection/ProtectionCard';
 
 interface SceneState {
   scene?: Scene;

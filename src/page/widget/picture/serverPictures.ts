@@ -11,6 +11,8 @@ export const pictures = {
   walletLogo: 'wallet_logo.png',
   openingGuide: 'account_opening_guide.png',
   claimHead: 'claim_head_bg.png',
+  /** Behind the top of a pick or bid form. */
+  pickHead: 'pick_head.png',
   protectionBanner: 'shipment_protection_banner.png',
   /** What a driver meets at the unloading place. */
   fraudGuide: 'unloading_guide_fraud.png',
