@@ -46,6 +46,9 @@ export class ReqUserUpgradeSaveLicense extends service(
   ResultData,
 ) {}
 
+/** The key of what sends a driver's certification, or takes back papers of it: never both at once. */
+export const DRIVER_CERTIFICATION = 'driver certification';
+
 /** Forgets what the back end has read from the pictures of a vehicle, since another type needs other ones. */
 export class ReqIntelligentAudit2CacheClear extends service(
   '/mms-app/vehicle/intelligentAudit2CacheClear',

@@ -1,7 +1,7 @@
 import type {ExchangeOptions} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {Notice} from '../../widget/Notice';
-import {ReqUserUpgradeSaveLicense} from '../licence/licenceRequests';
+import {DRIVER_CERTIFICATION, ReqUserUpgradeSaveLicense} from '../licence/licenceRequests';
 import {EVehicle, ReqQueryUserLicense} from '../records/EUserLicense';
 import {VehicleDetailsBean} from '../records/ReqVehicleDetails';
 import {mapEmissionStandardFromDetails} from './emissionStandard';
@@ -29,6 +29,7 @@ const usualType = (driverClass: string) => {
 /** The vehicle with which an individual driver certifies himself. */
 export class CyrAuthCarPage extends VehicleForm<VehicleFormState & {driverClass?: string}> {
   protected title = '车辆认证';
+  protected key = DRIVER_CERTIFICATION;
   protected incomplete = '请先完善车辆认证信息';
   protected pageId = 'clrzy';
   protected readonly answers: (keyof Vehicle)[] = ['vehicleFlag', 'emissionStandard', 'backup1', 'backup2'];

@@ -33,9 +33,6 @@ export interface VehicleFormState {
 
 const TOLD: ExchangeOptions = {refused: 'toast'};
 
-/** While it is being sent, its papers can't be taken back. */
-const VEHICLE = 'vehicle';
-
 export type VehicleStep = Step<Vehicle, VehicleForm>;
 
 /**
@@ -46,6 +43,8 @@ export abstract class VehicleForm<
   State extends VehicleFormState = VehicleFormState,
 > extends BaseCommPage<State> {
   protected title = '添加车辆';
+  /** While the vehicle is being sent, its papers can't be taken back. */
+  protected key = 'vehicle';
   protected incomplete = '请先完善车辆信息';
   /** Under this name the host counts what is done here. */
   protected pageId?: string;
@@ -177,7 +176,7 @@ export abstract class VehicleForm<
       if (this.isUIWorking()) this.setVehicle(stored ? this.withAnswersOf(vehicle, stored) : vehicle);
       return true;
     };
-    void Run.start(this as unknown as VehicleForm, VEHICLE, [agreed, cleared]);
+    void Run.start(this as unknown as VehicleForm, this.key, [agreed, cleared]);
   }
 
   protected mayChangeType() {
@@ -251,7 +250,7 @@ export abstract class VehicleForm<
   submit = () => {
     const {vehicle} = this.state;
     const steps = [this.complete, ...this.save];
-    if (vehicle) void Run.start(this as unknown as VehicleForm, VEHICLE, steps, {...vehicle});
+    if (vehicle) void Run.start(this as unknown as VehicleForm, this.key, steps, {...vehicle});
     else void this.reload();
   };
 

@@ -228,6 +228,10 @@ test('while he submits his certification, a driver takes none of its papers back
   await press('否');
   expect(host.toasts).toEqual(['上一次操作还在处理中，本次操作未提交，请稍候。']);
   expect(screen.queryByText('确认')).toBeNull();
+  await goBack();
+  await press('去修改', 2);
+  await press('普通货车');
+  expect(screen.queryByText('确认更换')).toBeNull();
   await wait(3000);
   expect(host.sent(CLEAR)).toEqual([]);
 });

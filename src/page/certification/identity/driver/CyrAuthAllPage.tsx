@@ -21,7 +21,7 @@ import {whenBack} from '../../../widget/page/whenBack';
 import {QueryDriverBehaviorRetentionConfig} from '../../help/BehaviorGuideHelper';
 import {openCertificationHelp} from '../../help/IdentityFooter';
 import type {CheckValues} from '../../licence/licenceCheck';
-import {ReqIntelligentAudit2CacheClear} from '../../licence/licenceRequests';
+import {DRIVER_CERTIFICATION, ReqIntelligentAudit2CacheClear} from '../../licence/licenceRequests';
 import {PaperCopy} from '../../licence/PaperCopy';
 import {tellProofs} from '../../proof/materialTip';
 import {EUserLicense, type EVehicle, ReqQueryUserLicense} from '../../records/EUserLicense';
@@ -48,8 +48,6 @@ interface DriverAuthState extends Known {
 
 const PAGE = 'rzym';
 const DETAINED = 'CyrAuthAllPage_onClickBack';
-/** While it is being sent, its papers can't be taken back. */
-const CERTIFICATION = 'driver certification';
 const CHANGED = '认证资料已更新，请核对并完善后再提交';
 const SILENT_SIGNED = 'event_H5_silentProtoco_page';
 
@@ -218,7 +216,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
         await this.refresh();
         return Boolean(reply);
       };
-    void Run.start(this as BaseCommPage, CERTIFICATION, [chosen]);
+    void Run.start(this as BaseCommPage, DRIVER_CERTIFICATION, [chosen]);
   };
 
   // ---- Submitting ----
@@ -269,7 +267,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
   submit = () => {
     onEvent({pageId: PAGE, tableId: 'rzym_qrtj', event: 'click'});
     const form: CheckValues = {};
-    void Run.start(this as BaseCommPage, CERTIFICATION, [this.promoted], form);
+    void Run.start(this as BaseCommPage, DRIVER_CERTIFICATION, [this.promoted], form);
   };
 
   private back = async () => {
