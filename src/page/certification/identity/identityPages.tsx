@@ -5,8 +5,9 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {UserType} from '../../common/login/UserType';
 import {look} from '../../widget/look';
 import type {Question} from '../../widget/page/DialogBuilder';
-import {load, quiet} from '../../widget/page/exchange';
+import {quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
+import {loadAnyway} from '../../widget/page/loadAnyway';
 import {IdentityFooter} from '../help/IdentityFooter';
 import type {Licence, LicenceScreen, Opening, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
@@ -103,7 +104,7 @@ const identity = (isScanned: boolean, opening: Opening, {certification: set}: St
     ),
     load: async () => {
       if (!isScanned) return {};
-      const certification = await load(undefined, new ReqQueryUserLicense(), quiet);
+      const certification = await loadAnyway(undefined, new ReqQueryUserLicense(), quiet);
       if (!certification) return undefined;
       const {idCardNo, idCardName, frontIdCardUrl, negativeIdCardUrl, idCardEffectDate} =
         certification.idCard ?? {};

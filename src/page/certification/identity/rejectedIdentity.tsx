@@ -1,5 +1,6 @@
 import {UserType} from '../../common/login/UserType';
-import {load, quiet} from '../../widget/page/exchange';
+import {quiet} from '../../widget/page/exchange';
+import {loadAnyway} from '../../widget/page/loadAnyway';
 import {AuthSensitiveInfoTipsView, IdentityFooter} from '../help/IdentityFooter';
 import type {Licence, Opening, Stored} from '../licence/licence';
 import type {CheckValues} from '../licence/licenceCheck';
@@ -79,7 +80,7 @@ const loadExpiring = async ({record}: Opening): Promise<Stored | undefined> => {
   return {type, values: withoutEmpty({frontIdCardUrl, negativeIdCardUrl}), isFixed: licenseState === '1'};
 };
 
-const certified = () => load(undefined, new ReqQueryUserLicense({type: '1'}), {refused: 'toast'});
+const certified = () => loadAnyway(undefined, new ReqQueryUserLicense({type: '1'}), {refused: 'toast'});
 
 const loadEnterprise = async ({record, given: opened}: Opening): Promise<Stored | undefined> => {
   const [licence, set] = await Promise.all([

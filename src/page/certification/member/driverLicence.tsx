@@ -6,6 +6,7 @@ import {SafeJson} from '../../../core/utils/SafeJson';
 import {ReqQueryDictConfig} from '../../common/dictConfig';
 import {colour, look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
+import {loadAnyway} from '../../widget/page/loadAnyway';
 import {ElectronicHelp} from '../help/ElectronicHelp';
 import {canRegister, tooOld} from '../identity/registrationAge';
 import {CertificateAssets} from '../licence/CertificateAssets';
@@ -49,7 +50,7 @@ const driverTypes = async () => {
 
 const loadLicence = async ({mode}: Opening): Promise<Stored | undefined> => {
   if (mode === 2) return {reason: (await storedLicence(undefined, KIND))?.licenseReason};
-  const set = await load(undefined, new ReqQueryUserLicense({type: '2'}), quiet);
+  const set = await loadAnyway(undefined, new ReqQueryUserLicense({type: '2'}), quiet);
   if (!set?.driverLicense) return set && {};
   const {driverLicense: licence} = set;
   const {driverLicUrl, driverLicNo, quasiVehicleType, driverLicEffectDate} = licence;

@@ -5,7 +5,7 @@ import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {UserType} from '../../common/login/UserType';
 import {colour, look} from '../../widget/look';
-import {load} from '../../widget/page/exchange';
+import {loadAnyway} from '../../widget/page/loadAnyway';
 import type {Licence, Opening, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
 import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
@@ -79,7 +79,7 @@ const loadPermit = async ({mode, from, vehicleId, given: opened}: Opening, isLoo
     const detail = await storedLicence(vehicleId, opened.licenseType ?? '');
     return detail && {reason: detail.licenseReason};
   }
-  const detail = await load(undefined, new ReqQueryTransportPermissionLicenseDetail({vehicleId}), {
+  const detail = await loadAnyway(undefined, new ReqQueryTransportPermissionLicenseDetail({vehicleId}), {
     refused: 'toast',
   });
   if (!detail) return undefined;

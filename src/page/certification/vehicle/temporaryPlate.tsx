@@ -1,4 +1,5 @@
-import {load, quiet} from '../../widget/page/exchange';
+import {quiet} from '../../widget/page/exchange';
+import {loadAnyway} from '../../widget/page/loadAnyway';
 import {CertificateAssets} from '../licence/CertificateAssets';
 import type {Licence, Opening, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
@@ -10,7 +11,10 @@ import {TrailerChange} from './TrailerChange';
 
 const loadPlate = async ({mode, from, vehicleId}: Opening): Promise<Stored | undefined> => {
   if (from === 'form') {
-    const vehicle = await load(undefined, new ReqVehicleDetails({vehicleId}), {...quiet, refused: 'toast'});
+    const vehicle = await loadAnyway(undefined, new ReqVehicleDetails({vehicleId}), {
+      ...quiet,
+      refused: 'toast',
+    });
     if (!vehicle) return undefined;
     const {overloadPlateFrontUrl, overloadPlateBackUrl} = vehicle;
     return {

@@ -4,7 +4,8 @@ import {service, text} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {colour, look} from '../../widget/look';
-import {load, quiet} from '../../widget/page/exchange';
+import {quiet} from '../../widget/page/exchange';
+import {loadAnyway} from '../../widget/page/loadAnyway';
 import {openSamples} from '../help/openSamples';
 import {CertificateAssets} from '../licence/CertificateAssets';
 import type {Licence, Opening, Stored, StoredVehicle} from '../licence/licence';
@@ -43,7 +44,9 @@ const findingsOf = ({personCarUrl1AuditContent, personCarUrl2AuditContent}: Audi
 
 const loadPhotos = async ({mode, from, vehicleId, given: opened}: Opening): Promise<Stored | undefined> => {
   if (mode === RETAKE) {
-    const vehicle = await load(undefined, new ReqVehicleDetailsForRefuse({vehicleId}), {refused: 'toast'});
+    const vehicle = await loadAnyway(undefined, new ReqVehicleDetailsForRefuse({vehicleId}), {
+      refused: 'toast',
+    });
     if (!vehicle) return undefined;
     const photos = [
       {name: 'personCarUrl1', url: vehicle.personCarUrl1, audit: vehicle.personCarUrl1RiskAudit},
@@ -60,12 +63,12 @@ const loadPhotos = async ({mode, from, vehicleId, given: opened}: Opening): Prom
     };
   }
   if (mode) {
-    const vehicle = await load(undefined, new ReqQueryMemberVehicleLicense({vehicleId}), quiet);
+    const vehicle = await loadAnyway(undefined, new ReqQueryMemberVehicleLicense({vehicleId}), quiet);
     return vehicle && {vehicle};
   }
   const vehicle =
     from === 'form'
-      ? await load(undefined, new ReqVehicleDetails({vehicleId}), {refused: 'toast'})
+      ? await loadAnyway(undefined, new ReqVehicleDetails({vehicleId}), {refused: 'toast'})
       : await certifiedVehicle();
   if (!vehicle) return undefined;
   const {personCarUrl1, personCarUrl2} = vehicle;

@@ -165,9 +165,11 @@ export abstract class VehicleForm<
     const agreed: VehicleStep = run => run.ask({...question, cancel: '取消'});
     const cleared: VehicleStep = async run => {
       const reply = await run.send(new ReqIntelligentAudit2CacheClear({vehicleId}));
-      // They may have been taken back all the same.
-      if (!reply) this.paperSaved();
-      if (!reply) return false;
+      if (!reply) {
+        // They may have been taken back all the same.
+        this.paperSaved();
+        return false;
+      }
       if (!reply.isSuccess()) return run.refuse(reply.getMsg() ?? '');
       const vehicle = Object.assign(new VehicleDetailsBean(), {vehicleId}, change);
       // What was asked for before is no longer true.
