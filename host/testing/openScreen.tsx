@@ -75,7 +75,8 @@ export const tap = async (what: string | TestElement, place?: number) => {
     if (pressable(button)?.props.onPressIn) fireEvent(button, 'pressIn');
     around(button, 'onTouchStart')?.props.onTouchStart();
   });
-  await run(name, () => fireEvent.press(button));
+  // What the button does may wait for an answer, which comes only as time goes on.
+  await run(name, () => void fireEvent.press(button));
 };
 
 /** Fills a text field, found by its row's label, its placeholder or what it holds. Its old text goes. */

@@ -87,12 +87,12 @@ export class ImpatientUser {
   private tap = async (button: TestElement) => {
     const name = `press ${nameOf(button)}`;
     const times = this.chance.weigh({1: 6, 2: 3, 3: 1});
-    await run(name, () => fireEvent.press(button));
+    await run(name, () => void fireEvent.press(button));
     for (let more = Number(times) - 1; more > 0; more--) {
       await wait(this.chance.pick([0, 100, 350]));
       // By now it may have gone, and a tap would hit something else.
       if (!host.closed && topLayer().findAll(isButton).includes(button))
-        await run(name, () => fireEvent.press(button));
+        await run(name, () => void fireEvent.press(button));
     }
     await wait(400);
     return times === '1' ? name : `${name} ${times} times`;
@@ -101,7 +101,7 @@ export class ImpatientUser {
   /** Opens what is to be chosen from, and takes one. */
   private choose = async (row: TestElement) => {
     const before = topLayer().findAll(isButton);
-    await run('choose', () => fireEvent.press(row), 1000);
+    await run('choose', () => void fireEvent.press(row), 1000);
     for (let count = 0; isWaiting() && count < 20; count++) await wait(1000);
     const offered = topLayer()
       .findAll(isButton)
@@ -109,7 +109,7 @@ export class ImpatientUser {
     if (!offered.length) return;
     // What else can be done there stands below the choices.
     const choice = this.chance.pick(offered.slice(0, Math.ceil(offered.length / 2)));
-    await run('choose', () => fireEvent.press(choice), 400);
+    await run('choose', () => void fireEvent.press(choice), 400);
   };
 
   /** What he may do; undefined where there is nothing to do it with. */
@@ -171,12 +171,13 @@ export class ImpatientUser {
       });
       await run('fill', () => fields.forEach(field => fireEvent(field, 'blur')));
       for (const place of places) {
-        await run('photo', () => fireEvent.press(place), 300);
+        await run('photo', () => void fireEvent.press(place), 300);
         const album = host.surfaces.find(({kind}) => kind === 'album');
         await album?.choose(Math.min(2, album.content.most ?? 1));
       }
       for (const row of topLayer().findAll(isButton).filter(isOpenChoice).slice(0, 3)) await this.choose(row);
-      for (const box of topLayer().findAll(isUnticked)) await run('tick', () => fireEvent.press(box), 300);
+      for (const box of topLayer().findAll(isUnticked))
+        await run('tick', () => void fireEvent.press(box), 300);
       // Often before the photos are up.
       await wait(this.chance.pick([0, 22_000]));
       const last = host.closed ? undefined : topLayer().findAll(isButton).at(-1);
