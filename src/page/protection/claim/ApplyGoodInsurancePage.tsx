@@ -40,8 +40,15 @@ export class ApplyGoodInsurancePage extends CargoClaimPage<ServicesState> {
     void this.loadServices();
   }
 
+  /** Where the phone was found last. */
+  private position = '';
+
   private takePlace = (position: HostPosition | null) => {
-    if (position?.address) this.draft.put({occurrencePlace: String(position.address)});
+    // The accident may have happened elsewhere: what the user has typed stays.
+    const isTyped = !['', this.position].includes(this.draft.values.occurrencePlace);
+    if (!position?.address || isTyped) return;
+    this.position = String(position.address);
+    this.draft.put({occurrencePlace: this.position});
   };
 
   private loadServices = async () => {

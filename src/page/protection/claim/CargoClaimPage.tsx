@@ -1,7 +1,6 @@
 import {createRef, type ReactNode} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {Method} from '../../../core/Method';
-import {dateOf} from '../../../core/utils/DateUtils';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {Draft} from '../../widget/form/Draft';
 import {FormInput, FormRow} from '../../widget/form/FormRow';
@@ -37,19 +36,15 @@ export abstract class CargoClaimPage<State extends object = object> extends Clai
 
   protected check() {
     const {values} = this.draft;
-    const {occurrenceTime} = values;
     const asked = [
       [values.applyType, '申请类型', '请选择申请类型'],
       [values.applyName, '申请人姓名', '请填写申请人姓名'],
       [values.applyMobile, '申请人电话', '请填写申请人电话'],
-      [occurrenceTime, '出险时间', '请选择出险时间'],
+      [values.occurrenceTime, '出险时间', '请选择出险时间'],
       [values.occurrencePlace, '出险地点', '请填写出险地点'],
     ];
     const missing = asked.find(([value]) => TextUtils.isEmpty(value));
     if (missing) return this.form.current?.refuse(missing[1], missing[2]);
-    if (Number(dateOf(occurrenceTime)) > Date.now()) {
-      return this.form.current?.refuse('出险时间', '出险时间不能晚于当前时间');
-    }
     const isComplete = this.photos.current?.check();
     if (!isComplete) this.form.current?.scrollTo('现场照片');
     return isComplete && this.videos.current?.check();

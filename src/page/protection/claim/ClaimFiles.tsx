@@ -1,7 +1,10 @@
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
+import {Method} from '../../../core/Method';
+import {SafeJson} from '../../../core/utils/SafeJson';
 import {colour, look} from '../../widget/look';
+import {type PictureSource, severalPictures} from '../../widget/picture/cameraAndAlbum';
 import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {UIImage} from '../../widget/picture/UIImage';
 import {type PeopleVehicleVideoArr, VideoGroup} from '../../widget/video/VideoGroup';
@@ -30,6 +33,11 @@ const LONGEST = 15;
 
 const addressOf = ({fileUrl, filePath}: PolicyExtendAttachmentsDto) => fileUrl || filePath || '';
 
+const claimPhotos: PictureSource = {
+  ...severalPictures(),
+  upload: async file => SafeJson.parse(await Method.upFileNewWithPath(file)),
+};
+
 /** The photos of a claim. */
 export const ApplyInsuranceImageSelectView = ({title, toast, asked, files, onChange, ref}: PhotosProps) => (
   <PictureGroup
@@ -39,6 +47,7 @@ export const ApplyInsuranceImageSelectView = ({title, toast, asked, files, onCha
     messages={{none: asked}}
     ref={ref}
     required={Boolean(onChange)}
+    source={claimPhotos}
     style={styles.group}
     title={title}
     toast={toast}

@@ -12,6 +12,7 @@ import {
   press,
   screen,
   type,
+  wait,
 } from '../../../../host/testing/openScreen';
 
 const SERVICE = 'ams-app/policyAccident/';
@@ -95,6 +96,26 @@ describe('a claim for cargo and freight', () => {
     const [first, second] = host.sent(FILE);
     expect(second).toEqual(first);
     expect(host.surface('dialog').content.text).toContain('请先查看相关记录');
+  });
+
+  test('keeps the place that was typed when the phone finds its position, and any time', async () => {
+    host.faults.late = 5000;
+    await openScreen('ApplyGoodInsurancePage', order);
+    await goBack(); // closes the wait overlay
+    await type('出险地点', '全椒服务区');
+    await wait(5000);
+    host.faults.late = 0;
+    await press('申请类型');
+    await press('确定');
+    await press('出险时间');
+    await press('15日');
+    await press('确定');
+    await takePhoto();
+    await press('保存');
+    expect(host.sent(FILE)).toMatchObject([
+      {occurrencePlace: '全椒服务区', occurrenceTime: '2025-06-15 08:30:00'},
+    ]);
+    expect(host.called('upFileNewWithPath')).toHaveLength(1);
   });
 
   test('of one protection keeps it chosen; a failed load can be tried again', async () => {
