@@ -21,13 +21,22 @@ interface CancelSheetProps {
   page: BaseCommPage;
   /** The appointment to cancel. Without one the sheet is closed, and keeps what the driver chose in it. */
   appointmentId?: string;
+  /** The row of the list in which it stands, if any. */
+  row?: object;
   onClose: () => void;
   onCancelled: () => void;
   onRefused: (message?: string) => void;
 }
 
 /** Asks why an appointment is cancelled, and cancels it. */
-export const CancelSheet = ({page, appointmentId, onClose, onCancelled, onRefused}: CancelSheetProps) => {
+export const CancelSheet = ({
+  page,
+  appointmentId,
+  row,
+  onClose,
+  onCancelled,
+  onRefused,
+}: CancelSheetProps) => {
   const [cancelReason, setCancelReason] = useState(cancelReasons[0]);
   const [remark, setRemark] = useState('');
   if (appointmentId === undefined) return null;
@@ -41,10 +50,10 @@ export const CancelSheet = ({page, appointmentId, onClose, onCancelled, onRefuse
     const cancellation = new AppointmentCancel({appointmentId, cancelReason, otherCancelReason: remark});
     const done = await submit(page, `cancel appointment ${appointmentId}`, cancellation, {
       refused: reply => onRefused(reply.getMsg()),
+      row,
+      reload: onCancelled,
     });
-    if (!done) return;
-    page._showToast('取消预约成功!');
-    onCancelled();
+    if (done) page._showToast('取消预约成功!');
   };
 
   return (

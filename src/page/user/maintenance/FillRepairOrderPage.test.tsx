@@ -142,13 +142,10 @@ describe('the stored licence', () => {
     picture(licenceOf(tractor.vehicleId));
 
     await press('授权获取已上传行驶证图片');
-    picture(licenceOf(tractor.vehicleId));
-    expect(asked()).toEqual([truck.vehicleId, tractor.vehicleId]);
-
-    // Not the one of the tractor.
+    screen.getByText('上传行驶证图片');
     await chooseVehicle(truck.plateNumber);
     screen.getByText('上传行驶证图片');
-    expect(asked()).toHaveLength(2);
+    expect(asked()).toEqual([truck.vehicleId, tractor.vehicleId]);
   });
 
   test('comes too late once the driver has chosen another vehicle', async () => {
@@ -172,6 +169,7 @@ describe('the stored licence', () => {
     await takeLicence('/DCIM/mine.jpg');
     host.backEnd.reply(DETAILS, {});
     await press('授权获取已上传行驶证图片');
+    expect(host.toasts).toEqual(['该车辆没有已上传的行驶证图片，请自行上传']);
     picture(photo('mine'));
     host.backEnd.reply(DETAILS, refuse('1001', '车辆不存在'));
     await chooseVehicle(tractor.plateNumber);

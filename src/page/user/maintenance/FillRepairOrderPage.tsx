@@ -9,7 +9,7 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave, query} from '../../widget/page/exchange';
 import {submit} from '../../widget/page/Run';
 import {FormInput, FormRow, FormTextBox, FormValue} from '../../widget/form/FormRow';
-import {FormScroll} from '../../widget/form/FormScroll';
+import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {BottomButton} from '../../widget/BottomButton';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {pictures} from '../../widget/picture/serverPictures';
@@ -27,9 +27,11 @@ import {ReqVehicleDetails} from '../../certification/records/ReqVehicleDetails';
 
 interface RepairOrder {
   vehicle?: Vehicle;
-  /** With `vehicleId`, the picture is the one that is stored for that vehicle. */
-  licence?: {url: string; vehicleId?: string};
-  /** Whether the stored picture may be fetched. */
+  /** The driver's own picture of the licence. */
+  licence?: string;
+  /** The one that is stored for a vehicle. */
+  storedLicence?: {url: string; vehicle: Vehicle};
+  /** Whether the stored picture may be used. */
   permitted: boolean;
   repairType?: RepairType;
   /** Where the vehicle is. */
@@ -54,6 +56,7 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
   phone = Method.getLogin().mobile ?? '';
   remark?: string;
   private isPlaceChosen = false;
+  private readonly form = createRef<FormHandle>();
   private readonly licencePicture = createRef<SlotHandle>();
 
   componentDidMount() {
@@ -105,22 +108,21 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
 
   fetchLicence = async () => {
     const {vehicle, licence} = this.state;
-    const vehicleId = vehicle?.vehicleId;
-    const reply = await query(new ReqVehicleDetails({vehicleId}));
+    const reply = await query(new ReqVehicleDetails({vehicleId: vehicle?.vehicleId}));
     // Meanwhile he may have chosen another vehicle, or taken a photo himself.
     const now = this.state;
-    if (!reply || !now.permitted || now.vehicle !== vehicle || now.licence !== licence) return;
-    if (!reply.isSuccess()) this._showMsgDialog(reply.getMsg());
-    else if (reply.data.triverPermitUrl) {
-      this.setState({licence: {url: reply.data.triverPermitUrl, vehicleId}});
-    }
+    if (!reply || !vehicle || !now.permitted || now.vehicle !== vehicle || now.licence !== licence) return;
+    const url = reply.isSuccess() && reply.data.triverPermitUrl;
+    if (url) this.setState({storedLicence: {url, vehicle}});
+    else if (reply.isSuccess()) this._showToast('该车辆没有已上传的行驶证图片，请自行上传');
+    else this._showMsgDialog(reply.getMsg());
   };
 
-  /** A licence must not go out with the plate of another vehicle. */
+  /** The stored one must not go out with the plate of another vehicle, or once the driver has forbidden it. */
   licenceUrl() {
-    const {licence, vehicle} = this.state;
-    const isOfOther = licence?.vehicleId && licence.vehicleId !== vehicle?.vehicleId;
-    return (!isOfOther && licence?.url) || '';
+    const {licence, storedLicence, permitted, vehicle} = this.state;
+    const isStored = permitted && storedLicence && storedLicence.vehicle.vehicleId === vehicle?.vehicleId;
+    return (isStored ? storedLicence.url : licence) ?? '';
   }
 
   commit = async () => {
@@ -129,15 +131,15 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
     const {vehicle, repairType, place, day, slot} = this.state;
     const licence = this.licenceUrl();
     const missing = [
-      {value: this.phone.trim(), request: '请输入手机号'},
-      {value: vehicle?.plateNumber, request: '请选择车牌号'},
-      {value: licence, request: '请上传行驶证'},
-      {value: repairType, request: '请选择维修类型'},
-      {value: day, request: '请选择维修时间'},
-      {value: slot, request: '请选择维修时间段'},
+      {value: this.phone.trim(), row: '报修人手机号', request: '请输入手机号'},
+      {value: vehicle?.plateNumber, row: '车牌号', request: '请选择车牌号'},
+      {value: licence, row: '行驶证照片', request: '请上传行驶证'},
+      {value: repairType, row: '选择维修类型', request: '请选择维修类型'},
+      {value: day, row: repairType?.dayLabel, request: '请选择维修时间'},
+      {value: slot, row: repairType?.dayLabel, request: '请选择维修时间段'},
     ].find(({value}) => !value);
     if (missing) {
-      this._showToast(missing.request);
+      this.form.current?.refuse(missing.row ?? '', missing.request);
       return;
     }
 
@@ -175,7 +177,7 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
         page={this}
         title="填写维修单"
       >
-        <FormScroll>
+        <FormScroll ref={this.form}>
           <FormRow label="报修人手机号" required="before">
             <FormInput
               keyboardType="numeric"
@@ -192,7 +194,7 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
             permitted={permitted}
             slot={this.licencePicture}
             url={this.licenceUrl()}
-            onChange={url => this.setState({licence: {url}})}
+            onChange={licence => this.setState({licence, storedLicence: undefined})}
             onPermit={this.permit}
           />
           <FormTextBox

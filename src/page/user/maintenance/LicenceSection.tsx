@@ -1,7 +1,8 @@
-import type {Ref} from 'react';
+import {type Ref, useContext} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {Method} from '../../../core/Method';
 import {CheckMark} from '../../widget/CheckMark';
+import {FormPlacesContext} from '../../widget/form/FormPlace';
 import {FormRow} from '../../widget/form/FormRow';
 import {type SlotHandle, UIImageSingleFileView} from '../../widget/picture/UIImageSingleFileView';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
@@ -19,6 +20,11 @@ interface LicenceSectionProps {
 
 /** The picture of the driving licence. */
 export const LicenceSection = ({url, onChange, permitted, onPermit, slot}: LicenceSectionProps) => {
+  const {forgive} = useContext(FormPlacesContext);
+  const take = (taken: string) => {
+    forgive();
+    onChange(taken);
+  };
   const askToClear = () => Method.showDialog({message: '确定删除图片吗？', okAction: () => onChange('')});
   return (
     <>
@@ -36,14 +42,17 @@ export const LicenceSection = ({url, onChange, permitted, onPermit, slot}: Licen
           ref={slot}
           url={url}
           onDelPic={() => onChange('')}
-          onPostSuccess={onChange}
+          onPostSuccess={take}
         />
       </FormRow>
       <UITouchableOpacity
         accessibilityRole="checkbox"
         accessibilityState={{checked: permitted}}
         style={styles.permission}
-        onPress={onPermit}
+        onPress={() => {
+          forgive();
+          onPermit();
+        }}
       >
         <CheckMark checked={permitted} />
         <Text style={styles.text}>授权获取已上传行驶证图片</Text>

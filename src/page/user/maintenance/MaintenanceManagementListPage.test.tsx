@@ -34,6 +34,16 @@ test('a cancelled appointment moves to its tab', async () => {
   ]);
 });
 
+test('an appointment that still stands there, since the list did not load, is not cancelled again', async () => {
+  await openScreen('MaintenanceManagementListPage');
+  host.backEnd.reply(LIST, refuse('1111', '系统繁忙'));
+  for (const _attempt of [1, 2]) {
+    await press(buttons('取消预约')[0]);
+    await press('取消预约');
+  }
+  expect(host.sent(CANCEL)).toHaveLength(1);
+});
+
 test('a refused cancellation says why, on the list and on the detail', async () => {
   host.backEnd.reply(CANCEL, refuse('1002', '服务站已派人出发，不能取消'));
   await openScreen('MaintenanceManagementListPage');

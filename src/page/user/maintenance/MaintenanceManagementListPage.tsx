@@ -12,7 +12,7 @@ import {type Appointment, appointmentListPath} from './maintenanceRequests';
 
 interface ListState {
   /** The appointment that the cancellation sheet is open for. */
-  cancelling?: string;
+  cancelling?: Appointment;
 }
 
 /** The driver's repair appointments by their state. */
@@ -32,7 +32,7 @@ export class MaintenanceManagementListPage extends BaseCommPage<ListState> {
       openPage('MaintenanceManagementDetailPage', {appointmentId}, {callBack: this.onCancelled});
     return (
       <AppointmentCard
-        actions={{onCancel: () => this.setState({cancelling: appointmentId}), onOpen}}
+        actions={{onCancel: () => this.setState({cancelling: appointment}), onOpen}}
         appointment={appointment}
       />
     );
@@ -40,6 +40,7 @@ export class MaintenanceManagementListPage extends BaseCommPage<ListState> {
 
   render() {
     const {userId} = Method.getLogin();
+    const {cancelling} = this.state;
     return (
       <PageFrame page={this} title="我的预约">
         <TabView
@@ -60,8 +61,9 @@ export class MaintenanceManagementListPage extends BaseCommPage<ListState> {
           ]}
         />
         <CancelSheet
-          appointmentId={this.state.cancelling}
+          appointmentId={cancelling && (cancelling.appointmentId ?? '')}
           page={this}
+          row={cancelling}
           onCancelled={this.onCancelled}
           onClose={() => this.setState({cancelling: undefined})}
           onRefused={message => this._showToast(message)}

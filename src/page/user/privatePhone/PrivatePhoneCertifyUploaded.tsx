@@ -18,7 +18,7 @@ import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown, leave, load, query, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {submit} from '../../widget/page/Run';
+import {isUnclear, submit} from '../../widget/page/Run';
 import {UIImage} from '../../widget/picture/UIImage';
 import type {SlotHandle} from '../../widget/picture/UIImageSingleFileView';
 import {findFault, hiddenIdCard, idCardTyped, phoneTyped} from './holderChecks';
@@ -82,7 +82,7 @@ export class PrivatePhoneCertifyUploaded extends BaseCommPage<PrivatePhoneFormSt
 
     const check = new CheckIdCardVerification({customerName: idCardName, idNum: idCardNo});
     const reply = await query(check, quiet);
-    if (!reply || reply.isSuccess() || !reply.getCode() || !isCurrent()) return;
+    if (!reply || reply.isSuccess() || isUnclear(reply) || !isCurrent()) return;
     // He has corrected what was read: the check says nothing of that.
     const holder = this.holder();
     if (holder.idCardName !== idCardName || holder.idCardNo !== idCardNo) return;

@@ -1,6 +1,6 @@
 import {fireEvent} from '@testing-library/react-native';
 import {idCards} from '../../../../host/backEnd/story/people';
-import {refuse, type ReplyData} from '../../../../host/backEnd/reply';
+import {Failure, refuse, type ReplyData} from '../../../../host/backEnd/reply';
 import {
   host,
   isWaiting,
@@ -78,6 +78,14 @@ test('a picture whose name and number do not go together is taken away', async (
   await scan();
   expect(host.toasts).toEqual(['请上传正确的身份证照片']);
   expect(screen.queryByText('姓名')).toBeNull();
+});
+
+test.each(['502', '-1'])('a picture stays when its check got no answer but the code %s', async code => {
+  host.backEnd.reply('mms-app/member/idCardVerification', new Failure(code, '网络异常'));
+  await openScreen('PrivatePhoneCertifyUploaded');
+  await scan();
+  expect(host.toasts).toEqual([]);
+  screen.getByDisplayValue('王建军');
 });
 
 test('what the user has corrected meanwhile is not taken away by the check of what was read', async () => {

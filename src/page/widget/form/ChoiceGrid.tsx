@@ -1,3 +1,4 @@
+import {useContext} from 'react';
 import {FlatList, StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {gScreen_width} from '../../../core/device/screen';
@@ -5,6 +6,7 @@ import {keysOf} from '../../../core/utils/keysOf';
 import {UIImage} from '../picture/UIImage';
 import {UITouchableOpacity} from '../UITouchableOpacity';
 import {colour, look} from '../look';
+import {FormPlacesContext} from './FormPlace';
 
 interface GridOption {
   label?: string;
@@ -27,6 +29,7 @@ interface ChoiceGridProps {
 
 /** Short choices in three columns, such as plate numbers. */
 export const ChoiceGrid = ({options, chosen = '', onChoose, scrolls = false}: ChoiceGridProps) => {
+  const {forgive} = useContext(FormPlacesContext);
   const isChosen = (label = '') =>
     label !== '' && (Array.isArray(chosen) ? chosen.includes(label) : chosen === label);
   const keys = keysOf(options, ({label}) => label);
@@ -36,7 +39,10 @@ export const ChoiceGrid = ({options, chosen = '', onChoose, scrolls = false}: Ch
       {...option}
       isChosen={isChosen(option.label)}
       role={Array.isArray(chosen) ? 'checkbox' : 'radio'}
-      onPress={() => onChoose(position)}
+      onPress={() => {
+        forgive();
+        onChoose(position);
+      }}
     />
   );
   return scrolls ? (

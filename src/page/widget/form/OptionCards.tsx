@@ -1,7 +1,9 @@
+import {useContext} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {CheckMark} from '../CheckMark';
 import {colour, look} from '../look';
 import {UITouchableOpacity} from '../UITouchableOpacity';
+import {FormPlacesContext} from './FormPlace';
 
 export interface DescribedOption {
   value: string;
@@ -17,28 +19,34 @@ interface OptionCardsProps {
 }
 
 /** A choice between a few things that need some words each. */
-export const OptionCards = ({options, chosen, onChoose, sideBySide = false}: OptionCardsProps) => (
-  <View style={[styles.options, sideBySide && styles.row]}>
-    {options.map(({value, label, description}) => {
-      const isChosen = value === chosen;
-      return (
-        <UITouchableOpacity
-          key={value}
-          accessibilityRole="radio"
-          accessibilityState={{checked: isChosen}}
-          style={[styles.option, sideBySide && styles.half, isChosen && styles.chosen]}
-          onPress={() => onChoose(value)}
-        >
-          <View style={styles.head}>
-            <Text style={[look.text, styles.label, isChosen && {color: colour.action}]}>{label}</Text>
-            <CheckMark checked={isChosen} />
-          </View>
-          <Text style={look.hint}>{description}</Text>
-        </UITouchableOpacity>
-      );
-    })}
-  </View>
-);
+export const OptionCards = ({options, chosen, onChoose, sideBySide = false}: OptionCardsProps) => {
+  const {forgive} = useContext(FormPlacesContext);
+  return (
+    <View style={[styles.options, sideBySide && styles.row]}>
+      {options.map(({value, label, description}) => {
+        const isChosen = value === chosen;
+        return (
+          <UITouchableOpacity
+            key={value}
+            accessibilityRole="radio"
+            accessibilityState={{checked: isChosen}}
+            style={[styles.option, sideBySide && styles.half, isChosen && styles.chosen]}
+            onPress={() => {
+              forgive();
+              onChoose(value);
+            }}
+          >
+            <View style={styles.head}>
+              <Text style={[look.text, styles.label, isChosen && {color: colour.action}]}>{label}</Text>
+              <CheckMark checked={isChosen} />
+            </View>
+            <Text style={look.hint}>{description}</Text>
+          </UITouchableOpacity>
+        );
+      })}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   options: {gap: 10},

@@ -336,5 +336,5 @@ export const lossOf = (words?: string | null) => `${words || UNKNOWN}\n${LOOK_FI
  * A refusal carries the service's own code. The number of a gateway or of the phone's network may hide a success, while
  * its message as a rule asks for another try.
  */
-const isUnclear = (reply: BaseResponse<unknown>) =>
+export const isUnclear = (reply: BaseResponse<unknown>) =>
   isHandled(reply) ? TextUtils.isEmpty(reply.getCode()) : /^-?\d+$/.test(String(reply.code));
