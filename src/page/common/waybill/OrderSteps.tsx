@@ -9,11 +9,13 @@ interface OrderStepsProps {
   done: number;
   /** What it waits for now. */
   waitingFor: string;
+  /** How the stage before the payment is called. */
+  confirmation?: string;
 }
 
 /** How far an order is, up to its payment. */
-export const OrderSteps = ({start, done, waitingFor}: OrderStepsProps) => {
-  const stages = [...start, '确认卸货', '货主回单确认', '结算回款'];
+export const OrderSteps = ({start, done, waitingFor, confirmation = '货主回单确认'}: OrderStepsProps) => {
+  const stages = [...start, '确认卸货', confirmation, '结算回款'];
   const latest = {showTip: true, bubble: LanguageType.getTxt(waitingFor)};
   return (
     <UISteps

@@ -20,6 +20,7 @@ import {colour, look} from '../../widget/look';
 /** The host keeps the time of the last clock-in under this name, in milliseconds. */
 const CLOCK_LAST_TIME = 'CLOCK_LAST_TIME';
 const LOCK_MS = 60_000;
+const ONCE_A_MINUTE = '打卡成功后1分钟内请勿再次打卡';
 
 const startLock = () => Method.putStringExtra(CLOCK_LAST_TIME, String(Date.now()));
 
@@ -44,7 +45,11 @@ interface Place {
 const NO_POSITION = '21399';
 
 const located: Step<Place, HomeClockPage> = async run => {
-  if (lockLeft() || !(await run.pause(mayLocate))) return false;
+  if (lockLeft()) {
+    Method.showToast(ONCE_A_MINUTE);
+    return false;
+  }
+  if (!(await run.pause(mayLocate))) return false;
   const position = await run.query(findPosition, quiet);
   if (!position?.latitude || !position.longitude) {
     run.page.showResult(noPosition);
@@ -130,7 +135,7 @@ export class HomeClockPage extends BaseCommPage<{canClock: boolean}> {
             >
               <UIImage source={this.state.canClock ? 'icon_clock' : 'icon_clocked'} style={styles.clock} />
             </UITouchableOpacity>
-            <Text style={styles.hint}>打卡成功后1分钟内请勿再次打卡</Text>
+            <Text style={styles.hint}>{ONCE_A_MINUTE}</Text>
           </ClockRecords>
         </KeyboardAvoidingView>
       </PageFrame>

@@ -12,6 +12,7 @@ import {FormInput, FormRow, FormTextBox, FormValue} from '../../widget/form/Form
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {isShown} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {submit} from '../../widget/page/Run';
@@ -80,8 +81,8 @@ export class UserTicklingAddPage extends BaseCommPage {
     // Also when no answer came: only the list then tells whether it was filed.
     EventBus.getInstance().fireEvent(FEEDBACK_CHANGED, {key: 'refresh'});
     if (!done) return undefined;
-    // Who has left meanwhile doesn't see the form close.
-    return finish(this, {say: this.isUIWorking() ? undefined : '提交成功'});
+    // Who is on another screen doesn't see the form close.
+    return finish(this, {say: isShown(this) ? undefined : '提交成功'});
   };
 
   render() {

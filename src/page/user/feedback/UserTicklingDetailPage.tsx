@@ -9,7 +9,7 @@ import {UIImageSelectView} from '../../widget/picture/UIImageSelectView';
 import {Section} from '../../widget/Section';
 import {
   TICKET_COLOUR,
-  problemTags,
+  tagOf,
   ReqProblemFeedbackDetail,
   type TicketDetail,
   ticketStates,
@@ -44,7 +44,7 @@ export class UserTicklingDetailPage extends BaseCommPage<{ticket?: TicketDetail}
                 {label: '姓名：', value1: ticket.contacter},
                 {label: '手机号：', value1: ticket.contacterPhone},
                 {label: '关联运单号：', value1: ticket.orderId},
-                {label: '标签：', value1: problemTags[ticket.problemTag]},
+                {label: '标签：', value1: tagOf(ticket.problemTag)},
               ]}
               state={{text: ticketStates[ticket.state], color: TICKET_COLOUR}}
               title={`问题编号：${ticket.feedbackId}`}

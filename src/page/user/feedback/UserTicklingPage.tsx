@@ -14,6 +14,7 @@ import {
   FeedbackTicket,
   TICKET_COLOUR,
   problemTags,
+  tagOf,
   ticketListPath,
   ticketStates,
 } from './feedbackRequests';
@@ -88,7 +89,7 @@ const renderTicket = (ticket: FeedbackTicket) => {
       rows={[
         {label: '姓名：', value1: ticket.contacter},
         {label: '手机号：', value1: ticket.contacterPhone},
-        problemTag !== '' && {label: '标签：', value1: problemTags[problemTag]},
+        problemTag !== '' && {label: '标签：', value1: tagOf(problemTag)},
       ]}
       state={{text: ticketStates[ticket.state], color: TICKET_COLOUR}}
       title={`问题编号：${problemId}`}

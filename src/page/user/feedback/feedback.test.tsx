@@ -66,7 +66,10 @@ test('a refused suggestion keeps what was typed; without waybill and photos it n
   ]);
 });
 
-test('who leaves while his ticket is being filed still hears that it was', async () => {
+test.each([
+  ['leaves', () => goBack()],
+  ['chooses a waybill', () => press('关联运单号')],
+])('who %s while his ticket is being filed still hears that it was', async (_what, turnAway) => {
   let answer!: (reply: ReplyData) => void;
   host.backEnd.reply(ADD, () => new Promise(resolve => (answer = resolve)));
   await openScreen('UserTicklingAddPage', {}, () => {});
@@ -74,8 +77,8 @@ test('who leaves while his ticket is being filed still hears that it was', async
   await press('投诉');
   await type('问题描述', '装货地址不对');
   await press('确认保存');
-  await goBack();
-  await goBack();
+  await goBack(); // closes the wait overlay
+  await turnAway();
   answer({});
   await wait(0);
   expect(host.toasts).toEqual(['提交成功']);

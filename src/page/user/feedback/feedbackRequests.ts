@@ -8,6 +8,9 @@ export const FEEDBACK_CHANGED = 'pick_user_tickling_page';
 /** By their code. */
 export const problemTags: Record<string, string> = {1: '投诉', 2: '建议'};
 
+/** Whatever is no complaint is a suggestion. */
+export const tagOf = (problemTag: string) => problemTags[problemTag] ?? problemTags[2];
+
 /** How far the handling is. */
 export const ticketStates: Record<string, string> = {1: '已提交', 2: '处理中', 3: '已完成'};
 

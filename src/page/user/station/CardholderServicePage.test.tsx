@@ -1,6 +1,7 @@
 import {places} from '../../../../host/backEnd/story/places';
 import {
   host,
+  isWaiting,
   openScreen,
   pageData,
   pages,
@@ -63,6 +64,16 @@ test('stations show also without a position, and anew once the phone has found i
     {nowPage: 1, pageSize: 10},
     {...here, nowPage: 1, pageSize: 10},
   ]);
+});
+
+test('a phone that finds no position keeps nobody waiting for ever', async () => {
+  host.module.locationAndonLooper = () => {};
+  await openScreen('CardholderServicePage');
+  expect(isWaiting()).toBe(true);
+  await wait(15_000);
+  expect(isWaiting()).toBe(false);
+  expect(host.sent(LIST)).toEqual([{nowPage: 1, pageSize: 10}]);
+  expect(host.toasts).toEqual(['未获取到您的位置，请开启定位后重试']);
 });
 
 test('a choice holds once it is confirmed, and waits in its panel until then', async () => {

@@ -1,12 +1,13 @@
 import {createRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {askPosition} from '../../../core/host/location';
+import {findPosition} from '../../../core/host/location';
 import type {HostPosition} from '../../../core/host/OpenNativeModule';
 import {openPage} from '../../../core/navigation/openPage';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {gradient} from '../../widget/gradient';
 import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
 import {UISearchView} from '../../widget/list/UISearchView';
+import {query} from '../../widget/page/exchange';
 import {PageHead} from '../../widget/page/PageHead';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UIImage} from '../../widget/picture/UIImage';
@@ -41,10 +42,11 @@ export class CardholderServicePage extends BaseCommPage<ServiceState> {
 
   componentDidMount() {
     super.componentDidMount();
-    this.locate(this.refresh);
+    void this.locate(this.refresh);
   }
 
-  private locate(then?: () => void) {
+  /** `then` runs for each answer of the phone, or once it has kept the driver waiting for too long. */
+  private async locate(then?: () => void) {
     const take = (position: HostPosition | null) => {
       if (position) {
         const {longitude, latitude, province, city, district} = position;
@@ -54,7 +56,10 @@ export class CardholderServicePage extends BaseCommPage<ServiceState> {
       this.isLocated = true;
       then?.();
     };
-    askPosition(take, take);
+    const position = await query(() => findPosition(take), {lost: () => {}});
+    if (position || !this.isUIWorking()) return;
+    this._showToast('未获取到您的位置，请开启定位后重试');
+    if (!this.isLocated) take(null);
   }
 
   refresh = () => void this.list.current?.onRefresh();

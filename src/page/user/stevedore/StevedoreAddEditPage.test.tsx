@@ -43,6 +43,7 @@ test('a correction keeps its waybill, and what was typed when it is refused', as
 test('what is missing is asked for in turn', async () => {
   await openScreen('StevedoreAddEditPage', {type: 1, orderId: '102506120831045'});
   await press('确认提交');
+  screen.getByText('请输入装卸费金额');
   await type('请输入', ' ');
   await press('确认提交');
   await type(' ', '260');
@@ -78,11 +79,27 @@ test.each([
   expect(host.toasts.at(-1)).toBe(told);
 });
 
-test('an accepted claim is not sent again by who was choosing another waybill meanwhile', async () => {
+const fillIn = async () => {
   await openScreen('StevedoreAddEditPage', {type: 1, orderId: '102506120831045'});
   await type('请输入', '260');
   await press('添加图片');
   await host.surface('album').choose(1);
+};
+
+test('one fee is not claimed for two waybills', async () => {
+  await fillIn();
+  host.backEnd.reply(SAVE, () => new Promise(() => {}));
+  await press('确认提交');
+  await goBack(); // closes the wait overlay
+  await press('运单号');
+  await press('102506120412772');
+  await press('确认提交');
+  expect(sent()).toMatchObject([{orderId: '102506120831045'}]);
+  expect(host.toasts).toEqual(['上一次操作还在处理中，本次操作未提交，请稍候。']);
+});
+
+test('an accepted claim is not sent again by who was choosing another waybill meanwhile', async () => {
+  await fillIn();
   host.faults.late = 1000;
   await press('确认提交');
   await goBack(); // closes the wait overlay

@@ -7,7 +7,7 @@ import {openPage} from '../../../core/navigation/openPage';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load} from '../../widget/page/exchange';
 import {FormInput, FormRow, FormTextBox, FormValue} from '../../widget/form/FormRow';
-import {FormScroll} from '../../widget/form/FormScroll';
+import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {BottomButton} from '../../widget/BottomButton';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {submit} from '../../widget/page/Run';
@@ -51,6 +51,7 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
 
   money = '';
   remark = '';
+  form = createRef<FormHandle>();
   photos = createRef<PictureGroupHandle<string>>();
 
   componentDidMount() {
@@ -91,8 +92,9 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
   checkAndPost = async () => {
     const {orderId} = this.state;
     const photos = this.photos.current;
-    if (!orderId) this._showToast('请输入运单号');
-    else if (!this.money.trim()) this._showToast('请输入装卸费金额');
+    const form = this.form.current;
+    if (!orderId) form?.refuse('运单号', '请输入运单号');
+    else if (!this.money.trim()) form?.refuse('装卸费金额', '请输入装卸费金额');
     else if (photos?.check()) await this.post(orderId, photos.getImages());
   };
 
@@ -119,7 +121,7 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
           icon="base_info_red"
           text="请录入真实的装卸费，平台审核通过且结算后这笔钱会从货主账户中扣除给您"
         />
-        <FormScroll>
+        <FormScroll ref={this.form}>
           {claim && (
             <>
               <FormRow
