@@ -326,12 +326,21 @@ test('who is back on the home before his account is closed sees that it is', asy
   screen.getByText('立即申请');
 });
 
-test('the bank does not open before a user who has gone elsewhere', async () => {
+test.each([
+  ['农行电子二类户开户', '2'],
+  ['提现', '2'],
+  ['立即申请', '0'],
+])('what "%s" leads to does not follow a user who has gone elsewhere', async (button, status) => {
+  host.backEnd.reply(OPENING, {merchantRegisterInfo: {status, applyRegisterFlag: '1'}});
+  host.backEnd.reply(SAME_DEVICE, refuse('1111', '非本机'));
   await open();
   host.faults.late = 2000;
-  await press('农行电子二类户开户');
+  await press(button);
   await goBack(); // closes the wait overlay
-  await press('收支明细');
-  await wait(2000);
-  expect(host.surfaces.some(({kind}) => kind === 'web')).toBe(false);
+  await press('支付记录');
+  await wait(8000);
+  expect(host.surfaces).toEqual([]);
+  // A dialog would take the back key.
+  await goBack();
+  expect(pages()).toEqual(['WalletScreenPage']);
 });

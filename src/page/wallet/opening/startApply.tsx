@@ -7,6 +7,7 @@ import {isShown, tellRefusal} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {addCard} from '../cards/addCard';
 import type {RsqBankList} from '../cards/bankCards';
+import {queryHere} from '../queryHere';
 import {ACCOUNT} from './account';
 import {ABCAgreementDialog} from './ABCAgreementDialog';
 import {ABCBankMoenyVerifyDialog} from './ABCBankMoenyVerifyDialog';
@@ -33,13 +34,13 @@ export const startApply = async (page: BaseCommPage, registerType?: string) => {
 };
 
 const cardAdded: OpeningStep = async run => {
-  const reply = await run.query(abcCards());
+  const reply = await queryHere(run, abcCards());
   if (!reply) return false;
   return reply.isSuccess() && reply.data.rootArray?.length ? true : missing(ABCAddABCBankDialog)(run);
 };
 
 const whereHeIs: OpeningStep = async run => {
-  const reply = await run.query(new ReqABCPreCheck());
+  const reply = await queryHere(run, new ReqABCPreCheck());
   if (!reply) return false;
   if (reply.isSuccess()) return run.go([agreed]);
   const next = waysOn[String(reply.getCode())];

@@ -1,5 +1,6 @@
 import {createRef} from 'react';
 import {ScrollView, StyleSheet, Text, TextInput, View} from 'react-native';
+import {openPage} from '../../../core/navigation/openPage';
 import type {BookInfo} from '../../common/account/accountRequests';
 import {BottomButton} from '../../widget/BottomButton';
 import {colour, look} from '../../widget/look';
@@ -77,7 +78,7 @@ export class WithdrawalPage extends BaseCommPage<WithdrawalState> {
     return (
       <PageFrame
         bottom={<BottomButton text="确认提交" onPress={this.submit} />}
-        clickRight={() => this._openPageWithParams('WithdrawalRecordPage', {channelType, bookNo})}
+        clickRight={() => openPage('WithdrawalRecordPage', {channelType, bookNo})}
         page={this}
         rightText="提现记录"
         title="提现"

@@ -91,6 +91,8 @@ const cardBound: WithdrawalStep = async run => {
 /** The password lives in this step alone, from the dialog to the digest that is sent. */
 const paidOut: WithdrawalStep = async run => {
   const {money, card, account} = run.form;
+  // While the card was being bound he may have opened another screen: there nobody must ask for his password.
+  if (!isShown(run.page)) return false;
   const password = await run.askView<string>(give => (
     <PayPasswordDialog money={money} onClose={give} onSubmit={give} />
   ));

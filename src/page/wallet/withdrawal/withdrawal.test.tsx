@@ -222,6 +222,25 @@ test('a second press while a card is being bound does not bind it again', async 
   expect(sent()).toHaveLength(1);
 });
 
+test('nobody is asked for his password on another screen', async () => {
+  await open();
+  await press('招商银行 借记卡 (6671)');
+  host.faults.late = 2000;
+  await submit('500');
+  await press('确认，继续提现');
+  await goBack(); // closes the wait overlay
+  await press('提现记录');
+  await wait(4000);
+  expect(host.toasts).toEqual(['银行卡已绑定监管账户']);
+  await goBack();
+  expect(shown()).toBe('WithdrawalPage');
+  await press('确认提交');
+  await typeCode(PASSWORD);
+  await wait(4000);
+  expect(host.sent(BIND)).toHaveLength(1);
+  expect(sent()).toHaveLength(1);
+});
+
 test('what the services leave empty is neither shown as a word nor sent as null', async () => {
   host.backEnd.reply(CARDS, {rootArray: [{cid: '1', bankName: '中国银行', cardType: null, bindState: '2'}]});
   const account = {...passportAccount, subsidiaryId: null, depositMoneyStr: null};
