@@ -7,7 +7,8 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {useCheck} from '../../widget/form/useCheck';
 import {askAgain} from '../../widget/page/askAgain';
-import {query, tellRefusal} from '../../widget/page/exchange';
+import {type ExchangeOptions, query, tellRefusal} from '../../widget/page/exchange';
+import {useFallback} from '../../widget/page/useFallback';
 import {AgreementRow} from './AgreementRow';
 import {EAgreementType} from './EAgreementType';
 import {type PrePayData, PrePayDialog} from './PrePayDialog';
@@ -125,24 +126,25 @@ export const AgreementView = ({
   useEffect(() => askAgain(new ReqQueryPlateFormTreatyList4App(), reply => finish(reply)), []);
 
   /** Asks once more for what the network has held back until now. */
-  const find = async () => {
-    const reply = await query(new ReqQueryPlateFormTreatyList4App());
+  const find = async ({refused = 'toast', lost}: ExchangeOptions<BaseResponse<Integrity>> = {}) => {
+    const reply = await query(new ReqQueryPlateFormTreatyList4App(), {lost});
     if (!reply) return undefined;
     if (!isHandled(reply)) {
-      tellRefusal(undefined, reply, 'toast');
+      tellRefusal(undefined, reply, refused);
       return undefined;
     }
     const found = reply.dataArray ?? [];
     setNodes(found);
     return found;
   };
+  const orNone = useFallback<Integrity[]>([]);
   const check = async (turned?: Record<string, boolean>) => {
     // Nobody agrees to what he has not seen yet.
     if (isLoading) {
       Method.showToast('协议加载中，请稍候');
       return false;
     }
-    const known = nodes ?? (await find());
+    const known = nodes ?? (await (alwaysAsk ? find() : orNone(find)));
     if (!known) return false;
     const all = shownOf(known, {...shown, ...turned});
     const hasAgreed = isTickedFor(all) || !isAskedFor(all);

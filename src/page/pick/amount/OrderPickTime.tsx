@@ -3,8 +3,9 @@ import {Method} from '../../../core/Method';
 import {dateFormat} from '../../../core/utils/DateUtils';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {UIDatePicker} from '../../widget/form/UIDatePicker';
+import {useFallback} from '../../widget/page/useFallback';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
-import {ReqQueryDelistSpecialOrderInfo} from '../check/notices';
+import {ReqQueryDelistSpecialOrderInfo, RspSpecialOrderType} from '../check/notices';
 import {useCheck, useTaken, useForm} from '../form/FormContext';
 
 /** When the vehicle will load, for orders whose shipper plans by it. */
@@ -13,10 +14,11 @@ export const OrderPickTime = () => {
   const [time, setTime] = useState('');
   const [openedAt, setOpenedAt] = useState<Date>();
   const [info, askForInfo] = useNeededAnswer(new ReqQueryDelistSpecialOrderInfo({orderId: record.orderId}));
+  const orNone = useFallback(new RspSpecialOrderType());
 
   useTaken(time);
   useCheck('time', async (pick, run) => {
-    const found = await askForInfo(run);
+    const found = await orNone(told => askForInfo(run, told));
     if (found?.specialOrderType !== '1') return Boolean(found);
     if (time) pick.loadingTime = time;
     else Method.showToast('请选择预计装货时间');

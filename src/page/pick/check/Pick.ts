@@ -25,8 +25,6 @@ interface PressedForm {
   readonly payee: PickPayee;
   readonly sections: {stillTaken: PickStep};
   readonly fire: FormFire;
-  /** What the user goes by when he presses. */
-  shown: () => string;
   /** Asks these sections. */
   checked: (names: ('fee' | 'energySave')[]) => PickStep;
   /** The user leaves for the payment that this attempt lacks. */
@@ -43,11 +41,11 @@ export interface Premium {
 
 /** What one press takes through the checks: the form as it stood, to which its sections add when they are asked. */
 export class Pick {
-  readonly record: UIPickData;
+  readonly record = new UIPickData();
   /** Whom the form was for. */
-  readonly payee: PickPayee;
+  payee: PickPayee = {};
   /** What the form told him that he pays. */
-  readonly charges: Charges;
+  charges: Charges = {};
   position: {longitude?: string; latitude?: string} = {};
   /** The user has overridden a warning, and is not asked about the next one. */
   isWarned = false;
@@ -59,17 +57,17 @@ export class Pick {
   constructor(
     readonly form: PressedForm,
     readonly premium?: Premium,
-    private readonly shown = form.shown(),
   ) {
-    const {config, charges} = form.choices.now;
-    this.charges = charges;
-    const oilStatus = config?.oilStatus;
-    this.record = Object.assign(new UIPickData(), form.record, {oilStatus});
-    this.payee = form.payee;
+    this.begin();
   }
 
-  isStillShown() {
-    return this.form.shown() === this.shown;
+  /** Takes over what the form shows. */
+  begin() {
+    const {record, payee, choices} = this.form;
+    const {config, charges} = choices.now;
+    Object.assign(this.record, record, {oilStatus: config?.oilStatus});
+    this.payee = payee;
+    this.charges = {...charges};
   }
 
   get isBid() {

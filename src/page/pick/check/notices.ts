@@ -6,7 +6,7 @@ import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import type {PickStep} from './Pick';
 
-class RspSpecialOrderType extends ResultData {
+export class RspSpecialOrderType extends ResultData {
   specialOrderType = '';
 }
 

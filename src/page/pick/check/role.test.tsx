@@ -104,7 +104,7 @@ test.each([
   expect(sentPicks()).toEqual([]);
 });
 
-test('who presses while the host still changes his payee picks for nobody yet', async () => {
+test('who presses while the host still changes his payee picks for the new one, with none of his own vehicles', async () => {
   await openPick('OrderCyrPickingPage', 'perTon');
   await chooseVehicle();
   const {transferNativeMethod} = host.module;
@@ -116,8 +116,8 @@ test('who presses while the host still changes his payee picks for nobody yet', 
   await goBack(); // closes the wait overlay
   await press('确认抢单');
   await wait(5000);
-  screen.getByText(CHANGED);
-  await press('确定');
+  expect(host.toasts.at(-1)).toBe('请选择车辆');
   screen.getByText(owner);
   expect(host.login?.carrierBossId).toBe(users.boss.userId);
+  expect(sentPicks()).toEqual([]);
 });

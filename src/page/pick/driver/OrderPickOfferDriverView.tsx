@@ -8,7 +8,6 @@ import {load} from '../../widget/page/exchange';
 import {UIImage} from '../../widget/picture/UIImage';
 import {useCheck, useChoice, useForm} from '../form/FormContext';
 import type {PickForm} from '../form/PickForm';
-import {useTaking} from '../form/useTaking';
 import {useTurn} from '../form/useTurn';
 import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licenceNotice';
 import {ReqQueryVehicleCarrierRelation} from './driverRequests';
@@ -66,15 +65,13 @@ export const OrderPickOfferDriverView = ({
   const {orderId} = record;
   const driver = useChoice('driver');
   const [isMissing, setMissing] = useState(false);
-  const taking = useTaking();
   const isVip = driver?.isVipContractCapacity === '1';
 
   useEffect(() => {
     if (!driver) fire('event_get_driver_info', undefined);
   }, [driver, fire]);
 
-  useCheck('driver', async (pick, run) => {
-    if (!(await taking.isShown(run))) return false;
+  useCheck('driver', pick => {
     if (!driver?.getCarrierId()) {
       Method.showToast('请选择司机');
       setMissing(true);
@@ -105,7 +102,7 @@ export const OrderPickOfferDriverView = ({
     return true;
   };
   const choose = () =>
-    openPage('OrderDriverListPage', {orderId}, {callBack: driver => taking.take(take(driver))});
+    openPage('OrderDriverListPage', {orderId}, {callBack: chosen => form.choose('driver', take(chosen))});
   const isIncomplete = UserType.isBoss() && driver?.carrierFinalPass === '0';
   return (
     <FormRow error={isMissing} label="选择司机" note={isIncomplete ? INCOMPLETE : undefined} onPress={choose}>

@@ -1,5 +1,7 @@
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {useAnswer} from '../../widget/page/useAnswer';
+import {quiet} from '../../widget/page/exchange';
+import {useFallback} from '../../widget/page/useFallback';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import type {PickRun} from '../check/Pick';
 import {useChoice, useForm} from '../form/FormContext';
@@ -10,9 +12,9 @@ import {
   ReqQueryOrderConfig,
   ReqQueryStrongOilFlag,
   type RspQueryFuelTypeOilGasControl,
-  type RspQueryOrderCardConfig,
+  RspQueryOrderCardConfig,
 } from './energyRequests';
-import type {EOilInfo} from './EOilInfo';
+import {EOilInfo} from './EOilInfo';
 import {energyCardOf, isElectric} from './shareFields';
 import {type ClaimedShare, hasLightRules, isTakenIn, ratioOffer, shareOffer} from './shareOffer';
 
@@ -42,6 +44,8 @@ interface Known {
   cards?: RspQueryOrderCardConfig;
   control?: RspQueryFuelTypeOilGasControl;
 }
+
+const NO_SHARE = new EOilInfo();
 
 /** Which part of the freight the order pays the chosen vehicle as oil, gas or electricity. */
 export const useEnergyTerms = ({claim, asRatio = false}: EnergyTermsOptions) => {
@@ -78,21 +82,24 @@ export const useEnergyTerms = ({claim, asRatio = false}: EnergyTermsOptions) => 
     };
   };
   const terms = termsBy({config, light, cards, control});
+  const orNoShare = useFallback(NO_SHARE);
+  const orNoCard = useFallback(new RspQueryOrderCardConfig());
 
   /** Asks for what is still missing. If it concerns a share that is or would be taken, the user sees it first. */
   const isShown = async (run: PickRun, isTaken: boolean) => {
     if (enterprise) return true;
     const latest = choices.now.isConfigLatest && config;
-    const found = latest || (await run.load(new ReqQueryOrderConfig({orderId, heavy, setId})));
+    const request = new ReqQueryOrderConfig({orderId, heavy, setId});
+    const found = latest || (await orNoShare(told => run.load(request, told)));
     if (!found) return false;
-    if (!latest) choices.put({config: found, isConfigLatest: true});
+    if (!latest && found !== NO_SHARE) choices.put({config: found, isConfigLatest: true});
     const known = {
       config: found,
-      light: isTaken ? await askForLight(run) : light,
-      cards: await askForCards(run),
-      control: isTaken ? await askForControl(run) : control,
+      light: isTaken ? await askForLight(run, quiet) : light,
+      cards: hasMotor ? await orNoCard(told => askForCards(run, told)) : undefined,
+      control: isTaken ? await askForControl(run, quiet) : control,
     };
-    if ((hasMotor && !known.cards) || (isTaken && fuelTypeStr && !known.control)) return false;
+    if (hasMotor && !known.cards) return false;
     const next = termsBy(known);
     const isSame = JSON.stringify(next) === JSON.stringify(terms);
     if (isSame || !(isTaken || next.card || isTakenIn(next.offer))) return true;

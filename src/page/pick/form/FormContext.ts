@@ -55,7 +55,7 @@ export const useCheck = (name: SectionName, check: SectionCheck) =>
 
 /** What is asked for one payee is no answer for another. */
 const usePayeesOwn = <Options extends AskedOptions<never>>(options?: Options) => {
-  const {underWay} = useForm();
+  const underWay: Set<unknown> = useForm().underWay;
   const of = payeeIdOf(useChoice('payee'));
   return {...options, also: [of, options?.also], of, underWay} as Options;
 };

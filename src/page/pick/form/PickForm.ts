@@ -7,13 +7,13 @@ import type {MoneyWeightEvent} from '../../common/pick/MoneyWeightEvent';
 import type {PickPayee} from '../../common/pick/pickRole';
 import type {UIPickData} from '../../common/pick/UIPickData';
 import type {FormHandle} from '../../widget/form/FormScroll';
-import {FormSections} from '../../widget/form/FormSections';
+import {CHANGED_MEANWHILE, FormSections} from '../../widget/form/FormSections';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown} from '../../widget/page/exchange';
 import {Run} from '../../widget/page/Run';
 import type {RCorvelOrderInfo} from '../amount/amountRequests';
 import {Pick, type PickRun, type PickStep, type Premium} from '../check/Pick';
-import {asShown, unchanged} from '../check/role';
+import {role, unchanged} from '../check/role';
 import type {CouponOffer} from '../coupon/CouponOffer';
 import {pickDataFrom, PickOrder, type PickParams} from '../order/PickOrder';
 import type {EOilInfo} from '../energy/EOilInfo';
@@ -23,6 +23,7 @@ import type {DiscountCard, DiscountCards} from '../protection/cargoRequests';
 import {loginFor, type PayeeChoice} from '../payee/PayeeChoice';
 import {ChoiceStore} from './ChoiceStore';
 import {fire, type FormFire} from './PickEvents';
+import {UnderWay} from './UnderWay';
 import type {TrackedAction, Usage} from './usage';
 
 /**
@@ -54,7 +55,8 @@ export const SECTIONS = {
   energySave: undefined,
 } as const;
 
-const CALM_MS = 100;
+/** So long a cheap phone takes to draw what has come, and to ask what follows from it. */
+const CALM_MS = 150;
 /** An answer that never comes must not cost the driver his order. */
 const PATIENCE_MS = 3000;
 
@@ -126,12 +128,6 @@ const isKnown: PickStep = run =>
   Boolean(numberOf(run.form.record)) ||
   run.refuse('订单信息有误，请返回后重试');
 
-/** No chain has to think of it. */
-const sendsAsShown: PickStep = run => {
-  run.beforeSending = asShown;
-  return true;
-};
-
 /** The order, the record and the choices of one pick or bid form, and the way from its button to the result. */
 export class PickForm {
   private static newest?: PickForm;
@@ -148,8 +144,8 @@ export class PickForm {
     coupons: {},
     charges: {},
   });
-  /** What the sections are asking the back end. */
-  readonly underWay = new Set<unknown>();
+  readonly underWay = new UnderWay();
+  private readonly choosing = new Map<SectionName, Promise<boolean>>();
   /** What he has been told about licences. */
   readonly notices = new Set<string>();
   readonly scroll = createRef<FormHandle>();
@@ -220,11 +216,23 @@ export class PickForm {
     this.plan.usage?.(action, this);
   }
 
-  submit = (premium?: Premium, shown?: string) => {
+  /**
+   * A choice that something has to be asked for before its row shows it. False: it can't be had, and the user has been told
+   * why.
+   */
+  choose(section: SectionName, choice: Promise<boolean>) {
+    this.choosing.set(section, choice);
+    void choice.finally(() => {
+      if (this.choosing.get(section) === choice) this.choosing.delete(section);
+    });
+  }
+
+  submit = (premium?: Premium) => {
     this.track(premium ? 'premium' : 'pick');
     this.attempt = undefined;
     const {gate, steps} = this.plan;
-    return this.run([...(gate ? [gate] : []), this.checked(), this.complete, ...steps(this)], premium, shown);
+    const chain: PickStep = run => run.go(steps(this));
+    return this.run([...(gate ? [gate] : []), this.checked(), this.complete, chain], premium);
   };
 
   private complete: PickStep = () => {
@@ -241,18 +249,29 @@ export class PickForm {
   resume() {
     const {attempt} = this;
     this.attempt = undefined;
-    if (attempt && isShown(this.page)) void this.submit(attempt.premium, attempt.shown);
+    if (!attempt || !isShown(this.page)) return;
+    if (attempt.shown === this.shown()) void this.submit(attempt.premium);
+    else void this.run([run => run.refuse(CHANGED_MEANWHILE)]);
   }
 
   /** Any way through the form takes the same lock: an order is picked once. */
-  run(steps: PickStep[], premium?: Premium, shown?: string) {
-    return Run.start(
-      this.page,
-      `pick ${numberOf(this.record)}`,
-      [isKnown, sendsAsShown, ...steps],
-      new Pick(this, premium, shown),
-    );
+  run(steps: PickStep[], premium?: Premium) {
+    const pick = new Pick(this, premium);
+    return Run.start(this.page, `pick ${numberOf(this.record)}`, [isKnown, this.begin, ...steps], pick);
   }
+
+  /** Who presses while something that he has just chosen is still being asked for means that choice. */
+  private begin: PickStep = async run => {
+    while (this.choosing.size) {
+      const choices = await Promise.all(this.choosing.values());
+      if (choices.includes(false)) return false;
+      // The sections have to see it first.
+      await new Promise(resolve => setTimeout(resolve, CALM_MS));
+      run.form.begin();
+    }
+    this.sections.begin(run, role);
+    return true;
+  };
 
   /** Asks the sections one after the other; one that the form doesn't show passes. */
   checked =
@@ -263,16 +282,15 @@ export class PickForm {
 
   /**
    * Who presses right after typing an amount would send the coupons proposed for the earlier one. The answer to one
-   * question may lead a section to the next, so it has to stay calm for a moment.
+   * question may lead a section to the next, so it has to stay calm for a moment. What had no price yet has one then.
    */
-  settle = async () => {
-    if (!this.underWay.size) return true;
+  settle: SectionCheck = async (_record, {form: {charges}}) => {
     const end = Date.now() + PATIENCE_MS;
-    let lastBusy = Date.now();
-    while (Date.now() < Math.min(end, lastBusy + CALM_MS)) {
+    while (!this.underWay.isCalmFor(CALM_MS) && Date.now() < end) {
       await new Promise(resolve => setTimeout(resolve, CALM_MS / 4));
-      if (this.underWay.size) lastBusy = Date.now();
     }
+    const shown = this.choices.now.charges;
+    for (const what of Object.keys(shown) as (keyof Charges)[]) charges[what] ??= shown[what];
     return true;
   };
 
@@ -287,6 +305,8 @@ export class PickForm {
       vehicle?.vehicleId,
       heavy,
       carrierBidingMoney,
+      // Something else is about to take its place.
+      this.choosing.size,
     ]);
   };
 }

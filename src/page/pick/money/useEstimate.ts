@@ -1,6 +1,7 @@
 import {amount as numberOf} from '../../../core/utils/NumUtil';
 import {ReqQueryOrderInfoToDelistPage} from '../amount/amountRequests';
 import type {PickRun} from '../check/Pick';
+import {useFallback} from '../../widget/page/useFallback';
 import {useChoice, useCurrentAnswer, useForm} from '../form/FormContext';
 import {
   calcPremiumFreight,
@@ -31,12 +32,15 @@ export const useEstimate = (atFirst?: string) => {
   const price = info ? info.priceForSelected : listed;
   const quantity = numberOf(heavy || order.weight);
   const freightType = record.freightType || info?.freightType || '';
-  const fee = trial?.getDispatchMoney() ?? '';
-  const isSeen = useCharge('dispatch', fee);
+  const known = trial?.getDispatchMoney();
+  const fee = known ?? '';
+  const isSeen = useCharge('dispatch', known);
+  const orNone = useFallback(new PlatformDispatchFeeTrialCalculationDto());
   /** The fee for what is picked at this press; undefined when the user has yet to see it, or there is none to be had. */
   const askTrial = async (run: PickRun) => {
     if (isPart && !heavy) return new PlatformDispatchFeeTrialCalculationDto();
-    const found = await ask(run);
+    // Not every order can have a setting, which the answer tells. A pick can do without it.
+    const found = source === 2 ? await ask(run) : await orNone(told => ask(run, told));
     return found && (await isSeen(run, found.getDispatchMoney())) ? found : undefined;
   };
   const askFreightType = async (run: PickRun) => record.freightType || (await askInfo(run))?.freightType;

@@ -6,6 +6,7 @@ import {Method} from '../../../core/Method';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {UICheckBox} from '../../widget/form/UICheckBox';
 import {look} from '../../widget/look';
+import {useFallback} from '../../widget/page/useFallback';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {useCheck, useForm} from '../form/FormContext';
@@ -26,10 +27,11 @@ export const FactoryCheckView = () => {
   const {orderId} = useForm().record;
   const [isRead, setRead] = useState(false);
   const [notice, askForNotice] = useNeededAnswer(new ReqQueryEntryIndustryNotice({orderId}));
+  const orNone = useFallback(new EntryIndustryNotice());
   const isDue = notice?.showEntryIndustryNoticeFlag === '1';
 
   useCheck('entryNotice', async (_pick, run) => {
-    const found = await askForNotice(run);
+    const found = await orNone(told => askForNotice(run, told));
     if (found?.showEntryIndustryNoticeFlag !== '1') return Boolean(found);
     if (!isRead) Method.showToast(`请勾选并阅读《${found.noticeName}》`);
     return isRead;

@@ -7,6 +7,7 @@ import {
   type AgreementViewProps,
 } from '../../common/agreement/AgreementView';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
+import {useFallback} from '../../widget/page/useFallback';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {useCheck, useChoice, useForm} from '../form/FormContext';
 
@@ -47,6 +48,8 @@ export const FormAgreements = ({keys, ...extras}: FormAgreementsProps) => {
     mayHaveTerms && new ReqQueryCheckOrderConsignorMoneyPlay({orderId}),
   );
 
+  const orNone = useFallback(new OrderConsignorMoneyPlay());
+
   useEffect(() => {
     for (const [node, isShown] of Object.entries(shownBy(services, terms))) {
       if (isShown) agreements.current?.showKey(node);
@@ -54,7 +57,7 @@ export const FormAgreements = ({keys, ...extras}: FormAgreementsProps) => {
     }
   }, [services, terms]);
   useCheck('agreements', async (_pick, run) => {
-    const found = await askForTerms(run);
+    const found = mayHaveTerms ? await orNone(told => askForTerms(run, told)) : undefined;
     if (mayHaveTerms && !found) return false;
     // The press itself may have brought some of them up.
     return agreements.current?.check(shownBy(choices.now.services, found)) ?? false;

@@ -1,3 +1,4 @@
+import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
 import {host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
@@ -59,6 +60,34 @@ test.each([
     expect(host.sent(PICK)).toEqual([]);
   },
 );
+
+describe.each([
+  CONFIG,
+  'oms-app/order/common/queryEntryIndustryNotice',
+  'oms-app/carrier/common/queryCheckOrderConsignorMoneyPlay',
+  'oms-app/carrier/common/queryVipContractCapacity',
+  'oms-app/order/platformSelected/queryPlatformDispatchFeeTrialCalculation',
+  'mms-app/plateFormTreaty/queryPlateFormTreatyList4App',
+])('%s, out of order for good, bars nobody from all orders', path => {
+  test('it refuses to tell', async () => {
+    host.backEnd.reply(path, refuse('1111', '系统繁忙'));
+    await open();
+    await chooseVehicle();
+    await pickAndSign();
+    expect(host.sent(PICK)).toHaveLength(1);
+  });
+
+  test('it is silent, also when he presses again', async () => {
+    host.backEnd.reply(path, () => Promise.reject(new Error('The connection breaks')));
+    await open();
+    await chooseVehicle();
+    await pickAndSign();
+    expect(host.toasts.at(-1)).toBe('网络异常，请稍后重试！');
+    expect(host.sent(PICK)).toEqual([]);
+    await pickAndSign();
+    expect(host.sent(PICK)).toHaveLength(1);
+  });
+});
 
 test('an electric vehicle gets its share, though that is not known yet at the press', async () => {
   const vehicles = host.backEnd.story.vehicles.map(vehicle => ({...vehicle, fuelType: '3'}));

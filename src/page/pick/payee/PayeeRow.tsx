@@ -14,7 +14,6 @@ import {useAnswer} from '../../widget/page/useAnswer';
 import {UIImage} from '../../widget/picture/UIImage';
 import {useCheck, useForm} from '../form/FormContext';
 import type {PickForm} from '../form/PickForm';
-import {useTaking} from '../form/useTaking';
 import {useTurn} from '../form/useTurn';
 import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licenceNotice';
 import {ReqQueryCarrierBossInfo} from './payeeRequests';
@@ -138,7 +137,6 @@ export const PayeeChoiceRow = ({
   const {page, record, source} = form;
   const {orderId} = record;
   const [chosen, setChosen] = useState<PayeeChoice>();
-  const taking = useTaking();
   const payee = chosen ?? first;
   const isHimself = UserType.isCarrier() && payee === HIMSELF && !chosen;
 
@@ -163,11 +161,10 @@ export const PayeeChoiceRow = ({
   const open = async () => {
     for (const tap of tracked) onEvent({...tap, requestParam: {orderid: orderId}});
     const choice = await ask(payee);
-    if (choice) taking.take(take(choice));
+    if (choice) form.choose('payee', take(choice));
   };
 
-  useCheck('payee', async (pick, run) => {
-    if (!(await taking.isShown(run))) return false;
+  useCheck('payee', pick => {
     if (!payee) {
       void open();
       return false;

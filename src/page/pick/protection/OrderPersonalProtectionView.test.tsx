@@ -27,7 +27,7 @@ const fillIn = async () => {
 const pickAndSign = async () => {
   await press('确认抢单');
   // An answer that never comes holds him up no longer than this.
-  await wait(3000);
+  await wait(3100);
   await webPage.say('signContract');
   await wait(600);
 };
@@ -42,7 +42,7 @@ test('the fee that goes out is that of the quantity picked, and was seen before'
   isLate = false;
   await press('确认抢单');
   // An answer that never comes holds him up no longer than this.
-  await wait(3000);
+  await wait(3100);
   await press('确定');
   screen.getByText(/¥5.00/);
   expect(host.sent(PICK)).toEqual([]);

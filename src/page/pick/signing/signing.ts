@@ -7,7 +7,7 @@ import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {orderOrigin} from '../../common/orderOrigin';
 import {type PickRun, type PickStep, when} from '../check/Pick';
-import {asShown} from '../check/role';
+import {role} from '../check/role';
 
 class CheckCarrierETC extends ResultData {
   signFlag = '';
@@ -143,7 +143,7 @@ const contractAddress = ({form}: PickRun, {page = 'carBoss', tellsWay, isInvoice
 export const signContract =
   (options: ContractOptions = {}): PickStep =>
   async run => {
-    if (!(await asShown(run))) return false;
+    if (!(await role(run))) return false;
     const {form} = run;
     const {record} = form;
     record.esignFlag = await esignFlag(run, options.bySet ?? false);

@@ -12,7 +12,6 @@ import {useEvent} from '../form/events';
 import {useCheck, useChoice, useForm} from '../form/FormContext';
 import {NO_VEHICLES} from './loadVehicles';
 import {overloadOf} from './overload';
-import {useTaking} from '../form/useTaking';
 import {useTurn} from '../form/useTurn';
 import {VehicleGrid} from './VehicleGrid';
 import {VehicleRow} from './VehicleRow';
@@ -45,14 +44,14 @@ export const ListedVehicleView = ({
   mayTake,
   onTake,
 }: ListedVehicleViewProps) => {
-  const {page, record, choices, fire} = useForm();
+  const form = useForm();
+  const {page, record, choices, fire} = form;
   const vehicle = useChoice('vehicle');
   const amount = useChoice('amount');
   const [isMissing, setMissing] = useState(false);
   const beginTurn = useTurn();
   const beginOpening = useTurn();
   const beginSearch = useTurn();
-  const taking = useTaking();
 
   const ask = (vehicles: EVehicle[], notice?: string) =>
     page.askView<EVehicle>(give => (
@@ -88,13 +87,14 @@ export const ListedVehicleView = ({
 
   /** Who has one vehicle need not choose. */
   const takeOnlyOne = async () => {
-    if (!UserType.isCarrier() || UserType.relevanceBoss()) return;
+    if (!UserType.isCarrier() || UserType.relevanceBoss()) return true;
     const isLatest = beginSearch();
     const reply = await query(request, quiet);
     const [only, another] = reply?.data ? vehiclesOf(reply.data) : [];
     if (only && !another && !only.isScrapOrFrozen() && isLatest() && !choices.now.vehicle) {
       fire('event_order_car_select', only);
     }
+    return true;
   };
 
   const take = async (chosen: EVehicle) => {
@@ -116,15 +116,14 @@ export const ListedVehicleView = ({
   };
 
   useEvent('event_order_boss_select', ({carrierBossId}) => {
-    if (!carrierBossId) void takeOnlyOne();
+    if (!carrierBossId) form.choose('vehicle', takeOnlyOne());
   });
   useEvent('event_order_car_select', chosen => {
-    if (chosen) taking.take(take(Object.assign(new EVehicle(), chosen)));
+    if (chosen) form.choose('vehicle', take(Object.assign(new EVehicle(), chosen)));
     else choices.put({vehicle: undefined});
   });
 
-  useCheck('vehicle', async (pick, run) => {
-    if (!(await taking.isShown(run))) return false;
+  useCheck('vehicle', pick => {
     if (!vehicle?.vehicleId) {
       Method.showToast('请选择车辆');
       setMissing(true);

@@ -1,6 +1,6 @@
 import {enterprises, users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
-import {goBack, host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
+import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 
 const LIST = 'oms-app/carrier/common/queryVehicleNew';
@@ -101,11 +101,8 @@ test('who picks for an enterprise hears what its vehicle lacks, and can change t
   screen.getByText(enterprises[1].company);
 });
 
-test.each([
-  ['allowed', '0', '您刚修改了订单信息，请确认后重新提交', '豫N58206'],
-  ['barred', '1', '该车辆被加盟商限制承运，请选择其他车辆', '苏E7K931'],
-])('who presses right after his choice of a vehicle that is %s sends what he then sees', async (...row) => {
-  const [, isFranchiseesBlack, told, plate] = row;
+/** Chooses a vehicle in place of another one, and presses before it is known whether a franchisee bars it. */
+const chooseAndPress = async (isFranchiseesBlack: string) => {
   await open();
   await choose('苏E7K931');
   host.backEnd.reply(FRANCHISEE, async () => {
@@ -115,11 +112,20 @@ test.each([
   await choose('豫N58206');
   await press('确认抢单');
   await wait(2500);
-  if (isFranchiseesBlack === '0') screen.getByText(told);
-  else expect(host.surface('dialog').content.text).toBe(told);
+};
+
+test('who presses right after his choice of a vehicle picks with that one, at this press', async () => {
+  await chooseAndPress('0');
+  expect(webPage.address()).toContain('plateNumber=豫N58206');
+});
+
+test('who presses right after his choice of a vehicle that turns out to be barred picks with none', async () => {
+  await chooseAndPress('1');
+  expect(host.surface('dialog').content.text).toBe('该车辆被加盟商限制承运，请选择其他车辆');
   await press('确定');
+  expect(pages().at(-1)).toBe('OrderCyrPickingPage');
   await press('确认抢单');
-  expect(webPage.address()).toContain(`plateNumber=${plate}`);
+  expect(webPage.address()).toContain('plateNumber=苏E7K931');
 });
 
 test('who adds a vehicle in the host finds one list when he comes back, with the new vehicle', async () => {

@@ -6,16 +6,16 @@ import {UserType} from '../../common/login/UserType';
 import {EVehicle} from '../../common/pick/EVehicle';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {query, quiet} from '../../widget/page/exchange';
+import {useFallback} from '../../widget/page/useFallback';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {useEvent} from '../form/events';
 import {useCheck, useChoice, useForm} from '../form/FormContext';
 import {driverIdOf, loadVehicles, type VehicleQuery, vehicleRole} from './loadVehicles';
 import {overloadOf} from './overload';
-import {useTaking} from '../form/useTaking';
 import {useTurn} from '../form/useTurn';
 import {BARRED, ReqQueryCheckFranchiseesBlack} from './franchisee';
 import {noteDocuments, noteDriving, noteVehicle} from './vehicleNotices';
-import {ReqQueryVehicleV1, ReqQueryVipContractCapacity} from './vehicleRequests';
+import {ReqQueryVehicleV1, ReqQueryVipContractCapacity, VipContractCapacity} from './vehicleRequests';
 import {VehicleRow} from './VehicleRow';
 import {VehicleSheet} from './VehicleSheet';
 
@@ -46,12 +46,12 @@ export const OrderPickOfferCarViewV1 = ({
   const [vip, askForVip] = useNeededAnswer(
     Boolean(vehicle && !ownVip) && new ReqQueryVipContractCapacity({plateNumber: vehicle?.plateNumber}),
   );
+  const orNone = useFallback(new VipContractCapacity());
   const isVip = (ownVip || vip?.isVipContractCapacity) === '1';
   const overload = overloadOf(vehicle, record, amount);
   const beginTurn = useTurn();
   const beginOpening = useTurn();
   const beginSearch = useTurn();
-  const taking = useTaking();
   const closeSheet = useRef<() => void>(undefined);
 
   const forget = () => choices.put({vehicle: undefined});
@@ -108,23 +108,24 @@ export const OrderPickOfferCarViewV1 = ({
   const takeOnlyOne = async () => {
     const {ACTION_PICK, ACTION_OFFER} = PickSourceTools;
     const isNew = ([ACTION_PICK, ACTION_OFFER] as (string | undefined)[]).includes(record.action);
-    if (!isNew || !UserType.isCarrier() || UserType.relevanceBoss()) return;
+    if (!isNew || !UserType.isCarrier() || UserType.relevanceBoss()) return true;
     const {specialOrderDelistType = ''} = record;
     const isLatest = beginSearch();
     const reply = await query(new ReqQueryVehicleV1({orderId, specialOrderDelistType}), quiet);
     const [only, another] = reply?.data?.rootArray1 ?? [];
-    if (!only || another || only.vehicleChooseState === '1' || !isLatest() || choices.now.vehicle) return;
-    fire('event_order_car_select', only);
+    const isOnlyOne = only && !another && only.vehicleChooseState !== '1';
+    if (isOnlyOne && isLatest() && !choices.now.vehicle) fire('event_order_car_select', only);
+    return true;
   };
 
   useEvent('event_order_car_select', chosen => {
     if (isLocked) return;
-    if (chosen) taking.take(takeIfAllowed(Object.assign(new EVehicle(), chosen)));
+    if (chosen) form.choose('vehicle', takeIfAllowed(Object.assign(new EVehicle(), chosen)));
     else forget();
   });
   useEvent('event_order_lingdan_car', take);
   useEvent('event_order_boss_select', ({carrierBossId}) => {
-    if (!carrierBossId) void takeOnlyOne();
+    if (!carrierBossId) form.choose('vehicle', takeOnlyOne());
   });
   useEvent('event_pick_change_car', () => void open());
   useEvent('event_vehicle_management_refresh_list', () => {
@@ -144,7 +145,6 @@ export const OrderPickOfferCarViewV1 = ({
   useEffect(() => fire('event_vehicle_management_refresh_overload', overload), [fire, overload]);
 
   useCheck('vehicle', async (pick, run) => {
-    if (!(await taking.isShown(run))) return false;
     if (!vehicleId) {
       // The shared one was taken away for a risk, and the row is locked.
       Method.showToast(isLocked ? '拼车车辆存在风险，请更换司机' : '请选择车辆');
@@ -152,7 +152,7 @@ export const OrderPickOfferCarViewV1 = ({
       return false;
     }
     if (role === 'self') {
-      const isUnderContract = ownVip || (await askForVip(run))?.isVipContractCapacity;
+      const isUnderContract = ownVip || (await orNone(told => askForVip(run, told)))?.isVipContractCapacity;
       if (isUnderContract === '1') {
         Method.showDialogToast('当前司机或车辆为平台VIP签约运力，无法提交，请更换其它司机或车辆！');
       }

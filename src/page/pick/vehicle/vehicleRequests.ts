@@ -49,7 +49,7 @@ export class ReqCheckChengchuanOrderBossCarrierDeList extends service(
   RespBossCarrierDeList,
 ) {}
 
-class VipContractCapacity {
+export class VipContractCapacity {
   isVipContractCapacity = '';
 }
 

@@ -23,7 +23,7 @@ export const CHANGED_MEANWHILE = '您刚修改了订单信息，请确认后重�
 /** The sections of a form, which take part in the press of its button by `useCheck`. */
 export class FormSections {
   private readonly all = new Set<Section>();
-  /** What the user agrees to and pays for, as it was when each press was checked. */
+  /** What the user chooses, agrees to and pays for, as each press goes by it. */
   private readonly taken = new WeakMap<object, Map<Section, string | undefined>>();
 
   constructor(private readonly scroll: RefObject<FormHandle | null>) {}
@@ -36,23 +36,23 @@ export class FormSections {
     };
   };
 
+  /** The run goes by what the form shows from here on, and takes a last look before it sends anything. */
+  begin<Form, Page extends BaseCommPage>(run: Run<Form, Page>, lastLook: Step<Form, Page> = this.stillTaken) {
+    run.beforeSending = lastLook;
+    this.taken.set(run, new Map([...this.all].map(each => [each, JSON.stringify(each.takes())])));
+  }
+
   /** What he takes back before it goes out does not go out. */
   stillTaken = async <Form, Page extends BaseCommPage>(run: Run<Form, Page>) => {
     await settled();
-    const isSame = [...this.takenIn(run)].every(([{takes}, taken]) => JSON.stringify(takes()) === taken);
+    const taken = [...(this.taken.get(run) ?? [])];
+    const isSame = taken.every(([{takes}, before]) => JSON.stringify(takes()) === before);
     return isSame || run.refuse(CHANGED_MEANWHILE);
   };
 
-  private takenIn(run: object) {
-    const taken =
-      this.taken.get(run) ?? new Map([...this.all].map(each => [each, JSON.stringify(each.takes())]));
-    this.taken.set(run, taken);
-    return taken;
-  }
-
   /** A check has changed something there, and has asked the user. */
   takeAnew(run: object, place: string) {
-    for (const each of this.at(place)) this.takenIn(run).set(each, JSON.stringify(each.takes()));
+    for (const each of this.at(place)) this.taken.get(run)?.set(each, JSON.stringify(each.takes()));
   }
 
   at = (name: string) => [...this.all].filter(({place}) => place === name);
@@ -67,12 +67,11 @@ export class FormSections {
   checked =
     <Form, Page extends BaseCommPage>(...places: string[]): Step<Form, Page> =>
     async run => {
-      run.beforeSending ??= this.stillTaken;
-      const taken = this.takenIn(run);
+      if (!this.taken.has(run)) this.begin(run);
       // Of all, also those that appear while another waits for an answer.
       for (const section of places.length ? places.flatMap(this.at) : this.all) {
         const {place, check, takes} = section;
-        taken.set(section, JSON.stringify(takes()));
+        this.taken.get(run)?.set(section, JSON.stringify(takes()));
         const outcome = await check(run.form as never, run as unknown as Run<never, BaseCommPage>);
         if (outcome === true) continue;
         for (const name of [place, outcome]) if (name) this.scroll.current?.scrollTo(name);

@@ -70,7 +70,7 @@ export const useAsked = <Data extends object>(
   const earlier = service && answer.service === service && answer.of === of ? answer.data : undefined;
   const isMissing = answer.missing === inputs;
   const latest = answer.inputs === inputs && !isMissing ? earlier : undefined;
-  const ask = async (run: Pick<Run, 'load'>, told?: ExchangeOptions) => {
+  const ask = async (run: Pick<Run, 'load'>, told?: ExchangeOptions<BaseResponse<Data>>) => {
     if (latest || !request) return latest;
     const data = await run.load(request, told);
     const [serviceNow, inputsNow] = asked.current;
