@@ -1,11 +1,10 @@
 import {list, service, text} from '../../../core/http/service';
-import {shortest} from '../../../core/utils/NumUtil';
 import {entriesOf, mapTo} from '../../../core/utils/objectMapper';
 import {BacthZeroGoodInfo, type ReceivedOrder, withTyped} from '../../shipments/carpool/carpoolRequests';
 import {weightPairs} from '../../shipments/goods/GoodsForm';
 import {BillUI} from '../form/BillUI';
 import {EBillDetail} from '../form/EBillDetail';
-import {receivedSum} from '../form/receivedWeights';
+import {receivedTotal} from '../form/receivedWeights';
 import {EBillSuccess, EMoneyIsEnough, goodsReceipt} from '../form/receiveRequests';
 
 /** One of the orders that share a vehicle, as it is unloaded. */
@@ -19,9 +18,7 @@ export class ReceivedZeroOrder extends BacthZeroGoodInfo {
 
   /** '' while nothing is entered. */
   getTotal() {
-    if (!this.cargoArray.length) return this.allWeight;
-    const sum = receivedSum(this.cargoArray);
-    return sum > 0 ? shortest(sum) : '';
+    return this.cargoArray.length ? receivedTotal(this.cargoArray) : this.allWeight;
   }
 
   weigh(total: string) {

@@ -12,7 +12,7 @@ import {BillNewGoodInfoView} from './BillNewGoodInfoView';
 import type {BillUI} from './BillUI';
 import type {EBillDetail} from './EBillDetail';
 import {useEnteredAnew} from './enterAnew';
-import {receivedSum, sumText, totalFault, weightList} from './receivedWeights';
+import {receivedSum, receivedTotal, sumText, totalFault, weightList} from './receivedWeights';
 
 /** What is typed: the weight of each kind of goods, the whole, or that with and without the load. */
 type Entry = 'lines' | 'total' | 'grossAndTare';
@@ -58,15 +58,20 @@ export const BillNewGoodsView = ({
   const isTotal = entry === 'total';
   const isWeighbridge = entry === 'grossAndTare';
 
-  const isSumOfGoods = (weight: string) => Number(weight) === Number(sumText(receivedSum(goods)));
-  const [{total, gross, tare}, setTyped] = useState({
-    // Where the goods alone show, none but their sum may go out.
-    total: edit && entry === 'lines' && !isSumOfGoods(detail.receiveWeight) ? '' : detail.receiveWeight,
-    gross: (isWeighbridge && goods[0]?.beforeReceiveGrossWeight) || '',
-    tare: (isWeighbridge && goods[0]?.beforeReceiveTareWeight) || '',
+  const isSumOfGoods = (weight: string) => Number(weight) === receivedSum(goods);
+
+  const [{total, gross, tare}, setTyped] = useState(() => {
+    const weighed: Partial<EGoodInfo> = (isWeighbridge && goods[0]) || {};
+    const {beforeReceiveGrossWeight: gross = '', beforeReceiveTareWeight: tare = ''} = weighed;
+    const stored = detail.receiveWeight;
+    const total = {
+      // The goods alone show: none but their sum may go out.
+      lines: isSumOfGoods(stored) ? stored : '',
+      total: stored || (isSeveral ? receivedTotal(goods, decimals) : ''),
+      grossAndTare: stored || netWeight(gross, tare) || '',
+    }[entry];
+    return {total: edit ? total : stored, gross, tare};
   });
-  /** Where the goods are weighed one by one, their sum stands. */
-  const [isFixed, setFixed] = useState(isSeveral && total !== '' && isSumOfGoods(total));
   /** Where something was wrong last. */
   const [refused, setRefused] = useState<string>();
   const [leftAt] = useState(() => dateOf(detail.outStageTime) ?? new Date());
@@ -79,16 +84,11 @@ export const BillNewGoodsView = ({
       return {...next, total: net ?? next.total};
     });
   };
-  const addUp = () => {
-    const sum = receivedSum(goods);
-    setFixed(isSeveral && sum > 0);
-    change({total: sum > 0 ? sumText(sum, decimals) : ''});
-  };
+  const addUp = () => change({total: receivedTotal(goods, decimals)});
 
   useEnteredAnew(() => {
     if (!edit) return;
     for (const each of goods) each.receive({beforeReceiveCargoWeight: ''});
-    setFixed(false);
     change({total: '', gross: '', tare: ''});
   });
 
@@ -147,6 +147,8 @@ export const BillNewGoodsView = ({
   const unit = detail.getCargoCategoryUI();
   const isChanged = detail.consignorUpdateReceiveWeightFlag === '2';
   const note = LanguageType.getTxt('录入吨位需与卸货磅单一致');
+  // Where several goods are weighed one by one, their sum stands.
+  const isFixed = isSeveral && receivedSum(goods) > 0;
   return (
     <>
       {detail.receiveOutStageFlag === '1' && (

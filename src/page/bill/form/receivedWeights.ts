@@ -15,6 +15,12 @@ export const sumText = (sum: number, decimals?: number) => {
   return decimals !== undefined && Number(padded) === Number(exact) ? padded : exact;
 };
 
+/** What the goods make together; '' while none is weighed. */
+export const receivedTotal = (goods: EGoodInfo[], decimals?: number) => {
+  const sum = receivedSum(goods);
+  return sum > 0 ? sumText(sum, decimals) : '';
+};
+
 /** What is wrong with the weight of a whole receipt, if anything. The first goods name the most. */
 export const totalFault = (weight: string, first?: EGoodInfo) => {
   if (weight === '') return undefined;

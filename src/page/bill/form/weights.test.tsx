@@ -20,6 +20,9 @@ const LOAD = 'oms-app/order/receive/beforeReceiveQuery';
 const goods = {cargoId: 'C1', cargoName: '煤', unit: '1', weight: '30'};
 const others = {...goods, cargoId: 'C2', cargoName: '焦炭'};
 
+/** A total is typed, beside the number of packages. */
+const TOTAL = {unloadCompulsionWriteGrossTonnageSwitch: '1', orderSource: '16'};
+
 const open = (more: object) => {
   host.backEnd.reply(LOAD, {...ORDER, goodsSource: '0', cargoCategory: '1', ...more});
   return openScreen('BillNormalPage', ORDER, () => {});
@@ -69,15 +72,31 @@ test('weights that stand there already are added up exactly', async () => {
   expect(sent().map(receipt => receipt?.receiveWeight)).toEqual(['13.345678', '3.0000']);
 });
 
-test('a stored total never stands against the weights that show', async () => {
-  const weighed = {...goods, beforeReceiveCargoWeight: '10'};
-  await open({receiveWeight: '29.9', receiveCargoArray: [weighed]});
+const weighed = {...goods, beforeReceiveCargoWeight: '10'};
+
+test.each([
+  ['of the only goods', {receiveWeight: '29.9', receiveCargoArray: [weighed]}, '10.0000'],
+  ['of several goods', {...TOTAL, receiveCargoArray: [weighed, {...weighed, cargoId: 'C2'}]}, '20'],
+  [
+    'with and without the load',
+    {
+      uploadGrossAndTareWeightFlag: '1',
+      receiveCargoArray: [{...weighed, beforeReceiveGrossWeight: '40', beforeReceiveTareWeight: '12.5'}],
+    },
+    '27.5',
+  ],
+])('weights that stand there make the total: %s', async (_, order, receiveWeight) => {
+  await open(order);
   await press('确认卸货');
-  const receiveCargoArray = [weighed, {...weighed, cargoId: 'C2'}];
-  await open({...TOTAL, receiveWeight: '', receiveCargoArray});
-  await typeKeys('实际卸货总量', '20.5');
+  expect(sent()).toEqual([expect.objectContaining({receiveWeight})]);
+});
+
+test('the total of several goods that are weighed is corrected by their weights', async () => {
+  await open({...TOTAL, receiveWeight: '19.5', receiveCargoArray: [weighed, {...weighed, cargoId: 'C2'}]});
+  await typeKeys('实际卸货总量', '8');
+  await type('实际卸货吨数2', '9.8');
   await press('确认卸货');
-  expect(sent().map(receipt => receipt?.receiveWeight)).toEqual(['10.0000', '20.5']);
+  expect(sent()).toEqual([expect.objectContaining({receiveWeight: '19.8'})]);
 });
 
 test('a receipt that only shows goes as it stands', async () => {
@@ -98,9 +117,6 @@ test('the time at which the vehicle left the weighbridge is that of the weighbil
   await press('确认卸货');
   expect(sent()).toEqual([expect.objectContaining({outStageTime: '2025-06-12 08:30:00'})]);
 });
-
-/** A total is typed, beside the number of packages. */
-const TOTAL = {unloadCompulsionWriteGrossTonnageSwitch: '1', orderSource: '16'};
 
 test.each([
   ['one kind of goods', [goods]],

@@ -178,3 +178,18 @@ test('a settlement that arrives while it is asked for once more counts, though t
   await run('no answer', () => lose());
   expect(host.sent(RECEIVE)).toEqual([expect.objectContaining({payType: '4'})]);
 });
+
+test('what the carrier has chosen stands when the first answer comes at last', async () => {
+  const ways = {...SHOWN, defaultPayType: '1'};
+  let arrive = () => {};
+  host.backEnd.reply(SETTLEMENT, () => new Promise(resolve => (arrive = () => resolve(ways))));
+  await openScreen('BillNormalPage', ORDER, () => {});
+  host.backEnd.reply(SETTLEMENT, ways);
+  await send();
+  await press('确定');
+  await press('结算方式');
+  await press('自动结算到支付宝');
+  await run('the settlement', () => arrive());
+  await press('确认卸货');
+  expect(host.sent(RECEIVE)).toEqual([expect.objectContaining({payType: '4'})]);
+});

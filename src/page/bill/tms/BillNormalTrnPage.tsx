@@ -10,7 +10,7 @@ import {BillUI} from '../form/BillUI';
 import type {EBillDetail} from '../form/EBillDetail';
 import {CONSIGNEE_FIRST, RejectReason} from '../form/notices';
 import {ReceiptPhotos, type WantedReceiptPhotos} from '../form/ReceiptPhotos';
-import {receivedSum, sumText} from '../form/receivedWeights';
+import {receivedTotal, sumText} from '../form/receivedWeights';
 import {ReqDoTrnConfirmReceive, ReqQueryTrnOrderInfoBeforeReceive} from '../form/receiveRequests';
 import {ShippedSide} from '../form/ShippedSide';
 import {sumOf, weighingOf} from '../../shipments/goods/weights';
@@ -35,8 +35,7 @@ export class BillNormalTrnPage extends BillPage<EBillDetail> {
     if (detail.mayCorrectShipment() && !detail.isContainerOrder()) {
       detail.deliverWeight = sumText(sumOf(shipped, 'beforeDeliverCargoWeight'), DECIMALS);
     }
-    const sum = receivedSum(goods);
-    if (goods.length > 1 && sum > 0) detail.receiveWeight = sumText(sum, DECIMALS);
+    if (goods.length > 1) detail.receiveWeight = receivedTotal(goods, DECIMALS) || detail.receiveWeight;
     this.setState({detail});
     if (detail.deliverConfirmFlag === '1') this._showMsgDialog(CONSIGNEE_FIRST);
   }

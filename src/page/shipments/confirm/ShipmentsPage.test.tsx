@@ -278,14 +278,17 @@ describe('an accepted shipment', () => {
     expect(sent()).toHaveLength(1);
   });
 
-  test('does not lead the way over another form', async () => {
-    let accept = (_reply: ReplyData) => {};
-    host.backEnd.reply(SHIP, () => new Promise(resolve => (accept = resolve)));
+  test.each([
+    ['the shipment', SHIP],
+    ['the way', 'oms-app/order/common/queryOrderCoordinate'],
+  ])('does not lead the way over a form that was opened while %s was awaited', async (_, path) => {
+    let answer = (_reply: ReplyData) => {};
+    host.backEnd.reply(path, () => new Promise(resolve => (answer = resolve)));
     await openPlain({autoGuidFlag: '1'});
     await press('确认发货');
     await host.sendEvent({eventName: 'pageToJumpKey', page: 'HomeClockPage'});
-    await run('the answer', () => accept({}));
-    expect(pages().at(-1)).toBe('HomeClockPage');
+    await run('the answer', () => answer({deliverCoordinateX: '117.4', deliverCoordinateY: '31.9'}));
+    expect(pages()).toEqual(['UnknownPage', 'ShipmentsSuccessPage', 'HomeClockPage']);
   });
 
   test('tells the host also when the driver has left meanwhile', async () => {

@@ -45,11 +45,10 @@ type DeliverStep = Step<ShipmentUI, DeliverPage>;
 
 const guided: DeliverStep = async run => {
   const {orderId, shipmentsEGoodInfo} = run.form;
-  // Another form may lie over this one by now.
-  if (shipmentsEGoodInfo?.autoGuidFlag !== '1' || !isShown(run.page)) return true;
+  if (shipmentsEGoodInfo?.autoGuidFlag !== '1') return true;
   const place = await run.load(new ReqOrderCoordinate({orderId}), quiet);
-  // It is shipped all the same: the outcome shows.
-  if (!place?.isLocated()) return true;
+  // It is shipped all the same: the outcome shows. Another form may lie over this one by now, and must not close with it.
+  if (!place?.isLocated() || !isShown(run.page)) return true;
   const {deliverCoordinateY = '', deliverCoordinateX = '', deliverProCityDisPlace = ''} = place;
   void Method.openMapNaviPage(deliverCoordinateY, deliverCoordinateX, deliverProCityDisPlace);
   run.page._finish();

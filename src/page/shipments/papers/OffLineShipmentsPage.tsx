@@ -55,29 +55,42 @@ export class OffLineShipmentsPage extends FormPage<{order?: OffLineShipmentsEGoo
   private weight = '';
   private readonly photos = createRef<PictureGroupHandle<EWater>>();
 
+  private readonly query = new ReqOffLineBeforeDeliverCargoQuery({orderId: this.params.orderId});
+
   protected async open() {
-    const {orderId} = this.params;
-    // The driver can go on without it.
-    const order = await load(this, new ReqOffLineBeforeDeliverCargoQuery({orderId}), {
-      ...quiet,
-      indicator: 'overlay',
-    });
+    this.show(await load(this, this.query, {...quiet, indicator: 'overlay'}));
+  }
+
+  /** The driver can go on without it. */
+  private show(order?: OffLineShipmentsEGoodInfo) {
     if (!order) return;
-    const isFixed = order.LTCantUpdate === '1';
-    this.weight = (isFixed ? '' : this.weight) || order.LTTotalMoney;
+    this.weight = order.getFixedWeight() || this.weight || order.LTTotalMoney;
     this.setState({order});
   }
+
+  /** The platform may have fixed the weight, which the phone could not find out when the form was opened. */
+  private seen: Step<OfflineShipment> = async run => {
+    if (this.state.order) return true;
+    const order = await run.load(this.query, quiet);
+    this.show(order);
+    return !order || this.weight === run.form.deliverWeight || run.refuse('请确认发货吨位后重新提交');
+  };
 
   submit = () => {
     const {orderId, detailId} = this.params;
     const photos = this.photos.current;
     const picUrlsJsonArr = photos?.getImages();
-    void Run.start(this, `ship ${orderId}`, [weighed, () => photos?.check() ?? true, located, shipped], {
-      orderId,
-      detailId,
-      deliverWeight: this.weight,
-      picUrlsJsonArr: picUrlsJsonArr?.length ? picUrlsJsonArr : undefined,
-    });
+    void Run.start(
+      this,
+      `ship ${orderId}`,
+      [this.seen, weighed, () => photos?.check() ?? true, located, shipped],
+      {
+        orderId,
+        detailId,
+        deliverWeight: this.weight,
+        picUrlsJsonArr: picUrlsJsonArr?.length ? picUrlsJsonArr : undefined,
+      },
+    );
   };
 
   askToLeave = async () => {
@@ -97,7 +110,7 @@ export class OffLineShipmentsPage extends FormPage<{order?: OffLineShipmentsEGoo
         <FormScroll>
           <OrderNumber label="运单编号：" number={this.params.orderId} />
           <WeighbillRow
-            isEditable={order?.LTCantUpdate !== '1'}
+            isEditable={!order?.getFixedWeight()}
             label="实际发货吨数"
             unit="吨"
             value={this.weight}

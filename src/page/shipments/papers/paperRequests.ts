@@ -67,6 +67,10 @@ export class OffLineShipmentsEGoodInfo extends ResultData {
   cargoList: CargoList[] = [];
 
   static nested = {cargoList: CargoList};
+
+  getFixedWeight() {
+    return this.LTCantUpdate === '1' ? this.LTTotalMoney : '';
+  }
 }
 
 export class ReqOffLineBeforeDeliverCargoQuery extends service(

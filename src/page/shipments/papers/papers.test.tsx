@@ -51,6 +51,20 @@ test('an offline shipment stands once it is accepted, whatever lies over its for
   expect(pages()).not.toContain('OffLineShipmentsPage');
 });
 
+test('a weight that the platform has fixed goes out, also when the form opened without a network', async () => {
+  const QUERY = 'oms-app/order/tenderDeliver/beforeDeliverCargoQuery';
+  host.backEnd.reply(QUERY, new Failure('-1', '连接失败'));
+  await openScreen('OffLineShipmentsPage', ORDER, () => {});
+  await type('实际发货吨数', '31.5');
+  host.backEnd.reply(QUERY, {LTCantUpdate: '1', LTTotalMoney: '12.5'});
+  await press('确认发货');
+  await press('确定');
+  await press('确认发货');
+  expect(host.sent('oms-app/order/tenderDeliver/doConfirmDeliver')).toEqual([
+    {...ORDER, deliverWeight: '12.5'},
+  ]);
+});
+
 test('the phone’s back key asks before an offline shipment is left', async () => {
   await openScreen('OffLineShipmentsPage', ORDER);
   await goBack();

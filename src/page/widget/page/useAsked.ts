@@ -42,6 +42,13 @@ export const useAsked = <Data extends object>(
   const inputs = request ? JSON.stringify([request.params, also]) : undefined;
   const [answer, setAnswer] = useState<Answer<Data>>({});
   const asked = useRef<unknown[]>([]);
+  /** Asked twice, the first answer stays: the user may have chosen from it by the time at which the other one comes. */
+  const take = (data?: Data) =>
+    setAnswer(before => {
+      const isKnown = before.service === service && before.inputs === inputs && before.missing !== inputs;
+      if (isKnown && before.of === of) return before;
+      return data ? {service, inputs, of, data} : {...before, missing: inputs};
+    });
 
   useEffect(() => {
     asked.current = [service, inputs];
@@ -52,8 +59,7 @@ export const useAsked = <Data extends object>(
     const ask = () => {
       end = askAgain(request, reply => {
         underWay?.delete(exchange);
-        if (reply?.isSuccess()) setAnswer({service, inputs, of, data: reply.data});
-        else setAnswer(before => ({...before, missing: inputs}));
+        take(reply?.isSuccess() ? reply.data : undefined);
         if (reply && !reply.isSuccess() && refused) tellRefusal(undefined, reply, refused);
       });
     };
@@ -74,7 +80,7 @@ export const useAsked = <Data extends object>(
     if (latest || !request) return latest;
     const data = await run.load(request, told);
     const [serviceNow, inputsNow] = asked.current;
-    if (data && serviceNow === service && inputsNow === inputs) setAnswer({service, inputs, of, data});
+    if (data && serviceNow === service && inputsNow === inputs) take(data);
     return data;
   };
   return {latest, earlier, isMissing, ask};
