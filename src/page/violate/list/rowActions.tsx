@@ -1,6 +1,7 @@
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {isShown} from '../../widget/page/exchange';
 import {Run, type Step, submit} from '../../widget/page/Run';
 import {breachKey} from '../breachStates';
 import {ReqRetractBreachApply, type Retraction} from '../retraction';
@@ -23,7 +24,7 @@ interface RetractOptions {
 const RETRACTED = '取消申请成功';
 
 const told: Step<Retraction> = ({page}) => {
-  page._showToast(RETRACTED);
+  if (isShown(page)) page._showToast(RETRACTED);
   return true;
 };
 

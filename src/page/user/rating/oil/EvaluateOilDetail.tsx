@@ -7,7 +7,7 @@ import {TextUtils} from '../../../../core/utils/TextUtils';
 import {stillStands} from '../../../widget/form/stillStands';
 import {look} from '../../../widget/look';
 import {BaseCommPage} from '../../../widget/page/BaseCommPage';
-import {leave, load, quiet} from '../../../widget/page/exchange';
+import {isShown, leave, load, quiet} from '../../../widget/page/exchange';
 import {PageFrame} from '../../../widget/page/PageFrame';
 import {Run, type Step} from '../../../widget/page/Run';
 import {UIImage} from '../../../widget/picture/UIImage';
@@ -186,9 +186,11 @@ const saveRating: OilStep = async run => {
   const hasWon = isDrawn && result.lotteryFlag === '1';
   const told = hasWon ? result.lotteryMsg || '恭喜您中奖' : isDrawn ? '抱歉，您未中奖，谢谢参与' : '提交成功';
   if (!(await run.accept(told, []))) return false;
-  if (hasWon)
-    return run.ask({title: '', views: <Prize picture={result.imgUrl} text={told} />, ok: '开心收下'});
-  Method.showToast(told);
+  if (hasWon) {
+    const prize = {title: '', views: <Prize picture={result.imgUrl} text={told} />, ok: '开心收下'};
+    return (await run.untilShown()) && run.ask(prize);
+  }
+  if (isShown(run.page)) Method.showToast(told);
   return true;
 };
 

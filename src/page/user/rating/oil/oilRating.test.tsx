@@ -110,6 +110,23 @@ test.each([
   expect(pages()).toEqual([]);
 });
 
+test.each([
+  ['no prize', {}, '提交成功'],
+  ['a prize', {activityId: 5, lotteryFlag: '1', lotteryMsg: '恭喜中奖'}, '恭喜中奖'],
+])('who is called to another screen meanwhile hears once of %s', async (_name, result, told) => {
+  await openScreen('EvaluateOilDetail', data, () => {});
+  host.faults.late = 2000;
+  host.backEnd.reply(SAVE, result);
+  await rate();
+  await host.sendEvent({eventName: 'pageToJumpKey', page: 'HomeClockPage'});
+  await wait(2000);
+  expect(host.toasts).toEqual([told]);
+  expect(pages().at(-1)).toBe('HomeClockPage');
+  await goBack();
+  if (told === '恭喜中奖') await press('开心收下');
+  expect(pages()).toEqual(['UnknownPage']);
+});
+
 test('once the prize is closed by the back key, the button only goes back', async () => {
   host.backEnd.reply(SAVE, {activityId: '5', lotteryFlag: 1});
   await openScreen('EvaluateOilDetail', data, () => {});
