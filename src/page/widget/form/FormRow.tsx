@@ -79,7 +79,7 @@ export const FormRow = ({
           </View>
           {note ? <Text style={[styles.note, noteStyle]}>{note}</Text> : null}
         </View>
-        <View style={[styles.value, isRefused && styles.refused]}>
+        <View style={[styles.value, isRefused && Boolean(children) && styles.refused]}>
           <RowLabel value={name}>{children}</RowLabel>
         </View>
       </View>
