@@ -17,13 +17,12 @@ interface ItemProps {
   item: RspQueryAllBreachApply;
 }
 
-const intervene = async ({page, item}: ItemProps) => {
-  await applyIntervention(page, item, 'toast');
-  fireRefreshEvent();
-};
-
 const retract = ({page, item}: ItemProps) =>
-  retractBreach(page, item, {refused: 'toast', reload: fireRefreshEvent});
+  retractBreach(page, item, {
+    refused: 'toast',
+    // After a refusal he stays where he is in a long list.
+    reload: isRetracted => isRetracted && fireRefreshEvent(),
+  });
 
 /** An application among all those of the user. */
 export const OrderViolateApplyingItemView = (props: ItemProps) => {
@@ -61,7 +60,7 @@ export const OrderViolateApplyingItemView = (props: ItemProps) => {
             !item.isTMS() && {
               text: txt('申请平台介入'),
               outlined: true,
-              onPress: () => intervene(props),
+              onPress: () => applyIntervention(props.page, item, 'toast', fireRefreshEvent),
             },
           item.isShowHandel() &&
             (item.isHandel()

@@ -52,7 +52,9 @@ test('an application is taken back with a reason, and moves to the finished ones
 
   // The words survive a refusal.
   host.backEnd.reply(RETRACT, refuse('1111', '系统繁忙'));
+  const loads = host.sent(LIST).length;
   await press('确认');
+  expect(host.sent(LIST)).toHaveLength(loads);
   host.backEnd.reply(RETRACT, {});
   onlyRow({state: '6'});
   await press('确认');

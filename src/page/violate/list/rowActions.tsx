@@ -16,7 +16,8 @@ const tellers = {host: Method.showDialogToast, toast: Method.showToast};
 
 interface RetractOptions {
   refused: keyof typeof tellers;
-  reload: () => void;
+  /** Called after each attempt. */
+  reload: (isRetracted: boolean) => void;
   Request?: new (application: Retraction & {orderId: string; breachApplyId: string}) => ReqRetractBreachApply;
   Sheet?: typeof RetractSheet;
 }
@@ -40,7 +41,7 @@ export const retractBreach = (
     run.accept(RETRACTED, [told]);
   const send = async (reason: Retraction) => {
     const isRetracted = await Run.start(page, breachKey(breachApplyId), [retracted], reason, breach);
-    reload();
+    reload(isRetracted);
     return isRetracted;
   };
   void page.askView(close => <Sheet onClose={() => close()} onConfirm={send} />);
@@ -51,6 +52,7 @@ export const applyIntervention = async (
   page: BaseCommPage,
   breach: RspQueryAllBreachApply,
   refused: keyof typeof tellers,
+  reload?: () => void,
 ) => {
   const {breachApplyId} = breach;
   const request = new ReqApplyPlatformIntervention({breachApplyId});
@@ -58,6 +60,7 @@ export const applyIntervention = async (
     refused,
     row: breach,
     done: '已申请平台介入',
+    reload,
   });
   if (done) tellers[refused](done.resultMsg);
 };
