@@ -82,7 +82,8 @@ const walk = async (name: string, seed: number, {data = {}, user: role = 'carrie
     );
     lastLook = Date.now();
     // The app may have found out that what seemed lost was done.
-    if (fresh.length && isNews && !isAccepted && last.fate !== 'loses')
+    const mayBeDone = last?.fate === 'loses' || last?.fate === 'silent';
+    if (fresh.length && isNews && !isAccepted && !mayBeDone)
       fail(`Told as a success: ${fresh.join(' | ')}`);
     fresh.forEach(text => told.add(text));
   };
