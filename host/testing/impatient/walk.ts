@@ -83,8 +83,7 @@ const walk = async (name: string, seed: number, {data = {}, user: role = 'carrie
     lastLook = Date.now();
     // The app may have found out that what seemed lost was done.
     const mayBeDone = last?.fate === 'loses' || last?.fate === 'silent';
-    if (fresh.length && isNews && !isAccepted && !mayBeDone)
-      fail(`Told as a success: ${fresh.join(' | ')}`);
+    if (fresh.length && isNews && !isAccepted && !mayBeDone) fail(`Told as a success: ${fresh.join(' | ')}`);
     fresh.forEach(text => told.add(text));
   };
 

@@ -198,6 +198,23 @@ test('a vehicle owner and an enterprise find who drove in their earlier bid', as
   ]);
 });
 
+test('the earlier vehicle does not take the place of one that he has just tapped', async () => {
+  const after = async <Answer,>(seconds: number, answer: Answer) => {
+    await new Promise(resolve => setTimeout(resolve, seconds * 1000));
+    return answer;
+  };
+  host.login = users.boss;
+  host.backEnd.reply(VALIDITY, () => after(2, {vehicleId: '560017820341', plateNumber: '苏E7K931'}));
+  host.backEnd.reply('oms-app/carrier/common/queryCheckFranchiseesBlack', () =>
+    after(4, {isFranchiseesBlack: '0'}),
+  );
+  await open('OrderBossOfferPage', 'offer', {action: 'offer_cancle_again'});
+  await press('承运车辆');
+  await press('豫N58206');
+  await wait(9000);
+  screen.getByText('豫N58206');
+});
+
 test('a vehicle that has been barred since the earlier bid is not offered again', async () => {
   host.login = users.boss;
   host.backEnd.reply('oms-app/carrier/common/queryCheckFranchiseesBlack', ({plateNumber}) => ({

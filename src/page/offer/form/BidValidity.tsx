@@ -1,5 +1,6 @@
-import {useEffect} from 'react';
+import {useEffect, useRef} from 'react';
 import {appointDriver} from '../../pick/driver/OrderPickOfferDriverView';
+import {useEvent} from '../../pick/form/events';
 import {useCheck, useForm} from '../../pick/form/FormContext';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {ReqValidityTimeList, type ValidityTimeList} from './bidRequests';
@@ -21,6 +22,14 @@ export const BidValidity = ({findsChoice = false}) => {
   const {orderId, setId} = record;
   const isRepeated = record.actionAgain();
   const validity = useAnswer(orderId && new ReqValidityTimeList({orderId, setId}));
+  // A vehicle that he has tapped is asked about before it shows.
+  const hasChosen = useRef({driver: false, vehicle: false});
+  useEvent('event_order_driver_select', () => {
+    hasChosen.current.driver = true;
+  });
+  useEvent('event_order_car_select', vehicle => {
+    hasChosen.current.vehicle = Boolean(vehicle);
+  });
   useEffect(() => {
     if (!validity) return;
     choices.put({validity});
@@ -31,7 +40,7 @@ export const BidValidity = ({findsChoice = false}) => {
       return;
     }
     // They go the way of a choice, with all its checks.
-    const {driver, vehicle} = choices.now;
+    const {driver, vehicle} = hasChosen.current;
     if (!driver && validity.chosenCarrierId) appointDriver(form, validity.earlierDriver());
     if (!vehicle && earlierVehicle) fire('event_order_car_select', earlierVehicle);
   }, [choices, findsChoice, fire, form, isRepeated, validity]);
