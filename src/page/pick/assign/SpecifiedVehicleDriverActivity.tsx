@@ -1,3 +1,4 @@
+import {hostParams} from '../../../core/navigation/hostParams';
 import {SafeJson} from '../../../core/utils/SafeJson';
 import {PickAntiDraudAction} from '../../common/antiFraud/PickAntiDraudAction';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
@@ -52,7 +53,7 @@ export class SpecifiedVehicleDriverActivity extends BaseCommPage {
   /** The host wraps it once more than other start data. */
   private readOrder(): Assigned {
     const {exreaData, ...plain} = this.getParams<{exreaData?: unknown} & Assigned>();
-    return exreaData ? SafeJson.parseObject<Assigned>(exreaData) : plain;
+    return exreaData ? hostParams(SafeJson.parse(exreaData)) : plain;
   }
 
   render() {

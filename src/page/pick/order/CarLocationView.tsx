@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
+import {entriesOf} from '../../../core/utils/objectMapper';
 import {SafeJson} from '../../../core/utils/SafeJson';
 import {colour} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
@@ -28,12 +29,12 @@ export const CarLocationView = () => {
     let id = -1;
     const hear = (message?: {taskId?: unknown; data?: unknown}) => {
       if (!isShown || !message || (message.taskId && message.taskId !== id)) return;
-      const tasks = SafeJson.parseArray<Task>(message.data);
+      const tasks = entriesOf<Task>(SafeJson.parse(message.data));
       const banner = tasks.find(
         ({taskType, taskShow, taskValue}) => String(taskType) === BANNER_TASK && taskShow && taskValue,
       );
       if (!tasks.length) setItems([]);
-      else if (banner) setItems(SafeJson.parseArray<BannerItem>(banner.taskValue));
+      else if (banner) setItems(entriesOf(SafeJson.parse(banner.taskValue)));
     };
     const stop = () => {
       if (id > 0) void Method.rmoveWebSocketListener('popup', id, hear);
