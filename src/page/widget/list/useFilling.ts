@@ -23,6 +23,8 @@ export const useFilling = (rowCount: number, loads: number, onMore: () => void) 
       measured.current.list = nativeEvent.layout.height;
     },
     onContentSizeChange: (_width: number, content: number) => {
+      // Told late, from before the first rows came.
+      if (content === 0) return;
       const isNew = measured.current.rowCount !== rowCount;
       Object.assign(measured.current, {content, rowCount});
       if (isNew) fill();
