@@ -1,13 +1,13 @@
 import {StyleSheet, Text, View} from 'react-native';
-import type {ScreenName} from '../../../core/navigation/ScreenName';
 import {ButtonRow} from '../../widget/Card';
 import {UIListView} from '../../widget/list/UIListView';
 import {colour, look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {isShown, load} from '../../widget/page/exchange';
+import {load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {submit} from '../../widget/page/Run';
+import {tellAndShowInstead} from '../../widget/page/showInstead';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {type ECanSubPlan, ReqAddPlanSub, ReqQueryCanSubGoodsList} from './reservationRequests';
@@ -54,18 +54,13 @@ export class SourceReservationInfoPage extends BaseCommPage<PlanState> {
       done: '',
       refused: reply => {
         const msg = reply.getMsg();
-        this.showResult('SourceReservationInfoFailPage', {msg}, msg || '预约失败');
+        tellAndShowInstead(this, msg || '预约失败', 'SourceReservationInfoFailPage', {msg});
       },
     });
-    if (done) {
-      this.showResult('SourceReservationInfoSuccessPage', {dateTime: done.resultMsg ?? ''}, '预约成功');
-    }
+    if (!done) return;
+    const dateTime = done.resultMsg ?? '';
+    tellAndShowInstead(this, '预约成功', 'SourceReservationInfoSuccessPage', {dateTime});
   };
-
-  private showResult(screen: ScreenName, result: object, told: string) {
-    if (isShown(this)) this._openPageExit2(screen, result);
-    else this._showToast(told);
-  }
 
   private showRenderItem = ({item: plan}: {item: ECanSubPlan}) => {
     const taken = isTaken(plan);

@@ -49,6 +49,17 @@ test('a refused reservation says why', async () => {
   screen.getByText('该装货时间已被约满');
 });
 
+test('who is called to another screen meanwhile hears of his reservation, and does not come back to the form', async () => {
+  await open();
+  await press('预约装货时间：2025-06-17');
+  host.faults.late = 1000;
+  await press('确认预约');
+  await host.sendEvent({eventName: 'pageToJumpKey', page: 'HomeClockPage'});
+  await wait(1000);
+  expect(host.toasts).toEqual(['预约成功']);
+  expect(pages()).toEqual(['SourceReservationInfoSuccessPage', 'HomeClockPage']);
+});
+
 test('a lost answer is no failure, and goes out once', async () => {
   await open();
   await press('预约装货时间：2025-06-17');
