@@ -28,7 +28,7 @@ const PICTURE_WANTED = ['MI300042', 'MI300043'];
 export class SettingPayPasswordOne extends BaseCommPage<{smsCode: string}> {
   state = {smsCode: ''};
 
-  private readonly moduleType = this.getParams<{type?: number}>().type
+  private readonly moduleType = Number(this.getParams<{type?: number | string}>().type)
     ? CodePurpose.resetPayPassword
     : CodePurpose.setPayPassword;
 

@@ -26,7 +26,7 @@ const proveOneself = async (data = {}) => {
 };
 
 test.each([
-  ['set', {}, '10'],
+  ['set', {type: 0}, '10'],
   ['reset', {type: 1}, '5'],
 ])(
   'a password is %s with a code and two equal entries, and goes into no log',
