@@ -135,8 +135,11 @@ test('an electric vehicle gets its share in electricity, and none in oil or anot
 
 test('a letter for all orders of a period is signed first, and once signed the pick goes on', async () => {
   host.backEnd.reply(SHARED, {vehicleId: ''});
-  host.backEnd.reply(LETTER, {cycleCommitmentLetterState: 1});
+  host.backEnd.reply(LETTER, () => Promise.reject(new Error('The connection breaks')));
   await open('OrderCyrZeroAssumePickingPage');
+  await press('确认抢单');
+  expect(host.toasts).toEqual(['网络异常，请稍后重试！']);
+  host.backEnd.reply(LETTER, {cycleCommitmentLetterState: 1});
   await press('确认抢单');
   expect(pageData()).toMatchObject({
     url: expect.stringContaining(
@@ -146,7 +149,7 @@ test('a letter for all orders of a period is signed first, and once signed the p
   await webPage.say('signContract');
   await wait(600);
   expect(host.sent('mms-app/member/doCycleCommitmentLetterSign')).toHaveLength(1);
-  expect(host.toasts).toEqual(['请选择车辆']);
+  expect(host.toasts.at(-1)).toBe('请选择车辆');
 });
 
 test('who lacks the earnest money is led to where he can pay it', async () => {

@@ -53,8 +53,9 @@ const letterAddress = ({record, form}: Pick) => {
 /** Some shippers want a letter that holds for all orders of a period. */
 const letterSigned: PickStep = async run => {
   const {consignorUserId: consignorId} = run.form.record;
-  const state = await run.query(new ReqQueryUserElectronicSignByEntity({consignorId}), {lost: () => {}});
-  const isDue = state?.isSuccess() && TextUtils.equals(state.data.cycleCommitmentLetterState, '1');
+  const state = await run.query(new ReqQueryUserElectronicSignByEntity({consignorId}));
+  if (!state) return false;
+  const isDue = state.isSuccess() && TextUtils.equals(state.data.cycleCommitmentLetterState, '1');
   if (!isDue) return true;
   if (!(await run.through('OrderPickSignContractPage', {url: letterAddress(run.form)}))) return false;
   return Boolean(await run.submit(new ReqDoCycleCommitmentLetterSign(), {refused: 'toast'}));
