@@ -21,12 +21,15 @@ export interface HostRequest {
 export class BackEnd {
   private told?: Story;
   private replies?: Replies;
+  /** The services that were asked, but have no sample reply. */
+  unknown: string[] = [];
 
   constructor(private readonly signedIn?: () => HostLogin | null) {}
 
   reset(): void {
     this.told = undefined;
     this.replies = undefined;
+    this.unknown = [];
   }
 
   /** What the sample replies tell of. Made when first needed, so that its dates follow a test's clock. */
@@ -42,7 +45,10 @@ export class BackEnd {
 
   async answer(request: HostRequest): Promise<string> {
     const reply = this.sampleReplies()[request.path];
-    if (reply === undefined) return envelope(new Failure('404', `没有此接口的示例数据：${request.path}`));
+    if (reply === undefined) {
+      this.unknown.push(request.path);
+      return envelope(new Failure('404', `没有此接口的示例数据：${request.path}`));
+    }
     return envelope(typeof reply === 'function' ? await reply(request.body ?? {}, request) : reply);
   }
 

@@ -54,6 +54,8 @@ describe.each(names)('%s opens', name => {
   test('with sample data, and shows the same for numbers in the place of texts', async () => {
     const start = Date.now();
     const expected = await open();
+    expect(samples).toHaveProperty(name);
+    expect(host.backEnd.unknown).toEqual([]);
     host.reset();
     host.login = {...users[user]};
     host.platform.store.clear();
