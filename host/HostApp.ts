@@ -6,12 +6,21 @@ import type {
   OpenNativeModule,
 } from '../src/core/host/OpenNativeModule';
 import type {ScreenName} from '../src/core/navigation/ScreenName';
-import {BackEnd, plainPath, type HostRequest} from './backEnd/BackEnd';
+import {BackEnd, plainPath} from './backEnd/BackEnd';
+import type {HostRequest} from './backEnd/reply';
 import type {Distortion} from './backEnd/distort';
 import {users} from './backEnd/story/people';
 import {places} from './backEnd/story/places';
-import {installOperations, optionalOperations, type HostCall} from './operations/install';
+import {optionalOperations} from './optionalOperations';
 import {Surface, type SurfaceContent, type SurfaceKind} from './Surface';
+
+/** One call of the app. */
+export interface HostCall {
+  /** An operation of the bridge module, or one of an extension, such as "Common.openWebView". */
+  name: string;
+  /** As they crossed the bridge, callbacks left out. */
+  args: unknown[];
+}
 
 /** What differs between the browser and the tests. */
 export interface Platform {
@@ -83,7 +92,11 @@ export class HostApp {
   private listeners = new Set<() => void>();
   private surfaceCount = 0;
 
-  constructor(readonly platform: Platform) {
+  /** By `newHost`, which gives it its operations. */
+  constructor(
+    readonly platform: Platform,
+    private readonly install: (host: HostApp) => void,
+  ) {
     this.reset();
   }
 
@@ -104,7 +117,7 @@ export class HostApp {
     this.channels.clear();
     this.faults = {late: this.platform.late, network: 'up', garbage: false};
     this.backEnd.reset();
-    installOperations(this);
+    this.install(this);
     this.changed();
   }
 

@@ -1,4 +1,4 @@
-import {HostApp} from './HostApp';
+import {newHost} from './operations/install';
 import type {ScreenSample} from './preview/samples/ScreenSamples';
 import {screens} from './preview/screens';
 import type {HostEvent} from '../src/core/host/OpenNativeModule';
@@ -11,7 +11,7 @@ export const startData = (page: string) => samples[page]?.data ?? {};
 /** The stand-in as the benchmark wants it: its wallet has records enough for any list. */
 export const startHost = (deliver: (event: HostEvent) => void) => {
   const texts = new Map<string, string>();
-  const host = new HostApp({
+  const host = newHost({
     store: {
       getItem: key => texts.get(key) ?? null,
       setItem: (key, text) => texts.set(key, text),

@@ -1,21 +1,8 @@
 import {stringify} from 'lossless-json';
 import {allReplies} from './replies';
 import type {HostLogin} from '../../src/core/host/OpenNativeModule';
-import {Failure, type Inputs, type Replies, type Reply, type ReplyData} from './reply';
+import {Failure, type HostRequest, type Replies, type Reply, type ReplyData} from './reply';
 import {Story} from './story/Story';
-
-/** One HTTP exchange that the app asked the host for. */
-export interface HostRequest {
-  /** Without base url, leading slashes and query. */
-  path: string;
-  method: string;
-  /** The inputs as the service reads them, decrypted; null when none were sent. */
-  body: Inputs | null;
-  headers: Record<string, unknown>;
-  mediaType: string;
-  encryption: boolean;
-  decheck: boolean;
-}
 
 /** Answers service paths from sample replies, and keeps what the app changed until it is reset. */
 export class BackEnd {

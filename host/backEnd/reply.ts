@@ -1,8 +1,19 @@
-import type {HostRequest} from './BackEnd';
-
 /** What the app sends along. */
 // oxlint-disable-next-line typescript/no-explicit-any -- each path has its own fields, known to its reply alone
 export type Inputs = Record<string, any>;
+
+/** One HTTP exchange that the app asked the host for. */
+export interface HostRequest {
+  /** Without base url, leading slashes and query. */
+  path: string;
+  method: string;
+  /** The inputs as the service reads them, decrypted; null when none were sent. */
+  body: Inputs | null;
+  headers: Record<string, unknown>;
+  mediaType: string;
+  encryption: boolean;
+  decheck: boolean;
+}
 
 /** A failure of the gateway: the envelope itself says that the call was not handled. */
 export class Failure {

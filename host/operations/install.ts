@@ -1,5 +1,5 @@
 import type {OpenNativeModule} from '../../src/core/host/OpenNativeModule';
-import type {HostApp} from '../HostApp';
+import {HostApp, type HostCall, type Platform} from '../HostApp';
 import {transferNativeMethod} from '../extensions/transferNativeMethod';
 import {channels} from './channels';
 import {files} from './files';
@@ -12,14 +12,6 @@ import {payments} from './payments';
 import {pictures} from './pictures';
 import {screens} from './screens';
 import {transport} from './transport';
-
-/** One call of the app. */
-export interface HostCall {
-  /** An operation of the bridge module, or one of an extension, such as "Common.openWebView". */
-  name: string;
-  /** As they crossed the bridge, callbacks left out. */
-  args: unknown[];
-}
 
 const operationsOf = (host: HostApp): Required<OpenNativeModule> => ({
   ...transport(host),
@@ -37,7 +29,7 @@ const operationsOf = (host: HostApp): Required<OpenNativeModule> => ({
 });
 
 /** Puts every operation into the host's module, each noting its calls. */
-export const installOperations = (host: HostApp): void => {
+const installOperations = (host: HostApp): void => {
   const module = host.module as unknown as Record<string, unknown>;
   for (const [name, operation] of Object.entries(operationsOf(host))) {
     module[name] = (...args: unknown[]) => {
@@ -47,52 +39,11 @@ export const installOperations = (host: HostApp): void => {
   }
 };
 
+export const newHost = (platform: Platform) => new HostApp(platform, installOperations);
+
 const callOf = (name: string, args: unknown[]): HostCall => {
   const crossed = JSON.parse(JSON.stringify(args.filter(arg => typeof arg !== 'function')));
   if (name !== 'transferNativeMethod') return {name, args: crossed};
   const [extension, operation, ...rest] = crossed;
   return {name: `${extension.replace(/(React)?NativeExtension$/, '')}.${operation}`, args: rest};
-};
-
-type OptionalOperation = {
-  [Name in keyof OpenNativeModule]-?: undefined extends OpenNativeModule[Name] ? Name : never;
-}[keyof OpenNativeModule];
-
-/** What an older host app may lack. */
-export const optionalOperations: Record<OptionalOperation, true> = {
-  getWebUrl: true,
-  getWebUrl2: true,
-  getWebUrl3: true,
-  getOcrUrl: true,
-  onCheckVersion: true,
-  postException: true,
-  readText: true,
-  onPlayAudioFile: true,
-  openCameraLibNew: true,
-  startVideoRecordAction: true,
-  getSystemTime: true,
-  getIP: true,
-  checkPermissionsNew: true,
-  onOpenSelectAddress: true,
-  openMapLocationAction: true,
-  openWaybillSearch: true,
-  openOrderChangeCarrier: true,
-  openShipmentsCouponActivity2: true,
-  finish: true,
-  setRequestedOrientation: true,
-  onBillShipmentsServerNew: true,
-  onPostESDKInfoObj: true,
-  onEventShipmentsBillSuccess: true,
-  onBillShipmentsServer: true,
-  onReceiveSuccsss: true,
-  startPayBankABC: true,
-  startPayUNI: true,
-  startPayWX: true,
-  startPayZfb: true,
-  addWebSocketListener: true,
-  rmoveWebSocketListener: true,
-  addSSEListener: true,
-  removeSSEListener: true,
-  getSseDict: true,
-  getSseCache: true,
 };

@@ -1,4 +1,5 @@
-import {plainPath, type HostRequest} from '../backEnd/BackEnd';
+import {plainPath} from '../backEnd/BackEnd';
+import type {HostRequest} from '../backEnd/reply';
 import {distort} from '../backEnd/distort';
 import {PICTURES} from '../backEnd/story/photos';
 import type {HostApp} from '../HostApp';

@@ -1,5 +1,5 @@
 import {users} from '../backEnd/story/people';
-import {HostApp} from '../HostApp';
+import {newHost} from '../operations/install';
 import type {PreviewAddress} from './address';
 import {conditions} from './conditions';
 import {photos} from './pictures/photos';
@@ -10,7 +10,7 @@ const samples: Record<string, ScreenSample | undefined> = Object.assign({}, ...O
 
 /** The stand-in as the page's address wants it. */
 export const startHost = ({page, language, user, conditions: wanted = []}: PreviewAddress) => {
-  const host = new HostApp({
+  const host = newHost({
     store: localStorage,
     deliver: event => window.dispatchEvent(new CustomEvent('NativeEventBus', {detail: event})),
     album: Object.keys(photos).map(name => `/storage/emulated/0/DCIM/Camera/${name}.jpg`),

@@ -1,10 +1,10 @@
 import {DeviceEventEmitter} from 'react-native';
-import {HostApp} from '../HostApp';
+import {newHost} from '../operations/install';
 
 const texts = new Map<string, string>();
 
 /** The host app around the screens under test. It starts anew for each test. */
-export const host = new HostApp({
+export const host = newHost({
   store: {
     getItem: key => texts.get(key) ?? null,
     setItem: (key, text) => texts.set(key, text),

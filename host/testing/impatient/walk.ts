@@ -74,16 +74,14 @@ const walk = async (name: string, seed: number, {data = {}, user: role = 'carrie
     const fresh = [...toasts, ...wordsShown().filter(text => !told.has(text))].filter(text =>
       SUCCESS.test(text),
     );
-    const last = backEnd.changes.at(-1);
-    const isNews = last !== undefined && (last.settled ?? Infinity) >= lastLook;
-    // On another row, while this one is on its way.
-    const isAccepted = backEnd.changes.some(
-      ({outcome, settled = 0}) => outcome === 'accepted' && settled >= lastLook,
-    );
+    // A message may speak of any change that was open or settled since the last look.
+    const news = backEnd.changes.filter(({settled = Infinity}) => settled >= lastLook);
     lastLook = Date.now();
     // The app may have found out that what seemed lost was done.
-    const mayBeDone = last?.fate === 'loses' || last?.fate === 'silent';
-    if (fresh.length && isNews && !isAccepted && !mayBeDone) fail(`Told as a success: ${fresh.join(' | ')}`);
+    const mayBeDone = news.some(
+      ({outcome, fate}) => outcome === 'accepted' || fate === 'loses' || fate === 'silent',
+    );
+    if (fresh.length && news.length && !mayBeDone) fail(`Told as a success: ${fresh.join(' | ')}`);
     fresh.forEach(text => told.add(text));
   };
 
