@@ -54,16 +54,14 @@ const comparisons = [
       app: 'plainFormApp',
       steps: [
         {title: 'an app of one plain form', open: 'PlainForm', shows: '第20项'},
-        {type: '2', shows: '2'},
-        {title: '- a key typed into it', type: '24', shows: '24'},
+        {title: '- a number typed into it', type: '2450', shows: '2450'},
       ],
     },
     {
       app: 'thisApp',
       steps: [
         {title: 'this app, the form of a bid', open: 'OrderCyrOfferPage', shows: '诚意金'},
-        {type: '2', shows: '2'},
-        {title: '- a key typed into its price', type: '24', shows: '24'},
+        {title: '- a price typed into it, and all that follows', type: '2450', shows: '2450'},
       ],
     },
   ],

@@ -6,7 +6,7 @@
 // STEPS are JSON. A step ends when the screen has the text that it `shows`, and stays as it is:
 //
 //   {"open": "TestPage", "shows": "测试页面"}   The first starts the app. With `data`, or the sample data of the host.
-//   {"type": "12.5", "shows": "12.5"}           into the last text field
+//   {"type": "12.5", "shows": "12.5"}           into the last text field, key by key
 //   {"scrolls": true, "shows": "没有更多了"}     to the end of the list, as often as it takes
 //
 // The host is a module with `startHost` and `startData`; without one it answers nothing. A phone gets the bundle compiled:
@@ -22,8 +22,10 @@ import {countCode} from './phone/countCode.mjs';
 import {nativeModules} from './phone/nativeModules.mjs';
 import {nativeViews} from './phone/views.mjs';
 
-/** A screen that has not changed for so long has come to rest. */
+/** A screen that has not changed for that long has come to rest. After a typed text it may act only once the user pauses. */
 const REST_MS = 150;
+const PAUSE_MS = 1000;
+const KEY_MS = 100;
 const LATEST_MS = 30_000;
 
 const {values: options, positionals} = parseArgs({
@@ -85,8 +87,12 @@ const takeCount = options.count ? countCode(phone, bundleFile) : nothing;
 const script = new vm.Script(readFileSync(bundleFile, 'utf8'), {filename: bundleFile, cachedData});
 
 let isStarted = false;
-const act = ({open: page, data = host?.startData(page) ?? {}, type, scrolls}) => {
-  if (type) return views.type(type);
+const act = async ({open: page, data = host?.startData(page) ?? {}, type = '', scrolls}) => {
+  for (let keys = 1; keys <= type.length; keys++) {
+    views.type(type.slice(0, keys));
+    await wait(KEY_MS);
+  }
+  if (type) return;
   if (scrolls) return views.scrollToEnd();
   const text = typeof data === 'string' ? data : JSON.stringify(data);
   if (isStarted) return deliver({eventName: 'pageToJumpKey', page, data: text});
@@ -97,14 +103,15 @@ const act = ({open: page, data = host?.startData(page) ?? {}, type, scrolls}) =>
 
 /** Until the screen has the awaited text and has come to rest. A list needs some scrolling until its end shows. */
 const settle = async step => {
+  const rest = step.type ? PAUSE_MS : REST_MS;
   const latest = performance.now() + LATEST_MS;
   for (let acted = performance.now(); ; await wait(REST_MS / 4)) {
     const now = performance.now();
     if (now > latest) fail(`${bundleFile} never had "${step.shows}": ${JSON.stringify(step)}`);
-    if (now - Math.max(acted, changed.at) < REST_MS) continue;
+    if (now - Math.max(acted, changed.at) < rest) continue;
     if (views.texts().includes(step.shows)) return;
     if (step.scrolls) {
-      act(step);
+      await act(step);
       acted = now;
     }
   }
@@ -115,7 +122,7 @@ for (const step of JSON.parse(steps)) {
   takeCount();
   globalThis.gc?.();
   const before = computed() - aside;
-  act(step);
+  await act(step);
   await settle(step);
   results.push({milliseconds: changed.computed - before, ...takeCount()});
 }
