@@ -25,16 +25,8 @@ export function nativeViews(onDrawn) {
     const inside = children.map(heightOf);
     if (props.height > 0) return props.height;
     if (isScroll({name})) return window.height;
-    const isRow = props.flexDirection === 'row';
-    const gaps = (props.rowGap ?? props.gap ?? 0) * Math.max(0, inside.length - 1);
-    const content = isRow ? Math.max(0, ...inside) : sum(inside) + gaps;
-    const text = name === 'RCTText' || name === 'AndroidTextInput' ? LINE : content;
-    return Math.max(props.minHeight ?? 0, text + around(props, 'padding')) + around(props, 'margin');
-  };
-  /** The room above and below. */
-  const around = (props, kind) => {
-    const side = props[`${kind}Vertical`] ?? props[kind] ?? 0;
-    return sum([props[`${kind}Top`] ?? side, props[`${kind}Bottom`] ?? side].filter(Number.isFinite));
+    if (name === 'RCTText' || name === 'AndroidTextInput') return LINE;
+    return props.flexDirection === 'row' ? Math.max(0, ...inside) : sum(inside);
   };
   const sum = numbers => numbers.reduce((total, each) => total + each, 0);
 

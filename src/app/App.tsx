@@ -1,7 +1,7 @@
 import './controlDefaults';
 import {NavigationContainer} from '@react-navigation/native';
 import {useEffect, useInsertionEffect, useState, useSyncExternalStore, type ComponentProps} from 'react';
-import {BackHandler, Platform, View} from 'react-native';
+import {BackHandler, Platform} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {gScreen_height, gScreen_width} from '../core/device/screen';
 import {Constant} from '../core/Constant';
@@ -31,8 +31,6 @@ const plainWindow = {
   insets: {top: 0, right: 0, bottom: 0, left: 0},
 };
 
-const FILL = {flex: 1};
-
 /** In a browser the root would hear of it before the widget, and each of two quick taps would count. */
 const onTouch = Platform.OS === 'web' ? undefined : touchScreen;
 
@@ -53,23 +51,21 @@ export function App(props: ComponentProps<typeof ScreenStack>) {
 
   return (
     <ErrorBoundary>
-      <View style={FILL} onTouchStart={onTouch}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? plainWindow} onTouchStart={onTouch}>
         <LastBack />
-        <SafeAreaProvider initialMetrics={initialWindowMetrics ?? plainWindow}>
-          <NavigationContainer
-            // It hands its ref out again each time it is rendered, which an earlier root must not.
-            ref={isLatest ? holdNavigation : undefined}
-            documentTitle={{enabled: false}}
-            linking={noLinks}
-          >
-            <ScreenStack {...props} />
-          </NavigationContainer>
-          {isLatest && <TapShield />}
-          {isLatest && <WheelHost />}
-        </SafeAreaProvider>
+        <NavigationContainer
+          // It hands its ref out again each time it is rendered, which an earlier root must not.
+          ref={isLatest ? holdNavigation : undefined}
+          documentTitle={{enabled: false}}
+          linking={noLinks}
+        >
+          <ScreenStack {...props} />
+        </NavigationContainer>
+        {isLatest && <TapShield />}
+        {isLatest && <WheelHost />}
         {isLatest && <WaitOverlay />}
         <UIDialogHost />
-      </View>
+      </SafeAreaProvider>
     </ErrorBoundary>
   );
 }

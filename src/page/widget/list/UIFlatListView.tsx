@@ -89,11 +89,7 @@ export const UIFlatListView = <Row extends object>({
   const list = useRef<FlatList<Row>>(null);
   const loadMore = () => void loader.loadMore();
   const scrolledToEnd = useScrolledToEnd(loadMore);
-  const filling = useFilling(
-    rows.length,
-    useShown(loader, shown => shown.loads),
-    loadMore,
-  );
+  const filling = useFilling(rows, loadMore);
 
   const refresh = useCallback(() => {
     list.current?.scrollToOffset({offset: 0, animated: false});

@@ -3,20 +3,20 @@ import type {LayoutChangeEvent} from 'react-native';
 
 /**
  * Asks for the next page as long as all rows fit on the screen: such a list cannot be scrolled, and React Native doesn't
- * tell that its end shows. Gives what the list has to call. A page that failed is not asked for again until `loads` tells
- * of another success, such as that of a refresh.
+ * tell that its end shows. Gives what the list has to call. A page that failed is not asked for again before another one
+ * has come, such as that of a refresh: then `rows` are others.
  */
-export const useFilling = (rowCount: number, loads: number, onMore: () => void) => {
+export const useFilling = (rows: unknown[], onMore: () => void) => {
   /** What was measured last, and with how many rows. */
   const measured = useRef({list: 0, content: 0, rowCount: 0});
 
   const fill = () => {
-    const {list, content, ...last} = measured.current;
+    const {list, content, rowCount} = measured.current;
     // Until the new rows have been measured, nobody knows.
-    if (rowCount > 0 && last.rowCount === rowCount && content <= list) onMore();
+    if (rows.length > 0 && rowCount === rows.length && content <= list) onMore();
   };
   const pageCame = useEffectEvent(fill);
-  useEffect(() => pageCame(), [loads]);
+  useEffect(() => pageCame(), [rows]);
 
   return {
     onLayout: ({nativeEvent}: LayoutChangeEvent) => {
@@ -25,8 +25,8 @@ export const useFilling = (rowCount: number, loads: number, onMore: () => void) 
     onContentSizeChange: (_width: number, content: number) => {
       // Told late, from before the first rows came.
       if (content === 0) return;
-      const isNew = measured.current.rowCount !== rowCount;
-      Object.assign(measured.current, {content, rowCount});
+      const isNew = measured.current.rowCount !== rows.length;
+      Object.assign(measured.current, {content, rowCount: rows.length});
       if (isNew) fill();
     },
   };

@@ -21,8 +21,6 @@ export class PageLoader<Row> extends Listeners {
     rows: [] as Row[],
     /** How the last refresh ended. Until then nobody knows whether there are any rows. */
     outcome: undefined as 'loaded' | 'failed' | undefined,
-    /** How often a page has come. */
-    loads: 0,
     /** How often the rows were replaced. */
     refreshes: 0,
   };
@@ -81,7 +79,7 @@ export class PageLoader<Row> extends Listeners {
   }
 
   private take(page: Page<Row>, asked: number) {
-    const {rows, loads, refreshes} = this.shown;
+    const {rows, refreshes} = this.shown;
     const {rootArray, nowPage, totalPage} = page;
     const text = JSON.stringify(rootArray);
     // Asked for a page behind their last one, some services answer an earlier one again.
@@ -101,7 +99,6 @@ export class PageLoader<Row> extends Listeners {
       outcome: 'loaded',
       // Also where they say the same: a press on a row that was asked for after a success begins anew.
       rows: asked > 1 ? [...rows, ...rootArray] : rootArray,
-      loads: loads + 1,
       refreshes: refreshes + Number(isReplaced),
     });
   }
