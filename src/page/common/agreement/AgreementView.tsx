@@ -144,7 +144,7 @@ export const AgreementView = ({
       Method.showToast('协议加载中，请稍候');
       return false;
     }
-    const known = nodes ?? (await (alwaysAsk ? find() : orNone(find)));
+    const known = nodes ?? (await orNone(find));
     if (!known) return false;
     const all = shownOf(known, {...shown, ...turned});
     const hasAgreed = isTickedFor(all) || !isAskedFor(all);

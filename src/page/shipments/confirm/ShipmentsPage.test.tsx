@@ -19,6 +19,7 @@ const ORDER = {orderId: '102506120831045', detailId: '10250612083104501'};
 const QUERY = 'oms-app/order/deliver/beforeDeliverCargoQuery';
 const OFFER = 'oms-app/order/deliver/queryAdvanceInfo';
 const SHIP = 'oms-app/order/deliver/doConfirmDeliver';
+const AGREEMENTS = 'mms-app/plateFormTreaty/queryPlateFormTreatyList4App';
 const WHERE = 'oms-app/order/deliver/queryStartPlaceLocationBetweenOrderPlaceWarningFlag';
 
 /** An order without photos and prepayment, where the test is not about them. */
@@ -345,11 +346,24 @@ describe('after opening', () => {
   });
 
   test('nobody agrees to agreements that are still loading', async () => {
-    host.backEnd.reply('mms-app/plateFormTreaty/queryPlateFormTreatyList4App', () => new Promise(() => {}));
+    host.backEnd.reply(AGREEMENTS, () => new Promise(() => {}));
     await openPlain();
     await press('确认发货');
     expect(host.toasts).toEqual(['协议加载中，请稍候']);
     expect(sent()).toEqual([]);
+  });
+
+  test('agreements that can’t be had hold back no loaded truck, but nobody goes without his tick', async () => {
+    host.backEnd.reply(AGREEMENTS, new Failure('504', '网关超时'));
+    await openPlain();
+    await press('确认发货');
+    expect(sent()).toEqual([]);
+    await press('我已阅读');
+    await press('确认发货');
+    expect(host.toasts).toEqual(['网关超时', '网关超时', '必须勾选我已阅读，才能确认发货']);
+    await press('我已阅读');
+    await press('确认发货');
+    expect(sent()).toHaveLength(1);
   });
 });
 
