@@ -2,6 +2,7 @@ import {refuse} from '../../../../host/backEnd/reply';
 import {
   goBack,
   host,
+  isWaiting,
   openScreen,
   pageData,
   pages,
@@ -82,6 +83,23 @@ test('what is missing is asked for in turn, then the receipt goes out once, with
     orderReceiptFlag: '1',
     mailingAddress: /星湖街/,
   });
+});
+
+test('one press unloads, also while a photo is still on its way: with the weight of that press', async () => {
+  const {upFileNew} = host.module;
+  host.module.upFileNew = async (...file) => {
+    await new Promise(resolve => setTimeout(resolve, 5000));
+    return upFileNew(...file);
+  };
+  await fillIn();
+  await press('确认卸货');
+  expect(isWaiting()).toBe(true);
+  await goBack(); // closes the wait overlay
+  await type('实际卸货总量', '1');
+  await wait(10_000);
+  expect(host.sent(RECEIVE)).toEqual([
+    expect.objectContaining({receiveWeight: '17.5', picUrlsJsonArrayObj: [TAKEN]}),
+  ]);
 });
 
 test('a shipper who cannot pay: the carrier unloads on record, at his own risk', async () => {

@@ -26,7 +26,7 @@ export class Position {
   };
 }
 
-interface FormFrame extends Pick<PageFrameProps, 'onBack' | 'pageId' | 'pageParams' | 'children'> {
+interface FormFrame extends Pick<PageFrameProps, 'head' | 'onBack' | 'pageId' | 'pageParams' | 'children'> {
   title: string;
   /** The plain title bar. */
   plain?: boolean;

@@ -1,14 +1,9 @@
-import {createRef} from 'react';
 import {Constant} from '../../../core/Constant';
 import {Method} from '../../../core/Method';
-import {BottomButton} from '../../widget/BottomButton';
-import {FormScroll} from '../../widget/form/FormScroll';
 import {load, quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
-import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
 import {UITitleView} from '../../widget/page/UITitleView';
-import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {FormCard, OrderNumber} from '../form/FormCard';
 import {FormPage} from '../form/FormPage';
 import {LOST} from '../form/outcome';
@@ -53,7 +48,6 @@ export class OffLineShipmentsPage extends FormPage<{order?: OffLineShipmentsEGoo
   state: {order?: OffLineShipmentsEGoodInfo} = {};
 
   private weight = '';
-  private readonly photos = createRef<PictureGroupHandle<EWater>>();
 
   private readonly query = new ReqOffLineBeforeDeliverCargoQuery({orderId: this.params.orderId});
 
@@ -78,19 +72,11 @@ export class OffLineShipmentsPage extends FormPage<{order?: OffLineShipmentsEGoo
 
   submit = () => {
     const {orderId, detailId} = this.params;
-    const photos = this.photos.current;
-    const picUrlsJsonArr = photos?.getImages();
-    void Run.start(
-      this,
-      `ship ${orderId}`,
-      [this.seen, weighed, () => photos?.check() ?? true, located, shipped],
-      {
-        orderId,
-        detailId,
-        deliverWeight: this.weight,
-        picUrlsJsonArr: picUrlsJsonArr?.length ? picUrlsJsonArr : undefined,
-      },
-    );
+    void Run.start(this, `ship ${orderId}`, [this.seen, weighed, this.checked(), located, shipped], {
+      orderId,
+      detailId,
+      deliverWeight: this.weight,
+    });
   };
 
   askToLeave = async () => {
@@ -99,15 +85,15 @@ export class OffLineShipmentsPage extends FormPage<{order?: OffLineShipmentsEGoo
 
   render() {
     const {order} = this.state;
-    return (
-      <PageFrame
-        bottom={<BottomButton text="确认发货" onPress={this.submit} />}
-        // The arrow leads back at once; only the phone's key asks.
-        head={<UITitleView title="确认发货" />}
-        page={this}
-        onBack={this.askToLeave}
-      >
-        <FormScroll>
+    return this.frame({
+      title: '确认发货',
+      // The arrow leads back at once; only the phone's key asks.
+      head: <UITitleView title="确认发货" />,
+      button: '确认发货',
+      submit: this.submit,
+      onBack: this.askToLeave,
+      children: (
+        <>
           <OrderNumber label="运单编号：" number={this.params.orderId} />
           <WeighbillRow
             isEditable={!order?.getFixedWeight()}
@@ -121,14 +107,16 @@ export class OffLineShipmentsPage extends FormPage<{order?: OffLineShipmentsEGoo
               takePhoto
               exampleIcon="shipment_paper_example"
               exampleToastIcon="shipment_paper_missing"
+              keep={(form: OfflineShipment, photos) => {
+                if (photos.length) form.picUrlsJsonArr = photos;
+              }}
               max={3}
-              ref={this.photos}
               title="纸质运单照片（选填）"
               toast="最多上传3张"
             />
           </FormCard>
-        </FormScroll>
-      </PageFrame>
-    );
+        </>
+      ),
+    });
   }
 }

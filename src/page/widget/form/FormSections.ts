@@ -4,11 +4,17 @@ import type {BaseCommPage} from '../page/BaseCommPage';
 import type {Run, Step} from '../page/Run';
 import type {FormHandle} from './FormScroll';
 
-/** Writes into the form, and answers true. Otherwise it has told what is wrong: false, or at which place. It may ask. */
+/** True, or something is wrong, as the user knows: false, or at which place. */
+type Outcome = boolean | string;
+
+/**
+ * Writes into the form. It may ask. What takes long is given back as a function, which runs once all other sections have
+ * written what stood there at the press.
+ */
 export type SectionCheck<Form> = (
   form: Form,
   run: Run<Form, BaseCommPage>,
-) => boolean | string | Promise<boolean | string>;
+) => Outcome | (() => Promise<Outcome>) | Promise<Outcome>;
 
 interface Section {
   place?: string;
@@ -68,17 +74,24 @@ export class FormSections {
     <Form, Page extends BaseCommPage>(...places: string[]): Step<Form, Page> =>
     async run => {
       if (!this.taken.has(run)) this.begin(run);
+      const lengthy: [place: string | undefined, end: () => Promise<Outcome>][] = [];
       // Of all, also those that appear while another waits for an answer.
       for (const section of places.length ? places.flatMap(this.at) : this.all) {
         const {place, check, takes} = section;
         this.taken.get(run)?.set(section, JSON.stringify(takes()));
         const outcome = await check(run.form as never, run as unknown as Run<never, BaseCommPage>);
-        if (outcome === true) continue;
-        for (const name of [place, outcome]) if (name) this.scroll.current?.scrollTo(name);
-        return false;
+        if (typeof outcome === 'function') lengthy.push([place, outcome]);
+        else if (!this.isRight(place, outcome)) return false;
       }
+      for (const [place, end] of lengthy) if (!this.isRight(place, await end())) return false;
       return true;
     };
+
+  private isRight(place: string | undefined, outcome: Outcome) {
+    if (outcome === true) return true;
+    for (const name of [place, outcome]) if (name) this.scroll.current?.scrollTo(name);
+    return false;
+  }
 }
 
 /** The form in which a section stands, if any. */

@@ -8,6 +8,7 @@ import {type PictureSource, severalPictures} from './cameraAndAlbum';
 import type {UIImagePostItemProps} from './UIImagePostItem';
 import {type PicturesOptions, usePictures} from './usePictures';
 import {colour, look} from '../look';
+import {quiet} from '../page/exchange';
 
 export interface PictureGroupHandle<Entry> {
   /** Whether the group may be sent. If not, the user has been told why. */
@@ -77,27 +78,34 @@ export const PictureGroup = <Entry,>({
   const pictures = usePictures({...options, source});
   const {list, uploads} = pictures;
 
-  const findFault = () => {
-    const count = list.entries.length;
+  const findFault = (count: number) => {
     if (!required) return undefined;
     if (!count) return messages.none ?? `未上传${title}，请上传后再提交`;
     if (count < min) return messages.tooFew ?? `至少上传${min}张${title}后再提交`;
     return count > max ? messages.tooMany : undefined;
   };
 
-  const check = () => {
-    if (!uploads.check()) return false;
-    const fault = findFault();
+  const isEnough = (count: number) => {
+    const fault = findFault(count);
     if (fault) Method.showToast(fault);
     setRefusal(fault);
     return !fault;
   };
+  const check = () => uploads.check() && isEnough(list.entries.length);
   useCheck(
-    form => {
-      // What the user cannot change, he cannot put right.
-      if (edit !== false && !check()) return false;
-      keep?.(form as never, list.entries);
-      return true;
+    (form, run) => {
+      const finish = () => {
+        // What the user cannot change, he cannot put right.
+        if (edit !== false && !check()) return false;
+        keep?.(form as never, list.entries);
+        return true;
+      };
+      if (!uploads.isBusy) return finish();
+      return (
+        isEnough(list.entries.length + uploads.list.length) &&
+        // Without an answer the press has ended.
+        (async () => Boolean(await run.query(uploads.ended, quiet)) && finish())
+      );
     },
     {isChanged: () => pictures.waiting.length > 0 || list.isChanged()},
   );

@@ -50,9 +50,11 @@ let count = 0;
 /** Has the user take pictures and uploads them, while he goes on with the form. */
 export class PictureUploads {
   list: PictureUpload[] = [];
+  /** Some are under way. */
+  isBusy = false;
 
   private opening = false;
-  private isBusy = false;
+  private whenEnded: ((haveEnded: true) => void)[] = [];
   /** Absent once the widget is gone: then uploads that end change nothing and say nothing. */
   private draw?: () => void;
 
@@ -109,6 +111,13 @@ export class PictureUploads {
     Method.showToast(this.isBusy ? '图片正在上传，请稍候再提交' : '有图片上传失败，请重试或删除后再提交');
     return false;
   };
+
+  /** Once none is under way any more, however they went. */
+  ended = () =>
+    new Promise<true>(resolve => {
+      if (this.isBusy) this.whenEnded.push(resolve);
+      else resolve(true);
+    });
 
   private room = () => this.options.room() - this.list.length;
 
@@ -179,6 +188,7 @@ export class PictureUploads {
     if (isBusy === this.isBusy) return;
     this.isBusy = isBusy;
     this.options.showLoading?.(isBusy);
+    if (!isBusy) for (const end of this.whenEnded.splice(0)) end(true);
   }
 
   private report(failure: string) {
