@@ -3,10 +3,10 @@ import {StyleSheet} from 'react-native';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {http} from '../../../core/http/http';
 import {onEvent} from '../../../core/tracking/Tracking';
+import {asItStands} from '../../widget/form/asItStands';
 import {Draft} from '../../widget/form/Draft';
 import {FormRow, FormTextBox, FormValue} from '../../widget/form/FormRow';
 import type {FormHandle} from '../../widget/form/FormScroll';
-import {stillStands} from '../../widget/form/stillStands';
 import {colour} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load} from '../../widget/page/exchange';
@@ -88,12 +88,12 @@ export abstract class BreachFormPage extends BaseCommPage<{config?: EBreachUserN
     onEvent({pageId: PAGE_ID, tableId: `${PAGE_ID}_tjsq`});
     const {config = new EBreachUserName()} = this.state;
     const pressed = this.entered();
-    // The first step, not a check before the run: a press that is refused ends the older run, too.
-    const complete: ApplyStep = run => {
-      run.beforeSending = stillStands(this.entered);
-      return Boolean(this.checkForm(pressed.form, config) && this.photos.current?.check());
-    };
-    const steps = [complete, ...(this.steps(pressed.form, config) as ApplyStep[])];
+    const isComplete = () => Boolean(this.checkForm(pressed.form, config) && this.photos.current?.check());
+    // Not checked before the run: a press that is refused ends the older run, too.
+    const steps = [
+      asItStands(this.entered, isComplete),
+      ...(this.steps(pressed.form, config) as ApplyStep[]),
+    ];
     void Run.start(this, `breach application ${this.orderId}`, steps, {config, ...pressed});
   };
 

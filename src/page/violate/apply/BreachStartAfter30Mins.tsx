@@ -24,7 +24,7 @@ import {mayRefund} from './fee';
 import {FormItemDownpayment} from './FormItemDownpayment';
 import {FormItemPayback} from './FormItemPayback';
 import {notBeingChanged, notHandledYet, protectionMayEnd, sent} from './generalSteps';
-import {chooseTMS, FormItemCancelOrder, FormItemCancelOrderTMS} from './typeItems';
+import {FormItemCancelOrder, FormItemCancelOrderTMS, noReason} from './typeItems';
 
 interface ApplicationParams {
   orderId?: string;
@@ -65,7 +65,7 @@ export class BreachStartAfter30Mins extends BreachFormPage {
     // Without a deposit a settled TMS order can only be cancelled, which the user must choose himself.
     const isStop = !isSettled(config) ? '1' : this.isTMS && isFreeDingjin(config) ? '' : '0';
     return {
-      ...(this.isTMS && chooseTMS(isStop)),
+      ...(this.isTMS && noReason),
       orderId: this.orderId,
       modeType,
       orderSource,

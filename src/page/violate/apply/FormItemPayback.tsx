@@ -30,7 +30,10 @@ export const FormItemPayback = ({config, form, onChange, isCarpoolChild}: Paybac
             {label: '否', value: '0'},
           ]}
           selected={form.isPayback}
-          onChange={isPayback => onChange({isPayback, breachMoney: isFree ? '0' : ''})}
+          onChange={isPayback => {
+            // Tapped once more, the same answer must not take the amount away.
+            if (isPayback !== form.isPayback) onChange({isPayback, breachMoney: isFree ? '0' : ''});
+          }}
         />
       </FormRow>
       {form.isPayback === '1' && (

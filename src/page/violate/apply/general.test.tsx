@@ -102,22 +102,40 @@ test('a fee is asked for with its reason, amount and photos, and goes out once',
   expect(pages()).toEqual(['UnknownPage']);
 });
 
-test.each([
-  ['empties the amount and presses again', true, '请输入1-500整数'],
-  ['only empties the amount', false, '您刚修改了订单信息，请确认后重新提交'],
-])('who closes the wait overlay and %s no longer asks for it', async (_what, again, told) => {
+test.each<[what: string, change: () => Promise<void>, told: string]>([
+  [
+    'empties the amount and presses again',
+    async () => {
+      await type('货主支付您', '');
+      await press('确认提交');
+    },
+    '请输入1-500整数',
+  ],
+  ['only empties the amount', () => type('货主支付您', ''), '您刚修改了内容，请确认后重新提交'],
+  ['adds a photo that is still on its way', takePhoto, '图片正在上传，请稍候再提交'],
+])('who closes the wait overlay and %s has asked for nothing yet', async (_what, change, told) => {
+  host.module.upFileNew = () => new Promise(() => {});
   await open();
   await press('协商费用');
   await choose('装卸费');
   host.faults.late = 1000;
   await press('确认提交');
   await goBack();
-  await type('货主支付您', '');
-  if (again) await press('确认提交');
+  await change();
   await wait(5000);
   expect(host.sent(ADD)).toEqual([]);
-  if (again) expect(host.toasts).toEqual([told]);
-  else screen.getByText(told);
+  expect(host.toasts.includes(told) || screen.queryByText(told)).toBeTruthy();
+});
+
+test('a type or an answer that is tapped once more takes nothing away', async () => {
+  await open();
+  await choose('车辆故障');
+  await press('取消运单');
+  await press('是');
+  await type('您支付货主', '200');
+  await press('是');
+  await press('确认提交');
+  expect(host.sent(ADD)).toMatchObject([{breachTypeName: '车辆故障', breachMoney: '200'}]);
 });
 
 test.each([
@@ -313,6 +331,9 @@ test('a settled TMS order without a deposit is cancelled only by who has chosen 
   await press('确认提交');
   expect(host.toasts).toEqual(['请选择【申请类型】']);
   expect(host.sent(ADD_TMS)).toEqual([]);
+  await press('取消运单');
+  await press('确认提交');
+  expect(host.sent(ADD_TMS)).toMatchObject([{isStop: '1', breachTypeName: '车辆故障'}]);
 });
 
 test('a carpool is cancelled for the carrier’s reasons', async () => {

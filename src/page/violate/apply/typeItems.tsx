@@ -17,7 +17,11 @@ export interface ItemProps {
 }
 
 /** Another type has other reasons. */
-const noReason = {breachType: '', breachTypeId: '', breachTypeName: '', reasonDescription: ''};
+export const noReason = {breachType: '', breachTypeId: '', breachTypeName: '', reasonDescription: ''};
+
+/** `fresh` is what another type begins with. Until one is ticked, the form offers the reasons for a cancellation. */
+const choose = (form: BreachForm, isStop: string, fresh: BreachForm): BreachForm =>
+  isStop === (form.isStop || '1') ? {isStop} : {...noReason, ...fresh, isStop};
 
 /** Whether the waybill is cancelled or a fee asked for. */
 export const FormItemCancelOrder = ({config, form, onChange}: ItemProps) => {
@@ -25,13 +29,13 @@ export const FormItemCancelOrder = ({config, form, onChange}: ItemProps) => {
   const negotiates = {label: '协商费用', value: '0'};
   const isSelected = config.isPlatformSelected();
   const options = isSettled(config) ? [negotiates] : isSelected ? [cancels] : [cancels, negotiates];
-  const choose = (isStop: string) =>
-    onChange({
-      ...noReason,
-      isStop,
-      isPayback: isStop === '1' ? '0' : '1',
-      breachMoney: isStop === '0' || isXJ(config) ? '0' : '',
-    });
+  const change = (isStop: string) =>
+    onChange(
+      choose(form, isStop, {
+        isPayback: isStop === '1' ? '0' : '1',
+        breachMoney: isStop === '0' || isXJ(config) ? '0' : '',
+      }),
+    );
   return (
     <>
       <FormRow label="申请类型" required="before">
@@ -39,7 +43,7 @@ export const FormItemCancelOrder = ({config, form, onChange}: ItemProps) => {
           disabled={options.length === 1}
           options={options}
           selected={form.isStop}
-          onChange={choose}
+          onChange={change}
         />
         {options.includes(negotiates) && <FeeHelp />}
       </FormRow>
@@ -50,14 +54,6 @@ export const FormItemCancelOrder = ({config, form, onChange}: ItemProps) => {
   );
 };
 
-/** What a TMS order begins with. */
-export const chooseTMS = (isStop: string): BreachForm => ({
-  ...noReason,
-  isStop,
-  isPayback: '0',
-  breachMoney: '0',
-});
-
 /** Whether a TMS order is cancelled or its deposit asked back. */
 export const FormItemCancelOrderTMS = ({config, form, onChange}: ItemProps) => (
   <FormRow label="申请类型" required="before">
@@ -67,7 +63,7 @@ export const FormItemCancelOrderTMS = ({config, form, onChange}: ItemProps) => (
         ...(isFreeDingjin(config) ? [] : [{label: '退订金', value: '0'}]),
       ]}
       selected={form.isStop}
-      onChange={isStop => onChange(chooseTMS(isStop))}
+      onChange={isStop => onChange(choose(form, isStop, {isPayback: '0', breachMoney: '0'}))}
     />
   </FormRow>
 );

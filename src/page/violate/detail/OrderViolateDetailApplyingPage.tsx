@@ -2,8 +2,8 @@ import {createRef} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {ButtonRow} from '../../widget/Card';
+import {asItStands} from '../../widget/form/asItStands';
 import type {FormHandle} from '../../widget/form/FormScroll';
-import {stillStands} from '../../widget/form/stillStands';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
@@ -75,11 +75,8 @@ export class OrderViolateDetailApplyingPage extends BaseCommPage<BreachState> {
   private run(steps: BreachStep[], standing: () => unknown = () => this.state.refund) {
     const {breach, refund} = this.state;
     if (!breach) return Promise.resolve(false);
-    const watched: BreachStep = run => {
-      run.beforeSending = stillStands(standing);
-      return true;
-    };
-    return Run.start(this, breachKey(breach.breachApplyId), [watched, ...steps], {breach, refund});
+    const key = breachKey(breach.breachApplyId);
+    return Run.start(this, key, [asItStands(standing), ...steps], {breach, refund});
   }
 
   /** The same from a sheet. True: that has nothing more to ask. */

@@ -213,7 +213,7 @@ test.each<[what: string, takeBack: () => Promise<void>, told: string]>([
   [
     'writes another reason',
     () => type('请输入驳回原因（必填）', '尚未到达'),
-    '您刚修改了订单信息，请确认后重新提交',
+    '您刚修改了内容，请确认后重新提交',
   ],
 ])('who refuses, and %s while he waits, has refused nothing', async (_what, takeBack, told) => {
   await open();
@@ -250,7 +250,7 @@ test('who chooses otherwise about his protection while he waits agrees to nothin
   await press('不退保');
   await wait(2000);
   expect(host.sent(DECIDE)).toEqual([]);
-  screen.getByText('您刚修改了订单信息，请确认后重新提交');
+  screen.getByText('您刚修改了内容，请确认后重新提交');
 });
 
 test('a reason that was refused stays to be corrected', async () => {

@@ -4,7 +4,7 @@ import {http} from '../../../../core/http/http';
 import {Method} from '../../../../core/Method';
 import {amount} from '../../../../core/utils/NumUtil';
 import {TextUtils} from '../../../../core/utils/TextUtils';
-import {stillStands} from '../../../widget/form/stillStands';
+import {asItStands} from '../../../widget/form/asItStands';
 import {look} from '../../../widget/look';
 import {BaseCommPage} from '../../../widget/page/BaseCommPage';
 import {isShown, leave, load, quiet} from '../../../widget/page/exchange';
@@ -85,10 +85,11 @@ export class EvaluateOilDetail extends BaseCommPage<OilRatingState> {
 
   private async loadItems() {
     const config = await load(this, new ReqAppraiseConfig());
-    if (!config) return;
+    // They may have been asked for twice: what the user has answered since then stays.
+    if (!config || this.state.items.length) return;
     const items = config.itemList.filter(isAsked);
     this.setState({items});
-    if (!items.length) this._showToast(NOTHING_TO_RATE);
+    if (!items.length && !this.readOnly) this._showToast(NOTHING_TO_RATE);
   }
 
   private async loadActivity() {
@@ -96,18 +97,17 @@ export class EvaluateOilDetail extends BaseCommPage<OilRatingState> {
     this.setState({hasActivity: Boolean(activityId) && !TextUtils.equals(activityId, 0)});
   }
 
-  getRatings = () => this.form.current?.getRatings() ?? [];
+  private getRatings = () => this.form.current?.getRatings() ?? [];
 
   save = async () => {
     if (!this.state.items.length) return this.loadItems();
+    const complete = asItStands(this.getRatings, () => this.form.current?.check() ?? false);
     const isDone = await Run.start(this, `rate fuel ${this.tradeId}`, [complete, orderKnown, saveRating], {
       ratings: this.getRatings(),
       order: this.state.order,
     });
     if (isDone) leave(this);
   };
-
-  isComplete = () => this.form.current?.check() ?? false;
 
   render() {
     const {order, items, stored, hasActivity} = this.state;
@@ -157,11 +157,6 @@ interface OilRating {
 }
 
 type OilStep = Step<OilRating, EvaluateOilDetail>;
-
-const complete: OilStep = run => {
-  run.beforeSending = stillStands(run.page.getRatings);
-  return run.page.isComplete();
-};
 
 /** The order may have failed to load. Without its number the rating would belong to none. */
 const orderKnown: OilStep = async run => {

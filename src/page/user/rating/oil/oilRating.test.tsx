@@ -194,6 +194,26 @@ test('questions that did not load are asked for again', async () => {
   expect(host.sent(SAVE)).toHaveLength(1);
 });
 
+test('questions that come twice leave what the user has answered in between', async () => {
+  const CONFIG = 'ims-app/activity/getAppraiseConfig';
+  const after = (seconds: number, itemList: object[]) =>
+    host.backEnd.reply(CONFIG, async () => {
+      await new Promise(resolve => setTimeout(resolve, seconds * 1000));
+      return {itemList};
+    });
+  after(3, [{itemId: 1, itemName: '油品质量'}]);
+  await openScreen('EvaluateOilDetail', data);
+  await goBack(); // closes the wait overlay
+  after(5, []);
+  await press('确认保存');
+  await goBack();
+  await wait(3000);
+  await press('油品质量5星');
+  await wait(3000);
+  await press('确认保存');
+  expect(host.sent(SAVE)).toMatchObject([{details: [{starLevel: 5}]}]);
+});
+
 test('a stored rating whose items have been renamed since shows by their places', async () => {
   host.backEnd.reply('ims-app/activity/getAppraiseDetail', {
     appraiseInfo: {itemList: [{itemName: '油品', starLevel: '3', commentContent: '还行'}]},

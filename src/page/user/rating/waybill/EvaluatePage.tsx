@@ -51,11 +51,12 @@ export class EvaluatePage extends BaseCommPage<EvaluateState> {
 
   private async loadItems() {
     const refused = (reply: BaseResponse<object>) => {
-      this.setState({items: []});
+      this.setState(({items = []}) => ({items}));
       this._showMsgDialog(reply.getMsg());
     };
     const config = await load(this, new ReqToEvaluationAdd({orderId: this.orderId}), {refused});
-    if (!config) return;
+    // They may have been asked for twice: what the user has answered since then stays.
+    if (!config || this.state.items?.length) return;
     const items = config.evaluationItemConfigDetailList;
     this.setState({items});
     if (!items.length) this._showToast(NOTHING_TO_RATE);
