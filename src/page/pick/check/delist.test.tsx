@@ -14,9 +14,9 @@ const open = async (page: string, kind: SourceKind, more?: object) => {
   await openScreen(page, {data: JSON.stringify(sampleSource(kind)), scene: 1, ...more}, () => {});
 };
 
-const openAsEnterprise = async (page: string, kind: SourceKind) => {
+const openAsEnterprise = async (page: string, kind: SourceKind, more?: object) => {
   host.login = users.enterprise;
-  await open(page, kind);
+  await open(page, kind, more);
   await press('选择司机');
   await press('李志明');
 };
@@ -28,7 +28,7 @@ const paid = async () => {
 
 describe('a payment goes on with nothing but the pick that lacked it', () => {
   const openAndPick = async () => {
-    await openAsEnterprise('OrderCysPickingPage', 'perTon');
+    await openAsEnterprise('OrderCysPickingPage', 'perTon', {premiumBidEntry: '1'});
     await press('我已阅读');
     await press('确认抢单');
   };
@@ -57,16 +57,32 @@ describe('a payment goes on with nothing but the pick that lacked it', () => {
     expect(host.sent(PICK)).toHaveLength(3);
   });
 
-  test('not when he has changed it since', async () => {
-    const EARNEST = 'oms-app/carrier/common/queryCarrierBondMoney';
-    host.backEnd.reply(EARNEST, {bondMoney: '200', showDialog: '1', newModelFlag: '1'});
+  const leaveToPay = async () => {
+    host.backEnd.reply('oms-app/carrier/common/queryCarrierBondMoney', {
+      bondMoney: '200',
+      showDialog: '1',
+      newModelFlag: '1',
+    });
     await openAndPick();
     await press('去支付诚意金');
     await goBack();
+  };
+
+  test('not when he has changed it since', async () => {
+    await leaveToPay();
     await press('选择司机');
     await press('张海涛');
     await paid();
     screen.getByText('您刚修改了订单信息，请确认后重新提交');
+    expect(host.sent(PICK)).toEqual([]);
+  });
+
+  test('not when he is asking for a higher price by now', async () => {
+    await leaveToPay();
+    host.backEnd.reply('oms-app/carrier/common/queryCarrierBondMoney', {showDialog: '0'});
+    await press('我要加价');
+    await paid();
+    screen.getByText('加价说明');
     expect(host.sent(PICK)).toEqual([]);
   });
 });

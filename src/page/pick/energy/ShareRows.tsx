@@ -24,8 +24,6 @@ interface ShareRowsProps {
 
 const TEST = {abtest: 1, abtitle: 1002};
 
-/** Only a whole one is taken, which the press tells: without its point, 12.5 would become 125. */
-
 const names = {gas: '气品', oil: '油品'};
 
 /** How much of the freight is paid as oil or gas: a ratio, or an amount. */
@@ -84,6 +82,7 @@ export const ShareRows = ({
         >
           <Text style={look.text}>¥ </Text>
           <FormInput
+            // Only a whole amount is taken, which the press tells: without its point, 12.5 would become 125.
             number={{decimals: 2}}
             editable={opens.amount}
             placeholder="金额不能超过不含税价40%"

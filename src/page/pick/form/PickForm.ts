@@ -229,7 +229,6 @@ export class PickForm {
 
   submit = (premium?: Premium) => {
     this.track(premium ? 'premium' : 'pick');
-    this.attempt = undefined;
     const {gate, steps} = this.plan;
     const chain: PickStep = run => run.go(steps(this));
     return this.run([...(gate ? [gate] : []), this.checked(), this.complete, chain], premium);
@@ -256,6 +255,8 @@ export class PickForm {
 
   /** Any way through the form takes the same lock: an order is picked once. */
   run(steps: PickStep[], premium?: Premium) {
+    // Who does something else here no longer means what he left for a payment.
+    this.attempt = undefined;
     const pick = new Pick(this, premium);
     return Run.start(this.page, `pick ${numberOf(this.record)}`, [isKnown, this.begin, ...steps], pick);
   }
