@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState, useSyncExternalStore} from 'react';
+import {createRef, type RefObject, useEffect, useState, useSyncExternalStore} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {webPage} from '../../../core/http/webPage';
@@ -25,7 +25,7 @@ import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {UIImage} from '../../widget/picture/UIImage';
 import {useTmsContract} from './contractRequests';
 import {ReqQueryDeistExtractCommissionMoney} from './feeRequests';
-import {channelChosen, inHisName, paysAsShown, takeAndPay} from './pay';
+import {inHisName, isChannelChosen, takeAndPay} from './pay';
 import {ReqQueryPaymentType} from './payRequests';
 import {earlierPayment, type PayStep} from './payResult';
 import {PayView} from './PayView';
@@ -50,9 +50,16 @@ const unitOf = ({freightType, cargoCategory}: Params) =>
 export class OrderPickingTMSPayPage extends BaseCommPage {
   private readonly params = this.getParams<Params>();
   private readonly pick = recordFrom(UIPickData, this.params.pickData);
+  private readonly form = createRef<FormHandle>();
+  private readonly sections = new FormSections(this.form, '支付信息有变化，请确认后重新支付');
 
   render() {
-    return <Payment page={this} params={this.params} pick={this.pick} />;
+    const {form, params, pick, sections} = this;
+    return (
+      <FormSectionsContext value={sections}>
+        <Payment form={form} page={this} params={params} pick={pick} sections={sections} />
+      </FormSectionsContext>
+    );
   }
 }
 
@@ -60,9 +67,13 @@ interface PaymentProps {
   page: BaseCommPage;
   params: Params;
   pick: UIPickData;
+  form: RefObject<FormHandle | null>;
+  sections: FormSections;
 }
 
-const Payment = ({page, params, pick}: PaymentProps) => {
+const PLACE = 'payment';
+
+const Payment = ({page, params, pick, form, sections}: PaymentProps) => {
   const {sourceId, consignorUserId} = pick;
   const [payer] = useState(() => ({bossUserId: Method.getLogin().carrierBossId ?? ''}));
   const [choices] = useState(() => new ChoiceStore<PaymentChoices>({}));
@@ -70,7 +81,7 @@ const Payment = ({page, params, pick}: PaymentProps) => {
   const [fees, askForFees] = useNeededAnswer(
     new ReqQueryDeistExtractCommissionMoney({consignorUserId, sourceId}),
   );
-  const {count, couponKnown} = useServiceCoupon(pick, costOf(fees).fee > 0, choices);
+  const {count, findCoupon} = useServiceCoupon(pick, costOf(fees).fee > 0, choices);
   const cost = costOf(fees, coupon);
 
   const [attempts, setAttempts] = useState(0);
@@ -80,19 +91,29 @@ const Payment = ({page, params, pick}: PaymentProps) => {
     if (usual && !choices.now.channel) choices.put({channel: usual});
   }, [channels, choices]);
 
-  /** Nobody pays what he has not seen. */
-  const feesSeen: PayStep = async run => {
-    if (!fees && (await askForFees(run))) Method.showToast('请确认费用后重新支付');
-    return Boolean(fees);
+  useCheck(
+    async (payment: TmsPayment, run) => {
+      if (!fees) {
+        // Nobody pays what he has not seen.
+        if (await askForFees(run)) Method.showToast('请确认费用后重新支付');
+        return false;
+      }
+      await findCoupon(run);
+      Object.assign(payment, choices.now, {fees});
+      sections.takeAnew(run, PLACE);
+      return isChannelChosen(payment);
+    },
+    {place: PLACE, takes: () => [choices.now.coupon?.userCouponId, choices.now.channel?.payType]},
+  );
+
+  const begin: PayStep = run => {
+    sections.begin(run, () => run.go([inHisName, sections.stillTaken]));
+    return inHisName(run);
   };
-  const form = useRef<FormHandle>(null);
-  const [sections] = useState(() => new FormSections(form));
   const onPressPay = () => {
     if (!channels) setAttempts(attempts + 1);
-    const known = [sections.checked<TmsPayment, BaseCommPage>(), feesSeen, couponKnown];
-    const steps = [inHisName, earlierPayment, ...known, channelChosen, paysAsShown, takeAndPay];
-    const payment = new TmsPayment(payer, pick, params, fees, choices);
-    void Run.start(page, `payment ${sourceId}`, steps, payment);
+    const steps = [begin, earlierPayment, sections.checked<TmsPayment, BaseCommPage>(), takeAndPay];
+    void Run.start(page, `payment ${sourceId}`, steps, new TmsPayment(payer, pick, params));
   };
 
   return (
@@ -103,41 +124,35 @@ const Payment = ({page, params, pick}: PaymentProps) => {
       pageParams={{orderid: sourceId, ...orderOrigin.get()}}
       title="抢单确认"
     >
-      <FormSectionsContext value={sections}>
-        <FormScroll ref={form}>
-          <Route {...params} />
-          {fees && (
-            <View style={styles.block}>
-              <FormRow label="订金">
-                {fees.depositType !== '3' && (
-                  <UIImage source={fees.depositType === '2' ? 'ic_noketui' : 'ic_ketui'} style={styles.tag} />
-                )}
-                <FormValue
-                  icon={null}
-                  value={fees.depositType === '3' ? '免订金' : `${fees.depositAmount || 0}元`}
-                />
-              </FormRow>
-              <FormRow label="技术服务费">
-                <FormValue icon={null} value={`${shortest(cost.fee)}元`} />
-              </FormRow>
-              {cost.fee > 0 && (
-                <TechServiceCouponView count={count} coupon={coupon} off={cost.off} pick={pick} />
+      <FormScroll ref={form}>
+        <Route {...params} />
+        {fees && (
+          <View style={styles.block}>
+            <FormRow label="订金">
+              {fees.depositType !== '3' && (
+                <UIImage source={fees.depositType === '2' ? 'ic_noketui' : 'ic_ketui'} style={styles.tag} />
               )}
-              <Text style={[look.text, styles.total]}>
-                合计 <Text style={look.amount}>{shortest(cost.total, 2)}</Text>元
-              </Text>
-            </View>
-          )}
-          {cost.total > 0 && (
-            <PayView
-              channels={channels}
-              chosen={channel}
-              onChoose={chosen => choices.put({channel: chosen})}
-            />
-          )}
-          <ArgeermView modeType={pick.modeType} />
-        </FormScroll>
-      </FormSectionsContext>
+              <FormValue
+                icon={null}
+                value={fees.depositType === '3' ? '免订金' : `${fees.depositAmount || 0}元`}
+              />
+            </FormRow>
+            <FormRow label="技术服务费">
+              <FormValue icon={null} value={`${shortest(cost.fee)}元`} />
+            </FormRow>
+            {cost.fee > 0 && (
+              <TechServiceCouponView count={count} coupon={coupon} off={cost.off} pick={pick} />
+            )}
+            <Text style={[look.text, styles.total]}>
+              合计 <Text style={look.amount}>{shortest(cost.total, 2)}</Text>元
+            </Text>
+          </View>
+        )}
+        {cost.total > 0 && (
+          <PayView channels={channels} chosen={channel} onChoose={chosen => choices.put({channel: chosen})} />
+        )}
+        <ArgeermView modeType={pick.modeType} />
+      </FormScroll>
     </PageFrame>
   );
 };

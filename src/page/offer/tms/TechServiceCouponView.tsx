@@ -14,7 +14,7 @@ import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour} from '../../widget/look';
 import {quiet} from '../../widget/page/exchange';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
-import type {PayStep} from './payResult';
+import type {PayRun} from './payResult';
 import type {PaymentChoices} from './TmsPayment';
 
 const couponOf = (offer: RspQueryMyExtractCommissionCouponApp) => {
@@ -47,15 +47,11 @@ export const useServiceCoupon = (
   });
 
   /** Who presses before the answer has come gets it, too. Without one he pays without a coupon. */
-  const couponKnown: PayStep = async run => {
-    if (!hasFee || run.form.coupon) return true;
-    const found = await ask(run, quiet);
-    if (!found) return true;
-    run.form.coupon = couponOf(found);
-    if (!choices.now.coupon) choices.put({coupon: run.form.coupon});
-    return true;
+  const findCoupon = async (run: PayRun) => {
+    const found = hasFee && !choices.now.coupon && (await ask(run, quiet));
+    if (found && !choices.now.coupon) choices.put({coupon: couponOf(found)});
   };
-  return {count: offer?.size, couponKnown};
+  return {count: offer?.size, findCoupon};
 };
 
 interface TechServiceCouponViewProps {

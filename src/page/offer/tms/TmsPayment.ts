@@ -1,9 +1,7 @@
-import {endPause} from '../../../core/pause';
 import {amount, NumUtil, shortest} from '../../../core/utils/NumUtil';
 import type {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
 import type {PickPayee} from '../../common/pick/pickRole';
 import type {UIPickData} from '../../common/pick/UIPickData';
-import type {ChoiceStore} from '../../pick/form/ChoiceStore';
 import type {RspQueryDeistExtractCommissionMoney} from './feeRequests';
 import type {PaymentType} from './payRequests';
 
@@ -20,36 +18,25 @@ export const costOf = (fees?: Fees, coupon?: EPickUserCoupon) => {
   return {deposit, fee, off, total: NumUtil.halfup(deposit + Math.max(0, fee - off))};
 };
 
-/** How the user pays, as the screen shows it. */
+/** How the user pays. */
 export interface PaymentChoices {
   /** One without an id: he wants none. */
   coupon?: EPickUserCoupon;
   channel?: PaymentType;
 }
 
-/** The payment as the user had it before him at the press. */
-export class TmsPayment {
-  readonly channel?: PaymentType;
+/** What one press takes to the payment. The screen adds how the user pays, and what. */
+export class TmsPayment implements PaymentChoices {
+  fees?: Fees;
   coupon?: EPickUserCoupon;
+  channel?: PaymentType;
 
   constructor(
     /** In whose name he has come to the payment: a form above it may have changed the login. */
     readonly payer: PickPayee,
     readonly pick: UIPickData,
     readonly place: {mLongitude?: string; mLatitude?: string},
-    readonly fees: Fees | undefined,
-    private readonly choices: ChoiceStore<PaymentChoices>,
-  ) {
-    this.channel = choices.now.channel;
-    this.coupon = choices.now.coupon;
-  }
-
-  /** Whether the screen still shows what he has pressed for. */
-  isShown() {
-    endPause();
-    const {coupon, channel} = this.choices.now;
-    return channel === this.channel && coupon?.userCouponId === this.coupon?.userCouponId;
-  }
+  ) {}
 
   get cost() {
     return costOf(this.fees, this.coupon);

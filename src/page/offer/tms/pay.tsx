@@ -9,23 +9,14 @@ import {tellRefusal} from '../../widget/page/exchange';
 import {PasswordModal} from './PasswordModal';
 import {askForResult, checkPickSuccess, type PayRun, type PayStep, showGoToShipmentDialog} from './payResult';
 import {StartedPayment} from './StartedPayment';
+import type {TmsPayment} from './TmsPayment';
 import {ReqCarrierOrdDelistAfterPay, ReqCheckSetPassword, ReqEarnestPaymentRequest} from './payRequests';
 
 type Way = (run: PayRun, applyBatchNo: string) => Promise<boolean>;
 
-/** The user may have closed the wait overlay, or typed his password, while another coupon came or was chosen. */
-const unchanged: PayStep = run => run.form.isShown() || run.refuse('支付信息有变化，请确认后重新支付');
-
 /** He may have left the payment for a form of his vehicle owner's. */
 export const inHisName: PayStep = async run =>
   Boolean(await run.query(() => OrderPickReactExtension.ensurePickRole(run.form.payer)));
-
-/** Nothing goes out for what he has given up. */
-export const paysAsShown: PayStep = run => {
-  const {beforeSending: stillAgreed = () => true} = run;
-  run.beforeSending = () => run.go([inHisName, unchanged, stillAgreed]);
-  return true;
-};
 
 const ADDRESS_MS = 1500;
 
@@ -128,7 +119,7 @@ const payABC = byBank(Method.startPayBankABC);
 const ways: Record<string, Way | undefined> = {'1': wxPay, '3': payUni, '4': payAccount, '5': payABC};
 
 /** Nothing is asked for before it is clear how it will be paid. */
-export const channelChosen: PayStep = ({form: {cost, channel}}) => {
+export const isChannelChosen = ({cost, channel}: TmsPayment) => {
   if (cost.total <= 0) return true;
   if (!channel) Method.showToast('请选择支付方式');
   else if (!ways[channel.payType]) Method.showToast('匹配支付方式失败，请重新选择支付方式！');

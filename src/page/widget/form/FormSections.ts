@@ -32,7 +32,10 @@ export class FormSections {
   /** What the user chooses, agrees to and pays for, as each press goes by it. */
   private readonly taken = new WeakMap<object, Map<Section, string | undefined>>();
 
-  constructor(private readonly scroll: RefObject<FormHandle | null>) {}
+  constructor(
+    private readonly scroll: RefObject<FormHandle | null>,
+    private readonly changed = CHANGED_MEANWHILE,
+  ) {}
 
   /** Returns what ends it. */
   add = (section: Section) => {
@@ -53,7 +56,7 @@ export class FormSections {
     await settled();
     const taken = [...(this.taken.get(run) ?? [])];
     const isSame = taken.every(([{takes}, before]) => JSON.stringify(takes()) === before);
-    return isSame || run.refuse(CHANGED_MEANWHILE);
+    return isSame || run.refuse(this.changed);
   };
 
   /** A check has changed something there, and has asked the user. */
