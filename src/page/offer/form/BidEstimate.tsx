@@ -1,9 +1,9 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {amount} from '../../../core/utils/NumUtil';
 import {colour, look} from '../../widget/look';
-import {useCheck, useChoice, useCurrentAnswer, useForm} from '../../pick/form/FormContext';
+import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
 import {calcPremiumFreight, QueryPlatformDispatchFeeTrialCalculation} from '../../pick/money/premium';
-import {useCharge} from '../../pick/money/useCharge';
+import {useDispatchFee} from '../../pick/money/useDispatchFee';
 
 /** What the bid would earn. */
 export const BidEstimate = () => {
@@ -16,15 +16,12 @@ export const BidEstimate = () => {
     carrierBiddingMoney: price,
     heavy: order.isBatch ? heavy : undefined,
   });
-  const {shown: trial, ask} = useCurrentAnswer(isComplete && request);
-  const fee = trial?.getDispatchMoney() ?? '';
-  const isSeen = useCharge('dispatch', fee);
+  const {trial, fee, askTrial} = useDispatchFee(isComplete && request);
 
   useCheck('fee', async (pick, run) => {
-    const due = (await ask(run))?.getDispatchMoney();
-    if (due === undefined || !(await isSeen(run, due))) return false;
-    pick.platformDispatchMoney = due;
-    return true;
+    const due = await askTrial(run);
+    pick.platformDispatchMoney = due?.getDispatchMoney();
+    return Boolean(due);
   });
 
   if (!trial) return null;

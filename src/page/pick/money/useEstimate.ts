@@ -1,14 +1,9 @@
 import {amount as numberOf} from '../../../core/utils/NumUtil';
 import {ReqQueryOrderInfoToDelistPage} from '../amount/amountRequests';
 import type {PickRun} from '../check/Pick';
-import {useFallback} from '../../widget/page/useFallback';
 import {useChoice, useCurrentAnswer, useForm} from '../form/FormContext';
-import {
-  calcPremiumFreight,
-  PlatformDispatchFeeTrialCalculationDto,
-  QueryPlatformDispatchFeeTrialCalculation,
-} from './premium';
-import {useCharge} from './useCharge';
+import {calcPremiumFreight, QueryPlatformDispatchFeeTrialCalculation} from './premium';
+import {useDispatchFee} from './useDispatchFee';
 
 /** What the user will earn, as far as it is known. `atFirst` is the quantity before one is chosen. */
 export const useEstimate = (atFirst?: string) => {
@@ -26,23 +21,12 @@ export const useEstimate = (atFirst?: string) => {
   // The fee for a part of an order depends on how much that is.
   const isPart = order.isBatch || source === 2;
   const request = new QueryPlatformDispatchFeeTrialCalculation({orderId, heavy: isPart ? heavy : undefined});
-  const {shown: trial, ask} = useCurrentAnswer((!isPart || heavy) && request);
+  const {trial, fee, askTrial} = useDispatchFee((!isPart || heavy) && request);
   // The order names the price of its other users.
   const listed = isEnterprise ? undefined : order.price;
   const price = info ? info.priceForSelected : listed;
   const quantity = numberOf(heavy || order.weight);
   const freightType = record.freightType || info?.freightType || '';
-  const known = trial?.getDispatchMoney();
-  const fee = known ?? '';
-  const isSeen = useCharge('dispatch', known);
-  const orNone = useFallback(new PlatformDispatchFeeTrialCalculationDto());
-  /** The fee for what is picked at this press; undefined when the user has yet to see it, or there is none to be had. */
-  const askTrial = async (run: PickRun) => {
-    if (isPart && !heavy) return new PlatformDispatchFeeTrialCalculationDto();
-    // Not every order can have a setting, which the answer tells. A pick can do without it.
-    const found = source === 2 ? await ask(run) : await orNone(told => ask(run, told));
-    return found && (await isSeen(run, found.getDispatchMoney())) ? found : undefined;
-  };
   const askFreightType = async (run: PickRun) => record.freightType || (await askInfo(run))?.freightType;
   return {
     price,
