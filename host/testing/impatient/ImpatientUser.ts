@@ -3,7 +3,7 @@ import {RefreshControl} from 'react-native';
 import type {Surface} from '../../Surface';
 import {idCards} from '../../backEnd/story/people';
 import {isDrawnAs, topLayer, type TestElement} from '../layers';
-import {goBack, host, isWaiting, run, wait} from '../openScreen';
+import {goBack, host, isWaiting, run, tap, wait} from '../openScreen';
 import {layOut, scroll} from '../scroll';
 import {webPage} from '../webPage';
 import type {Chance} from './Chance';
@@ -87,14 +87,14 @@ export class ImpatientUser {
   private tap = async (button: TestElement) => {
     const name = `press ${nameOf(button)}`;
     const times = this.chance.weigh({1: 6, 2: 3, 3: 1});
-    await run(name, () => void fireEvent.press(button));
+    await tap(button);
     for (let more = Number(times) - 1; more > 0; more--) {
       await wait(this.chance.pick([0, 100, 350]));
       // By now it may have gone, and a tap would hit something else.
-      if (!host.closed && topLayer().findAll(isButton).includes(button))
-        await run(name, () => void fireEvent.press(button));
+      if (!host.closed && topLayer().findAll(isButton).includes(button)) await tap(button);
     }
-    await wait(400);
+    // Now and then he does the next thing sooner than the first press can run.
+    await wait(this.chance.pick([100, 400, 400]));
     return times === '1' ? name : `${name} ${times} times`;
   };
 
