@@ -53,9 +53,11 @@ export class BillSuccessTrnPage extends BaseCommPage {
   render() {
     return (
       <ResultScreen
-        buttons={[{text: '完成', onPress: this.done}]}
+        clickRight={this.done}
         headline="卸货成功!"
         page={this}
+        rightText="完成"
+        showBack={false}
         title={receivedTitle()}
       >
         <Reminders {...this.params} />

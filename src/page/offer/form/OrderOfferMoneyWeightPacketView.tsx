@@ -7,7 +7,7 @@ import {Notice} from '../../widget/Notice';
 import {quiet} from '../../widget/page/exchange';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {usePresetPlans} from '../../pick/amount/useAmountPlans';
-import {WeightRow} from '../../pick/amount/WeightRow';
+import {limitNote, WeightRow} from '../../pick/amount/WeightRow';
 import type {PickRun} from '../../pick/check/Pick';
 import {useCheck, useChoice, useForm, useTaken} from '../../pick/form/FormContext';
 import {BidEstimate} from './BidEstimate';
@@ -75,7 +75,7 @@ export const OrderOfferMoneyWeightPacketView = ({
       {isBatch && (
         <WeightRow
           label={LanguageType.getTxt(unit === '吨' ? '预计承载吨位' : '预计承运方位')}
-          note={`${bid.isPolicyCargo ? '不得超过' : '最大承载力须小于等于'}${bid.row.most}${unit}`}
+          note={limitNote(bid.isPolicyCargo ? '不得超过' : '最大承载力须小于等于', bid.row.most, unit)}
           {...bid.row}
         />
       )}

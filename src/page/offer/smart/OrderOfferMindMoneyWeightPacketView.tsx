@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {type Plan, ReqQueryPresetPlanByHugeOrderId} from '../../common/pick/presetPlans';
-import {WeightRow} from '../../pick/amount/WeightRow';
+import {limitNote, WeightRow} from '../../pick/amount/WeightRow';
 import {useChoice, useForm} from '../../pick/form/FormContext';
 import {useTurn} from '../../pick/form/useTurn';
 import {load} from '../../widget/page/exchange';
@@ -67,7 +67,11 @@ export const OrderOfferMindMoneyWeightPacketView = () => {
       {isBatch && (
         <WeightRow
           label={LanguageType.getTxt(unit === '吨' ? '预计承载吨位(吨)' : '预计承运方位(方)')}
-          note={`${bid.isPolicyCargo ? '预计承运吨位不得超过' : '最大承载力须小于等于'}${bid.row.most}${unit}`}
+          note={limitNote(
+            bid.isPolicyCargo ? '预计承运吨位不得超过' : '最大承载力须小于等于',
+            bid.row.most,
+            unit,
+          )}
           {...bid.row}
         />
       )}

@@ -19,6 +19,7 @@ import {leave, load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {TabBar} from '../../widget/tabs/TabBar';
 import {UIButton} from '../../widget/UIButton';
+import {limitNote} from './WeightRow';
 
 interface Params {
   hugeOrderId?: string;
@@ -117,7 +118,7 @@ export class DetailLoadGoodsPage extends BaseCommPage<State> {
         error={isTooMuch}
         errorText="已超出剩余承运量，请重新输入"
         label="承载吨位"
-        note={most && amount(most) < 1e9 ? `每单承运不得超过${most}${this.unit}` : undefined}
+        note={limitNote('每单承运不得超过', most ?? '', this.unit)}
       >
         <FormInput
           number={{decimals: 4}}

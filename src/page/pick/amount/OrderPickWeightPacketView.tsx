@@ -11,7 +11,7 @@ import {demandedWeight} from './amountRequests';
 import {PlatformSelectedPresetPlanView} from './PlatformSelectedPresetPlanView';
 import {useAmountPlans} from './useAmountPlans';
 import {useWeightLimit} from './useWeightLimit';
-import {WeightRow} from './WeightRow';
+import {limitNote, WeightRow} from './WeightRow';
 
 /** How much of a batch order the user takes, and on which of its loading dates. A single order goes whole. */
 export const OrderPickWeightPacketView = () => {
@@ -119,7 +119,7 @@ export const OrderPickWeightPacketView = () => {
       note={
         guideWeight
           ? '该承运数量为货主填写的指导值，实际承运数量可能存在浮动，以您在装卸货现场实际过磅数据为准'
-          : `${hint}${most}${unit}`
+          : limitNote(hint, most, unit)
       }
       refusal={refusal}
       unit={unit}

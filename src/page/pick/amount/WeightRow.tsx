@@ -6,7 +6,7 @@ import {NO_LIMIT} from './amountRequests';
 
 interface WeightRowProps {
   label: string;
-  note: string;
+  note?: string;
   unit: string;
   value: string;
   most: string;
@@ -24,6 +24,10 @@ interface WeightRowProps {
 /** What the user hears who wants more than he may take. */
 export const excessOver = (most: string, value: string, unit: string) =>
   amount(value) > amount(most) ? `不得超过${most}${unit}` : undefined;
+
+/** What he reads before he types, such as "不得超过49吨". Where nothing limits him there is nothing to say. */
+export const limitNote = (words: string, most: string, unit: string) =>
+  most && amount(most) < Number(NO_LIMIT) ? `${words}${most}${unit}` : undefined;
 
 /** How much of a batch order the user takes. */
 export const WeightRow = ({

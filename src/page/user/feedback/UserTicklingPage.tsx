@@ -60,7 +60,7 @@ export class UserTicklingPage extends BaseCommPage<TicklingState> {
                 style={styles.tab}
                 onPress={() => this.setState({problemTag: tab.problemTag, taps: taps + 1})}
               >
-                <UIImage source={tab.picture} style={styles.picture} />
+                <UIImage source={tab.picture} style={[styles.picture, !isChosen && styles.faded]} />
                 <View style={[styles.bar, isChosen && {backgroundColor: tab.color}]} />
               </TouchableOpacity>
             );
@@ -118,5 +118,6 @@ const styles = StyleSheet.create({
   tabs: {flexDirection: 'row', backgroundColor: colour.card},
   tab: {flex: 1, alignItems: 'center', gap: 6, paddingTop: 10},
   picture: {width: 120, height: 40},
+  faded: {opacity: 0.4},
   bar: {width: 36, height: 3, borderRadius: 1.5},
 });

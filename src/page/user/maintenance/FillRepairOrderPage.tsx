@@ -233,4 +233,4 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
   }
 }
 
-const ORNAMENT = {position: 'absolute', top: 0, right: 0, width: 60, height: 55} as const;
+const ORNAMENT = {position: 'absolute', top: 12, right: 20, width: 36, height: 30} as const;

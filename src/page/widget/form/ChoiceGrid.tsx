@@ -72,7 +72,12 @@ const Cell = ({label, disabled = false, tag, note, isChosen, role, onPress}: Cel
     accessibilityRole={role}
     accessibilityState={{checked: isChosen, disabled}}
     disabled={disabled}
-    style={[styles.cell, isChosen && styles.chosen, disabled && styles.disabled]}
+    style={[
+      styles.cell,
+      Boolean(tag) && styles.tagged,
+      isChosen && styles.chosen,
+      disabled && styles.disabled,
+    ]}
     onPress={onPress}
   >
     <Text style={[look.text, disabled && styles.disabledLabel]}>{label}</Text>
@@ -105,6 +110,8 @@ const styles = StyleSheet.create({
     borderColor: Constant.color_cccccc,
     backgroundColor: colour.card,
   },
+  // The tag stands over the label, not on it.
+  tagged: {paddingTop: 14},
   chosen: {borderColor: colour.action},
   disabled: {backgroundColor: Constant.color_cccccc},
   disabledLabel: {color: Constant.color_white},

@@ -7,7 +7,10 @@ import {UIButton} from '../UIButton';
 import type {BaseCommPage} from './BaseCommPage';
 import {PageFrame, type PageFrameProps} from './PageFrame';
 
-interface ResultScreenProps extends Pick<PageFrameProps, 'pageId' | 'pageParams' | 'showBack'> {
+interface ResultScreenProps extends Pick<
+  PageFrameProps,
+  'pageId' | 'pageParams' | 'showBack' | 'rightText' | 'clickRight'
+> {
   page: BaseCommPage;
   title: string;
   picture?: string;
