@@ -54,9 +54,9 @@ export class UserFriendListPage extends BaseCommPage<FriendListState> {
 
   openFriend = (friendData: FriendInfo) => openPage('UserFriendDetailPage', {friendData, needDelete: true});
 
-  askToDelete = async ({userId}: FriendInfo) => {
+  askToDelete = async (friend: FriendInfo) => {
     const isChosen = await this.askView<true>(give => <DeleteSheet onAnswer={give} />);
-    const done = isChosen && (await deleteFriend(this, userId));
+    const done = isChosen && (await deleteFriend(this, friend.userId, friend));
     if (done) this._showMsgDialog(done.resultMsg);
   };
 

@@ -202,6 +202,19 @@ test('who was answered is not answered again in a list that was asked for before
   expect(host.sent(ANSWER)).toMatchObject([{dealState: '2'}]);
 });
 
+test('a friend who still stands there, since the list did not load, is not deleted again', async () => {
+  await openScreen('UserFriendListPage');
+  host.backEnd.reply(LIST, refuse('1111', '系统繁忙'));
+  for (const _attempt of [1, 2]) {
+    fireEvent(screen.getByText('陈大勇'), 'longPress');
+    await wait(0);
+    await press('删除');
+    await press('确定');
+    await press('确定'); // to the message of the list
+  }
+  expect(host.sent(DELETE)).toHaveLength(1);
+});
+
 test('the search among friends keeps its last five texts', async () => {
   host.module.putStringExtra(HISTORY, JSON.stringify(['A', 'B', 'C', 'D', 'E']));
   await openScreen('UserFriendSearchPage', {

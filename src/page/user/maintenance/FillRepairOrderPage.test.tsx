@@ -148,6 +148,18 @@ describe('the stored licence', () => {
     expect(asked()).toEqual([truck.vehicleId, tractor.vehicleId]);
   });
 
+  test('is no longer called missing once it is there', async () => {
+    await chooseVehicle(truck.plateNumber);
+    host.faults.late = 3000;
+    await press('授权获取已上传行驶证图片');
+    await goBack(); // closes the wait overlay
+    await press('提交预约');
+    screen.getByText('请上传行驶证');
+    await wait(3000);
+    picture(licenceOf(truck.vehicleId));
+    expect(screen.queryByText('请上传行驶证')).toBeNull();
+  });
+
   test('comes too late once the driver has chosen another vehicle', async () => {
     host.backEnd.reply(DETAILS, ({vehicleId}) =>
       vehicleId === truck.vehicleId ? {triverPermitUrl: licenceOf(vehicleId)} : {},

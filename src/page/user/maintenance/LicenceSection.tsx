@@ -1,4 +1,4 @@
-import {type Ref, useContext} from 'react';
+import {type Ref, useContext, useEffect, useEffectEvent} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {Method} from '../../../core/Method';
 import {CheckMark} from '../../widget/CheckMark';
@@ -21,10 +21,11 @@ interface LicenceSectionProps {
 /** The picture of the driving licence. */
 export const LicenceSection = ({url, onChange, permitted, onPermit, slot}: LicenceSectionProps) => {
   const {forgive} = useContext(FormPlacesContext);
-  const take = (taken: string) => {
-    forgive();
-    onChange(taken);
-  };
+  // The stored picture may arrive after it was found missing.
+  const takeMarkAway = useEffectEvent(forgive);
+  useEffect(() => {
+    if (url) takeMarkAway();
+  }, [url]);
   const askToClear = () => Method.showDialog({message: '确定删除图片吗？', okAction: () => onChange('')});
   return (
     <>
@@ -42,17 +43,14 @@ export const LicenceSection = ({url, onChange, permitted, onPermit, slot}: Licen
           ref={slot}
           url={url}
           onDelPic={() => onChange('')}
-          onPostSuccess={take}
+          onPostSuccess={onChange}
         />
       </FormRow>
       <UITouchableOpacity
         accessibilityRole="checkbox"
         accessibilityState={{checked: permitted}}
         style={styles.permission}
-        onPress={() => {
-          forgive();
-          onPermit();
-        }}
+        onPress={onPermit}
       >
         <CheckMark checked={permitted} />
         <Text style={styles.text}>授权获取已上传行驶证图片</Text>
