@@ -1,16 +1,13 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Card, CardHead, type CardState} from './Card';
 import type {CommonItemE} from './commonPage/CommonBody';
 import {CommonItem} from './commonPage/CommonItem';
-import {look} from './look';
 
 interface SectionProps {
   title?: string;
   badge?: ReactNode;
   state?: CardState;
-  /** Stands at the right of the title, for what is no state. */
-  summary?: string;
   /** False leaves a row out. */
   rows?: (CommonItemE | false | undefined | '')[];
   onPress?: () => void;
@@ -26,15 +23,11 @@ interface SectionProps {
  *     <CardActions actions={[mayRetract && {text: '撤回', outlined: true, onPress: retract}]} />
  *   </Section>
  */
-export const Section = ({title, badge, state, summary, rows = [], onPress, children}: SectionProps) => {
+export const Section = ({title, badge, state, rows = [], onPress, children}: SectionProps) => {
   const shown = rows.filter(row => !!row);
   return (
     <Card style={styles.card} onPress={onPress}>
-      {title !== undefined && (
-        <CardHead badge={badge} state={state} title={title}>
-          {summary === undefined ? undefined : <Text style={look.label}>{summary}</Text>}
-        </CardHead>
-      )}
+      {title !== undefined && <CardHead badge={badge} state={state} title={title} />}
       {shown.length > 0 && (
         <View style={styles.rows}>
           <CommonItem data={shown} />

@@ -1,5 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
+import {webPage} from '../../../core/http/webPage';
 import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {UIImage} from '../../widget/picture/UIImage';
@@ -14,9 +15,7 @@ interface PublicWelfareActivitiesViewProps {
   starNode: string;
 }
 
-// The time keeps the host's web view from showing an old page.
-const openWebPage = (name: string) =>
-  Method.openWebNoTitle(`${http.url()}form_h5/h5_inner/index.html?_t=${Date.now()}#/${name}`);
+const openWebPage = (name: string) => Method.openWebNoTitle(webPage('h5_inner', name, http.url()));
 
 const openRules = () => openWebPage('ruleSpecification');
 const openActivity = () => openWebPage('publicWelfare');

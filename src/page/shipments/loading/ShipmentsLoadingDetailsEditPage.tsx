@@ -1,5 +1,6 @@
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
+import {openPage} from '../../../core/navigation/openPage';
 import {keysOf} from '../../../core/utils/keysOf';
 import {ButtonRow} from '../../widget/Card';
 import {look} from '../../widget/look';
@@ -86,7 +87,7 @@ export class ShipmentsLoadingDetailsEditPage extends BaseCommPage<{layers?: EOrd
       }));
     };
     const data = {orderId, currentBatchNo: layers[index].batchNo};
-    this._openPageWithCallBackAndParams('ShipmentsLoadingSelectBatchNoPage', data, take);
+    openPage('ShipmentsLoadingSelectBatchNoPage', data, {callBack: take});
   }
 
   clearAll = () => {

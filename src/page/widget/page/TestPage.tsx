@@ -41,7 +41,7 @@ export class TestPage extends BaseCommPage<{token: string}> {
             onChangeText={token => this.setState({token})}
           />
           <UIButton text="支付提交" width={150} onPress={this.pay} />
-          <UITouchableOpacity activeOpacity={0.8} onPress={() => this._openPageWithParams('BreachStart')}>
+          <UITouchableOpacity activeOpacity={0.8} onPress={() => openPage('BreachStart')}>
             <Text>违约发起</Text>
           </UITouchableOpacity>
         </View>

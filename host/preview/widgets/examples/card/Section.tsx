@@ -35,7 +35,6 @@ const Example = () => (
         {label: '合计', value1: '4032.00元', bold: true},
         {label: '发货单位', value1: '江苏沙钢集团淮钢特钢股份有限公司物流运输分公司'},
       ]}
-      summary="VIP签约运力"
       title="苏州市 → 合肥市"
     />
   </>
