@@ -1,5 +1,6 @@
 import {EAgreementType} from '../../common/agreement/EAgreementType';
-import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {screenOf} from '../../widget/page/screenOf';
 import {OrderPickTime} from '../../pick/amount/OrderPickTime';
 import {OrderExtras} from '../../pick/direct/OrderExtras';
 import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
@@ -48,8 +49,4 @@ const OwnerBid = ({page}: {page: BaseCommPage}) => {
   );
 };
 
-export class OrderBossOfferPage extends BaseCommPage {
-  render() {
-    return <OwnerBid page={this} />;
-  }
-}
+export const OrderBossOfferPage = screenOf(page => <OwnerBid page={page} />);

@@ -1,6 +1,7 @@
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
-import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {screenOf} from '../../widget/page/screenOf';
 import {OrderPickTime} from '../../pick/amount/OrderPickTime';
 import {OrderExtras} from '../../pick/direct/OrderExtras';
 import {OrderPickOfferOilView} from '../../pick/energy/OrderPickOfferOilView';
@@ -67,8 +68,4 @@ const CarrierBid = ({page}: {page: BaseCommPage}) => {
   );
 };
 
-export class OrderCyrOfferPage extends BaseCommPage {
-  render() {
-    return <CarrierBid page={this} />;
-  }
-}
+export const OrderCyrOfferPage = screenOf(page => <CarrierBid page={page} />);

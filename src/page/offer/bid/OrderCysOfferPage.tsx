@@ -1,6 +1,7 @@
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
-import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {screenOf} from '../../widget/page/screenOf';
 import {OrderPickTime} from '../../pick/amount/OrderPickTime';
 import {OrderExtras} from '../../pick/direct/OrderExtras';
 import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
@@ -53,8 +54,4 @@ const EnterpriseBid = ({page}: {page: BaseCommPage}) => {
   );
 };
 
-export class OrderCysOfferPage extends BaseCommPage {
-  render() {
-    return <EnterpriseBid page={this} />;
-  }
-}
+export const OrderCysOfferPage = screenOf(page => <EnterpriseBid page={page} />);

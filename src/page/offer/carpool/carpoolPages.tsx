@@ -4,7 +4,8 @@ import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {Notice} from '../../widget/Notice';
-import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {screenOf} from '../../widget/page/screenOf';
 import {located} from '../../pick/check/location';
 import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
 import {OrderPickOfferOilView} from '../../pick/energy/OrderPickOfferOilView';
@@ -150,11 +151,7 @@ const CarrierCarpool = ({page}: {page: BaseCommPage}) => {
 };
 
 /** A carrier takes a carpool order. */
-export class OrderCyrZeroAssumePickingPage extends BaseCommPage {
-  render() {
-    return <CarrierCarpool page={this} />;
-  }
-}
+export const OrderCyrZeroAssumePickingPage = screenOf(page => <CarrierCarpool page={page} />);
 
 const OwnerCarpool = ({page}: {page: BaseCommPage}) => {
   const form = useCarpoolForm(page, {
@@ -171,11 +168,7 @@ const OwnerCarpool = ({page}: {page: BaseCommPage}) => {
 };
 
 /** A vehicle owner takes a carpool order for one of his drivers. */
-export class OrderBossZeroAssumePickingPage extends BaseCommPage {
-  render() {
-    return <OwnerCarpool page={this} />;
-  }
-}
+export const OrderBossZeroAssumePickingPage = screenOf(page => <OwnerCarpool page={page} />);
 
 const EnterpriseCarpool = ({page}: {page: BaseCommPage}) => {
   const form = useCarpoolForm(page, {
@@ -192,8 +185,4 @@ const EnterpriseCarpool = ({page}: {page: BaseCommPage}) => {
 };
 
 /** A logistics enterprise takes a carpool order for one of its drivers. */
-export class OrderCysZeroAssumePickingPage extends BaseCommPage {
-  render() {
-    return <EnterpriseCarpool page={this} />;
-  }
-}
+export const OrderCysZeroAssumePickingPage = screenOf(page => <EnterpriseCarpool page={page} />);

@@ -8,7 +8,8 @@ import {FormAgreements} from '../../pick/order/FormAgreements';
 import {OpeningNotices, OrderMyBindBankToastView} from '../../pick/order/openingNotices';
 import {OrderDemands} from '../../pick/order/OrderRoundTripCargoView';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
-import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {screenOf} from '../../widget/page/screenOf';
 import {BidFoot} from '../form/BidButton';
 import {titleOf, useBidForm} from '../form/bidForm';
 import {BidValidity} from '../form/BidValidity';
@@ -59,14 +60,6 @@ const InvoiceBid = ({page, isOwners = false}: {page: BaseCommPage; isOwners?: bo
   );
 };
 
-export class OrderCyrOfferInvoicePage extends BaseCommPage {
-  render() {
-    return <InvoiceBid page={this} />;
-  }
-}
+export const OrderCyrOfferInvoicePage = screenOf(page => <InvoiceBid page={page} />);
 
-export class OrderBossOfferInvoicePage extends BaseCommPage {
-  render() {
-    return <InvoiceBid isOwners page={this} />;
-  }
-}
+export const OrderBossOfferInvoicePage = screenOf(page => <InvoiceBid isOwners page={page} />);

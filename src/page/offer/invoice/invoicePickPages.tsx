@@ -16,7 +16,8 @@ import {OrderDemands} from '../../pick/order/OrderRoundTripCargoView';
 import {OrderPickPersonView} from '../../pick/payee/OrderPickPersonView';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
 import {BottomButton} from '../../widget/BottomButton';
-import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {screenOf} from '../../widget/page/screenOf';
 import {OrderBossPickingInvoiceDto, OrderCyrPickingInvoiceDto} from './invoicePicks';
 
 const {CONSIGNOR, INVOICE} = EAgreementType;
@@ -62,14 +63,6 @@ const InvoicePick = ({page, isOwners = false}: {page: BaseCommPage; isOwners?: b
   );
 };
 
-export class OrderCyrPickingInvoicePage extends BaseCommPage {
-  render() {
-    return <InvoicePick page={this} />;
-  }
-}
+export const OrderCyrPickingInvoicePage = screenOf(page => <InvoicePick page={page} />);
 
-export class OrderBossPickingInvoicePage extends BaseCommPage {
-  render() {
-    return <InvoicePick isOwners page={this} />;
-  }
-}
+export const OrderBossPickingInvoicePage = screenOf(page => <InvoicePick isOwners page={page} />);

@@ -9,8 +9,9 @@ import {UserType} from '../../common/login/UserType';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {WeightIsOutModal} from '../../common/WeightIsOutModal';
 import {BottomButton} from '../../widget/BottomButton';
-import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown} from '../../widget/page/exchange';
+import {screenOf} from '../../widget/page/screenOf';
 import {refuseDeal} from '../../pick/check/delist';
 import {located, position} from '../../pick/check/location';
 import {mobileLimit} from '../../pick/check/notices';
@@ -102,8 +103,4 @@ const Grab = ({page}: {page: BaseCommPage}) => {
 };
 
 /** Takes an order of the offline zone at its price. */
-export class GrabOrdersPage extends BaseCommPage {
-  render() {
-    return <Grab page={this} />;
-  }
-}
+export const GrabOrdersPage = screenOf(page => <Grab page={page} />);

@@ -1,5 +1,6 @@
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
-import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {screenOf} from '../../widget/page/screenOf';
 import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
 import {PickFrame} from '../../pick/form/PickFrame';
 import {usage} from '../../pick/form/usage';
@@ -47,11 +48,7 @@ const CarrierBid = ({page}: {page: BaseCommPage}) => {
 };
 
 /** A carrier bids on a tender of the offline zone. */
-export class OrderCyrOfflineOfferPage extends BaseCommPage {
-  render() {
-    return <CarrierBid page={this} />;
-  }
-}
+export const OrderCyrOfflineOfferPage = screenOf(page => <CarrierBid page={page} />);
 
 const ownersPlan = {
   usage: usage({
@@ -80,11 +77,7 @@ const OwnerBid = ({page}: {page: BaseCommPage}) => (
 );
 
 /** A vehicle owner bids on one. */
-export class OrderOfflineBossOfferPage extends BaseCommPage {
-  render() {
-    return <OwnerBid page={this} />;
-  }
-}
+export const OrderOfflineBossOfferPage = screenOf(page => <OwnerBid page={page} />);
 
 const EnterpriseBid = ({page}: {page: BaseCommPage}) => (
   <PickFrame
@@ -103,8 +96,4 @@ const EnterpriseBid = ({page}: {page: BaseCommPage}) => (
 );
 
 /** A logistics enterprise bids on one. */
-export class OrderOfflineCysOfferPage extends BaseCommPage {
-  render() {
-    return <EnterpriseBid page={this} />;
-  }
-}
+export const OrderOfflineCysOfferPage = screenOf(page => <EnterpriseBid page={page} />);

@@ -14,7 +14,8 @@ import {
 } from '../../pick/order/openingNotices';
 import {OrderDemands} from '../../pick/order/OrderRoundTripCargoView';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
-import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {screenOf} from '../../widget/page/screenOf';
 import {BidFoot} from '../form/BidButton';
 import {useBidForm} from '../form/bidForm';
 import {BidValidity} from '../form/BidValidity';
@@ -62,8 +63,4 @@ const OwnerReferralBid = ({page}: {page: BaseCommPage}) => {
   );
 };
 
-export class OrderBossReferralOfferPage extends BaseCommPage {
-  render() {
-    return <OwnerReferralBid page={this} />;
-  }
-}
+export const OrderBossReferralOfferPage = screenOf(page => <OwnerReferralBid page={page} />);

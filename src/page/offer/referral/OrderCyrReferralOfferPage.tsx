@@ -9,7 +9,8 @@ import {FormAgreements} from '../../pick/order/FormAgreements';
 import {OpeningNotices, OrderConfig, OrderMyBindBankToastView} from '../../pick/order/openingNotices';
 import {OrderDemands} from '../../pick/order/OrderRoundTripCargoView';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
-import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {screenOf} from '../../widget/page/screenOf';
 import {BidFoot} from '../form/BidButton';
 import {useBidForm} from '../form/bidForm';
 import {BidValidity} from '../form/BidValidity';
@@ -66,8 +67,4 @@ const CarrierReferralBid = ({page}: {page: BaseCommPage}) => {
   );
 };
 
-export class OrderCyrReferralOfferPage extends BaseCommPage {
-  render() {
-    return <CarrierReferralBid page={this} />;
-  }
-}
+export const OrderCyrReferralOfferPage = screenOf(page => <CarrierReferralBid page={page} />);

@@ -3,7 +3,8 @@ import {PickFrame} from '../../pick/form/PickFrame';
 import {usage} from '../../pick/form/usage';
 import {OrderMyBindBankToastView, PickAntiFraud} from '../../pick/order/openingNotices';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
-import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {screenOf} from '../../widget/page/screenOf';
 import {BidFoot} from '../form/BidButton';
 import {useBidForm} from '../form/bidForm';
 import {OrderOfferHeadView} from '../form/OrderOfferHeadView';
@@ -30,11 +31,7 @@ const CarrierBid = ({page}: {page: BaseCommPage}) => {
 };
 
 /** A carrier bids on an order that was recommended to him. */
-export class OrderCyrMindOfferPage extends BaseCommPage {
-  render() {
-    return <CarrierBid page={this} />;
-  }
-}
+export const OrderCyrMindOfferPage = screenOf(page => <CarrierBid page={page} />);
 
 const ownersPlan = {
   usage: usage({back: [['OrderBossOfferMindPage', 'join_detail_back']]}),
@@ -58,8 +55,4 @@ const OwnerBid = ({page}: {page: BaseCommPage}) => (
 );
 
 /** A vehicle owner bids on one, for one of his drivers. */
-export class OrderBossOfferMindPage extends BaseCommPage {
-  render() {
-    return <OwnerBid page={this} />;
-  }
-}
+export const OrderBossOfferMindPage = screenOf(page => <OwnerBid page={page} />);

@@ -13,8 +13,9 @@ import {OrderPickPersonView} from '../../pick/payee/OrderPickPersonView';
 import {BottomButton} from '../../widget/BottomButton';
 import {Card} from '../../widget/Card';
 import {colour, look} from '../../widget/look';
-import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {useAnswer} from '../../widget/page/useAnswer';
+import {screenOf} from '../../widget/page/screenOf';
 import {QueryOmsDictConfigFromCache} from './feeRequests';
 import {OrderGoodInfoTMSView} from './OrderGoodInfoTMSView';
 import {OrderPickOfferTMSCarView} from './OrderPickOfferTMSCarView';
@@ -71,14 +72,6 @@ const PlatformNotice = () => {
 const NOTICE = {gap: 8, padding: 14};
 const WARNING = {color: colour.waiting};
 
-export class OrderCyrPickingTMSPage extends BaseCommPage {
-  render() {
-    return <TmsPick page={this} />;
-  }
-}
+export const OrderCyrPickingTMSPage = screenOf(page => <TmsPick page={page} />);
 
-export class OrderBossPickingTMSPage extends BaseCommPage {
-  render() {
-    return <TmsPick isOwners page={this} />;
-  }
-}
+export const OrderBossPickingTMSPage = screenOf(page => <TmsPick isOwners page={page} />);

@@ -1,7 +1,8 @@
 import {useState} from 'react';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
-import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {screenOf} from '../../widget/page/screenOf';
 import {OrderPickTime} from '../amount/OrderPickTime';
 import {OrderPickWeightPacketView} from '../amount/OrderPickWeightPacketView';
 import {OrderCyrPickingDto} from './OrderCyrPickingDto';
@@ -88,14 +89,6 @@ const CarrierPick = ({page, hasManyStops = false}: CarrierPickProps) => {
   );
 };
 
-export class OrderCyrPickingPage extends BaseCommPage {
-  render() {
-    return <CarrierPick page={this} />;
-  }
-}
+export const OrderCyrPickingPage = screenOf(page => <CarrierPick page={page} />);
 
-export class OrderCyrMultiPickingPage extends BaseCommPage {
-  render() {
-    return <CarrierPick hasManyStops page={this} />;
-  }
-}
+export const OrderCyrMultiPickingPage = screenOf(page => <CarrierPick hasManyStops page={page} />);

@@ -1,7 +1,8 @@
 import {useState} from 'react';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
-import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {screenOf} from '../../widget/page/screenOf';
 import {OrderPickTime} from '../amount/OrderPickTime';
 import {OrderPickWeightPacketView} from '../amount/OrderPickWeightPacketView';
 import {OrderCysPickingDto} from './OrderCysPickingDto';
@@ -71,14 +72,6 @@ const EnterprisePick = ({page, hasManyStops = false}: EnterprisePickProps) => {
   );
 };
 
-export class OrderCysPickingPage extends BaseCommPage {
-  render() {
-    return <EnterprisePick page={this} />;
-  }
-}
+export const OrderCysPickingPage = screenOf(page => <EnterprisePick page={page} />);
 
-export class OrderCysMultiPickingPage extends BaseCommPage {
-  render() {
-    return <EnterprisePick hasManyStops page={this} />;
-  }
-}
+export const OrderCysMultiPickingPage = screenOf(page => <EnterprisePick hasManyStops page={page} />);

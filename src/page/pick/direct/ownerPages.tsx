@@ -1,7 +1,8 @@
 import {useState} from 'react';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
-import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
+import {screenOf} from '../../widget/page/screenOf';
 import {OrderPickTime} from '../amount/OrderPickTime';
 import {OrderPickWeightPacketView} from '../amount/OrderPickWeightPacketView';
 import {OrderBossPickingDto} from './OrderBossPickingDto';
@@ -78,14 +79,6 @@ const OwnerPick = ({page, hasManyStops = false}: OwnerPickProps) => {
   );
 };
 
-export class OrderBossPickingPage extends BaseCommPage {
-  render() {
-    return <OwnerPick page={this} />;
-  }
-}
+export const OrderBossPickingPage = screenOf(page => <OwnerPick page={page} />);
 
-export class OrderBossMultiPickingPage extends BaseCommPage {
-  render() {
-    return <OwnerPick hasManyStops page={this} />;
-  }
-}
+export const OrderBossMultiPickingPage = screenOf(page => <OwnerPick hasManyStops page={page} />);

@@ -21,6 +21,7 @@ import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load} from '../../widget/page/exchange';
+import {screenOf} from '../../widget/page/screenOf';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIImageBackGround} from '../../widget/picture/UIImageBackGround';
 import {PickSettingDto} from './PickSettingDto';
@@ -127,11 +128,7 @@ const PickOptions = ({weight, unit}: SettingOrder) => (
   </>
 );
 
-export class PickSettingPage extends BaseCommPage {
-  render() {
-    return <PickSetting page={this} />;
-  }
-}
+export const PickSettingPage = screenOf(page => <PickSetting page={page} />);
 
 export class PickSettingCopyPage extends BaseCommPage {
   private readonly copied = recordFrom(AutoDelistSetting, this.getParams<{item?: object}>().item);
