@@ -5,7 +5,7 @@ import {PICTURES} from '../backEnd/story/photos';
 import type {HostApp} from '../HostApp';
 
 /** What the back end says to whatever it refuses. */
-export const REFUSAL = '系统未受理本次操作';
+const REFUSAL = '系统未受理本次操作';
 
 const SERVICES = 'https://gateway.carrier.example/';
 

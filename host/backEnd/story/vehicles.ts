@@ -59,7 +59,7 @@ export const newVehicle = (vehicle: (typeof vehicles)[number]) => ({
   ],
 });
 
-export type Vehicle = ReturnType<typeof newVehicle>;
+type Vehicle = ReturnType<typeof newVehicle>;
 
 /** The third is frozen, since its driving licence has run out. The fourth one's road transport certificate runs out soon. */
 export const newVehicles = (): Vehicle[] => {

@@ -2,7 +2,7 @@ import {transport} from '../host/transport';
 import {http, type ReplyEnvelope} from './http';
 import {parseJson} from '../utils/largeIntegerJson';
 
-export type HttpMethod = 'GET' | 'POST';
+type HttpMethod = 'GET' | 'POST';
 export type Params = Record<string, unknown>;
 export type Headers = Record<string, string | number>;
 

@@ -2,7 +2,7 @@ import {ResultData} from './ResultData';
 import {optional, service, text} from './service';
 
 /** Handed whole to the host's face recognition. */
-export class FaceInfo extends ResultData {
+class FaceInfo extends ResultData {
   orderNo?: string;
 }
 
@@ -21,11 +21,11 @@ export class ReqFaceInfo extends service(
 ) {}
 
 /** Handed whole to the host's text recognition. */
-export class OcrInfo extends ResultData {}
+class OcrInfo extends ResultData {}
 
 export class ReqInitOcr extends service('mms-app/platform/authentication/initOcr', {}, OcrInfo) {}
 
-export class RspAddBankCard extends ResultData {
+class RspAddBankCard extends ResultData {
   checkState = '';
 }
 

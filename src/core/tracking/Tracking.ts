@@ -2,7 +2,7 @@ import {transport} from '../host/transport';
 import {dateFormat} from '../utils/DateUtils';
 import {PageParamStore, type TrackingParams} from './PageParamStore';
 
-export interface TrackingRecord {
+interface TrackingRecord {
   pageId: string;
   /** The element; a page's own records do without. */
   tableId?: string;

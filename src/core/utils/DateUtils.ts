@@ -79,7 +79,7 @@ export const dateOf = (value: unknown): Date | undefined => {
 };
 
 /** A span of time in texts of at least two digits. */
-export interface DateInfo {
+interface DateInfo {
   day: string;
   hour: string;
   min: string;

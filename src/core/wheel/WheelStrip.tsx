@@ -5,7 +5,7 @@ export interface WheelStripHandle {
   turnTo: (row: number) => void;
 }
 
-export interface WheelStripProps {
+interface WheelStripProps {
   ref: Ref<WheelStripHandle>;
   label?: string;
   /** The entry it stands on, for those who don't see it. */

@@ -13,7 +13,7 @@ export interface EViolateType {
 }
 
 /** The shipper's side of a waybill, and what the carrier has bought for it. */
-export interface EViolateUser {
+interface EViolateUser {
   breachUserId?: string;
   breachUserName?: string;
   /** His role code. */

@@ -22,8 +22,8 @@ class ReqReleaseClaimLimit extends service(
   ResultData,
 ) {}
 
-export const checkOrderClaimLimit = (orderId?: string) => new ReqClaimLimit({orderId});
-export const releaseOrderClaimLimit = (orderId?: string) => new ReqReleaseClaimLimit({orderId});
+const checkOrderClaimLimit = (orderId?: string) => new ReqClaimLimit({orderId});
+const releaseOrderClaimLimit = (orderId?: string) => new ReqReleaseClaimLimit({orderId});
 
 /** Before a waybill is cancelled: asks whether to do so while a claim on it is being handled. */
 export const mayCancel =

@@ -14,7 +14,7 @@ interface PayPromptProps {
   onClose: () => void;
 }
 
-export const OrderNospecifyDialogView = ({data, gotoPay, onClose}: PayPromptProps) => (
+const OrderNospecifyDialogView = ({data, gotoPay, onClose}: PayPromptProps) => (
   <DialogPanel
     actions={[
       {text: '暂不处理', outlined: true, onPress: onClose},

@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
 import {colour} from './look';
 
-export interface UILabelProps {
+interface UILabelProps {
   title?: string;
   style?: StyleProp<ViewStyle>;
   /** Laid over the bar before the title. */

@@ -3,7 +3,7 @@ import {Constant} from '../../core/Constant';
 import {UIImage} from './picture/UIImage';
 import {colour} from './look';
 
-export interface UIStepProps {
+interface UIStepProps {
   /** Also tells the steps of a list apart. */
   title: string;
   complete?: boolean;
@@ -39,7 +39,7 @@ const UIStep = ({title, complete, first, last, showTip, bubble, itemWidth = 70}:
   );
 };
 
-export interface UIStepsProps {
+interface UIStepsProps {
   dataList: UIStepProps[];
   isScroll?: boolean;
 }

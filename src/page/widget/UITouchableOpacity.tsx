@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {Pressable, type PressableProps, type StyleProp, type ViewStyle} from 'react-native';
 import {usePress} from '../../core/usePress';
 
-export interface UITouchableOpacityProps extends Omit<
+interface UITouchableOpacityProps extends Omit<
   PressableProps,
   'onPress' | 'onPressIn' | 'style' | 'children'
 > {

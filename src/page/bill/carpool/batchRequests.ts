@@ -64,7 +64,7 @@ export class ReceivedZeroOrder extends BacthZeroGoodInfo {
   }
 }
 
-export type ZeroReceipt = ReturnType<ReceivedZeroOrder['toReceipt']>;
+type ZeroReceipt = ReturnType<ReceivedZeroOrder['toReceipt']>;
 
 /** All orders of a vehicle that are unloaded at one place. */
 export class EBillDetailZeroAssume extends EBillDetail {
@@ -111,7 +111,7 @@ export class ReqBeforeReceiveLTLListQuery extends service(
   EBillDetailZeroAssume,
 ) {}
 
-export interface LltMoneyInfo {
+interface LltMoneyInfo {
   orderId: string;
   receiveWeight: string;
 }

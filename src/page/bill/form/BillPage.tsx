@@ -17,7 +17,7 @@ export const receiptTexts = (tag?: string) =>
     ? {title: RENEWED, button: RENEWED}
     : {title: LanguageType.getTxt('上传回单'), button: LanguageType.getTxt('确认卸货')};
 
-export interface BillState<Detail> {
+interface BillState<Detail> {
   detail?: Detail;
   /** The carrier has given his Alipay account. */
   isBound?: boolean;

@@ -5,12 +5,12 @@ import {ESDKInfoObj, EWater, ShipmentsImgObj} from '../../shipments/form/Shipmen
 import {EGoodInfo} from '../../shipments/goods/EGoodInfo';
 
 /** A container that was shipped. */
-export class ShippedContainer {
+class ShippedContainer {
   containerListNo = '';
   containerListWeight = '';
 }
 
-export class DeliverContainerInfo {
+class DeliverContainerInfo {
   containerName = '';
   /** For each container, in yuan. */
   containerUnitMoney = '';

@@ -11,14 +11,14 @@ import {EBillDetail} from './EBillDetail';
 
 const waybill = {orderId: text, detailId: text};
 
-export class ReqBeforeReceiveQuery extends service(
+class ReqBeforeReceiveQuery extends service(
   'oms-app/order/receive/beforeReceiveQuery',
   waybill,
   EBillDetail,
 ) {}
 
 /** For an order that shares its vehicle. */
-export class ReqBeforeReceiveLTLQuery extends service(
+class ReqBeforeReceiveLTLQuery extends service(
   'oms-app/order/receive/beforeReceiveLTLQuery',
   waybill,
   EBillDetail,

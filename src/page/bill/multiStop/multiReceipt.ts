@@ -44,7 +44,7 @@ export class ReqCheckBeforeMultiReceive extends service(
   ResultData,
 ) {}
 
-export class RspConfirmMulti extends ResultData {
+class RspConfirmMulti extends ResultData {
   /** All lines of the order are unloaded. */
   lastReceiveLineFlag = false;
 }

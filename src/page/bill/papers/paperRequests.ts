@@ -28,11 +28,11 @@ export class ReqBeforeReceiveQueryOffLine extends service(
 
 // ---- Photos that are taken while the goods are unloaded ----
 
-export class ReceivePhotograph {
+class ReceivePhotograph {
   pictureUrl = '';
 }
 
-export class RspQueryReceivePhotograph extends ResultData {
+class RspQueryReceivePhotograph extends ResultData {
   data: ReceivePhotograph[] = [];
 
   static nested = {data: ReceivePhotograph};

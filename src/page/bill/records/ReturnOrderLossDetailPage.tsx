@@ -11,7 +11,7 @@ import {PageFrame} from '../../widget/page/PageFrame';
 import {UILabel} from '../../widget/UILabel';
 
 /** What is taken off the freight, in up to three levels. */
-export class QueryEffectRuleByOrderIdV1 {
+class QueryEffectRuleByOrderIdV1 {
   ruleName = '';
   firstLevelDeduction = '';
   firstLevelDeductionValue = '';
@@ -29,14 +29,14 @@ export class QueryEffectRuleByOrderIdV1 {
   }
 }
 
-export class RspQueryEffectRuleByOrderId extends ResultData {
+class RspQueryEffectRuleByOrderId extends ResultData {
   lossRuleInfo?: QueryEffectRuleByOrderIdV1;
   riseRuleInfo?: QueryEffectRuleByOrderIdV1;
 
   static nested = {lossRuleInfo: QueryEffectRuleByOrderIdV1, riseRuleInfo: QueryEffectRuleByOrderIdV1};
 }
 
-export class ReqQueryEffectRuleByOrderId extends service(
+class ReqQueryEffectRuleByOrderId extends service(
   'oms-app/display/queryEffectRuleByOrderId',
   {orderId: text},
   RspQueryEffectRuleByOrderId,

@@ -5,7 +5,7 @@ import {UserType} from '../../common/login/UserType';
 
 /** What a waybill may be held up by: its track, or its receipt. */
 export const TRACK = '1';
-export const RECEIPT = '2';
+const RECEIPT = '2';
 
 /** A waybill that is held up. */
 export class AbnormalWaybill {
@@ -48,19 +48,19 @@ export const pathFor = (type?: string) => {
   return (isTrack ? UserType.isCys() : UserType.isSeniorCYS()) ? paths.enterprise : paths.carrier;
 };
 
-export class ReqUrgeNoDealTrajectoryExamine extends service(
+class ReqUrgeNoDealTrajectoryExamine extends service(
   'oms-app/carrier/trajectory/exception/urgeNoDealExceptionOrderExamine',
   {id: text},
   ResultData,
 ) {}
 
-export class ReqUrgeNoDealExceptionOrderExamine extends service(
+class ReqUrgeNoDealExceptionOrderExamine extends service(
   'oms-app/order/carrier/receiptException/urgeNoDealExceptionOrderExamine',
   {id: text},
   ResultData,
 ) {}
 
-export class ReqUrgeExceptionOrderExamine extends service(
+class ReqUrgeExceptionOrderExamine extends service(
   'oms-app/order/carrier/receiptException/urgeExceptionOrderExamine',
   {id: text},
   ResultData,

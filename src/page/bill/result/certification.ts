@@ -9,7 +9,7 @@ import {UserType} from '../../common/login/UserType';
 import {useAnswer} from '../../widget/page/useAnswer';
 
 /** How far the certification of a user is. */
-export const ViewStatus = {
+const ViewStatus = {
   AUTO: '认证',
   CHECK: '审核中',
   AUTOED: '已认证',
@@ -72,7 +72,7 @@ export const checkViewStatus = (user: EUser): Status => {
   return statuses[user.examineType] ?? ViewStatus.AUTO;
 };
 
-export class EQualificationLicenseStateV2 extends ResultData {
+class EQualificationLicenseStateV2 extends ResultData {
   licenseState = '';
 
   /** It is missing, or has run out. */
@@ -82,7 +82,7 @@ export class EQualificationLicenseStateV2 extends ResultData {
 }
 
 /** Whether the driver has shown that he may drive for money. */
-export class ReqQualificationLicenseStateV2 extends service(
+class ReqQualificationLicenseStateV2 extends service(
   '/mms-app/mms/selfCenter/queryQualificateLicenseState',
   {},
   EQualificationLicenseStateV2,

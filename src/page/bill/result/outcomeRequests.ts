@@ -55,7 +55,7 @@ class ReqUnloadingSelectionOil extends service(
 
 export const unloadingSelectionOil = (orderId: string) => new ReqUnloadingSelectionOil({orderId});
 
-export class DefaultOilCardRatio extends ResultData {
+class DefaultOilCardRatio extends ResultData {
   defaultOilCardRatio = '';
 }
 
@@ -67,7 +67,7 @@ class ReqCarrierOilConsumeInfo extends service(
 
 export const queryCarrierOilConsumeInfo = (orderId: string) => new ReqCarrierOilConsumeInfo({orderId});
 
-export class AwardOilCardMoney extends ResultData {
+class AwardOilCardMoney extends ResultData {
   /** "1": there is more freight for it. */
   awardOilCardState = '';
   rewarGasdRatioMoney = '';

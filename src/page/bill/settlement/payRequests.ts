@@ -67,7 +67,7 @@ export class ReqQueryOwnerCardList extends pagedService(
   EBank,
 ) {}
 
-export class EUserAccountFlag extends ResultData {
+class EUserAccountFlag extends ResultData {
   /** "1": the carrier is in debt. */
   carryUserAccountFlag = '';
 }
@@ -78,7 +78,7 @@ export class ReqCheckCarryUserAccount extends service(
   EUserAccountFlag,
 ) {}
 
-export class ECheckReceiveUserInfo extends ResultData {
+class ECheckReceiveUserInfo extends ResultData {
   /** "3" complete, "2" and "4" not, else under review. */
   examineNewType = '';
   /** "4": his face has to be recognised. */

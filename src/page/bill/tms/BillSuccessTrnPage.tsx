@@ -12,19 +12,19 @@ import {useCertification} from '../result/certification';
 import {CompletionPrompt, LicencePrompt} from '../result/CertificationPrompts';
 import {receivedTitle} from '../result/receivedTitle';
 
-export class ETmsFrontNotice {
+class ETmsFrontNotice {
   displayTitle = '';
   displayText = '';
 }
 
-export class EFrontNotice {
+class EFrontNotice {
   data?: ETmsFrontNotice;
 
   static nested = {data: ETmsFrontNotice};
 }
 
 /** What the platform wants to tell the carriers of such orders. */
-export class ReqQueryTmsFrontNotice extends service(
+class ReqQueryTmsFrontNotice extends service(
   'oms-app/display/queryTmsFrontNotice',
   {orderId: text, type: text},
   EFrontNotice,

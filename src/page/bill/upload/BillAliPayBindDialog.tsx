@@ -15,11 +15,7 @@ import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIPopup} from '../../widget/UIPopup';
 
-export class ReqBindAlipayAccount extends service(
-  'pps-app/alipayAccount/bind',
-  {alipayAccount: text},
-  ResultData,
-) {}
+class ReqBindAlipayAccount extends service('pps-app/alipayAccount/bind', {alipayAccount: text}, ResultData) {}
 
 interface BillAliPayBindDialogProps {
   orderId: string;

@@ -17,7 +17,7 @@ export interface WaybillParams {
   tag?: string;
 }
 
-export const REMARK = '备注';
+const REMARK = '备注';
 
 /** The base of the forms for the receipt of an ordinary order, and for its correction. */
 export abstract class OrdinaryReceiptPage extends BillPage<EBillDetail> {

@@ -6,7 +6,7 @@ import {MarkedText} from '../../widget/MarkedText';
 const SERVICE = '在线客服';
 
 /** The number of the hotline gives way to a link: the service can see the order. */
-export const formatDisplayMessage = (msg = '') => {
+const formatDisplayMessage = (msg = '') => {
   const [start, ...rest] = msg.split('400');
   return rest.length ? start + SERVICE : msg;
 };

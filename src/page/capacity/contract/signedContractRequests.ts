@@ -34,7 +34,7 @@ export class GetMargin extends service(
 ) {}
 
 /** What came of one cycle of the contract; sums in yuan. */
-export class AchievedContractLoopDto {
+class AchievedContractLoopDto {
   minimumGuaranteeFreight = '';
   settleGuaranteeFreight = '';
   completedFreight = '';
@@ -95,7 +95,7 @@ export class DefaultMoneyDetailDto {
   defaultFileDtos: DefaultFileDto[] = [];
 }
 
-export class DefaultMoneyDetail extends ResultData {
+class DefaultMoneyDetail extends ResultData {
   static nested = {data: DefaultMoneyDetailDto};
   data = new DefaultMoneyDetailDto();
 }

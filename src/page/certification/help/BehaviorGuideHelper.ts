@@ -4,7 +4,7 @@ import {load, quiet} from '../../widget/page/exchange';
 import {CertificationEvent, licenceEvents} from './CertificationEvent';
 
 /** When a user gets help offered. */
-export class AuthConfig {
+class AuthConfig {
   monitorScope = '';
   /** "1": after so many uploads, "2": after so many minutes. */
   moduleType = '';
@@ -13,7 +13,7 @@ export class AuthConfig {
   interventionStrategy = '';
 }
 
-export class ConfigListInfo extends ResultData {
+class ConfigListInfo extends ResultData {
   static nested = {configList: AuthConfig};
   configList: AuthConfig[] = [];
 }

@@ -55,7 +55,7 @@ export const AuthSensitiveInfoTipsView = () => (
 );
 
 /** Someone who has registered in the wrong role. */
-export const RoleChangeLink = () =>
+const RoleChangeLink = () =>
   UserType.isCarrier() ? null : (
     <UITouchableOpacity
       accessibilityRole="link"

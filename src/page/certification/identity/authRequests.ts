@@ -1,14 +1,14 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {given, service, text, texts} from '../../../core/http/service';
 
-export class ECarrierUserIdCardOccupied {
+class ECarrierUserIdCardOccupied {
   /** How many drivers are certified with that ID card. */
   occupiedNum = 0;
   mobile = '';
   userName = '';
 }
 
-export class RespCarrierUserIdCardOccupied extends ResultData {
+class RespCarrierUserIdCardOccupied extends ResultData {
   static nested = {carrierIdCardOccupiedUserInfoResp: ECarrierUserIdCardOccupied};
   carrierIdCardOccupiedUserInfoResp = new ECarrierUserIdCardOccupied();
 }
@@ -100,7 +100,7 @@ export class ReqFaceRegoin extends service(
   ResultData,
 ) {}
 
-export class RspIdCardLicenseOcr extends ResultData {
+class RspIdCardLicenseOcr extends ResultData {
   idCardNo = '';
   userName = '';
   validityEnd = '';
@@ -113,7 +113,7 @@ export class ReqIdCardLicenseOcr extends service(
   RspIdCardLicenseOcr,
 ) {}
 
-export class QueryMemberSilentSignState extends ResultData {
+class QueryMemberSilentSignState extends ResultData {
   /** "1": the user may not do business before he has signed with the platform. */
   silentSignState = '';
   faceAuthState = '';

@@ -117,11 +117,11 @@ export class FaceRecognitionFailurePage extends BaseCommPage {
   }
 }
 
-export class ESignAuthentication extends ResultData {
+class ESignAuthentication extends ResultData {
   verifyUrl = '';
 }
 
-export class ReqESignAuthentication extends service(
+class ReqESignAuthentication extends service(
   '/mms-app/member/eSignAuthentication',
   {userId: () => Method.getLogin().userId},
   ESignAuthentication,

@@ -63,7 +63,7 @@ interface FaceCheck {
 }
 
 /** The back end has to know the user's face. */
-export const faceRight = ({reason, mayBeDone, refused}: FaceCheck = {}) =>
+const faceRight = ({reason, mayBeDone, refused}: FaceCheck = {}) =>
   faceShown(
     async (run, orderNo) => {
       const {idCardName = '', idCardNo = ''} = run.form;

@@ -52,7 +52,7 @@ const LONGEST_READING_MS = 15_000;
  * The screen of every licence: it takes the pictures, has them read, lets the user correct what was misread, and has it
  * checked and saved. What differs is told by the licence's description.
  */
-export abstract class LicencePage extends BaseCommPage<LicenceState> {
+abstract class LicencePage extends BaseCommPage<LicenceState> {
   /** Asked when the screen opens, and again once the stored licence is there. */
   protected abstract describe(opening: Opening, stored: Stored): Licence;
 

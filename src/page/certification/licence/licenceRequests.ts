@@ -5,7 +5,7 @@ import {Method} from '../../../core/Method';
 const userId = () => Method.getLogin().userId;
 
 /** One licence of those that are sent for an update or a renewal. */
-export interface PicUrlBean {
+interface PicUrlBean {
   /** The kind of licence, such as "200006". */
   type?: string;
   /** The sides of one licence are joined by ",". */
@@ -56,7 +56,7 @@ export class ReqIntelligentAudit2CacheClear extends service(
   ResultData,
 ) {}
 
-export class RspQualificateState extends ResultData {
+class RspQualificateState extends ResultData {
   licenseState = '';
 }
 

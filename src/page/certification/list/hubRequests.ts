@@ -7,7 +7,7 @@ import {LicenseList} from '../records/LicenseList';
 
 const userId = () => Method.getLogin().userId;
 
-export class ResMemberLicenseList extends ResultData {
+class ResMemberLicenseList extends ResultData {
   static nested = {licenseList: LicenseList};
   /** 0 normal, 2 frozen, 3 abnormal. */
   status = '';
@@ -30,7 +30,7 @@ export class VehicleList {
   isRefrigeratedTruck = '';
 }
 
-export class ResMemberVehicleLicenseList extends ResultData {
+class ResMemberVehicleLicenseList extends ResultData {
   static nested = {vehicleList: VehicleList};
   vehicleList: VehicleList[] = [];
 }

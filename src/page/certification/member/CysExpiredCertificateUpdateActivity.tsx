@@ -10,12 +10,12 @@ import {ReqUploadExpireDateLicense} from '../licence/licenceRequests';
 import {storedLicence, withoutEmpty} from '../licence/stored';
 import {EXPIRED, UPDATABLE} from '../licence/validity';
 
-export class ReqQueryIsEntrustRegisterResult extends ResultData {
+class ReqQueryIsEntrustRegisterResult extends ResultData {
   /** "0": the enterprise has registered itself. */
   isEntrustRegister?: string | number;
 }
 
-export class ReqQueryIsEntrustRegister extends service(
+class ReqQueryIsEntrustRegister extends service(
   'mms-app/member/queryIsEntrustRegister',
   {userId: () => Method.getLogin().userId},
   ReqQueryIsEntrustRegisterResult,

@@ -3,7 +3,7 @@ import {service, text, texts} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
 
 /** What is read from a licence of a person: some of these for each kind. */
-export class DriverLicenseOcrResult {
+class DriverLicenseOcrResult {
   name = '';
   driverLiceNo = '';
   quasiVehicleType = '';
@@ -11,7 +11,7 @@ export class DriverLicenseOcrResult {
   expiryDate = '';
 }
 
-export class ResDriverLicenseOcrCheck extends ResultData {
+class ResDriverLicenseOcrCheck extends ResultData {
   static nested = {data: DriverLicenseOcrResult};
   data = new DriverLicenseOcrResult();
 }
@@ -28,7 +28,7 @@ export class ReqDriverLicenseOcrCheck extends service(
   ResDriverLicenseOcrCheck,
 ) {}
 
-export class EQueryQualificateLicense extends ResultData {
+class EQueryQualificateLicense extends ResultData {
   isElectronicQualification = '';
   /** Why it was rejected. */
   qualificateUrlAuditContent = '';

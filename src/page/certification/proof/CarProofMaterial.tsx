@@ -34,7 +34,7 @@ import {
 
 const userId = () => Method.getLogin().userId;
 
-export class ReqUploadLicenseInfo extends service(
+class ReqUploadLicenseInfo extends service(
   'mms-app/member/uploadLicenseInfo',
   {
     userId,

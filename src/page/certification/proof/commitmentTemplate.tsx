@@ -7,16 +7,12 @@ import {DialogPanel} from '../../widget/page/DialogPanel';
 import {load, quiet} from '../../widget/page/exchange';
 import {UIImage} from '../../widget/picture/UIImage';
 
-export class OssTempUrl extends ResultData {
+class OssTempUrl extends ResultData {
   data = '';
 }
 
 /** Where a stored file can be fetched for a while. */
-export class ReqGetOssTempUrl extends service(
-  'mms-app/system/file/getOssTempUrl',
-  {fileName: text},
-  OssTempUrl,
-) {}
+class ReqGetOssTempUrl extends service('mms-app/system/file/getOssTempUrl', {fileName: text}, OssTempUrl) {}
 
 export const templateAddress = async (fileName: string) =>
   (await load(undefined, new ReqGetOssTempUrl({fileName}), quiet))?.data;

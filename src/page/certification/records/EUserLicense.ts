@@ -16,7 +16,7 @@ export class EIDCard extends textRecord(
   'negativeIdCardRiskAuditContent',
 ) {}
 
-export class EDriverLicense extends textRecord(
+class EDriverLicense extends textRecord(
   'licenseStatus',
   'driverLicUrl',
   'isElectronic',

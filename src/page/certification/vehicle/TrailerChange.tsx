@@ -7,13 +7,13 @@ import {look} from '../../widget/look';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {CertificateReactExtension} from '../CertificateReactExtension';
 
-export class RsqCheckExpireChangeVehicleTrailer extends ResultData {
+class RsqCheckExpireChangeVehicleTrailer extends ResultData {
   vehicleId = '';
   trailerVehicleId = '';
   plateNumber = '';
 }
 
-export class ReqCheckExpireChangeVehicleTrailer extends service(
+class ReqCheckExpireChangeVehicleTrailer extends service(
   'mms-app/vehicle/checkExpireChangeVehicleTrailer',
   {vehicleId: text},
   RsqCheckExpireChangeVehicleTrailer,

@@ -13,20 +13,20 @@ import {certifiedVehicle, pendingVehicle, storedLicence, withoutEmpty} from '../
 import {EXPIRED, UPDATABLE} from '../licence/validity';
 import {mayUpdatePermit} from './mayUpdatePermit';
 
-export class RspQueryTransportPermissionLicenseDetail extends ResultData {
+class RspQueryTransportPermissionLicenseDetail extends ResultData {
   /** "2", "4" and "6": what is stored has to be replaced. */
   licenseState = '';
   transportPermissionAuditContent = '';
   transportPermissionLicenseUrl = '';
 }
 
-export class ReqQueryTransportPermissionLicenseDetail extends service(
+class ReqQueryTransportPermissionLicenseDetail extends service(
   'mms-app/vehicle/queryTransportPermissionLicenseDetail',
   {vehicleId: text},
   RspQueryTransportPermissionLicenseDetail,
 ) {}
 
-export class ReqAddTransportPermissionLicense extends service(
+class ReqAddTransportPermissionLicense extends service(
   'mms-app/vehicle/addTransportPermissionLicense',
   {
     memberName: () => Method.getLogin().memberName,

@@ -17,26 +17,26 @@ import type {EVehicle} from '../records/EUserLicense';
 import type {VehicleDetailsBean} from '../records/ReqVehicleDetails';
 import {TrailerChange} from './TrailerChange';
 
-export class DrivingOCRData {
+class DrivingOCRData {
   plateNumber = '';
   /** A date, or "长期". */
   checkExpiryDate = '';
 }
 
-export class DrivingOCR extends ResultData {
+class DrivingOCR extends ResultData {
   static nested = {data: DrivingOCRData};
   data = new DrivingOCRData();
 }
 
 /** Reads the main page of a driving licence: "1" of a truck, "2" of a tractor, "3" of a trailer. */
-export class ReqVehicleLicenseOcrCheck extends service(
+class ReqVehicleLicenseOcrCheck extends service(
   'mms-app/whiteUrl/vehicle/vehicleLicenseOcrCheck',
   texts('annualVehicleLicenseUrl', 'vehicleFlag', 'vehicleLicUrl'),
   DrivingOCR,
 ) {}
 
 /** Reads its annual page. */
-export class ReqVehicleLicenseOcrCheckExpire extends service(
+class ReqVehicleLicenseOcrCheckExpire extends service(
   'mms-app/member/annualVehicleLicenseOcr',
   texts('annualVehicleLicenseUrl'),
   DrivingOCR,

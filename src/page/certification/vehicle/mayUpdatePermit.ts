@@ -6,12 +6,12 @@ import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {load} from '../../widget/page/exchange';
 
-export class RspCheckRefrigeratedTruckAuditing extends ResultData {
+class RspCheckRefrigeratedTruckAuditing extends ResultData {
   /** "1": one is under review. */
   data = '';
 }
 
-export class ReqCheckRefrigeratedTruckAuditing extends service(
+class ReqCheckRefrigeratedTruckAuditing extends service(
   'mms-app/member/checkRefrigeratedTruckAuditing',
   {},
   RspCheckRefrigeratedTruckAuditing,

@@ -15,12 +15,12 @@ import {ReqUpdateMemberLicense, ReqUploadExpireDateLicense} from '../licence/lic
 import {certifiedVehicle, pendingVehicle, storedLicence, tabOf, withoutEmpty} from '../licence/stored';
 import {EXPIRED, titleIn, UPDATABLE} from '../licence/validity';
 
-export class RspCheckVehicleTransportLicenseOcr extends ResultData {
+class RspCheckVehicleTransportLicenseOcr extends ResultData {
   transportBusinessNo = '';
   plateNumber = '';
 }
 
-export class ReqCheckVehicleTransportLicenseOcr extends service(
+class ReqCheckVehicleTransportLicenseOcr extends service(
   '/mms-app/whiteUrl/vehicle/checkVehicleTransportLicenseOcr',
   {url: text, memberName: () => Method.getLogin().memberName},
   RspCheckVehicleTransportLicenseOcr,

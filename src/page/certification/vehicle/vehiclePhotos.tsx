@@ -17,14 +17,14 @@ import {ReqQueryMemberVehicleLicense} from '../records/ReqQueryMemberVehicleLice
 import {ReqVehicleDetails, VehicleDetailsBean} from '../records/ReqVehicleDetails';
 import {TrailerChange} from './TrailerChange';
 
-export class ReqAddPersonCar extends service(
+class ReqAddPersonCar extends service(
   'mms-app/vehicle/addPersonCar',
   {vehicleId: text, personCarUrl1: text, personCarUrl2: text},
   ResultData,
 ) {}
 
 /** The vehicle with what the audit found of its photos. */
-export class ReqVehicleDetailsForRefuse extends service(
+class ReqVehicleDetailsForRefuse extends service(
   'mms-app/vehicle/queryPersonCarDetail',
   {userId: () => Method.getLogin().userId, vehicleId: text},
   VehicleDetailsBean,

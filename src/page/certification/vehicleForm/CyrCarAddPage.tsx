@@ -22,23 +22,23 @@ import {VehicleForm, type VehicleFormState, type VehicleStep} from './VehicleFor
 
 const carrierId = () => Method.getLogin().userId;
 
-export class RspIsShowVehicleTypeTip extends ResultData {
+class RspIsShowVehicleTypeTip extends ResultData {
   /** The class of the driver's licence, such as "A2". */
   data = '';
 }
 
-export class ReqIsShowVehicleTypeTip extends service(
+class ReqIsShowVehicleTypeTip extends service(
   'mms-app/vehicle/isShowVehicleTypeTip',
   {carrierId},
   RspIsShowVehicleTypeTip,
 ) {}
 
-export class RspIfDriverLicenseAuditing extends ResultData {
+class RspIfDriverLicenseAuditing extends ResultData {
   /** "1": a newer licence of the driver is under review. */
   data = '';
 }
 
-export class ReqIfDriverLicenseAuditing extends service(
+class ReqIfDriverLicenseAuditing extends service(
   'mms-app/vehicle/ifDriverLicenseAuditing',
   {carrierId},
   RspIfDriverLicenseAuditing,

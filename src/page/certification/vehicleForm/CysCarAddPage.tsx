@@ -9,12 +9,12 @@ import {CarItemCheckView} from './rows';
 import {enterpriseVehicle, ReqEnterPriseNewVehicle} from './savedVehicle';
 import {VehicleForm} from './VehicleForm';
 
-export class RspCheckLogisticsRefrigeratedTruck extends ResultData {
+class RspCheckLogisticsRefrigeratedTruck extends ResultData {
   isPass = false;
 }
 
 /** Whether an enterprise may have refrigerated trucks. */
-export class ReqCheckLogisticsRefrigeratedTruck extends service(
+class ReqCheckLogisticsRefrigeratedTruck extends service(
   'mms-app/member/checkLogisticsRefrigeratedTruck',
   {compartmentTemperature: '' as const, coldMachineBrand: '' as const, ...texts('vehicleId')},
   RspCheckLogisticsRefrigeratedTruck,

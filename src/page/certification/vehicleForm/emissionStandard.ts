@@ -1,5 +1,5 @@
 /** Stands for a vehicle without any; the back end knows it by another field. */
-export const EMISSION_STANDARD_UI_NEW_ENERGY = 'NE';
+const EMISSION_STANDARD_UI_NEW_ENERGY = 'NE';
 
 /** The latest first. */
 export const emissionStandards = [

@@ -26,7 +26,7 @@ export const isRefrigerated = ({isRefrigeratedTruck}: Vehicle) => isRefrigerated
 const hasTemporaryPlate = (vehicle: Vehicle) => isTrailerTruck(vehicle) && vehicle.backup1 === '1';
 const hasTrailerLicence = (vehicle: Vehicle) => isTrailerTruck(vehicle) && vehicle.backup1 !== '1';
 /** Heavy trucks carry goods by road only with a certificate. */
-export const isHeavy = (vehicle: Vehicle) =>
+const isHeavy = (vehicle: Vehicle) =>
   isTrailerTruck(vehicle) || vehicle.backup2 === '1' || isRefrigerated(vehicle);
 
 interface PaperOptions {

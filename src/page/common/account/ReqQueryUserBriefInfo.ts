@@ -2,7 +2,7 @@ import {ResultData} from '../../../core/http/ResultData';
 import {service} from '../../../core/http/service';
 import {TextUtils} from '../../../core/utils/TextUtils';
 
-export class RspUserBriefInfo extends ResultData {
+class RspUserBriefInfo extends ResultData {
   /** The user's legal name. */
   memberName?: string;
   customerNm?: string;
@@ -23,7 +23,7 @@ export class ReqQueryUserBriefInfo extends service(
   RspUserBriefInfo,
 ) {}
 
-export const ViewStatus = {
+const ViewStatus = {
   CHECK: '审核中',
   UNAUTO: '初级会员 去认证',
   PERSON2: '高级会员',

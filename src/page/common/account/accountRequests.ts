@@ -1,7 +1,7 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
 
-export class RspGetTempToken extends ResultData {
+class RspGetTempToken extends ResultData {
   token?: string;
 }
 
@@ -36,7 +36,7 @@ export class BookInfo {
   accountType?: string;
 }
 
-export class RspGetPassportAccount extends ResultData {
+class RspGetPassportAccount extends ResultData {
   static nested = {bookInfo: BookInfo};
   bookInfo?: BookInfo;
 }

@@ -1,7 +1,7 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
 
-export class RspGetBenefitStarInfo extends ResultData {
+class RspGetBenefitStarInfo extends ResultData {
   /** "2": the stars are the driver's and can be donated; otherwise he has yet to claim them. */
   giftType?: string | number;
   starNum?: string | number;

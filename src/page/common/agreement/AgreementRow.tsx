@@ -2,7 +2,7 @@ import {type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle
 import {UICheckBox} from '../../widget/form/UICheckBox';
 import {colour, look} from '../../widget/look';
 
-export interface AgreementRowProps {
+interface AgreementRowProps {
   /** What stands before the links. */
   words?: string;
   links: {title: string; open: () => void}[];

@@ -40,7 +40,7 @@ export class NpsTreeList {
   static nested = {children: [ENPSItem]};
 }
 
-export class ReqNpsScore extends ResultData {
+class ReqNpsScore extends ResultData {
   treeList?: NpsTreeList[];
 
   static nested = {treeList: [NpsTreeList]};

@@ -11,7 +11,7 @@ export class ELogisticsEnterprise {
   userId?: string;
 }
 
-export class LogisticsEnterpriseResponse {
+class LogisticsEnterpriseResponse {
   static nested = {rootArray: [ELogisticsEnterprise]};
   rootArray?: ELogisticsEnterprise[];
 }

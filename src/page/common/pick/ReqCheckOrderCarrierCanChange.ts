@@ -1,7 +1,7 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
 
-export class RspCheckOrderCarrierCanChange extends ResultData {
+class RspCheckOrderCarrierCanChange extends ResultData {
   /** "0": the shipper sets no limit. */
   isConsignorLimitFlag?: string;
 }

@@ -4,7 +4,7 @@ import {onEvent} from '../../../core/tracking/Tracking';
 /** The screen that shows the card: 1 after a pick, 3 after a receipt, 4 the exclusive recommendations. */
 const pages = {1: 'qdjg', 3: 'xhcgy', 4: 'wyzhy'};
 
-export type ExposureType = keyof typeof pages;
+type ExposureType = keyof typeof pages;
 
 /** Reports once that the user has seen the order. */
 export const useExposure = (orderId?: string, type?: ExposureType) => {

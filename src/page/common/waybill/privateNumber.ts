@@ -16,7 +16,7 @@ class ReqVirtualNumber extends service(
 ) {}
 
 /** A number that connects the carrier with another party of the order, while neither learns the other's own. */
-export const queryOrderListVirtualNumber = (call: ReqVirtualNumber['params']) =>
+const queryOrderListVirtualNumber = (call: ReqVirtualNumber['params']) =>
   new ReqVirtualNumber(call).request();
 
 /** "*" and "#" could change the phone's settings. */

@@ -4,7 +4,7 @@ import {Method} from '../../../core/Method';
 
 const carrierId = () => Method.getLogin().userId;
 
-export class BossRelationBean extends ResultData {
+class BossRelationBean extends ResultData {
   relationId = '';
 }
 

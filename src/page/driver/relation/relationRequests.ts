@@ -73,7 +73,7 @@ export class ReqCarOwnerVehicleList extends pagedService(
   CarOwnerVehicleBean,
 ) {}
 
-export class AddDriverBean extends ResultData {
+class AddDriverBean extends ResultData {
   relationId = '';
 }
 
@@ -102,7 +102,7 @@ export class ReqUpdateCteRelation extends service(
   ResultData,
 ) {}
 
-export class RspIsCarrierFinalPass extends ResultData {
+class RspIsCarrierFinalPass extends ResultData {
   /** False: he still has to complete his own papers. */
   data = false;
 }

@@ -59,7 +59,7 @@ export class ReqQueryLocationAppealList extends pagedService(
   ELocationAppeal,
 ) {}
 
-export class ECarrierAppealFile {
+class ECarrierAppealFile {
   fileId = '';
   fileUrl = '';
 }

@@ -41,21 +41,21 @@ const policy = given(
 );
 
 /** A carrier for himself. */
-export class ReqCarrierDelistScatteredOrder extends service(
+class ReqCarrierDelistScatteredOrder extends service(
   'oms-app/order/carrier/carrierDelistScatteredOrder',
   {...given('orderId', 'vehicleId'), ...position, ...energy, ...policy},
   RspEOrderID,
 ) {}
 
 /** A vehicle owner, or who drives for one. */
-export class ReqBossCarrierDelistScatteredOrder extends service(
+class ReqBossCarrierDelistScatteredOrder extends service(
   'oms-app/order/bossCarrier/bossCarrierDelistScatteredOrder',
   {...given('orderId', 'vehicleId', 'driverUserId'), ...position, ...energy, ...policy},
   RspEOrderID,
 ) {}
 
 /** A logistics enterprise. */
-export class ReqBigCarrierDelistScatteredOrder extends service(
+class ReqBigCarrierDelistScatteredOrder extends service(
   'oms-app/order/bigCarrier/bigCarrierDelistScatteredOrder',
   {...given('orderId', 'vehicleId', 'driverUserId'), ...policy},
   RspEOrderID,

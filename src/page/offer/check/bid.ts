@@ -34,7 +34,7 @@ export const bidFields = (pick: Pick) => {
   };
 };
 
-export type BidFields = Record<keyof ReturnType<typeof bidFields>, string | undefined>;
+type BidFields = Record<keyof ReturnType<typeof bidFields>, string | undefined>;
 
 export const carrierBid = (pick: Pick, fields: BidFields = bidFields(pick)) => {
   const {record} = pick;

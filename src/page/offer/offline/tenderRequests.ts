@@ -3,7 +3,7 @@ import {given, service, text} from '../../../core/http/service';
 import {ValidityTime} from '../form/bidRequests';
 
 /** What a tender asks of a bid. */
-export class TenderBidData extends ResultData {
+class TenderBidData extends ResultData {
   static nested = {expectValidityTimeList: ValidityTime};
 
   /** How long a bid can hold. */

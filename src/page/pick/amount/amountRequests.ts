@@ -51,7 +51,7 @@ export class ReqQueryPlatformSelectedPresetPlan extends service(
 ) {}
 
 /** What the page for picking tells of an order. */
-export class EOrderInfoToDelist extends ResultData {
+class EOrderInfoToDelist extends ResultData {
   price = '';
   /** For whom the form picks at present. */
   priceForSelected = '';

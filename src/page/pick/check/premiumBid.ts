@@ -38,7 +38,7 @@ class ReqCarrierPremiumBid extends BaseRequest {
 }
 
 /** By whose right the bid is made. */
-export type PremiumChannel = 'cys' | 'boss' | 'carrier';
+type PremiumChannel = 'cys' | 'boss' | 'carrier';
 
 const paths: Record<PremiumChannel, {single: string; batch: string}> = {
   cys: {

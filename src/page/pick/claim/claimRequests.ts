@@ -72,13 +72,13 @@ const claimFields = {
   selectOilProductUsers: number,
 };
 
-export class ReqClaimSharedOrder extends service(
+class ReqClaimSharedOrder extends service(
   'oms-app/carrier/shared/claimSharedOrder',
   claimFields,
   ResultData,
 ) {}
 
-export class ReqClaimSharedHugeOrder extends service(
+class ReqClaimSharedHugeOrder extends service(
   'oms-app/order/carrier/claimSharedHugeOrder',
   {...claimFields, hugeOrderId: text, platformDispatchMoney: text},
   ResultData,

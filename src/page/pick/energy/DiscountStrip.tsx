@@ -19,7 +19,7 @@ interface DiscountStripProps {
 
 const onForm = (points: string) => `本单配置油气，限时送${points}积分`;
 
-export const getOilGasDiscountText = ({minDiscountPercent, maxDiscountPercent}: EOilInfo) =>
+const getOilGasDiscountText = ({minDiscountPercent, maxDiscountPercent}: EOilInfo) =>
   `${LanguageType.getTxt('加油/气/电/新能源享')}${minDiscountPercent}%~${maxDiscountPercent}%${LanguageType.getTxt('优惠')}`;
 
 /** What the energy costs less, and the points that come with it. */

@@ -162,7 +162,7 @@ export class ReqQueryOrderCardConfig extends service(
   RspQueryOrderCardConfig,
 ) {}
 
-export class OrderOilCardToSave extends ResultData {
+class OrderOilCardToSave extends ResultData {
   /** "1": the share is suggested. */
   isOrderOilCardToSave = '';
   oilCardOrGas = '';

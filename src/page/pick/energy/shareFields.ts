@@ -38,7 +38,7 @@ export const isComplete = (share: ShareOffer) => {
 };
 
 export const ELECTRIC_VEHICLE = '3';
-export const NEW_ENERGY_VEHICLE = '4';
+const NEW_ENERGY_VEHICLE = '4';
 
 export const isElectric = (fuelType = '') => [ELECTRIC_VEHICLE, NEW_ENERGY_VEHICLE].includes(fuelType);
 

@@ -48,6 +48,4 @@ export const OfferGuaranteeRatioTips = () => {
   return <GuaranteeRatioTips data={ratio.shown} />;
 };
 
-export const GuaranteeRatioTips = ({data}: {data?: RsqGuaranteeRatio}) => (
-  <Notice text={data && textOf(data)} />
-);
+const GuaranteeRatioTips = ({data}: {data?: RsqGuaranteeRatio}) => <Notice text={data && textOf(data)} />;

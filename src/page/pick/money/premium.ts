@@ -26,8 +26,8 @@ export class QueryPlatformDispatchFeeTrialCalculation extends service(
   PlatformDispatchFeeTrialCalculationDto,
 ) {}
 
-export const PREMIUM_QUICK_OPTIONS_UNIT = ['1', '3', '5'];
-export const PREMIUM_QUICK_OPTIONS_CHARTER = ['50', '100', '150'];
+const PREMIUM_QUICK_OPTIONS_UNIT = ['1', '3', '5'];
+const PREMIUM_QUICK_OPTIONS_CHARTER = ['50', '100', '150'];
 export const PREMIUM_VALIDITY_OPTIONS = ['0.5', '1', '2', '4', '8', '24'].map(value => ({
   label: `${value}小时`,
   value,

@@ -15,7 +15,7 @@ class OrderConsignorMoneyPlay extends ResultData {
   isConsignorMoneyPlay = '';
 }
 
-export class ReqQueryCheckOrderConsignorMoneyPlay extends service(
+class ReqQueryCheckOrderConsignorMoneyPlay extends service(
   'oms-app/carrier/common/queryCheckOrderConsignorMoneyPlay',
   {orderId: text},
   OrderConsignorMoneyPlay,

@@ -2,7 +2,7 @@ import {ResultData} from '../../../core/http/ResultData';
 import {service, text, texts} from '../../../core/http/service';
 
 /** What the protection of the cargo costs. */
-export class ECarrierPolicyMoney extends ResultData {
+class ECarrierPolicyMoney extends ResultData {
   guaranteeFee = '';
   /** What the cargo is worth. */
   cargoMoney = '';

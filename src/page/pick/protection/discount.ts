@@ -59,7 +59,7 @@ export const byCard = (fee: number, ratio: number): Discount => ({
   label: `衡远卡${shortest(ratio * 10)}折`,
 });
 
-export interface Equity {
+interface Equity {
   /** "1" an amount, "2" a price. */
   businessType: string;
   userMoney: string;

@@ -43,7 +43,7 @@ interface SupplementaryAgreementDialogProps {
   onClose: () => void;
 }
 
-export const SupplementaryAgreementDialog = ({orderId, onClose}: SupplementaryAgreementDialogProps) => {
+const SupplementaryAgreementDialog = ({orderId, onClose}: SupplementaryAgreementDialogProps) => {
   const {left} = useCountdown(READING_SECONDS);
   const confirm = () => {
     onClose();

@@ -10,7 +10,7 @@ class EContractBeforeDetailName {
   contractBeforeDetailUrl = '';
 }
 
-export class ReqQueryContractBeforeDetailName extends service(
+class ReqQueryContractBeforeDetailName extends service(
   'oms-app/order/contract/queryContractBeforeDetailName',
   {orderType: text},
   EContractBeforeDetailName,

@@ -91,7 +91,7 @@ type Query = [name: string, value: string | null | undefined][];
 /** The web pages take the values as they are. */
 export const queryOf = (query: Query) => query.map(([name, value]) => `${name}=${value ?? ''}`).join('&');
 
-export interface ContractOptions {
+interface ContractOptions {
   /** The page for the contract of this order, for who picks for himself: "driver", or the vehicle owner's "carBoss". */
   page?: 'driver' | 'carBoss';
   /** Also tells on what way the user came. */

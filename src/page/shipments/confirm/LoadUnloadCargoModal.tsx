@@ -27,7 +27,7 @@ const configOf = (verb: '装货' | '卸货', path: string, picture: string) => (
 });
 
 /** What the sheet says at a shipment and at a receipt. */
-export const LoadUnloadConfigs = {
+const LoadUnloadConfigs = {
   Load: configOf('装货', 'oms-app/order/deliver/saveFarawayDistanceDeliverReason', pictures.farFromLoading),
   Unload: configOf(
     '卸货',
@@ -36,7 +36,7 @@ export const LoadUnloadConfigs = {
   ),
 };
 
-export type LoadUnloadCargoActions = keyof typeof LoadUnloadConfigs;
+type LoadUnloadCargoActions = keyof typeof LoadUnloadConfigs;
 
 const reasonFor = (action: LoadUnloadCargoActions) =>
   service(LoadUnloadConfigs[action].service, {orderId: text, farawayReason: text}, ResultData);

@@ -2,7 +2,7 @@ import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
 
 /** Whom to call when something happens to valuable goods. */
-export class RespCarrierContacterCheck extends ResultData {
+class RespCarrierContacterCheck extends ResultData {
   /** "0": there is no number. */
   contacterPhoneExist = '';
   /** "1": it is the carrier's own. */
@@ -39,7 +39,7 @@ export interface ColdChain {
   vehicleHumidity?: string;
 }
 
-export class RespQueryColdChainPromptDialogFlag extends ResultData {
+class RespQueryColdChainPromptDialogFlag extends ResultData {
   /** Absent when there is nothing to say. */
   coldChainJson?: ColdChain;
 }

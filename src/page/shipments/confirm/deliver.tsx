@@ -34,7 +34,7 @@ import {LoadUnloadCargoModal} from './LoadUnloadCargoModal';
 import {tonnageRefused} from './tonnageRefused';
 
 /** A screen with a prepayment may take it back when it alone was refused. */
-export interface DeliverPage extends FormPage {
+interface DeliverPage extends FormPage {
   cancelAdvance?: () => void;
 }
 

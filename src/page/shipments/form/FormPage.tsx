@@ -12,7 +12,7 @@ import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {BlueTitle} from './BlueTitle';
 
 /** Where the phone is as long as a form is open. Without a position both stay absent. */
-export class Position {
+class Position {
   longitude?: string;
   latitude?: string;
 

@@ -15,14 +15,12 @@ interface OrderHeaderProps {
 const short = (place: string) => (place.length > 7 ? `${place.slice(0, 8)}...` : place);
 
 /** From where to where an order goes, and its number. */
-export const ShipmentsNewOrderInfoView = memo(
-  ({startAddress = '', endAddress = '', orderId}: OrderHeaderProps) => (
-    <View style={styles.card}>
-      <RouteLine end={short(endAddress)} start={short(startAddress)} />
-      <CopiedNumber orderId={orderId} />
-    </View>
-  ),
-);
+const ShipmentsNewOrderInfoView = memo(({startAddress = '', endAddress = '', orderId}: OrderHeaderProps) => (
+  <View style={styles.card}>
+    <RouteLine end={short(endAddress)} start={short(startAddress)} />
+    <CopiedNumber orderId={orderId} />
+  </View>
+));
 
 interface StopProps extends Pick<OrderHeaderProps, 'orderId'> {
   icon: string;

@@ -27,7 +27,7 @@ export class ShipmentsImgObj {
   warningMsg?: string;
 }
 
-export class AddressInfoObj {
+class AddressInfoObj {
   /** Where it is unloaded. */
   endAddress?: string;
 }
@@ -35,7 +35,7 @@ export class AddressInfoObj {
 const textOf = (text?: string) => (text?.trim() ? text : '');
 
 /** A shipment as the shipping-note service knows it. */
-export class ShippingNoteInfo {
+class ShippingNoteInfo {
   shippingNoteNumber?: string;
   serialNumber?: string = '0000';
   startLocationText?: string;

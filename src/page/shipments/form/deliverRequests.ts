@@ -26,7 +26,7 @@ export class ReqAdvanceInfo extends service(
   AdvanceInfoRsp,
 ) {}
 
-export class RspCheckAdvanceEnable extends ResultData {
+class RspCheckAdvanceEnable extends ResultData {
   isAdvance = '';
   noAdvanceCode = '';
   noAdvanceReason = '';
@@ -38,7 +38,7 @@ export class ReqCheckAdvanceEnable extends service(
   RspCheckAdvanceEnable,
 ) {}
 
-export class RespLocationBetweenOrderPlaceWarningFlag extends ResultData {
+class RespLocationBetweenOrderPlaceWarningFlag extends ResultData {
   /** "1": far from where the goods are. */
   distanceWarningFlag = '';
   /** "1": the position of the vehicle looks wrong. */

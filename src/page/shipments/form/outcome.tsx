@@ -41,7 +41,7 @@ export const inDebt: ShipmentRefusal = run =>
   });
 
 /** The photos have to be stored before. */
-export const photosFirst: ShipmentRefusal = (run, reply) => {
+const photosFirst: ShipmentRefusal = (run, reply) => {
   const {orderId = '', detailId = ''} = run.form;
   const store = () => run.page._openPageExit2('ShipmentsReservationPage', {orderId, detailId});
   return run.refuse({msg: reply.getMsg(), ok: '确认', onOk: store, cancel: '取消'});

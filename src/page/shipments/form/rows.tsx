@@ -17,7 +17,7 @@ interface ReceiptNumberInputerProps {
 }
 
 /** The number that stands on the loading document. */
-export const ReceiptNumberInputer = ({value, onChange, required = false}: ReceiptNumberInputerProps) => (
+const ReceiptNumberInputer = ({value, onChange, required = false}: ReceiptNumberInputerProps) => (
   <FormRow label="单据单号" required={required ? 'after' : undefined}>
     <FormInput placeholder="请输入发货单据上的编号" value={value} onChangeText={onChange} />
   </FormRow>

@@ -3,7 +3,7 @@ import {colour, look} from '../../widget/look';
 import type {Run} from '../../widget/page/Run';
 import type {EGoodInfo} from '../goods/EGoodInfo';
 
-export interface WeightChange {
+interface WeightChange {
   /** The goods. */
   name: string;
   what: '发货' | '收货';

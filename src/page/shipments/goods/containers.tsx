@@ -19,7 +19,7 @@ import {WeighbillRow} from './GoodsInfoView';
 import {sumOf} from './weights';
 
 /** The containers of an order. */
-export class ReqQueryContainerDetailListByOrderId extends service(
+class ReqQueryContainerDetailListByOrderId extends service(
   'oms-app/carrier/common/queryContainerDetailListByOrderId',
   {orderId: text, nowPage: 1, pageSize: 100},
   PageList<EContainer>,

@@ -22,7 +22,7 @@ export class ReqQueryOrderBatchNo extends service(
   RspQueryOrderBatchNo,
 ) {}
 
-export type BatchNoItemDto = Pick<EOrderBatchNo, 'goodsName' | 'batchNo' | 'stackLayerNo'>;
+type BatchNoItemDto = Pick<EOrderBatchNo, 'goodsName' | 'batchNo' | 'stackLayerNo'>;
 
 export class ReqSaveBatchNo extends service(
   'oms-app/order/deliver/saveBatchNo',

@@ -19,7 +19,7 @@ export class EDeliverAddr {
   address = '';
 }
 
-export class EPromptObj implements LoadingRequirements {
+class EPromptObj implements LoadingRequirements {
   promptFlag = '';
   consignorPrompt = '';
   platFormCargoPrompt = '';
@@ -75,7 +75,7 @@ export class ReqCheckBeforeMultiDeliver extends service(
   ResultData,
 ) {}
 
-export class ConfirmMultiDeliverRsp extends ResultData {
+class ConfirmMultiDeliverRsp extends ResultData {
   /** All lines of the order are loaded. */
   lastDeliverLineFlag = false;
 }
@@ -92,11 +92,11 @@ export class ReqUpdateMultiDeliver extends service(
   ConfirmMultiDeliverRsp,
 ) {}
 
-export class DeliverAddr {
+class DeliverAddr {
   address = '';
 }
 
-export class RspReceiveAddrList extends ResultData {
+class RspReceiveAddrList extends ResultData {
   receiveAddrList: DeliverAddr[] = [];
 
   static nested = {receiveAddrList: DeliverAddr};

@@ -55,7 +55,7 @@ export class ReqSavePreDepositImgBfConfirmDel extends service(
 
 // ---- An order of the offline zone ----
 
-export class CargoList {
+class CargoList {
   cargoId = '';
   cargoName = '';
 }

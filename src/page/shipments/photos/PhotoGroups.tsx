@@ -5,7 +5,7 @@ import type {EWater, ShipmentsImgObj} from '../form/ShipmentsEGoodInfoRsp';
 import type {PhotoBlockProps} from './photoBlocks';
 
 /** What holds for the photos of a kind unless the platform's rule says otherwise. */
-export interface PhotoKind {
+interface PhotoKind {
   title: string;
   /** The start of the names of its example pictures. */
   example: string;

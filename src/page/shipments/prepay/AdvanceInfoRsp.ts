@@ -11,7 +11,7 @@ export class EAdvanceType {
   defaultAdvanceWayFlag = '';
 }
 
-export class EActivityInfo {
+class EActivityInfo {
   activityId?: string;
   activityName?: string;
 }
@@ -28,12 +28,12 @@ export class NextCouponJson {
 }
 
 /** The same for several uses in a row. */
-export class OrderRecordCouponJson extends NextCouponJson {
+class OrderRecordCouponJson extends NextCouponJson {
   /** How many are left. */
   remainRecordCount = '';
 }
 
-export class DocumentPromptObj {
+class DocumentPromptObj {
   static readonly hasTextsOnly = true;
   documentPromptFlag?: string;
   documentPromptTips?: string;

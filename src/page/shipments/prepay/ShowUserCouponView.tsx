@@ -84,7 +84,7 @@ export const ShowUserCouponView = ({
 };
 
 /** How a coupon is settled when the prepayment changes. */
-export const CouponToastDialog = ({onClose}: {onClose: () => void}) => (
+const CouponToastDialog = ({onClose}: {onClose: () => void}) => (
   <UIDialog
     dismiss={onClose}
     model={1}

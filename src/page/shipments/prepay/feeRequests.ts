@@ -56,7 +56,7 @@ export class ReqQueryCarrierAdvanceCouponList extends service(
 ) {}
 
 /** What the carrier is asked before a prepayment goes out. */
-export class EAdvanceInfoBeforeCommit extends ResultData {
+class EAdvanceInfoBeforeCommit extends ResultData {
   totalMsg = '';
   /** "1": these words are marked in it. */
   tipFlag = '';

@@ -10,7 +10,7 @@ import {ReqQueryAdvanceInfoBeforeCommit} from './feeRequests';
 import type {PrepaymentHandle} from './ShipmentsTerracePay';
 
 /** A form with a prepayment. */
-export interface PrepaidPage extends FormPage {
+interface PrepaidPage extends FormPage {
   prepayment: RefObject<PrepaymentHandle | null>;
   /** Under this name the answers are counted. */
   reviewId?: string;

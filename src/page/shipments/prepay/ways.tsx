@@ -169,7 +169,7 @@ export const ShowPlayOilMoneyRadio = ({
 };
 
 /** Where the part that is paid as energy can be spent. */
-export const OilToastDialog = ({onClose}: {onClose: () => void}) => (
+const OilToastDialog = ({onClose}: {onClose: () => void}) => (
   <UIDialog
     dismiss={onClose}
     model={1}

@@ -11,7 +11,7 @@ import {explainFreight} from '../../common/protection/explainFreight';
 import {OfferRow} from '../../widget/form/OfferRow';
 
 /** Protection of the freight, if it is on offer for an order. */
-export class RspDespatchPolicyServiceFeeInfo extends ResultData {
+class RspDespatchPolicyServiceFeeInfo extends ResultData {
   /** "1": on offer. */
   existEffectiveProduct = '';
   actualPaymentMoney = '';
@@ -20,7 +20,7 @@ export class RspDespatchPolicyServiceFeeInfo extends ResultData {
   maxCompensateMoney = '';
 }
 
-export class ReqQueryDespatchPolicyServiceFeeInfo extends service(
+class ReqQueryDespatchPolicyServiceFeeInfo extends service(
   'oms-app/order/deliver/queryDespatchPolicyServiceFeeInfo',
   {orderId: text},
   RspDespatchPolicyServiceFeeInfo,

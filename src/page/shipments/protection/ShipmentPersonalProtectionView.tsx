@@ -21,7 +21,7 @@ import {OfferRow} from '../../widget/form/OfferRow';
 import {refreshWaybill} from '../form/ending';
 
 /** Protection of the driver himself, if it is on offer for an order. */
-export class RspInCarrierPersonalAccidentPolic extends ResultData {
+class RspInCarrierPersonalAccidentPolic extends ResultData {
   /** "1": on offer. */
   isPersonalAccidentPolicy = '';
   actualPolicyFee = '';
@@ -30,13 +30,13 @@ export class RspInCarrierPersonalAccidentPolic extends ResultData {
   accidentalMedicalInsuranceAmount = '';
 }
 
-export class ReqQueryBuyInCarrierPersonalAccidentPolicy extends service(
+class ReqQueryBuyInCarrierPersonalAccidentPolicy extends service(
   'oms-app/carrier/common/queryBuyInCarrierPersonalAccidentPolicy',
   {orderId: text},
   RspInCarrierPersonalAccidentPolic,
 ) {}
 
-export class ReqAddCarrierPersonalAccidentPolicy extends service(
+class ReqAddCarrierPersonalAccidentPolicy extends service(
   'oms-app/carrier/common/addBuyInCarrierPersonalAccidentPolicy',
   {orderId: text, policySource: '2'},
   ResultData,

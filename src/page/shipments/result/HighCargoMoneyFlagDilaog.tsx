@@ -24,7 +24,7 @@ const consequences = [
 const READING_SECONDS = 5;
 
 /** Has the driver of valuable goods read why they are unloaded nowhere but at the platform's address. */
-export const HighCargoMoneyFlagDilaog = ({onClose}: {onClose: () => void}) => {
+const HighCargoMoneyFlagDilaog = ({onClose}: {onClose: () => void}) => {
   const {left} = useCountdown(READING_SECONDS);
   const [answer, setAnswer] = useState<Answer>();
   const [isAsked, setAsked] = useState(false);

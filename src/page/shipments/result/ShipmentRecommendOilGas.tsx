@@ -22,7 +22,7 @@ import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 
 /** A fuel station near the carrier. */
-export class OilInfoList {
+class OilInfoList {
   oilStationId = '';
   stationName = '';
   stationAddress = '';
@@ -41,7 +41,7 @@ export class OilInfoList {
   discountMoney = '';
 }
 
-export class RsqQueryOilActListFrame extends ResultData {
+class RsqQueryOilActListFrame extends ResultData {
   /** In yuan. */
   oilUserAmount = '';
   oilInfoList: OilInfoList[] = [];
@@ -49,13 +49,13 @@ export class RsqQueryOilActListFrame extends ResultData {
   static nested = {oilInfoList: OilInfoList};
 }
 
-export class ReqQueryOilActListFrame extends service(
+class ReqQueryOilActListFrame extends service(
   'ims-app/activityOils/queryOilActListFrame',
   {},
   RsqQueryOilActListFrame,
 ) {}
 
-export class ReqMarkStationFavoritesBatch extends service(
+class ReqMarkStationFavoritesBatch extends service(
   '/oilcard-app/oilcard/markStationFavoritesBatch',
   {stationIdList: list<string>()},
   ResultData,

@@ -19,12 +19,12 @@ import {ValuableGoodsGuide} from './HighCargoMoneyFlagDilaog';
 import {ShipmentRecommendOilGas} from './ShipmentRecommendOilGas';
 import {FraudTips, KeepOpenTip, Liability, PLATFORM_ACCOUNT, RequirementsBox, StageBar} from './tips';
 
-export class RspQueryDictConfigScore extends ResultData {
+class RspQueryDictConfigScore extends ResultData {
   value?: string;
 }
 
 /** Whether the platform warns of fraud at the moment: "0" is no. */
-export class ReqQueryDictConfigScore extends service(
+class ReqQueryDictConfigScore extends service(
   '/mms-app/dictConfig/querySingleDictConfig',
   {dictCode: 'FRAUD_ALERT_SWITCH'},
   RspQueryDictConfigScore,

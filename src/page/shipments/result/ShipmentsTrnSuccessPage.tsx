@@ -6,7 +6,7 @@ import {ResultScreen} from '../../widget/page/ResultScreen';
 import {guideTo} from './guideTo';
 import {ValuableGoodsGuide} from './HighCargoMoneyFlagDilaog';
 
-export class ReqQueryTmsAddressInfoBySourceId extends service(
+class ReqQueryTmsAddressInfoBySourceId extends service(
   'oms-app/order/common/queryTmsAddressInfoBySourceId',
   {sourceId: text},
   OrderCoordinate,

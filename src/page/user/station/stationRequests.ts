@@ -68,7 +68,7 @@ export type StationDetail = StationPlace & {
   vehicleMaintenance?: FacilityDetail & RepairAppointments & {repairMerchandiseFlag?: string | number};
 } & {[member in FacilityMember]?: FacilityDetail};
 
-export class ServiceStationDetail extends ResultData {
+class ServiceStationDetail extends ResultData {
   data?: StationDetail;
 }
 

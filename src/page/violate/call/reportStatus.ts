@@ -7,11 +7,11 @@ import {load, query} from '../../widget/page/exchange';
 import {Method} from '../../../core/Method';
 
 /** How far a number is reported to the service that makes private calls. */
-export const STATUS_UNREPORTED = -1;
-export const STATUS_PENDING = 0;
-export const STATUS_REPORTING = 1;
+const STATUS_UNREPORTED = -1;
+const STATUS_PENDING = 0;
+const STATUS_REPORTING = 1;
 export const STATUS_SUCCESS = 2;
-export const STATUS_FAILED = 3;
+const STATUS_FAILED = 3;
 /** Not learnt yet. */
 export const STATUS_UNKNOWN = -99;
 

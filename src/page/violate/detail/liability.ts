@@ -23,7 +23,7 @@ export const carrierTotal = (breach: RspQueryBreachApplyDetail, refund: string) 
   return breach.isCarrierLiable() ? amount(breach.breachMoney) + premium : premium;
 };
 
-export interface Part {
+interface Part {
   label: string;
   money: number;
   /** Who pays whom. */

@@ -1,7 +1,7 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
 
-export class RspQueryBankCardNumber extends ResultData {
+class RspQueryBankCardNumber extends ResultData {
   /** Whole: it is only shown, and kept nowhere. */
   bankCardNumber?: string;
 }
@@ -12,7 +12,7 @@ export class ReqQueryBankCardNumber extends service(
   RspQueryBankCardNumber,
 ) {}
 
-export class RspQueryPaymentResult extends ResultData {
+class RspQueryPaymentResult extends ResultData {
   /** "1", "2": not yet known, "3": the transfer has failed, "4": it was made, so that its amount can be entered. */
   status = '';
 }

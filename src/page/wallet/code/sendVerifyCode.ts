@@ -9,7 +9,7 @@ import {type Run, submit} from '../../widget/page/Run';
 /** What a code is for. */
 export const CodePurpose = {device: '13', setPayPassword: '10', resetPayPassword: '5'} as const;
 
-export class ReqSendVerifyCode extends service(
+class ReqSendVerifyCode extends service(
   '/mms-app/mms/verifyCode/sendVerifyCode',
   {
     mobile: () => Method.getLogin().mobile ?? '',

@@ -33,7 +33,7 @@ export class MerchantRegisterInfo {
   registerType?: string;
 }
 
-export class RspQueryMerchantRegisterInfo extends ResultData {
+class RspQueryMerchantRegisterInfo extends ResultData {
   merchantRegisterInfo?: MerchantRegisterInfo;
   static nested: Record<string, Class<object>> = {merchantRegisterInfo: MerchantRegisterInfo};
 }

@@ -1,7 +1,7 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text, texts} from '../../../core/http/service';
 
-export class RespABCPreCheck extends ResultData {
+class RespABCPreCheck extends ResultData {
   /** The card or phone with which the bank still has to verify the user. It goes into no log. */
   bindCardNoOrMobile?: string;
 }
@@ -13,7 +13,7 @@ export class ReqABCPreCheck extends service(
   RespABCPreCheck,
 ) {}
 
-export class RespAbcVerifyType extends ResultData {
+class RespAbcVerifyType extends ResultData {
   /** "2": by a small transfer, else by a code. */
   verifyType?: string;
 }

@@ -2,7 +2,7 @@ import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
 
-export class RspMessageToken extends ResultData {
+class RspMessageToken extends ResultData {
   /** Permits to set the password. It goes into no log. */
   token?: string;
 }
@@ -20,7 +20,7 @@ export class ReqSetPayPwd extends service(
   ResultData,
 ) {}
 
-export class RsqCheckSetPassword extends ResultData {
+class RsqCheckSetPassword extends ResultData {
   isInfo?: string | number;
 }
 

@@ -13,7 +13,7 @@ import {cardTypeName, isBound, ReqBankList, type RsqBankList, tailOf} from '../c
 import {BankRow} from '../cards/BankRow';
 import {withdraw} from './withdraw';
 
-export interface WithdrawalParams {
+interface WithdrawalParams {
   passportAccount?: BookInfo;
   channelType?: string;
 }

@@ -23,7 +23,7 @@ class ReqCashConfirmDeposit extends service(
 ) {}
 
 /** What the user has decided on with "确认提交". From then on he can only agree to it or not. */
-export interface Withdrawal {
+interface Withdrawal {
   money: string;
   card?: RsqBankList;
   account: BookInfo;

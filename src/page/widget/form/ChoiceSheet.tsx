@@ -8,7 +8,7 @@ import {UIPopup, type UIPopupProps} from '../UIPopup';
 import {UITouchableOpacity} from '../UITouchableOpacity';
 import {colour, look} from '../look';
 
-export interface Choice<Value> {
+interface Choice<Value> {
   value: Value;
   label: string;
   /** A picture before the label. */

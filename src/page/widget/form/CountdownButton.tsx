@@ -1,7 +1,7 @@
 import {UIButton, type UIButtonProps} from '../UIButton';
 import {useCountdown} from './useCountdown';
 
-export interface CountdownButtonProps extends UIButtonProps {
+interface CountdownButtonProps extends UIButtonProps {
   text: string;
   /** How long the button is locked. */
   seconds: number;

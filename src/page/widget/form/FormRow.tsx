@@ -102,7 +102,7 @@ export const FormRow = ({
 /** By its row's label an input is known to the reader of the screen. */
 const RowLabel = createContext('');
 
-export interface FormInputProps extends TextInputProps {
+interface FormInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
   /** It takes a number, and refuses other keys: it keeps its text, so that the user sees what will be sent. */
   number?: NumberRule;

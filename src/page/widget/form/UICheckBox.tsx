@@ -11,7 +11,7 @@ import {Constant} from '../../../core/Constant';
 import {UIImage} from '../picture/UIImage';
 import {useFollowed} from './useFollowed';
 
-export interface UICheckBoxProps {
+interface UICheckBoxProps {
   checked?: boolean;
   onChange?: (checked: boolean) => void;
   label?: string;

@@ -33,7 +33,7 @@ export interface UIDatePickerItemViewProps {
 }
 
 /** The next whole hour (source 0) or else the next 5 minutes that can be chosen. */
-export const earliestTime = (minDate: Date, source?: number) => {
+const earliestTime = (minDate: Date, source?: number) => {
   const minutes = minDate.getMinutes();
   const target = source === 0 ? 60 : Math.max(5, Math.ceil(minutes / 5) * 5);
   return dateAddMinutes(minDate, target - minutes);

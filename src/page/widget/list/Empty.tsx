@@ -3,7 +3,7 @@ import {gScreen_height} from '../../../core/device/screen';
 import {UIImage} from '../picture/UIImage';
 import {colour} from '../look';
 
-export interface EmptyProps {
+interface EmptyProps {
   title?: string;
   picture?: string;
   style?: StyleProp<ViewStyle>;

@@ -10,7 +10,7 @@ export interface FooterProps {
 }
 
 /** What stands under the last row. */
-export const Footer = ({
+const Footer = ({
   laoding,
   noMore,
   loadingText = '正在加载 ...',

@@ -7,7 +7,7 @@ export interface PagingListHandle {
   reload: () => Promise<void>;
 }
 
-export interface UIPagingListViewProps<Row> extends Omit<
+interface UIPagingListViewProps<Row> extends Omit<
   UIFlatListViewProps<Row>,
   'load' | 'renderItemView' | 'ref'
 > {

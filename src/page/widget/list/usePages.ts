@@ -12,7 +12,7 @@ interface FailedPage {
 }
 
 export type LoadedPage<Row> = Page<Row> | FailedPage;
-export type LoadPage<Row> = (pageNo: number, extra?: object) => Promise<LoadedPage<Row>>;
+type LoadPage<Row> = (pageNo: number, extra?: object) => Promise<LoadedPage<Row>>;
 
 /** Collects the pages of a list. Only the newest exchange counts: what is under way for an earlier filter is dropped. */
 export class PageLoader<Row> extends Listeners {

@@ -48,7 +48,7 @@ const AT_ONCE = 3;
 let count = 0;
 
 /** Has the user take pictures and uploads them, while he goes on with the form. */
-export class PictureUploads {
+class PictureUploads {
   list: PictureUpload[] = [];
   /** Some are under way. */
   isBusy = false;

@@ -2,7 +2,7 @@ import {Image, type ImageResizeMode, type ImageStyle, type StyleProp} from 'reac
 import {ImageFormat} from './ImageFormat';
 import {pictureAddresses, usePictureFallback} from './pictureFallback';
 
-export interface UIImageProps {
+interface UIImageProps {
   /** A web address, a "file:" address, or the name of a picture that the host app carries. */
   source?: string | null;
   /** Must give the size: a picture has none of its own before it has loaded. */

@@ -9,7 +9,7 @@ import {
 import {ImageFormat} from './ImageFormat';
 import {pictureAddresses, usePictureFallback} from './pictureFallback';
 
-export interface UIImageBackGroundProps {
+interface UIImageBackGroundProps {
   /** As in `UIImage`. */
   source?: string | null;
   style?: StyleProp<ViewStyle>;

@@ -4,7 +4,7 @@ import {EditablePictures, type ExampleIcons} from './EditablePictures';
 import {severalPictures} from './cameraAndAlbum';
 import {usePictures} from './usePictures';
 
-export interface UIImageMultipleFileViewProps extends ExampleIcons {
+interface UIImageMultipleFileViewProps extends ExampleIcons {
   /** Addresses of stored pictures. Another list replaces the one shown. */
   imgs?: string[] | null;
   max: number;

@@ -3,7 +3,7 @@ import {EditablePictures} from './EditablePictures';
 import {onePicture} from './cameraAndAlbum';
 import {usePictures} from './usePictures';
 
-export interface UIImageSelectViewProps<Entry> {
+interface UIImageSelectViewProps<Entry> {
   /** The pictures at first. */
   imgs?: Entry[] | null;
   max?: number;

@@ -4,7 +4,7 @@ import type {UploadedPicture} from './pickedPictures';
 import {type UploadOptions, useUploads} from './PictureUploads';
 
 /** What an owner keeps of a picture: its address, or a record that holds it. */
-export interface PictureEntries<Entry> {
+interface PictureEntries<Entry> {
   /** The address to show. */
   transformUrl: (entry: Entry) => string;
   /** Without it nothing can be added. */

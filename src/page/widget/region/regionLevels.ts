@@ -4,10 +4,10 @@ import type {ECity} from './ECity';
 
 export const NATION = '全国';
 export const WHOLE_PROVINCE = '全省';
-export const WHOLE_CITY = '全市';
+const WHOLE_CITY = '全市';
 
 /** What the panel offers at one time. */
-export interface Level {
+interface Level {
   /** The regions that the user has opened. */
   position: CityInfo;
   entries: ECity[];

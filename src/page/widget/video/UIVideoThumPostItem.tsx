@@ -24,7 +24,7 @@ interface VideoActions<Video> {
   delPic?: (position: number, video: Video, preview?: VideoThum<Video>) => void;
 }
 
-export interface UIVideoThumPostItemProps<Video> extends VideoActions<Video> {
+interface UIVideoThumPostItemProps<Video> extends VideoActions<Video> {
   items: Video[];
   max: number;
   rowSize?: number;

@@ -31,7 +31,7 @@ import {ChooseTypeCard} from './ChooseTypeCard';
 import {CyrAuthDetainDialog} from './CyrAuthDetainDialog';
 import {type StepAction, stepActions, StepCard} from './StepCard';
 
-export class ReqFirstUserPromoteTime extends service('mms-app/member/firstUserPromoteTime', {}, ResultData) {}
+class ReqFirstUserPromoteTime extends service('mms-app/member/firstUserPromoteTime', {}, ResultData) {}
 
 interface Known {
   set: EUserLicense;

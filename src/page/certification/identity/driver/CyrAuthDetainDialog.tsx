@@ -13,7 +13,7 @@ import {submit} from '../../../widget/page/Run';
 import {UIImage} from '../../../widget/picture/UIImage';
 import {UIButton} from '../../../widget/UIButton';
 
-export class ReqSaveUserWithdrawReason extends service(
+class ReqSaveUserWithdrawReason extends service(
   '/mms-app/userWithdraw/saveUserWithdrawReason',
   {reason: text, mobile: () => Method.getLogin().mobile},
   ResultData,

@@ -10,7 +10,7 @@ import {PageFrame} from '../../../widget/page/PageFrame';
 import {submit} from '../../../widget/page/Run';
 import {type ColdMachine, ColdMachineRows} from './coldMachine';
 
-export class ReqSaveRefrigeratorInfo extends service(
+class ReqSaveRefrigeratorInfo extends service(
   'mms-app/vehicle/saveColdMachineInfo',
   {compartmentTemperature: text, coldMachineBrand: text, vehicleId: text},
   ResultData,

@@ -114,7 +114,7 @@ export interface AppraiseProp {
 }
 
 /** What comes of a rating: perhaps a draw, and perhaps a prize. */
-export class RspSubmitAppraise extends ResultData {
+class RspSubmitAppraise extends ResultData {
   /** Above 0: a prize was drawn. */
   activityId?: number | string;
   /** "1": the user has won it. */
@@ -156,7 +156,7 @@ export interface EOilOrder {
   totalMoney?: string;
 }
 
-export class EOilOrderList extends PageList<EOilOrder> {
+class EOilOrderList extends PageList<EOilOrder> {
   /** How many there are in this state. */
   total?: number | string;
 }

@@ -1,5 +1,5 @@
 /** A choice, and what the service knows it by. In a date range: so many days back from today, 30 unless it says so. */
-export interface Child {
+interface Child {
   label: string;
   value?: number;
 }

@@ -8,7 +8,7 @@ import {UITouchableOpacity} from '../../../widget/UITouchableOpacity';
 import {Chips, FilterBlock, type FilterViewProps} from './FilterBlock';
 
 /** What the query gets: days as YYYY-MM-DD, both within the range. */
-export interface DayRange {
+interface DayRange {
   startTime?: string;
   endTime?: string;
   /** The preset that it came from. */
