@@ -1,7 +1,7 @@
 import type {RouteEntry} from '../../core/navigation/RouteEntry';
 import {DetailLoadGoodsPage} from '../../page/pick/amount/DetailLoadGoodsPage';
 import {SpecifiedVehicleDriverActivity} from '../../page/pick/assign/SpecifiedVehicleDriverActivity';
-import {OrderCyrScanPickingPage} from '../../page/pick/claim/OrderCyrScanPickingPage';
+import {OrderCyrScanPickingPage} from '../../page/pick/handover/OrderCyrScanPickingPage';
 import {BoundMoneyCouponPage, UseCouponPage} from '../../page/pick/coupon/orderCouponPages';
 import {
   FreightCouponPage,

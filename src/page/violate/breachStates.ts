@@ -1,7 +1,7 @@
 import {Constant} from '../../core/Constant';
 import {EventBus} from '../../core/EventBus';
 
-export const DONE = '处理完成';
+export const SETTLED = '处理完成';
 
 interface Turn {
   /** "1": the platform did not settle it in time. */

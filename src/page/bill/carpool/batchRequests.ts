@@ -1,6 +1,6 @@
 import {list, service, text} from '../../../core/http/service';
 import {entriesOf, mapTo} from '../../../core/utils/objectMapper';
-import {BacthZeroGoodInfo, type ReceivedOrder, withTyped} from '../../shipments/carpool/carpoolRequests';
+import {BacthZeroGoodInfo, type OrderAsItCame, withTyped} from '../../shipments/carpool/carpoolRequests';
 import {weightPairs} from '../../shipments/goods/GoodsForm';
 import {BillUI} from '../form/BillUI';
 import {EBillDetail} from '../form/EBillDetail';
@@ -12,7 +12,7 @@ export class ReceivedZeroOrder extends BacthZeroGoodInfo {
   /** "1" tons, "2" cubic metres. */
   cargoCategory = '';
   deliverWeight = '';
-  received: ReceivedOrder = {};
+  received: OrderAsItCame = {};
   /** What was unloaded in all, as typed where there are no goods to be weighed one by one. */
   allWeight = '';
 
@@ -54,7 +54,7 @@ export class ReceivedZeroOrder extends BacthZeroGoodInfo {
   }
 
   /** Begins without any of its weights. */
-  static of(received: ReceivedOrder) {
+  static of(received: OrderAsItCame) {
     const order = Object.assign(mapTo(ReceivedZeroOrder, received), {received});
     order.empty();
     for (const goods of order.cargoArray) {
@@ -70,12 +70,12 @@ type ZeroReceipt = ReturnType<ReceivedZeroOrder['toReceipt']>;
 export class EBillDetailZeroAssume extends EBillDetail {
   orderCarpoolingId = '';
   /** The order of the form, as the first of a list. */
-  topOrderArray: ReceivedOrder[] = [];
+  topOrderArray: OrderAsItCame[] = [];
   /** Others of the same shipper, which may have been weighed with it. */
-  ltlCargoArray: ReceivedOrder[] = [];
+  ltlCargoArray: OrderAsItCame[] = [];
 
   getTopOrders() {
-    const orders = entriesOf<ReceivedOrder>(this.topOrderArray).map(ReceivedZeroOrder.of);
+    const orders = entriesOf<OrderAsItCame>(this.topOrderArray).map(ReceivedZeroOrder.of);
     const [main] = orders;
     if (main) {
       Object.assign(main, {cargoCategory: this.cargoCategory, deliverWeight: this.deliverWeight});
@@ -85,7 +85,7 @@ export class EBillDetailZeroAssume extends EBillDetail {
   }
 
   getOtherOrders() {
-    return entriesOf<ReceivedOrder>(this.ltlCargoArray).map(ReceivedZeroOrder.of);
+    return entriesOf<OrderAsItCame>(this.ltlCargoArray).map(ReceivedZeroOrder.of);
   }
 }
 

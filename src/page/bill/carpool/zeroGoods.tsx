@@ -11,7 +11,7 @@ import {colour, look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
 import {RouteLine} from '../../widget/RouteLine';
 import {BillNewGoodInfoView} from '../form/BillNewGoodInfoView';
-import {CHANGED} from '../form/BillNewGoodsView';
+import {CHANGED_BY_SHIPPER} from '../form/BillNewGoodsView';
 import {useEnteredAnew} from '../form/enterAnew';
 import {weightList} from '../form/receivedWeights';
 import type {EBillDetailZeroAssume, ReceivedZeroOrder, ZeroBillUI} from './batchRequests';
@@ -122,7 +122,7 @@ const BillEditGoodsInfoView = ({detail, order, title}: BillEditGoodsInfoViewProp
   const isGross = isGrossOf(detail);
   const unit = cargoUnit(order.cargoCategory);
   const total = (label: string, value: string, isChanged: boolean) => (
-    <FormRow label={label} note={isChanged ? CHANGED : undefined} noteStyle={styles.marked}>
+    <FormRow label={label} note={isChanged ? CHANGED_BY_SHIPPER : undefined} noteStyle={styles.marked}>
       <FormValue icon={null} placeholder="" value={value && `${value}  ${unit}`} />
     </FormRow>
   );

@@ -42,7 +42,7 @@ const MISMATCH = '您输入的卸货总量与明细数量不匹配，请修改�
 const THEORETICAL =
   '本运单为理计运单，承运吨位及结算金额需要进行理计重量核算，实际收货吨位不能为空，请重新输入后再提交';
 
-export const CHANGED = '货主已修改';
+export const CHANGED_BY_SHIPPER = '货主已修改';
 
 /** What was unloaded. */
 export const BillNewGoodsView = ({
@@ -214,7 +214,7 @@ export const BillNewGoodsView = ({
           {edit && !isFixed && <RowHint text={calcTypeTxt} />}
         </>
       )}
-      {isChanged && entry !== 'lines' && <RowHint text={CHANGED} />}
+      {isChanged && entry !== 'lines' && <RowHint text={CHANGED_BY_SHIPPER} />}
     </>
   );
 };

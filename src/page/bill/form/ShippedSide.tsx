@@ -7,7 +7,7 @@ import {sumOf, type Weighing, weighingOf} from '../../shipments/goods/weights';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import {CHANGED} from './BillNewGoodsView';
+import {CHANGED_BY_SHIPPER} from './BillNewGoodsView';
 import type {EBillDetail} from './EBillDetail';
 import {ReceiptPhotos, type WantedReceiptPhotos} from './ReceiptPhotos';
 import {sumText} from './receivedWeights';
@@ -49,7 +49,7 @@ export const ShippedSide = ({
     <FormCard place={SHIPPED_PLACE} title={SHIPPED_PLACE} unfold={setOpen}>
       <FormRow
         label={LanguageType.getTxt('确认发货总量')}
-        note={detail.consignorUpdateDeliverWeightFlag === '1' ? CHANGED : undefined}
+        note={detail.consignorUpdateDeliverWeightFlag === '1' ? CHANGED_BY_SHIPPER : undefined}
         noteStyle={styles.changed}
       >
         <FormValue icon={null} value={total + detail.getCargoCategoryUI()} />

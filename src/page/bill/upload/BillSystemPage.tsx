@@ -5,7 +5,7 @@ import {colour} from '../../widget/look';
 import {load} from '../../widget/page/exchange';
 import {Run} from '../../widget/page/Run';
 import {BillDto} from '../form/BillDto';
-import {CHANGED} from '../form/BillNewGoodsView';
+import {CHANGED_BY_SHIPPER} from '../form/BillNewGoodsView';
 import {allowed, BillPage, placed, receiptTexts, RENEWED} from '../form/BillPage';
 import {BillUI} from '../form/BillUI';
 import type {EBillDetail} from '../form/EBillDetail';
@@ -125,7 +125,7 @@ const BillGoodsOldView = ({detail}: {detail: EBillDetail}) => (
     ))}
     <FormRow
       label="确认发货总量"
-      note={detail.consignorUpdateDeliverWeightFlag === '1' ? CHANGED : undefined}
+      note={detail.consignorUpdateDeliverWeightFlag === '1' ? CHANGED_BY_SHIPPER : undefined}
       noteStyle={{color: colour.waiting}}
     >
       <FormValue icon={null} value={`${detail.deliverWeight}  ${detail.getCargoCategoryUI()}`} />

@@ -6,7 +6,7 @@ import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {Notice} from '../../widget/Notice';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {screenOf} from '../../widget/page/screenOf';
-import {located} from '../../pick/check/location';
+import {mayBeLocated} from '../../pick/check/location';
 import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
 import {OrderPickOfferOilView} from '../../pick/energy/OrderPickOfferOilView';
 import {useCheck, useChoice} from '../../pick/form/FormContext';
@@ -173,7 +173,7 @@ export const OrderBossZeroAssumePickingPage = screenOf(page => <OwnerCarpool pag
 const EnterpriseCarpool = ({page}: {page: BaseCommPage}) => {
   const form = useCarpoolForm(page, {
     seed: {batchType: false},
-    gate: located,
+    gate: mayBeLocated,
     steps: OrderCysZeroAssumePickingDto,
   });
   return (

@@ -4,7 +4,7 @@ import {webPage} from '../../../core/http/webPage';
 import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {UserType} from '../../common/login/UserType';
-import {located} from '../../pick/check/location';
+import {mayBeLocated} from '../../pick/check/location';
 import type {Pick, PickStep} from '../../pick/check/Pick';
 import {queryOf} from '../../pick/signing/signing';
 
@@ -63,4 +63,4 @@ const letterSigned: PickStep = async run => {
 
 /** Before a carpool order is looked at more closely. */
 export const mayShareVehicle: PickStep = run =>
-  run.go([located, run.form.form.checked(['fee']), letterSigned]);
+  run.go([mayBeLocated, run.form.form.checked(['fee']), letterSigned]);

@@ -3,7 +3,7 @@ import {LanguageType} from '../../../core/language/LanguageType';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {OrderPickWeightPacketView} from '../../pick/amount/OrderPickWeightPacketView';
-import {located} from '../../pick/check/location';
+import {mayBeLocated} from '../../pick/check/location';
 import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
 import {PickForm} from '../../pick/form/PickForm';
 import {PickFrame} from '../../pick/form/PickFrame';
@@ -31,7 +31,7 @@ const plain = {setId: undefined, shareUserId: ''};
 const carriersPlan = {
   seed: {...plain, action: PickSourceTools.ACTION_PICK},
   usage: usageOf('OrderCyrPickingInvoicePage', 'pick_detail_back'),
-  gate: located,
+  gate: mayBeLocated,
   steps: OrderCyrPickingInvoiceDto,
 };
 

@@ -13,7 +13,7 @@ import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown} from '../../widget/page/exchange';
 import {screenOf} from '../../widget/page/screenOf';
 import {refuseDeal} from '../../pick/check/delist';
-import {located, position} from '../../pick/check/location';
+import {mayBeLocated, position} from '../../pick/check/location';
 import {mobileLimit} from '../../pick/check/notices';
 import type {PickStep} from '../../pick/check/Pick';
 import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
@@ -89,7 +89,7 @@ const Grab = ({page}: {page: BaseCommPage}) => {
     () =>
       new PickForm(
         page,
-        {asksFirst: ['vehicle'], gate: located, steps: () => [mobileLimit, position, grab]},
+        {asksFirst: ['vehicle'], gate: mayBeLocated, steps: () => [mobileLimit, position, grab]},
         {...page.getParams(), scene: PickSourceTools.SCENE_SOURCE},
       ),
   );

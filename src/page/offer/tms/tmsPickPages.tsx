@@ -3,7 +3,7 @@ import {Text} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
-import {located} from '../../pick/check/location';
+import {mayBeLocated} from '../../pick/check/location';
 import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
 import {useForm} from '../../pick/form/FormContext';
 import {PickForm} from '../../pick/form/PickForm';
@@ -30,7 +30,7 @@ const carriersUsage: Usage = (action, form) => {
   if (action === 'pick') onEvent({pageId: 'qdqry', tableId: 'qdqry_qrqd', requestParam: {orderid, sourceId}});
 };
 
-const common = {seed: {action: PickSourceTools.ACTION_PICK, setId: undefined}, gate: located};
+const common = {seed: {action: PickSourceTools.ACTION_PICK, setId: undefined}, gate: mayBeLocated};
 const carriersPlan = {...common, usage: carriersUsage, steps: OrderCyrPickingTMSDto};
 const ownersPlan = {...common, usage: backFrom('OrderBossPickingTMSPage'), steps: OrderBossPickingTMSDto};
 

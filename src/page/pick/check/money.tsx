@@ -237,8 +237,8 @@ export const moneyRestriction: PickStep = async run => {
   return !reply?.isSuccess() || judge(run, reply.data, '确定');
 };
 
-/** The same for a claim, which a failed query ends. */
-export const claimRestriction: PickStep = async run => {
+/** Whether the money of an order that was handed on is restricted. A failed query ends the press. */
+export const handoverRestriction: PickStep = async run => {
   const found = await run.load(restriction(run.form));
   return found ? judge(run, found, '确认') : false;
 };

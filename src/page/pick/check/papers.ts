@@ -45,8 +45,8 @@ export const personPhoto: PickStep = async run => {
   });
 };
 
-/** The same for a claim, where the flag says that nothing is missing. */
-export const claimPhoto: PickStep = async run => {
+/** A photo of the driver with his vehicle, for an order that was handed on: there the flag says that nothing is missing. */
+export const handoverPhoto: PickStep = async run => {
   const check = await run.load(photoCheck(run.form));
   if (!check || check.canContinueFlag === '1') return Boolean(check);
   return run.ask({msg: check.resultMsg, cancel: '取消', ok: '确认'});

@@ -7,7 +7,7 @@ import {OrderPickTime} from '../amount/OrderPickTime';
 import {OrderPickWeightPacketView} from '../amount/OrderPickWeightPacketView';
 import {OrderCyrPickingDto} from './OrderCyrPickingDto';
 import {OrderCysPickingDto} from './OrderCysPickingDto';
-import {located} from '../check/location';
+import {mayBeLocated} from '../check/location';
 import {OrderPickOfferOilView} from '../energy/OrderPickOfferOilView';
 import {PickForm} from '../form/PickForm';
 import {PickFrame} from '../form/PickFrame';
@@ -49,7 +49,7 @@ const CarrierPick = ({page, hasManyStops = false}: CarrierPickProps) => {
           ...(hasManyStops && manyStops),
         },
         usage: carrierUsage,
-        gate: located,
+        gate: mayBeLocated,
         resumesAfterPayment: true,
         steps: pick => (pick.choices.now.payee.enterprise ? OrderCysPickingDto() : OrderCyrPickingDto(pick)),
       }),

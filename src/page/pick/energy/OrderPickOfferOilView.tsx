@@ -18,7 +18,7 @@ import {FillOilConfigPopover, usePickOfferOil} from './FillOilConfigPopover';
 import {useReward} from './reward';
 import {chooseByRebate, remindOfShare, shareAccepted} from './saveShare';
 import {isComplete, shareFields} from './shareFields';
-import {type ClaimedShare, GAS_VEHICLE, isAgreedFor, isTakenIn, OIL_VEHICLE} from './shareOffer';
+import {type HandoverShare, GAS_VEHICLE, isAgreedFor, isTakenIn, OIL_VEHICLE} from './shareOffer';
 import {ShareRows} from './ShareRows';
 import {type EnergyTermsOptions, useEnergyTerms} from './useEnergyTerms';
 import {type EditedShare, useShare} from './useShare';
@@ -26,12 +26,12 @@ import {type EditedShare, useShare} from './useShare';
 /** In the usage records. */
 const STATE_CODES = {left: '0', taken: '1', fixed: '2', offered: '3'};
 
-/** The usage records of a claim know fewer elements. */
-const CLAIM_ELEMENTS = ['agdeddhyp', 'dhypbl'];
+/** The usage records of a handover know fewer elements. */
+const HANDOVER_ELEMENTS = ['agdeddhyp', 'dhypbl'];
 
-const titleFor = (claim: ClaimedShare | undefined, fuelType?: string) => {
-  if (claim && fuelType === OIL_VEHICLE && isAgreedFor(claim, 'oil')) return '优惠加油';
-  return claim && fuelType === GAS_VEHICLE && isAgreedFor(claim, 'gas') ? '优惠加气' : '优惠加油/气';
+const titleFor = (handover: HandoverShare | undefined, fuelType?: string) => {
+  if (handover && fuelType === OIL_VEHICLE && isAgreedFor(handover, 'oil')) return '优惠加油';
+  return handover && fuelType === GAS_VEHICLE && isAgreedFor(handover, 'gas') ? '优惠加气' : '优惠加油/气';
 };
 
 /** How he came to take it, for the back end. */
@@ -48,15 +48,15 @@ interface OrderPickOfferOilViewProps extends EnergyTermsOptions {
 }
 
 /** The part of the freight that the user takes as oil, gas or electricity. */
-export const OrderPickOfferOilView = ({claim, asRatio, hasTip}: OrderPickOfferOilViewProps) => {
+export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOfferOilViewProps) => {
   const form = useForm();
   const {record, source} = form;
   const {orderId} = record;
-  const terms = useEnergyTerms({claim, asRatio});
+  const terms = useEnergyTerms({handover, asRatio});
   const {info, cards, card, hasMotor, canTake, isAskedLater, isInTrial} = terms;
   const {fuelType} = terms.vehicle ?? {};
   const usual = useAnswer(new ReqQueryCarrierOilConsumeInfo({orderId}));
-  const bonus = useAnswer(source === 0 && !claim && new ReqQueryCarrierAdvanceOilCouponInfo({orderId}));
+  const bonus = useAnswer(source === 0 && !handover && new ReqQueryCarrierAdvanceOilCouponInfo({orderId}));
 
   useEffect(() => {
     if (!bonus) return;
@@ -162,14 +162,14 @@ export const OrderPickOfferOilView = ({claim, asRatio, hasTip}: OrderPickOfferOi
   const pageId = source === 1 ? 'yjy' : 'qdy';
   const track = (element: string, more?: TrackingParams) => {
     const requestParam = {orderid: orderId, ...more};
-    if (!claim || CLAIM_ELEMENTS.includes(element)) {
+    if (!handover || HANDOVER_ELEMENTS.includes(element)) {
       onEvent({pageId, tableId: `${pageId}_${element}`, requestParam});
     } else if (element === 'dhypblxz') {
       onEvent({pageId: 'OrderPickOfferOilView', tableId: '#tv_onSelectRate_select', requestParam});
     }
   };
   const turn = () => {
-    if (!claim) {
+    if (!handover) {
       onEvent({
         pageId: 'OrderPickOfferOilView',
         tableId: `cbOilRatio${source}`,
@@ -190,7 +190,7 @@ export const OrderPickOfferOilView = ({claim, asRatio, hasTip}: OrderPickOfferOi
       isChosen={isTaken}
       isFixed={share.state === 'fixed'}
       tag={info.oilcardCopywritin}
-      title={titleFor(claim, fuelType)}
+      title={titleFor(handover, fuelType)}
       onPress={turn}
     >
       {(hasTip || source === 0) && <Text style={styles.tip}>{reward ?? TIP}</Text>}
@@ -209,15 +209,15 @@ export const OrderPickOfferOilView = ({claim, asRatio, hasTip}: OrderPickOfferOi
         </View>
       )}
       {share.state !== 'fixed' && <PreferentialView bonus={bonus} fuelType={fuelType} onPress={turn} />}
-      {isTaken && !claim && <ShowOilLineView orderId={orderId} />}
-      {!claim && <DiscountStrip bonus={bonus} info={info} />}
+      {isTaken && !handover && <ShowOilLineView orderId={orderId} />}
+      {!handover && <DiscountStrip bonus={bonus} info={info} />}
     </OfferRow>
   );
 };
 
-/** The same on a claim. */
-export const OrderScanPickOfferOilView = ({claim}: {claim: ClaimedShare}) => (
-  <OrderPickOfferOilView claim={claim} />
+/** The energy share on the form that takes over an order. */
+export const OrderScanPickOfferOilView = ({handover}: {handover: HandoverShare}) => (
+  <OrderPickOfferOilView handover={handover} />
 );
 
 const styles = StyleSheet.create({

@@ -109,7 +109,7 @@ const recommended = (info: EOilInfo, fuel: string): Partial<Share> => {
 const optional = (
   info: EOilInfo,
   {fuelType: fuel = '', selectOil}: Vehicle,
-  claim?: ClaimedShare,
+  handover?: HandoverShare,
 ): ShareOffer | undefined => {
   // The owner has to allow his drivers to take it.
   if (Method.getLogin().carrierBossId && selectOil !== '1') return undefined;
@@ -118,7 +118,7 @@ const optional = (
   const mayFixAmount = (isGas ? info.gasFixedQuotaSwitch : info.oilFixedQuotaSwitch) === '2';
   const hasNoRatios = isGas ? info.haveGasListIsEmpty() : info.haveOilListIsEmpty();
   if (isKnown(fuel) && hasNoRatios && !mayFixAmount) return undefined;
-  const agreed = claim && claimed(claim, kind);
+  const agreed = handover && agreedShare(handover, kind);
   if (agreed) return agreed;
   const hasModes = mayFixAmount || !isKnown(fuel);
   return {
@@ -150,7 +150,7 @@ const card = (info: EOilInfo, fuel: string): ShareOffer | undefined => {
 };
 
 /** A share that was agreed when the order was handed on to the user. Each value: above 0. */
-export interface ClaimedShare {
+export interface HandoverShare {
   claimOilCardMoney?: number | string | null;
   claimOilCardRatio?: number | string | null;
   claimGasCardMoney?: number | string | null;
@@ -159,18 +159,18 @@ export interface ClaimedShare {
 
 const above0 = (value?: number | string | null) => (amount(value) > 0 ? String(value) : '');
 
-const valuesOf = (claim: ClaimedShare, kind: EnergyKind) =>
+const valuesOf = (handover: HandoverShare, kind: EnergyKind) =>
   kind === 'gas'
-    ? {ratio: above0(claim.claimGasCardRatio), amount: above0(claim.claimGasCardMoney)}
-    : {ratio: above0(claim.claimOilCardRatio), amount: above0(claim.claimOilCardMoney)};
+    ? {ratio: above0(handover.claimGasCardRatio), amount: above0(handover.claimGasCardMoney)}
+    : {ratio: above0(handover.claimOilCardRatio), amount: above0(handover.claimOilCardMoney)};
 
-export const isAgreedFor = (claim: ClaimedShare, kind: EnergyKind) =>
-  Object.values(valuesOf(claim, kind)).some(Boolean);
+export const isAgreedFor = (handover: HandoverShare, kind: EnergyKind) =>
+  Object.values(valuesOf(handover, kind)).some(Boolean);
 
 /** Such a share cannot be changed. It is for one kind of vehicle only. */
-const claimed = (claim: ClaimedShare, kind: EnergyKind): ShareOffer | undefined => {
-  if (!isAgreedFor(claim, 'oil') && !isAgreedFor(claim, 'gas')) return undefined;
-  const values = valuesOf(claim, kind);
+const agreedShare = (handover: HandoverShare, kind: EnergyKind): ShareOffer | undefined => {
+  if (!isAgreedFor(handover, 'oil') && !isAgreedFor(handover, 'gas')) return undefined;
+  const values = valuesOf(handover, kind);
   const mode = !values.ratio && values.amount ? 'amount' : 'ratio';
   return {kind, state: 'fixed', mode, ...values, opens: closed};
 };
@@ -181,13 +181,13 @@ type Vehicle = Pick<EVehicle, 'fuelType' | 'selectOil' | 'vehicleLoad'>;
 export const shareOffer = (
   info: EOilInfo | undefined,
   vehicle: Vehicle,
-  claim?: ClaimedShare,
+  handover?: HandoverShare,
 ): ShareOffer | undefined => {
   if (!info?.haveSupportSdOilCard()) return undefined;
   const {fuelType = ''} = vehicle;
   if (info.oilCardType === '3') return card(info, fuelType);
-  if (info.force()) return forced(info, fuelType, Boolean(claim));
-  return info.isOptional() ? optional(info, vehicle, claim) : promoted(info, fuelType);
+  if (info.force()) return forced(info, fuelType, Boolean(handover));
+  return info.isOptional() ? optional(info, vehicle, handover) : promoted(info, fuelType);
 };
 
 /**

@@ -16,7 +16,7 @@ import {
 } from './energyRequests';
 import {EOilInfo} from './EOilInfo';
 import {energyCardOf, isElectric} from './shareFields';
-import {type ClaimedShare, hasLightRules, isTakenIn, ratioOffer, shareOffer} from './shareOffer';
+import {type HandoverShare, hasLightRules, isTakenIn, ratioOffer, shareOffer} from './shareOffer';
 
 /** The earlier bid of who bids once more doesn't tell all of its vehicle that the share goes by. */
 const useVehicle = () => {
@@ -31,7 +31,7 @@ const useVehicle = () => {
 
 export interface EnergyTermsOptions {
   /** The order was handed on to the user, with what was agreed then. */
-  claim?: ClaimedShare;
+  handover?: HandoverShare;
   /** The order's services know no amount of the user's own. */
   asRatio?: boolean;
 }
@@ -48,7 +48,7 @@ interface Known {
 const NO_SHARE = new EOilInfo();
 
 /** Which part of the freight the order pays the chosen vehicle as oil, gas or electricity. */
-export const useEnergyTerms = ({claim, asRatio = false}: EnergyTermsOptions) => {
+export const useEnergyTerms = ({handover, asRatio = false}: EnergyTermsOptions) => {
   const {choices, record, source} = useForm();
   const {orderId, setId} = record;
   const vehicle = useVehicle();
@@ -67,16 +67,16 @@ export const useEnergyTerms = ({claim, asRatio = false}: EnergyTermsOptions) => 
   );
 
   const termsBy = (known: Known) => {
-    const isPick = source === 0 && !claim;
+    const isPick = source === 0 && !handover;
     const info = known.light ?? known.config;
     // The trial concerns picks only, and no electric vehicles. The rules for light vehicles don't tell of it.
     const isAskedLater = isPick && Boolean(known.config?.isAskedLater());
-    const offer = asRatio ? ratioOffer(info, vehicle ?? {}) : shareOffer(info, vehicle ?? {}, claim);
+    const offer = asRatio ? ratioOffer(info, vehicle ?? {}) : shareOffer(info, vehicle ?? {}, handover);
     return {
       isAskedLater,
       isInTrial: isAskedLater || (isPick && Boolean(known.config?.isAskedAtPress())),
       // A setting for automatic picks has no field for it.
-      card: enterprise || source === 2 ? undefined : energyCardOf(known.cards, fuelType, Boolean(claim)),
+      card: enterprise || source === 2 ? undefined : energyCardOf(known.cards, fuelType, Boolean(handover)),
       offer: enterprise || isAskedLater || hasMotor ? undefined : offer,
       canTake: (known.control?.fuelTypeOilGasState ?? '0') === '0',
     };

@@ -46,8 +46,8 @@ const coverOf = ({
     ? `${actualPolicyFee} يۈەنگە ${cover && Math.round(Number(cover) * 10_000)} يۈەنلىك جىسمانىي بىخەتەرلىك كاپالىتى سېتىۋالالايسىز`
     : `${actualPolicyFee}元购买${cover}万元人身安全保障`;
 
-/** The protection of the driver himself. A claim gets no discounts on it, and its use is not recorded. */
-export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: boolean}) => {
+/** The protection of the driver himself. A handover gets no discounts on it, and its use is not recorded. */
+export const OrderPersonalProtectionView = ({isHandover = false}: {isHandover?: boolean}) => {
   const form = useForm();
   const {record, source} = form;
   const {orderId} = record;
@@ -64,7 +64,7 @@ export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: bo
   const isFixed = isDemandedBy(price);
   const isBought = isFixed || (isOffered && isTicked);
   const isCarrier = UserType.isCarrier();
-  const hasDiscounts = useTakesCoupons() && isCarrier && !isClaimed && isOffered;
+  const hasDiscounts = useTakesCoupons() && isCarrier && !isHandover && isOffered;
   const guaranteeFee = price?.actualPolicyFee;
   /** Without a coupon, the user wants none of those proposed. */
   const [picked, setPicked] = useDecision<{coupon?: EPickUserCoupon} | undefined>(undefined);
@@ -133,7 +133,7 @@ export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: bo
   if (!price || !isOffered) return null;
   const turn = () => {
     tick(!isTicked);
-    if (isClaimed) return;
+    if (isHandover) return;
     onEvent({
       pageId: 'OrderPersonalProtectionView',
       tableId: `needService${source}`,
@@ -168,5 +168,5 @@ export const OrderPersonalProtectionView = ({isClaimed = false}: {isClaimed?: bo
   );
 };
 
-/** The same on a claim. */
-export const OrderScanPersonalProtectionView = () => <OrderPersonalProtectionView isClaimed />;
+/** The driver's own protection on the form that takes over an order. */
+export const OrderScanPersonalProtectionView = () => <OrderPersonalProtectionView isHandover />;

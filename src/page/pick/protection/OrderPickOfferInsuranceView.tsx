@@ -46,15 +46,15 @@ const coverOf = (fee: number, cargoMoney: string) =>
     : `仅需${shortest(fee)}元即可保障${NumUtil.round(amount(cargoMoney) / 10_000)}万元货值`;
 
 interface OrderPickOfferInsuranceViewProps {
-  /** A claim gets no discounts on it, and its use is not recorded. */
-  isClaimed?: boolean;
+  /** A handover gets no discounts on it, and its use is not recorded. */
+  isHandover?: boolean;
   /** The order goes by its set, too. */
   bySet?: boolean;
 }
 
 /** The protection of the cargo. Some orders leave it to the user, some demand it. */
 export const OrderPickOfferInsuranceView = ({
-  isClaimed = false,
+  isHandover = false,
   bySet = false,
 }: OrderPickOfferInsuranceViewProps) => {
   const form = useForm();
@@ -65,7 +65,7 @@ export const OrderPickOfferInsuranceView = ({
   const isPlanMissing = useChoice('isPlanMissing');
   const [isTicked, tick] = useDecision(false);
 
-  const offer = useCargoOffer(isTicked, !isClaimed, bySet);
+  const offer = useCargoOffer(isTicked, !isHandover, bySet);
   const {state, price, fee, discount, coupons, activity, isFixed, isOffered, isBought} = offer;
   useEffect(() => form.take(EAgreementType.INSURANCE, isBought), [form, isBought]);
   useReductionRecord('OrderPickOfferInsuranceView', discount.policyId);
@@ -90,9 +90,9 @@ export const OrderPickOfferInsuranceView = ({
   };
   const turn = () => {
     tick(!isTicked);
-    const goesWhole = isClaimed && !batchType;
+    const goesWhole = isHandover && !batchType;
     if (!isTicked && heavy && !goesWhole) void checkCover();
-    if (isClaimed) return;
+    if (isHandover) return;
     onEvent({
       pageId: 'OrderPickOfferInsuranceView',
       tableId: `needService${source}`,
@@ -189,7 +189,7 @@ export const OrderPickOfferInsuranceView = ({
   );
 };
 
-/** The same on a claim. */
-export const OrderScanPickOfferInsuranceView = () => <OrderPickOfferInsuranceView isClaimed />;
+/** The protection of the cargo on the form that takes over an order. */
+export const OrderScanPickOfferInsuranceView = () => <OrderPickOfferInsuranceView isHandover />;
 
 const styles = StyleSheet.create({warning: {...look.label, color: colour.refused}});

@@ -29,11 +29,11 @@ export class BacthZeroGoodInfo {
 }
 
 /** An order as it came. So it goes back, with what was typed laid over it. */
-export interface ReceivedOrder {
+export interface OrderAsItCame {
   cargoArray?: object[];
 }
 
-export const withTyped = (received: ReceivedOrder, typed: object[]): ReceivedOrder => {
+export const withTyped = (received: OrderAsItCame, typed: object[]): OrderAsItCame => {
   const goods = entriesOf<object>(received.cargoArray);
   return {...received, cargoArray: typed.map((each, index) => ({...goods[index], ...each}))};
 };
@@ -41,9 +41,9 @@ export const withTyped = (received: ReceivedOrder, typed: object[]): ReceivedOrd
 /** All orders of a vehicle. */
 export class ShipmentsEZeroGoodInfoRsp extends ShipmentsEGoodInfoRsp {
   /** Those that are shipped by this form. */
-  topOrderArray: ReceivedOrder[] = [];
+  topOrderArray: OrderAsItCame[] = [];
   /** Others from the same place, which may have been weighed with them. */
-  ltlCargoArray: ReceivedOrder[] = [];
+  ltlCargoArray: OrderAsItCame[] = [];
 }
 
 export class ReqBeforeDeliverLTLCargoQuery extends service(
@@ -77,8 +77,8 @@ export class ReqDoConfirmLTLListDeliver extends service(
   'oms-app/order/deliver/doConfirmLTLListDeliver',
   {
     ...shipment,
-    topOrderArray: list<ReceivedOrder>(),
-    ltlCargoArray: list<ReceivedOrder>(),
+    topOrderArray: list<OrderAsItCame>(),
+    ltlCargoArray: list<OrderAsItCame>(),
     orderCarpoolingId: text,
     faceIdentifyFlag: text,
   },

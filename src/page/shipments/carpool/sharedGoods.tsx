@@ -16,7 +16,7 @@ import {areLoaded, useWeightCheck} from '../goods/ShipmentsGoodsView';
 import {type Weighing, weighingOf} from '../goods/weights';
 import {
   BacthZeroGoodInfo,
-  type ReceivedOrder,
+  type OrderAsItCame,
   type ShipmentsEZeroGoodInfoRsp,
   withTyped,
 } from './carpoolRequests';
@@ -26,10 +26,10 @@ interface SharedGoodsProps {
 }
 
 const useSharedOrders = (
-  list: ReceivedOrder[],
+  list: OrderAsItCame[],
   {uploadGrossAndTareWeightFlag}: ShipmentsEZeroGoodInfoRsp,
 ) => {
-  const [received] = useState(() => entriesOf<ReceivedOrder>(list));
+  const [received] = useState(() => entriesOf<OrderAsItCame>(list));
   const [orders] = useState(() => mapList(BacthZeroGoodInfo, received));
   const toSend = (order: BacthZeroGoodInfo) =>
     withTyped(

@@ -9,10 +9,10 @@ import {
   ReqQueryOrderDataBeforeUpdateDeliverInfoTMS,
   ReqUpdateDeliverInfoBeforeReceiveTMS,
 } from './editRequests';
-import {CHANGED, toldAndFinished} from './sendChanges';
+import {CORRECTED, toldAndFinished} from './sendChanges';
 
 const changed: Step<ShipmentUI, FormPage> = async run =>
-  toldAndFinished(run, await run.send(new ReqUpdateDeliverInfoBeforeReceiveTMS(changesOf(run)), CHANGED));
+  toldAndFinished(run, await run.send(new ReqUpdateDeliverInfoBeforeReceiveTMS(changesOf(run)), CORRECTED));
 
 /** Corrects the shipment of an order of another system. */
 export class ShipmentsTMSEditPage extends EditPage {

@@ -8,7 +8,7 @@ import {changesOf} from './EditPage';
 import {ReqUpdateDeliverInfoBeforeReceive, ReqUpdateDeliverLTLInfoBeforeReceive} from './editRequests';
 
 /** What a correction says when no answer came, and when the service has no words for its success. */
-export const CHANGED = {...LOST, done: '修改成功'};
+export const CORRECTED = {...LOST, done: '修改成功'};
 
 /** Whether the order shares its vehicle: then it is corrected by a service of its own. */
 export const isShared = ({shipmentsEGoodInfo}: ShipmentUI) => Boolean(shipmentsEGoodInfo?.orderCarpoolingId);
@@ -20,8 +20,8 @@ export const sendChanges = (
 ): Promise<BaseResponse<EShipmentsSuccess> | undefined> => {
   const changes = {...changesOf(run), ...more};
   return isShared(run.form)
-    ? run.send(new ReqUpdateDeliverLTLInfoBeforeReceive(changes), CHANGED)
-    : run.send(new ReqUpdateDeliverInfoBeforeReceive(changes), CHANGED);
+    ? run.send(new ReqUpdateDeliverLTLInfoBeforeReceive(changes), CORRECTED)
+    : run.send(new ReqUpdateDeliverInfoBeforeReceive(changes), CORRECTED);
 };
 
 /** The carrier reads what the platform says to it, and the screen set closes. */

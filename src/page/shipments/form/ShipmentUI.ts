@@ -1,5 +1,5 @@
 import type {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
-import type {ReceivedOrder} from '../carpool/carpoolRequests';
+import type {OrderAsItCame} from '../carpool/carpoolRequests';
 import {GoodsForm} from '../goods/GoodsForm';
 import type {AdvanceInfoRsp} from '../prepay/AdvanceInfoRsp';
 import type {DeliverWeightArray} from './deliverRequests';
@@ -14,8 +14,8 @@ export class ShipmentUI extends GoodsForm {
   advanceInfo: AdvanceInfoRsp | undefined;
 
   /** Orders that share a vehicle: those of the form, and those that were weighed with them. */
-  zeroGoodInfos: ReceivedOrder[] = [];
-  zeroHZGoodInfos: ReceivedOrder[] = [];
+  zeroGoodInfos: OrderAsItCame[] = [];
+  zeroHZGoodInfos: OrderAsItCame[] = [];
   despatchDocumentNumber: string | undefined;
   imagesWaybill: EWater[] | undefined;
   imagesCarPerson: EWater[] | undefined;

@@ -19,7 +19,7 @@ import type {ChosenReason} from './ChooseReasonModal';
 import {AgreeReduceBreachFeeTogether} from './AgreeReduceBreachFeeTogether';
 import {isValidNumber, mayRefund, submittedMoney} from './fee';
 import {Payment} from './Payment';
-import {confirmed, sent, termsHold} from './startSteps';
+import {confirmed, applied, termsHold} from './startSteps';
 import {LiableSide} from './WhoseDuty';
 
 interface OrderParams {
@@ -66,7 +66,7 @@ export class BreachStart extends BreachFormPage {
 
   protected steps({consensusFlag}: BreachForm) {
     const checks = consensusFlag === '1' ? [] : [termsHold, confirmed];
-    return [...checks, mayCancel(this.orderId, 'host'), sent];
+    return [...checks, mayCancel(this.orderId, 'host'), applied];
   }
 
   onContact = () => {

@@ -19,7 +19,7 @@ import {
 import {type BreachForm, isDescribed, withoutHidden} from './BreachForm';
 import {type Application, BreachFormPage, PAGE_ID} from './BreachFormPage';
 import type {ChosenReason} from './ChooseReasonModal';
-import {hasDeposit, isFreeDingjin, isXJ, isSettled, mostOf} from './compensation';
+import {hasDeposit, isFreeDingjin, isXJ, isSettled, mostCompensation} from './compensation';
 import {mayRefund} from './fee';
 import {FormItemDownpayment} from './FormItemDownpayment';
 import {FormItemPayback} from './FormItemPayback';
@@ -121,7 +121,7 @@ export class BreachStartAfter30Mins extends BreachFormPage {
     }
     if (!form.breachType) return refuse('申请原因', '请选择申请原因');
     const money = String(form.breachMoney ?? '');
-    const most = mostOf(config, form);
+    const most = mostCompensation(config, form);
     const isPayable = isWhole(money) && Number(money) > 0 && Number(money) <= most;
     if (form.isPayback === '1' && !isXJ(config) && !isPayable) {
       return refuse(form.breachType === '1' ? '货主支付您' : '您支付货主', `请输入1-${most}整数`);

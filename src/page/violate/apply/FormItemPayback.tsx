@@ -5,7 +5,7 @@ import {FormInput, FormOptions, FormRow} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
 import {RefundRow} from '../RefundRow';
-import {compensationOf, isXJ, isSettled, mostOf} from './compensation';
+import {compensationOf, isXJ, isSettled, mostCompensation} from './compensation';
 import {mayRefund} from './fee';
 import {Total} from './Payment';
 import type {ItemProps} from './typeItems';
@@ -44,7 +44,7 @@ export const FormItemPayback = ({config, form, onChange, isCarpoolChild}: Paybac
         >
           <FormInput
             number={{decimals: 2}}
-            placeholder={`请输入1-${mostOf(config, form)}整数`}
+            placeholder={`请输入1-${mostCompensation(config, form)}整数`}
             value={String(form.breachMoney ?? '')}
             onChangeText={breachMoney => onChange({breachMoney})}
           />

@@ -6,7 +6,7 @@ import {UILabel} from '../../widget/UILabel';
 import type {EBreachUserName} from '../EBreachUserName';
 import {RefundRow} from '../RefundRow';
 import type {BreachForm} from './BreachForm';
-import {feeOf, hasPremium, mayRefund} from './fee';
+import {cancellationFee, hasPremium, mayRefund} from './fee';
 
 interface PaymentProps {
   config: EBreachUserName;
@@ -16,7 +16,7 @@ interface PaymentProps {
 
 /** What the carrier pays for the cancellation. */
 export const Payment = ({config, form, onRefund}: PaymentProps) => {
-  const {shown, struck, tip, isField} = feeOf(config, form);
+  const {shown, struck, tip, isField} = cancellationFee(config, form);
   const premium = amount(config.person?.personalAccidentPolicyMoney);
   const asksRefund = mayRefund(config);
   const isKept = asksRefund ? form.cancelPersonalInsuranceFlag === '0' : true;

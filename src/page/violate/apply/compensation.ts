@@ -15,7 +15,7 @@ const isNotShipped = ({deliverFlag}: EBreachUserName) => TextUtils.equals(delive
 const isSpecialCarFee = (config: EBreachUserName, {breachTypeName}: BreachForm) =>
   TextUtils.equals(config.modeType, '0') && breachTypeName === '压车费' && !isSettled(config);
 
-export const mostOf = (config: EBreachUserName, form: BreachForm) =>
+export const mostCompensation = (config: EBreachUserName, form: BreachForm) =>
   isSpecialCarFee(config, form) ? 2000 : 500;
 
 export const isFreeDingjin = ({person}: EBreachUserName) =>

@@ -23,7 +23,7 @@ const isExempt = (config: EBreachUserName) =>
   isWithinThirtyMinutes(config) && amount(config.exemptionNum) > 0;
 
 /** What cancelling costs a carrier whom the platform chose, before he has loaded. */
-export const feeOf = (config: EBreachUserName, {consensusFlag, breachMoney}: BreachForm): Fee => {
+export const cancellationFee = (config: EBreachUserName, {consensusFlag, breachMoney}: BreachForm): Fee => {
   const fee = String(breachMoney ?? '');
   if (consensusFlag === '1') return {shown: '0', tip: '您已使用双方协商一致减免违约金'};
   if (isExempt(config)) {

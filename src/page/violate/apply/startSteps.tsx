@@ -68,7 +68,7 @@ export const confirmed: ApplyStep<CallingPage> = run => {
   });
 };
 
-export const sent: ApplyStep = async run => {
+export const applied: ApplyStep = async run => {
   const {page, form: application} = run;
   const {config, form, fileIds} = application;
   const {userId, userName, userType} = Method.getLogin();

@@ -1,4 +1,4 @@
-import {DONE, isLeftToCarrier} from '../breachStates';
+import {SETTLED, isLeftToCarrier} from '../breachStates';
 
 /** The part of a state's text that leads to the online customer service. */
 export const BREACH_ONLINE_SERVICE_LABEL = '在线客服';
@@ -102,7 +102,7 @@ export class RspQueryBreachApplyDetail {
   consignorUserName = '';
 
   formatBreachState() {
-    return states[this.state] ?? DONE;
+    return states[this.state] ?? SETTLED;
   }
 
   formatApplyUserName() {

@@ -1,4 +1,4 @@
-import {DONE, isLeftToCarrier} from '../breachStates';
+import {SETTLED, isLeftToCarrier} from '../breachStates';
 
 const states: Record<string, string> = {
   1: '待货主处理',
@@ -30,7 +30,7 @@ export class RspQueryAllBreachApply {
   modeType = '';
 
   formatBreachState() {
-    return states[this.state] ?? DONE;
+    return states[this.state] ?? SETTLED;
   }
 
   /** The carrier's side must act now. */

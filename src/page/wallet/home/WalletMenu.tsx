@@ -5,7 +5,7 @@ import {Notice} from '../../widget/Notice';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {isBound} from '../cards/bankCards';
-import {isOpen, type Wallet} from './loadWallet';
+import {isAccountOpen, type Wallet} from './loadWallet';
 
 interface WalletMenuProps {
   wallet: Wallet;
@@ -51,7 +51,7 @@ export const WalletMenu = ({wallet, onOpenBankOnline}: WalletMenuProps) => {
     <>
       <View style={styles.menu}>
         {entries
-          .filter(({isForAll}) => isForAll || isOpen(wallet))
+          .filter(({isForAll}) => isForAll || isAccountOpen(wallet))
           .map(({icon, title, open}, index) => (
             <UITouchableOpacity key={title} style={[styles.row, index > 0 && styles.next]} onPress={open}>
               <UIImage source={icon} style={styles.icon} />
@@ -60,7 +60,7 @@ export const WalletMenu = ({wallet, onOpenBankOnline}: WalletMenuProps) => {
             </UITouchableOpacity>
           ))}
       </View>
-      {isOpen(wallet) && cards && !cards.some(isBound) && <Notice icon="ic_warning" text={NO_CARD} />}
+      {isAccountOpen(wallet) && cards && !cards.some(isBound) && <Notice icon="ic_warning" text={NO_CARD} />}
     </>
   );
 };

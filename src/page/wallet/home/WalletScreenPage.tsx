@@ -21,7 +21,7 @@ import {ACCOUNT, accountChanges} from '../opening/account';
 import {startApply} from '../opening/startApply';
 import {RechargeNote} from '../RechargeNote';
 import {BalanceCard} from './BalanceCard';
-import {isOpen, lastWallet, loadWallet, type Wallet} from './loadWallet';
+import {isAccountOpen, lastWallet, loadWallet, type Wallet} from './loadWallet';
 import {OpeningCards} from './OpeningCards';
 import {WalletMenu} from './WalletMenu';
 import {ReqGetCurrentOpenRecord, ReqMerchantRegisterUploadFile} from './walletRequests';
@@ -101,7 +101,7 @@ export class WalletScreenPage extends BaseCommPage<{wallet: Wallet}> {
               isBlack
               clickRight={this.openSettings}
               isShowCustomer={false}
-              rightText={isOpen(wallet) ? '设置' : undefined}
+              rightText={isAccountOpen(wallet) ? '设置' : undefined}
             />
           </>
         }
@@ -111,12 +111,12 @@ export class WalletScreenPage extends BaseCommPage<{wallet: Wallet}> {
           <ScrollView>
             <UIImage source={http.imagUrl(pictures.walletLogo)} style={styles.logo} />
             {hasFailed && <Failed onRetry={this.refreshWalletScreen} />}
-            {isOpen(wallet) ? (
+            {isAccountOpen(wallet) ? (
               <BalanceCard account={account} onWithdraw={this.withdraw} />
             ) : (
               <OpeningCards opening={opening} onApply={this.apply} onApplyAgain={this.onApplyNowPress} />
             )}
-            {isOpen(wallet) && recharge && isEnterprise && (
+            {isAccountOpen(wallet) && recharge && isEnterprise && (
               <RechargeNote
                 bank={TextUtils.equals(account?.channelType, 2) ? '农业' : '招商'}
                 recharge={recharge}

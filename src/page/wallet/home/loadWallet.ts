@@ -24,7 +24,7 @@ export interface Wallet {
   recharge?: RspRechargeAccountInfo;
 }
 
-export const isOpen = ({opening}: Wallet) => TextUtils.equals(opening?.status, 2);
+export const isAccountOpen = ({opening}: Wallet) => TextUtils.equals(opening?.status, 2);
 
 /** The last wallet stays until the script ends, so that the next visit begins with it: but only for its owner. */
 let last: {owner: string; wallet: Wallet} | undefined;
@@ -82,7 +82,7 @@ export const loadWallet = async (tell: (wallet: Wallet) => void) => {
       const account = answer?.bookInfo;
       if (!account) {
         // Who has no open account sees no balance that could be missing.
-        if (isOpen(wallet)) learn({hasFailed: true});
+        if (isAccountOpen(wallet)) learn({hasFailed: true});
         return;
       }
       learn({account});
@@ -107,7 +107,7 @@ export const loadWallet = async (tell: (wallet: Wallet) => void) => {
   void askCards();
   await opening;
   if (TextUtils.equals(wallet.opening?.applyRegisterFlag, 1)) await askAccount();
-  if (isOpen(wallet)) {
+  if (isAccountOpen(wallet)) {
     const recharge = await ask(new ReqRechargeAccountInfo({channelType: wallet.channel?.channelType}));
     if (recharge) learn({recharge});
   }

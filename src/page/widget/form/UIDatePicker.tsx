@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent} from 'react';
 import {WheelPicker} from '../../../core/wheel/WheelPicker';
-import {dateWheels, validDate, type DateRange} from './dateWheels';
+import {dateWheels, validDate, type DateBounds} from './dateWheels';
 
-export interface UIDatePickerProps extends DateRange {
+export interface UIDatePickerProps extends DateBounds {
   title?: string;
   /** Where the wheels stand at first; now when absent. */
   defaultTime?: Date;

@@ -1,9 +1,9 @@
 import {dateFormat} from '../../../core/utils/DateUtils';
-import {dateWheels, type DateRange} from './dateWheels';
+import {dateWheels, type DateBounds} from './dateWheels';
 
 const at = (text: string) => new Date(text);
 
-test.each<[string, DateRange, string, string]>([
+test.each<[string, DateBounds, string, string]>([
   ['the 31st of a short month', {mode: 'date'}, '2025 2 31', '2025-02-28 00:00'],
   ['the 31st of February in a leap year', {mode: 'date'}, '2024 2 31', '2024-02-29 00:00'],
   ['before the minimum', {minDate: at('2025-06-12T15:30:20')}, '2025 6 11 20 45', '2025-06-12 15:30'],
@@ -43,7 +43,7 @@ test.each<[string, DateRange, string, string]>([
 });
 
 test('years run from bound to bound, and bounds the wrong way round do no harm', () => {
-  const years = (range: DateRange) => {
+  const years = (range: DateBounds) => {
     const [column] = dateWheels(range).columns;
     return [column[0], column.at(-1), column.length];
   };

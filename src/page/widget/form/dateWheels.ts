@@ -1,4 +1,4 @@
-export interface DateRange {
+export interface DateBounds {
   /** "date" or "datetime-hour"; anything else goes down to the minute. */
   mode?: string;
   minDate?: Date;
@@ -30,7 +30,7 @@ export const dateWheels = ({
   minDate = new Date(2000, 0, 1),
   maxDate = new Date(2100, 11, 31, 23, 59),
   minuteStep = 1,
-}: DateRange) => {
+}: DateBounds) => {
   const count = WHEELS[mode] ?? UNITS.length;
   const step = count === UNITS.length ? minuteStep : 1;
 

@@ -1,6 +1,6 @@
 import type {CityInfo} from './CityInfo';
 import type {ECity} from './ECity';
-import {isWhole, NATION, WHOLE_PROVINCE} from './regionLevels';
+import {isWholeRegion, NATION, WHOLE_PROVINCE} from './regionLevels';
 import {choiceName} from './regionNames';
 
 /** A new choice and those that may stand beside it. */
@@ -37,7 +37,7 @@ export const turnChoice = (choice: CityInfo, selection: CityInfo[], limit: numbe
     return others;
   }
   const region = innermost(choice);
-  const kept = region && isWhole(region) ? dropRegion(region, selection) : selection;
+  const kept = region && isWholeRegion(region) ? dropRegion(region, selection) : selection;
   return kept.length < limit ? [...kept, choice] : undefined;
 };
 
@@ -51,7 +51,7 @@ export const takeEntry = (
   selection: CityInfo[],
   limit: number,
 ): Taken | undefined => {
-  if (!isWhole(entry)) {
+  if (!isWholeRegion(entry)) {
     // Counted before anything is replaced, unlike the wider choices.
     return selection.length < limit ? takeLeaf(entry, position, selection) : undefined;
   }
@@ -70,7 +70,8 @@ const takeLeaf = (leaf: ECity, position: CityInfo, selection: CityInfo[]) => {
   const choice = {...position, area: leaf};
   const isReplaced = (other: CityInfo) =>
     isNation(other) ||
-    ((isWhole(other.pro) || isWhole(other.city)) && other.pro?.areaCode === position.pro?.areaCode);
+    ((isWholeRegion(other.pro) || isWholeRegion(other.city)) &&
+      other.pro?.areaCode === position.pro?.areaCode);
   return {
     kept: selection.filter(other => !isReplaced(other)),
     choice,
@@ -92,7 +93,7 @@ const takeProvince = ({childList = []}: ECity, {pro}: CityInfo, selection: CityI
 
 const takeCity = ({childList = []}: ECity, {pro, city}: CityInfo, selection: CityInfo[]) => {
   const isWholeProvince = (other: CityInfo) =>
-    isWhole(other.pro) && !other.city && other.pro?.areaCode === pro?.areaCode;
+    isWholeRegion(other.pro) && !other.city && other.pro?.areaCode === pro?.areaCode;
   return {
     kept: selection.filter(other => !isNation(other) && !isWholeProvince(other) && !liesIn(other, childList)),
     choice: city ? {pro, city: whole(city)} : {pro},

@@ -13,9 +13,9 @@ interface Level {
   entries: ECity[];
 }
 
-export const isWhole = (region?: ECity) => TextUtils.equals(region?.displayType, '-1');
+export const isWholeRegion = (region?: ECity) => TextUtils.equals(region?.displayType, '-1');
 
-export const holdsRegions = (region: ECity) => !isWhole(region) && Boolean(region.childList?.length);
+export const holdsRegions = (region: ECity) => !isWholeRegion(region) && Boolean(region.childList?.length);
 
 const wholeNation: ECity = {areaCode: '000000', areaName: NATION, displayType: '-1'};
 

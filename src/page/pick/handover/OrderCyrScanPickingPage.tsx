@@ -11,8 +11,8 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave, load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {preAssignCheck} from '../check/location';
-import {claimRestriction} from '../check/money';
-import {claimPhoto, coldChain, vehicleSubject} from '../check/papers';
+import {handoverRestriction} from '../check/money';
+import {handoverPhoto, coldChain, vehicleSubject} from '../check/papers';
 import type {PickStep} from '../check/Pick';
 import {role} from '../check/role';
 import {OrderPickOfferDriverView} from '../driver/OrderPickOfferDriverView';
@@ -27,34 +27,34 @@ import {OrderPickPersonView} from '../payee/OrderPickPersonView';
 import {OrderScanPersonalProtectionView} from '../protection/OrderPersonalProtectionView';
 import {OrderScanPickOfferInsuranceView} from '../protection/OrderPickOfferInsuranceView';
 import {OrderPickOfferCarViewV1} from '../vehicle/OrderPickOfferCarViewV1';
-import {claimRequest, ReqScanConfirmClarm, type RspScanConfirmClarm} from './claimRequests';
+import {handoverRequest, ReqScanConfirmClarm, type RspScanConfirmClarm} from './handoverRequests';
 
 const {INSURANCE, PERSONAL} = EAgreementType;
 
-/** The claim as the forms know an order. */
+/** The handover as the forms know an order. */
 const orderOf = ({
   hugeOrderId,
   orderId,
   weight,
   entryUnitMoney,
   expectFreightType,
-  ...claim
+  ...handover
 }: RspScanConfirmClarm) =>
   JSON.stringify({
-    ...claim,
+    ...handover,
     orderId: hugeOrderId || orderId,
     hugeOrderId: orderId ? '' : hugeOrderId,
     weight,
     price: entryUnitMoney,
-    displayMoney: claim.carrierMoney,
+    displayMoney: handover.carrierMoney,
     freightType: expectFreightType,
     cargoCategory: '1',
   });
 
-const sendClaim =
-  (qrCodeId: string, claim: RspScanConfirmClarm): PickStep =>
+const takeOver =
+  (qrCodeId: string, handover: RspScanConfirmClarm): PickStep =>
   async run => {
-    const reply = await run.send(claimRequest(run.form, qrCodeId, claim));
+    const reply = await run.send(handoverRequest(run.form, qrCodeId, handover));
     if (!reply) return false;
     const msg = reply.getMsg();
     if (reply.isSuccess()) {
@@ -67,57 +67,57 @@ const sendClaim =
       ]);
     }
     const isKnownRefusal = String(reply.getCode()) === '6666';
-    const title = claim.orderId ? '摘单失败' : '成交失败';
+    const title = handover.orderId ? '摘单失败' : '成交失败';
     return run.refuse(isKnownRefusal ? {title, msg, ok: '关闭'} : {msg});
   };
 
-interface ClaimProps {
-  claim: RspScanConfirmClarm;
+interface HandoverProps {
+  handover: RspScanConfirmClarm;
 }
 
-const OrderScanGoodInfoView = ({claim}: ClaimProps) => (
+const OrderScanGoodInfoView = ({handover}: HandoverProps) => (
   <>
-    <GoodsCard description={claim.goodsDescription} most={7}>
+    <GoodsCard description={handover.goodsDescription} most={7}>
       <Text style={look.label}>
-        {claim.expectFreightType === '0' ? '包车价' : '单价'}{' '}
-        <Text style={look.amount}>{claim.carrierMoney}</Text>
+        {handover.expectFreightType === '0' ? '包车价' : '单价'}{' '}
+        <Text style={look.amount}>{handover.carrierMoney}</Text>
       </Text>
     </GoodsCard>
     <FormRow label="货主">
-      <FormValue icon={null} value={claim.consignorCompany} />
+      <FormValue icon={null} value={handover.consignorCompany} />
     </FormRow>
   </>
 );
 
-const OrderScanPickWeightPacketView = ({claim}: ClaimProps) => (
+const OrderScanPickWeightPacketView = ({handover}: HandoverProps) => (
   <FormRow label="预计承载吨位(吨)" note="最大承载力不得超过150吨">
-    <FormValue icon={null} value={claim.weight} />
+    <FormValue icon={null} value={handover.weight} />
   </FormRow>
 );
 
-interface ClaimFormProps extends ClaimProps {
+interface HandoverFormProps extends HandoverProps {
   page: BaseCommPage;
   qrCodeId: string;
 }
 
-const ClaimForm = ({page, qrCodeId, claim}: ClaimFormProps) => {
+const HandoverForm = ({page, qrCodeId, handover}: HandoverFormProps) => {
   const [form] = useState(
     () =>
       new PickForm(
         page,
         {
-          seed: {bacthWeight: claim.weight, carrierBidingMoney: claim.entryUnitMoney, setId: undefined},
+          seed: {bacthWeight: handover.weight, carrierBidingMoney: handover.entryUnitMoney, setId: undefined},
           steps: () => [
             role,
             preAssignCheck,
             vehicleSubject,
             coldChain,
-            claimPhoto,
-            claimRestriction,
-            sendClaim(qrCodeId, claim),
+            handoverPhoto,
+            handoverRestriction,
+            takeOver(qrCodeId, handover),
           ],
         },
-        {data: orderOf(claim), scene: PickSourceTools.SCENE_SOURCE},
+        {data: orderOf(handover), scene: PickSourceTools.SCENE_SOURCE},
       ),
   );
   return (
@@ -129,36 +129,36 @@ const ClaimForm = ({page, qrCodeId, claim}: ClaimFormProps) => {
       title="扫码确认认领"
     >
       <OrderConfig />
-      <OrderScanGoodInfoView claim={claim} />
+      <OrderScanGoodInfoView handover={handover} />
       {UserType.isBoss() ? <OrderPickOfferDriverView /> : <OrderPickPersonView />}
       <OrderPickOfferCarViewV1 />
-      <OrderScanPickWeightPacketView claim={claim} />
-      <OrderScanPickOfferOilView claim={claim} />
+      <OrderScanPickWeightPacketView handover={handover} />
+      <OrderScanPickOfferOilView handover={handover} />
       <OrderScanPickOfferInsuranceView />
       <OrderScanPersonalProtectionView />
-      <FormAgreements keys={claim.orderId ? [PERSONAL] : [INSURANCE, PERSONAL]} />
+      <FormAgreements keys={handover.orderId ? [PERSONAL] : [INSURANCE, PERSONAL]} />
     </PickFrame>
   );
 };
 
 /** An order that was handed on by a code is taken over. */
-export class OrderCyrScanPickingPage extends BaseCommPage<{claim?: RspScanConfirmClarm}> {
+export class OrderCyrScanPickingPage extends BaseCommPage<{handover?: RspScanConfirmClarm}> {
   private readonly qrCodeId = this.getParams<{qrCodeId?: string}>().qrCodeId ?? '';
-  state: {claim?: RspScanConfirmClarm} = {};
+  state: {handover?: RspScanConfirmClarm} = {};
 
   async componentDidMount() {
     super.componentDidMount();
     const giveUp = (msg?: string | null) => void this.ask({msg}).then(() => closeScreen(this.props));
-    const claim = await load(this, new ReqScanConfirmClarm({qrCodeId: this.qrCodeId}), {
+    const handover = await load(this, new ReqScanConfirmClarm({qrCodeId: this.qrCodeId}), {
       refused: reply => giveUp(reply.getMsg()),
       lost: () => giveUp('网络异常，请稍后重试！'),
     });
-    if (claim) this.setState({claim});
+    if (handover) this.setState({handover});
   }
 
   render() {
-    const {claim} = this.state;
-    if (!claim) return <PageFrame page={this} title="扫码确认认领" />;
-    return <ClaimForm claim={claim} page={this} qrCodeId={this.qrCodeId} />;
+    const {handover} = this.state;
+    if (!handover) return <PageFrame page={this} title="扫码确认认领" />;
+    return <HandoverForm handover={handover} page={this} qrCodeId={this.qrCodeId} />;
   }
 }

@@ -34,7 +34,7 @@ export class ReqScanConfirmClarm extends service(
   RspScanConfirmClarm,
 ) {}
 
-/** A claim tells these even where there is nothing to tell. */
+/** A handover tells these even where there is nothing to tell. */
 const share = {
   oilFixedCredit: '',
   sdOilCardRatio: '',
@@ -52,7 +52,7 @@ const energy = {
   newEnergyMoney: '',
 };
 
-const claimFields = {
+const handoverFields = {
   qrcodeId: text,
   ...given(
     'driverUserId',
@@ -74,13 +74,13 @@ const claimFields = {
 
 class ReqClaimSharedOrder extends service(
   'oms-app/carrier/shared/claimSharedOrder',
-  claimFields,
+  handoverFields,
   ResultData,
 ) {}
 
 class ReqClaimSharedHugeOrder extends service(
   'oms-app/order/carrier/claimSharedHugeOrder',
-  {...claimFields, hugeOrderId: text, platformDispatchMoney: text},
+  {...handoverFields, hugeOrderId: text, platformDispatchMoney: text},
   ResultData,
 ) {}
 
@@ -104,13 +104,15 @@ const ofElectric = (record: UIPickData) => {
 };
 
 /** Takes the order. */
-export const claimRequest = (pick: Pick, qrcodeId: string, claim: RspScanConfirmClarm) => {
+export const handoverRequest = (pick: Pick, qrcodeId: string, handover: RspScanConfirmClarm) => {
   const {record, driverId = ''} = pick;
   const {fuelType = ''} = record.vehicle ?? {};
   const {oilFixedCredit, sdOilCardRatio, gasFixedCredit, sdGasCardRatio, ...fields} = sendFields(pick);
   const oil = {oilFixedCredit, sdOilCardRatio, gasFixedCredit, sdGasCardRatio};
-  const hasGas = [claim.claimGasCardMoney, claim.claimGasCardRatio].some(value => !TextUtils.isEmpty(value));
-  const claimed = {
+  const hasGas = [handover.claimGasCardMoney, handover.claimGasCardRatio].some(
+    value => !TextUtils.isEmpty(value),
+  );
+  const taken = {
     ...fields,
     ...(isElectric(fuelType) ? ofElectric(record) : ofOneKind(fuelType, oil)),
     qrcodeId,
@@ -119,7 +121,7 @@ export const claimRequest = (pick: Pick, qrcodeId: string, claim: RspScanConfirm
     compulsoryPolicy: record.compulsoryPolicy,
     selectOilProductUsers: hasGas ? 2 : 1,
   };
-  return claim.orderId
-    ? new ReqClaimSharedOrder(claimed)
-    : new ReqClaimSharedHugeOrder({...claimed, hugeOrderId: record.orderId});
+  return handover.orderId
+    ? new ReqClaimSharedOrder(taken)
+    : new ReqClaimSharedHugeOrder({...taken, hugeOrderId: record.orderId});
 };

@@ -7,7 +7,7 @@ const SINGLE_CLAIM = 'oms-app/carrier/shared/claimSharedOrder';
 const DATA = 'oms-app/order/carrier/queryHugeOrderClaimData';
 const PHOTO = 'oms-app/carrier/common/checkPersonVehiclePhoto';
 
-const claimed = {
+const handedOver = {
   hugeOrderId: '102506120831031',
   weight: '31.5',
   entryUnitMoney: '128',
@@ -26,7 +26,7 @@ const drive = (fuelType: string) => {
   host.backEnd.reply('oms-app/carrier/common/queryVehicleNew', {rootArray1: vehicles, rootArray2: []});
 };
 
-test('an order is claimed by its code, with the energy share that was agreed', async () => {
+test('an order is taken over by its code, with the energy share that was agreed', async () => {
   await open();
   screen.getByText('10%');
   await press('确认认领');
@@ -83,9 +83,9 @@ test.each([
       selectOilProductUsers: 1,
     },
   ],
-])('the energy share of a claim: %s', async (_name, fuelType, share, sent) => {
+])('the energy share of a handover: %s', async (_name, fuelType, share, sent) => {
   drive(fuelType);
-  host.backEnd.reply(DATA, {...claimed, ...share});
+  host.backEnd.reply(DATA, {...handedOver, ...share});
   host.backEnd.reply('oms-app/carrier/common/queryOrderConfig', {
     sdOilCardFlag: '1',
     oilStatus: '2',
@@ -115,9 +115,9 @@ test.each([
     {sdOilCardFlag: '2', oilCalculateType: '2', oilFixedCredit: '300'},
     {...noGas, oilFixedCredit: '300', haveSupportSdOilCard: '1'},
   ],
-])('the oil or gas of a claim: %s', async (_name, fuelType, share, config, sent) => {
+])('the oil or gas of a handover: %s', async (_name, fuelType, share, config, sent) => {
   drive(fuelType);
-  host.backEnd.reply(DATA, {...claimed, ...share});
+  host.backEnd.reply(DATA, {...handedOver, ...share});
   host.backEnd.reply('oms-app/carrier/common/queryOrderConfig', config);
   await open();
   await press('确认认领');
@@ -125,8 +125,8 @@ test.each([
   expect(host.sent(CLAIM)).toEqual([expect.objectContaining(sent)]);
 });
 
-test('a single order is claimed without the fields of a batch order', async () => {
-  host.backEnd.reply(DATA, {...claimed, orderId: '102506120831045', carrierMoney: '4032'});
+test('a single order is taken over without the fields of a batch order', async () => {
+  host.backEnd.reply(DATA, {...handedOver, orderId: '102506120831045', carrierMoney: '4032'});
   host.backEnd.reply(SINGLE_CLAIM, refuse('6666', '该码已失效'));
   await open();
   screen.getByText('4032');
@@ -140,7 +140,7 @@ test('a single order is claimed without the fields of a batch order', async () =
   expect(sent).not.toHaveProperty('platformDispatchMoney');
 });
 
-test('protections go with the claim: one that is demanded, and one that costs much only once confirmed', async () => {
+test('protections go with the handover: one that is demanded, and one that costs much only once confirmed', async () => {
   host.backEnd.reply('oms-app/carrier/common/queryCarrierPolicyMoney', {
     guaranteeFee: '180',
     cargoMoney: '900000',
@@ -169,7 +169,7 @@ test('protections go with the claim: one that is demanded, and one that costs mu
   ]);
 });
 
-test('nothing is claimed as long as the photo or the money is in question', async () => {
+test('nothing is taken over as long as the photo or the money is in question', async () => {
   host.backEnd.reply('oms-app/carrier/common/checkCarrierOrderMoneyRestriction', refuse('1111', '查询失败'));
   await open({canContinueFlag: '0', resultMsg: '未上传人车合影'});
   await press('确认认领');
@@ -190,7 +190,7 @@ test('a code that cannot be looked up is told, and the screen closes', async () 
   expect(pages()).toEqual(['UnknownPage']);
 });
 
-test('a refused claim keeps the form', async () => {
+test('a refused handover keeps the form', async () => {
   host.backEnd.reply(CLAIM, refuse('6666', '该码已失效'));
   await open();
   await press('确认认领');
@@ -200,10 +200,10 @@ test('a refused claim keeps the form', async () => {
   screen.getByText('豫N58206');
 });
 
-test('a claim does not go out without the agreed share because that could not be loaded', async () => {
+test('a handover does not go out without the agreed share because that could not be loaded', async () => {
   const CONFIG = 'oms-app/carrier/common/queryOrderConfig';
   const config = {sdOilCardFlag: '1', oilStatus: '', oilPercents: [{value: '20'}]};
-  host.backEnd.reply(DATA, {...claimed, claimOilCardRatio: 10});
+  host.backEnd.reply(DATA, {...handedOver, claimOilCardRatio: 10});
   host.backEnd.reply(CONFIG, () => Promise.reject(new Error('The connection breaks')));
   await open();
   await press('确认认领');
@@ -221,7 +221,7 @@ test('a claim does not go out without the agreed share because that could not be
   ]);
 });
 
-test('a carrier claims for himself, whomever he picked for last', async () => {
+test('a carrier takes an order over for himself, whomever he picked for last', async () => {
   host.login = {...users.carrier, carrierBossId: users.boss.userId};
   await open();
   expect(host.login.carrierBossId).toBe('');
@@ -231,7 +231,7 @@ test('a carrier claims for himself, whomever he picked for last', async () => {
   expect(host.sent(CLAIM)).toEqual([expect.objectContaining({haveSupportSdOilCard: '1'})]);
 });
 
-test('a logistics enterprise claims under its own login', async () => {
+test('a logistics enterprise takes an order over under its own login', async () => {
   host.login = users.enterprise;
   host.backEnd.reply(PHOTO, {canContinueFlag: '1'});
   await openScreen('OrderCyrScanPickingPage', {qrCodeId: 'QR417'}, () => {});
