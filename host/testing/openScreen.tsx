@@ -68,7 +68,7 @@ export const pressQuickly = async (...buttons: string[]) => {
 };
 
 /** A finger goes down and up. The screen is drawn in between, and a press on it runs later. */
-const tap = async (what: string | TestElement, place?: number) => {
+export const tap = async (what: string | TestElement, place?: number) => {
   const name = typeof what === 'string' ? `press('${what}')` : 'press(…)';
   const button = typeof what === 'string' ? buttonWith(what, place) : what;
   await run(name, () => {
