@@ -1,7 +1,7 @@
 import type {
   HostCallback,
   HostEvent,
-  HostLogin,
+  ELogin,
   HostPosition,
   OpenNativeModule,
 } from '../src/core/host/OpenNativeModule';
@@ -67,7 +67,7 @@ export class HostApp {
   /** The text of every toast so far. */
   toasts: string[] = [];
 
-  login: HostLogin | null = null;
+  login: ELogin | null = null;
   /** null: the device finds no position. */
   position: HostPosition | null = null;
   gps = true;

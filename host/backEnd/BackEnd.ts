@@ -1,6 +1,6 @@
 import {stringify} from 'lossless-json';
 import {allReplies} from './replies';
-import type {HostLogin} from '../../src/core/host/OpenNativeModule';
+import type {ELogin} from '../../src/core/host/OpenNativeModule';
 import {Failure, type HostRequest, type Replies, type Reply, type ReplyData} from './reply';
 import {Story} from './story/Story';
 
@@ -11,7 +11,7 @@ export class BackEnd {
   /** The services that were asked, but have no sample reply. */
   unknown: string[] = [];
 
-  constructor(private readonly signedIn?: () => HostLogin | null) {}
+  constructor(private readonly signedIn?: () => ELogin | null) {}
 
   reset(): void {
     this.told = undefined;

@@ -1,4 +1,4 @@
-import type {HostLogin} from '../../src/core/host/OpenNativeModule';
+import type {ELogin} from '../../src/core/host/OpenNativeModule';
 import type {Inputs} from '../backEnd/reply';
 import {showOrder, showReceipts, showShipments, showSources} from '../home/orders';
 import type {HostApp} from '../HostApp';
@@ -20,11 +20,11 @@ export const orderPick = (host: HostApp): Extension => {
       return null;
     };
   /** Who acts for an enterprise at the moment, and the role that he comes back to. */
-  let agent: HostLogin | undefined;
+  let agent: ELogin | undefined;
   const ownType = () =>
     agent && agent.userId === host.login?.userId ? agent.userType : host.login?.userType;
 
-  const changeLogin = (change: HostLogin) => {
+  const changeLogin = (change: ELogin) => {
     if (!host.login) return '';
     host.login = {...host.login, ...change};
     host.changed();

@@ -1,4 +1,4 @@
-import type {HostLogin} from '../../../src/core/host/OpenNativeModule';
+import type {ELogin} from '../../../src/core/host/OpenNativeModule';
 import {type Account, emptyAccount, newAccount, trade} from './account';
 import {newCertification} from './certification';
 import {now} from './dates';
@@ -58,7 +58,7 @@ export class Story {
   /** A driver who is not certified yet has done nothing so far. */
   readonly hasPast: boolean;
 
-  constructor(private readonly signedIn: () => HostLogin | null = () => users.carrier) {
+  constructor(private readonly signedIn: () => ELogin | null = () => users.carrier) {
     this.hasPast = this.user.userType !== users.newCarrier.userType;
     this.waybills = this.hasPast ? newWaybills() : [];
     this.account = this.hasPast
@@ -66,7 +66,7 @@ export class Story {
       : emptyAccount();
   }
 
-  get user(): HostLogin {
+  get user(): ELogin {
     return this.signedIn() ?? users.carrier;
   }
 

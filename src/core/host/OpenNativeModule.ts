@@ -112,7 +112,7 @@ export interface OpenNativeModule {
   putStringExtra(key: string, text: string): void;
   getStringExtra(key: string): string | null | undefined;
   removeStringExtra(key: string): void;
-  /** The signed-in user: the JSON text of a `HostLogin`, or of null when nobody is signed in. */
+  /** The signed-in user: the JSON text of a `ELogin`, or of null when nobody is signed in. */
   getLogin(): string;
   /** The sign-in is no longer valid. */
   onLoseToken(code: string, message: string): void;
@@ -264,7 +264,7 @@ export interface HostDialog {
 }
 
 /** The signed-in user as the screens read him. A role switch must show in the next answer. */
-export interface HostLogin {
+export interface ELogin {
   userId?: string;
   /** The role's code: "2" and "7" carrier, "10" and "12" vehicle owner, "3" and "11" logistics enterprise. */
   userType?: string;

@@ -1,7 +1,7 @@
 import {parseJson} from '../utils/largeIntegerJson';
 import {asText} from '../utils/objectMapper';
 import {gOpenNativeModule} from './gOpenNativeModule';
-import type {HostLogin} from './OpenNativeModule';
+import type {ELogin} from './OpenNativeModule';
 import {callOrAskForUpdate} from './optional';
 import {askCommon} from './transport';
 
@@ -15,7 +15,7 @@ export const hostData = {
   removeStringExtra: (key: string) => gOpenNativeModule.removeStringExtra(key),
 
   /** Read anew on each call, since the host may switch the role at any time. Empty when nobody is signed in. */
-  getLogin: (): HostLogin => {
+  getLogin: (): ELogin => {
     const login = parseJson(gOpenNativeModule.getLogin() || 'null') ?? {};
     // Some hosts send the codes as numbers.
     return Object.fromEntries(Object.entries(login).map(([field, value]) => [field, asText(value)]));
