@@ -1,9 +1,8 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
-import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
+import {chooseBidder, chooseFirst, fillInBid, openSource, signContract} from '../../../../host/testing/bids';
 import {
   host,
-  openScreen,
   pageData,
   pages,
   press,
@@ -11,7 +10,6 @@ import {
   type as typeInto,
   wait,
 } from '../../../../host/testing/openScreen';
-import {webPage} from '../../../../host/testing/webPage';
 
 const BID = 'oms-app/order/carrier/carrierOrderBidding';
 const BATCH_BID = 'oms-app/order/carrier/carrierBatchGoodsOrderBidding';
@@ -19,40 +17,15 @@ const OWNERS_BID = 'oms-app/order/bossCarrier/bossSelfBidding';
 const ENTERPRISES_BID = 'oms-app/order/bigCarrier/bigCarrierOrderBidding';
 const VALIDITY = 'oms-app/carrier/common/getExpectValidityTimeListAndBiddingCount';
 
-const open = (page: string, kind: SourceKind, more?: object) =>
-  openScreen(page, {data: JSON.stringify(sampleSource(kind)), scene: 1, ...more}, () => {});
-
-/** The wheel stands at the first choice. */
-const choose = async (row: string) => {
-  await press(row);
-  await press('确定');
-};
-
-const chooseHimself = async () => {
-  await press('报价人');
-  await press(users.carrier.memberName!);
-  await press('确定');
-};
-
-const sign = async () => {
-  await webPage.say('signContract');
-  await wait(600);
-};
-
-const fillIn = async (price: string) => {
-  await typeInto('单价(不含税)', price);
-  await choose('报价有效期');
-};
-
 test('a carrier bids for himself', async () => {
-  await open('OrderCyrOfferPage', 'offer');
-  await chooseHimself();
+  await openSource('OrderCyrOfferPage', 'offer');
+  await chooseBidder();
   await press('承运车辆');
   await press('豫N58206');
-  await fillIn('118');
-  await choose('预计到厂需要时长');
+  await fillInBid('118');
+  await chooseFirst('预计到厂需要时长');
   await press('提交期望运价');
-  await sign();
+  await signContract();
   expect(host.sent(BID)).toEqual([
     expect.objectContaining({
       orderId: '102506120831027',
@@ -68,9 +41,9 @@ test('a carrier bids for himself', async () => {
 });
 
 test('a changed bid keeps the vehicle of the earlier one, and without it nothing goes out', async () => {
-  await open('OrderCyrOfferPage', 'offer', {action: 'offer_again'});
+  await openSource('OrderCyrOfferPage', 'offer', {action: 'offer_again'});
   screen.getByText('修改报价');
-  await fillIn('110');
+  await fillInBid('110');
   host.backEnd.reply(VALIDITY, refuse('1111', '系统繁忙'));
   await press('提交期望运价');
   await press('确定');
@@ -83,7 +56,7 @@ test('a changed bid keeps the vehicle of the earlier one, and without it nothing
 
   host.backEnd.reply(VALIDITY, {vehicleId: '560017820355', plateNumber: '豫N58206', fuelType: '2'});
   await press('提交期望运价');
-  await sign();
+  await signContract();
   expect(host.sent(BID)).toEqual([expect.objectContaining({carrierMoney: '110', plateNumber: '豫N58206'})]);
   expect(host.sent('oms-app/order/bidding/queryWhetherExpectTimeConflict')).toEqual([]);
 });
@@ -102,24 +75,24 @@ test.each([
     const earlier = {vehicleId: '560017820355', plateNumber: '豫N58206', fuelType: '2'};
     const isLate = since === 'at the press';
     host.backEnd.reply(VALIDITY, isLate ? refuse('1111', '系统繁忙') : earlier);
-    await open('OrderCyrOfferPage', 'offer', {action});
+    await openSource('OrderCyrOfferPage', 'offer', {action});
     expect(screen.queryAllByText('货物安全保障')).toHaveLength(isLate ? 1 : 0);
-    await fillIn('110');
+    await fillInBid('110');
     if (isLate) await press('我已阅读');
     host.backEnd.reply(VALIDITY, earlier);
     await press('提交期望运价');
-    await sign();
+    await signContract();
     expect(host.sent(BID)).toEqual([expect.objectContaining({carrierPolicyFlag: '0'})]);
   },
 );
 
 test('who no longer has a contract with his vehicle owner bids for nobody', async () => {
   host.login = {...users.carrier, carrierBossId: users.boss.userId};
-  await open('OrderCyrOfferPage', 'offer', {action: 'offer_again'});
-  await fillIn('110');
+  await openSource('OrderCyrOfferPage', 'offer', {action: 'offer_again'});
+  await fillInBid('110');
   await press('提交期望运价');
   host.backEnd.reply('oms-app/carrier/common/queryCheckCarrierContract', {carrierContractState: '1'});
-  await sign();
+  await signContract();
   screen.getByText('成交失败');
   expect(host.sent('oms-app/order/bossCarrier/bossCarrierDriverBidding')).toEqual([]);
 });
@@ -129,19 +102,19 @@ test('what was filled in stays when the list of his vehicle owners comes late an
     await new Promise(answer => setTimeout(answer, 5000));
     return {rootArray: []};
   });
-  await open('OrderCyrOfferPage', 'batch');
+  await openSource('OrderCyrOfferPage', 'batch');
   await press('承运车辆');
   await press('豫N58206');
-  await fillIn('120');
+  await fillInBid('120');
   await typeInto('预计承载吨位', '31.5');
   await press(screen.getByRole('checkbox', {name: '货物安全保障'}));
   await wait(6000);
   screen.getByText(users.carrier.memberName!);
-  await choose('预计到厂需要时长');
+  await chooseFirst('预计到厂需要时长');
   await press('我已阅读', 0);
   await press('我已阅读', 1);
   await press('提交期望运价');
-  await sign();
+  await signContract();
   expect(host.sent(BATCH_BID)).toEqual([
     expect.objectContaining({heavy: '31.5', plateNumber: '豫N58206', carrierPolicyFlag: '1'}),
   ]);
@@ -151,7 +124,7 @@ test.each([
   ['offer', 'yjy', 'yjy_rsaqbz'],
   ['offer_cancle_again', 'zcbj', 'zcbj_xzrsaqbz'],
 ])('it is recorded that a carrier protects himself with his bid: %s', async (action, pageId, tableId) => {
-  await open('OrderCyrOfferPage', 'offer', {action});
+  await openSource('OrderCyrOfferPage', 'offer', {action});
   await press(screen.getByRole('checkbox', {name: '人身安全保障'}));
   const record = expect.objectContaining({pageId, tableId});
   expect(host.called('UITrackingPostAction.onEvent')).toContainEqual([record]);
@@ -162,11 +135,11 @@ test.each([
   ['batch', 'oms-app/order/bigCarrier/bigCarrierBatchOrderBidding'],
 ] as const)('an enterprise is offered the protections that its bid can carry: %s', async (kind, service) => {
   host.login = users.enterprise;
-  await open('OrderCysOfferPage', kind);
+  await openSource('OrderCysOfferPage', kind);
   await press('选择司机');
   await press('李志明');
-  await fillIn('120');
-  await choose('预计到厂需要时长');
+  await fillInBid('120');
+  await chooseFirst('预计到厂需要时长');
   if (kind === 'batch') await typeInto('预计承载吨位', '31.5');
   const protections = screen.getAllByRole('checkbox', {name: /保障$/});
   for (const protection of protections) await press(protection);
@@ -180,17 +153,17 @@ test.each([
 test('a vehicle owner and an enterprise find who drove in their earlier bid', async () => {
   const again = {action: 'offer_cancle_again'};
   host.login = users.boss;
-  await open('OrderBossOfferPage', 'offer', again);
-  await fillIn('112');
+  await openSource('OrderBossOfferPage', 'offer', again);
+  await fillInBid('112');
   await press('提交期望运价');
-  await sign();
+  await signContract();
   expect(host.sent(OWNERS_BID)).toEqual([
     expect.objectContaining({driverUserId: '102938475601', vehicleId: '560017820341', carrierMoney: '112'}),
   ]);
 
   host.login = users.enterprise;
-  await open('OrderCysOfferPage', 'offer', again);
-  await fillIn('115');
+  await openSource('OrderCysOfferPage', 'offer', again);
+  await fillInBid('115');
   await press('我已阅读');
   await press('提交期望运价');
   expect(host.sent(ENTERPRISES_BID)).toEqual([
@@ -208,7 +181,7 @@ test('the earlier vehicle does not take the place of one that he has just tapped
   host.backEnd.reply('oms-app/carrier/common/queryCheckFranchiseesBlack', () =>
     after(4, {isFranchiseesBlack: '0'}),
   );
-  await open('OrderBossOfferPage', 'offer', {action: 'offer_cancle_again'});
+  await openSource('OrderBossOfferPage', 'offer', {action: 'offer_cancle_again'});
   await press('承运车辆');
   await press('豫N58206');
   await wait(9000);
@@ -220,10 +193,10 @@ test('a vehicle that has been barred since the earlier bid is not offered again'
   host.backEnd.reply('oms-app/carrier/common/queryCheckFranchiseesBlack', ({plateNumber}) => ({
     isFranchiseesBlack: plateNumber ? '1' : '0',
   }));
-  await open('OrderBossOfferPage', 'offer', {action: 'offer_cancle_again'});
+  await openSource('OrderBossOfferPage', 'offer', {action: 'offer_cancle_again'});
   expect(host.surface('dialog').content.text).toBe('该车辆被加盟商限制承运，请选择其他车辆');
   await press('确定');
-  await fillIn('112');
+  await fillInBid('112');
   await press('提交期望运价');
   expect(host.toasts).toEqual(['请选择车辆']);
 });

@@ -1,6 +1,7 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
-import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
+import {sampleSource} from '../../../../host/backEnd/story/sources';
+import {chooseBidder, chooseFirst, fillInBid, openSource, signContract} from '../../../../host/testing/bids';
 import {
   goBack,
   host,
@@ -12,7 +13,6 @@ import {
   typeKeys,
   wait,
 } from '../../../../host/testing/openScreen';
-import {webPage} from '../../../../host/testing/webPage';
 
 const BID = 'oms-app/order/carrier/carrierOrderBidding';
 const BATCH_BID = 'oms-app/order/carrier/carrierBatchGoodsOrderBidding';
@@ -20,34 +20,9 @@ const OWNERS_BID = 'oms-app/order/bossCarrier/bossSelfBidding';
 const CAP = 'oms-app/order/carrier/checkExclusiveVehicle';
 const VALIDITY = 'oms-app/carrier/common/getExpectValidityTimeListAndBiddingCount';
 
-const open = (page: string, kind: SourceKind, more?: object) =>
-  openScreen(page, {data: JSON.stringify(sampleSource(kind)), scene: 1, ...more}, () => {});
-
-/** The wheel stands at the first choice. */
-const choose = async (row: string) => {
-  await press(row);
-  await press('确定');
-};
-
-const chooseHimself = async () => {
-  await press('报价人');
-  await press(users.carrier.memberName!);
-  await press('确定');
-};
-
-const sign = async () => {
-  await webPage.say('signContract');
-  await wait(600);
-};
-
-const fillIn = async (price: string) => {
-  await typeInto('单价(不含税)', price);
-  await choose('报价有效期');
-};
-
 test('what is wrong with a bid is said, and nothing goes out', async () => {
   host.backEnd.reply(CAP, {blockPrice: '112'});
-  await open('OrderCyrOfferPage', 'offer');
+  await openSource('OrderCyrOfferPage', 'offer');
   await press('提交期望运价');
   await press(users.carrier.memberName!);
   await press('确定');
@@ -59,30 +34,30 @@ test('what is wrong with a bid is said, and nothing goes out', async () => {
   expect(screen.getAllByText('报价不得高于112元')).toHaveLength(2);
   await typeInto('单价(不含税)', '111.5');
   await press('提交期望运价');
-  await choose('报价有效期');
+  await chooseFirst('报价有效期');
   await press('提交期望运价');
   expect(host.toasts).toEqual(['请选择报价有效期', '请选择报到厂时间']);
   expect(host.sent(BID)).toEqual([]);
 });
 
 test('a price above the cap is told while it is typed, and never becomes a tenth of it', async () => {
-  await open('OrderCyrOfferPage', 'offer', {action: 'offer_again'});
+  await openSource('OrderCyrOfferPage', 'offer', {action: 'offer_again'});
   await typeKeys('单价(不含税)', '145');
   screen.getByDisplayValue('145');
   await wait(400);
   expect(screen.getAllByText('报价不得高于130元')).toHaveLength(2);
-  await choose('报价有效期');
+  await chooseFirst('报价有效期');
   await press('提交期望运价');
   await wait(600);
   expect(pages().at(-1)).toBe('OrderCyrOfferPage');
   await typeInto('单价(不含税)', '130');
   await press('提交期望运价');
-  await sign();
+  await signContract();
   expect(host.sent(BID)).toEqual([expect.objectContaining({carrierMoney: '130'})]);
 });
 
 test('what goes by the price is asked for once the user pauses', async () => {
-  await open('OrderCyrOfferPage', 'offer');
+  await openSource('OrderCyrOfferPage', 'offer');
   await typeKeys('单价(不含税)', '120');
   await wait(400);
   const prices = host
@@ -94,8 +69,8 @@ test('what goes by the price is asked for once the user pauses', async () => {
 test('the cap of a vehicle that was chosen a moment ago holds, too', async () => {
   host.login = users.boss;
   host.backEnd.reply(CAP, refuse('1111', '系统繁忙'));
-  await open('OrderBossOfferPage', 'offer', {action: 'offer_again'});
-  await fillIn('118');
+  await openSource('OrderBossOfferPage', 'offer', {action: 'offer_again'});
+  await fillInBid('118');
   host.backEnd.reply(CAP, {blockPrice: '112'});
   await press('提交期望运价');
   screen.getByText('报价不得高于112元');
@@ -111,15 +86,15 @@ test('a price is typed where the order is to set it, but has none', async () => 
 });
 
 test('a bid cannot end before it is made', async () => {
-  await open('OrderCyrOfferPage', 'offer', {action: 'offer_again'});
-  await fillIn('110');
+  await openSource('OrderCyrOfferPage', 'offer', {action: 'offer_again'});
+  await fillInBid('110');
   jest.setSystemTime(new Date('2025-06-13T01:30:00+08:00'));
   await press('提交期望运价');
   expect(host.toasts).toEqual(['报价有效期已过，请重新选择']);
   screen.getByText('报价有效期已过，请重新选择');
-  await choose('报价有效期');
+  await chooseFirst('报价有效期');
   await press('提交期望运价');
-  await sign();
+  await signContract();
   expect(host.sent(BID)).toEqual([
     expect.objectContaining({expectValidityTime: expect.stringMatching(/^2025-06-13 0[2-9]/)}),
   ]);
@@ -135,8 +110,8 @@ test('a price that is typed while the bid is checked does not go out with the fe
       platformDispatchMoney: String(Number(carrierBiddingMoney) / 100),
     }),
   );
-  await open('OrderBossOfferPage', 'offer', {action: 'offer_again'});
-  await fillIn('118');
+  await openSource('OrderBossOfferPage', 'offer', {action: 'offer_again'});
+  await fillInBid('118');
   host.backEnd.reply(CAP, async () => {
     await new Promise(answer => setTimeout(answer, 3000));
     return {blockPrice: '130'};
@@ -149,26 +124,26 @@ test('a price that is typed while the bid is checked does not go out with the fe
   await press('确定');
   await press('提交期望运价');
   await wait(5000);
-  await sign();
+  await signContract();
   expect(host.sent(OWNERS_BID)).toEqual([
     expect.objectContaining({carrierMoney: '90', platformDispatchMoney: '0.9'}),
   ]);
 });
 
 test('a part of a batch order is bid for in tons', async () => {
-  await open('OrderCyrOfferPage', 'batch');
-  await chooseHimself();
+  await openSource('OrderCyrOfferPage', 'batch');
+  await chooseBidder();
   await press('承运车辆');
   await press('豫N58206');
-  await fillIn('120');
-  await choose('预计到厂需要时长');
+  await fillInBid('120');
+  await chooseFirst('预计到厂需要时长');
   await press('提交期望运价');
   await typeInto('预计承载吨位', '0');
   await press('提交期望运价');
   await typeInto('预计承载吨位', '31.5');
   await press('我已阅读');
   await press('提交期望运价');
-  await sign();
+  await signContract();
   expect(host.toasts).toEqual(['请输入报价吨位', '请输入报价吨位']);
   expect(host.sent(BATCH_BID)).toEqual([
     expect.objectContaining({hugeOrderId: '102506120831031', carrierMoney: '120', heavy: '31.5'}),
@@ -187,11 +162,11 @@ test.each([
     host.backEnd.reply(path, refuse('1111', '系统繁忙'));
     const data = JSON.stringify({...sampleSource('batch'), presetPlanType: '0', blockMoney: '130'});
     await openScreen('OrderCyrOfferPage', {data, scene: 1}, () => {});
-    await chooseHimself();
+    await chooseBidder();
     await press('承运车辆');
     await press('豫N58206');
-    await fillIn('120.5');
-    if (path !== VALIDITY) await choose('预计到厂需要时长');
+    await fillInBid('120.5');
+    if (path !== VALIDITY) await chooseFirst('预计到厂需要时长');
     await typeInto('预计承载吨位', '30');
     await press('我已阅读');
     host.backEnd.reply(path, {...rule});
@@ -225,12 +200,12 @@ test('with a loading date of the shipper the bid holds until its end, also when 
   await press('其他装货日期');
   await typeInto('承载吨位', '20');
   await press('确认承载吨位');
-  await choose('报价有效期');
+  await chooseFirst('报价有效期');
   screen.getByText('2025-06-14 23:00:00'); // a time of his own
   await takeDay('31');
   await press('我已阅读');
   await press('提交期望运价');
-  await sign();
+  await signContract();
   expect(host.sent(BID)).toEqual([
     expect.objectContaining({expectWeight: '31', expectValidityTime: '2025-06-14 23:59:00'}),
   ]);

@@ -1,37 +1,17 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
-import {
-  host,
-  openScreen,
-  pageData,
-  pages,
-  press,
-  screen,
-  type as typeInto,
-  wait,
-} from '../../../../host/testing/openScreen';
+import {fillInBid, openSource, signContract} from '../../../../host/testing/bids';
+import {host, pageData, pages, press, screen} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 
 const {orderId} = sampleSource('invoice');
 
-const open = (page: string, kind: SourceKind = 'invoice', more?: object) =>
-  openScreen(page, {data: JSON.stringify(sampleSource(kind)), scene: 1, ...more}, () => {});
-
-const sign = async () => {
-  await webPage.say('signContract');
-  await wait(600);
-};
+const open = (page: string, kind: SourceKind = 'invoice', more?: object) => openSource(page, kind, more);
 
 const chooseVehicle = async (row = '选择我的车辆') => {
   await press(row);
   await press('豫N58206');
-};
-
-const fillInBid = async () => {
-  await typeInto('单价(不含税)', '118');
-  await press('报价有效期');
-  await press('确定');
 };
 
 test('a carrier takes an order that the platform invoices', async () => {
@@ -42,7 +22,7 @@ test('a carrier takes an order that the platform invoices', async () => {
   await press('我已阅读');
   await press('确认抢单');
   expect(webPage.address()).toContain(`&orderId=${orderId}&modeType=1&platformOrDifferenceFee=&newCarrier=1`);
-  await sign();
+  await signContract();
 
   const [pick] = host.sent('oms-app/order/carrier/carrierOrderDelist');
   expect(pick).toMatchObject({orderId, vehicleId: '560017820355', appLongitude: '120.745312'});
@@ -60,7 +40,7 @@ test('a carrier takes one for the vehicle owner for whom he drives', async () =>
   await chooseVehicle();
   await press('我已阅读');
   await press('确认抢单');
-  await sign();
+  await signContract();
   const [pick] = host.sent('oms-app/order/bossCarrier/bossCarrierOrderDelist');
   expect(pick).toMatchObject({orderId, driverUserId: users.carrier.userId, platformDispatchMoney: ''});
   expect(pick).toMatchObject({appLongitude: '120.745312', electricityType: ''});
@@ -75,7 +55,7 @@ test('a vehicle owner takes one for a driver', async () => {
   await press('李志明');
   await press('我已阅读');
   await press('确认抢单');
-  await sign();
+  await signContract();
   const [pick] = host.sent('oms-app/order/bossCarrier/bossCarrierOrderDelist');
   expect(pick).toMatchObject({orderId, driverUserId: '102938475612', platformDispatchMoney: ''});
   expect(pick).not.toHaveProperty('appLongitude');
@@ -89,7 +69,7 @@ test('a carrier bids on one, beside his bid on other cargo of that time', async 
   await press(users.carrier.memberName!);
   await press('确定');
   await chooseVehicle('承运车辆');
-  await fillInBid();
+  await fillInBid('118');
   await press('预计到厂需要时长');
   await press('确定');
   await press('我已阅读');
@@ -98,7 +78,7 @@ test('a carrier bids on one, beside his bid on other cargo of that time', async 
   expect(host.called('UITrackingPostAction.onEvent').at(-1)).toEqual([
     expect.objectContaining({tableId: 'dialog_tv_postoffer', requestParam: {orderId}}),
   ]);
-  await sign();
+  await signContract();
   const [bid] = host.sent('oms-app/order/carrier/carrierOrderBidding');
   expect(bid).toMatchObject({orderId, carrierMoney: '118', plateNumber: '豫N58206'});
   expect(bid).not.toHaveProperty('platformDispatchMoney');
@@ -111,10 +91,10 @@ test('a vehicle owner changes his bid on one, for the driver and vehicle that he
   host.backEnd.reply('oms-app/order/bossCarrier/bossSelfBidding', refuse('OD023058', '该货源已下架'));
   await open('OrderBossOfferInvoicePage', 'invoice', {action: 'offer_again'});
   screen.getByText('修改报价');
-  await fillInBid();
+  await fillInBid('118');
   await press('我已阅读');
   await press('提交期望运价');
-  await sign();
+  await signContract();
   expect(host.sent('oms-app/order/bossCarrier/bossSelfBidding')).toEqual([
     expect.objectContaining({driverUserId: '102938475601', vehicleId: '560017820341', carrierMoney: '118'}),
   ]);

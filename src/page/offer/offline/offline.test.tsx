@@ -1,6 +1,7 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
+import {chooseBidder, chooseFirst} from '../../../../host/testing/bids';
 import {
   goBack,
   host,
@@ -21,22 +22,10 @@ const orderId = '102506120831103';
 const data = JSON.stringify(sampleSource('offline'));
 const openBid = (page: string, more?: object) => openScreen(page, {data, scene: 1, ...more}, () => {});
 
-/** The wheel stands at the first choice. */
-const choose = async (row: string) => {
-  await press(row);
-  await press('确定');
-};
-
-const chooseBidder = async (name: string) => {
-  await press('报价人');
-  await press(name);
-  await press('确定');
-};
-
 const fillIn = async (price: string) => {
   await typeInto('单价', price);
-  await choose('报价有效期');
-  await choose('预计到厂时间');
+  await chooseFirst('报价有效期');
+  await chooseFirst('预计到厂时间');
   await typeInto('车辆可装载吨位', '31.5');
 };
 
@@ -103,9 +92,9 @@ test('what is wrong with a bid is said, and nothing goes out', async () => {
   screen.getByText('报价不得高于150元');
   await typeInto('单价', '150');
   await press('提交期望运价');
-  await choose('报价有效期');
+  await chooseFirst('报价有效期');
   await press('提交期望运价');
-  await choose('预计到厂时间');
+  await chooseFirst('预计到厂时间');
   await press('提交期望运价');
   expect(host.toasts).toEqual(['请选择报价有效期', '请选择预计到厂时间', '请输入车辆载重']);
   expect(host.sent(BID)).toEqual([]);

@@ -1,6 +1,7 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
+import {chooseBidder, signContract} from '../../../../host/testing/bids';
 import {
   host,
   openScreen,
@@ -9,9 +10,7 @@ import {
   press,
   screen,
   type as typeInto,
-  wait,
 } from '../../../../host/testing/openScreen';
-import {webPage} from '../../../../host/testing/webPage';
 
 const BID = '/oms-app/order/carrier/carrieSetOrderBidding';
 const BID_FOR_OWNER = '/oms-app/order/bossCarrier/carrieSetOrderBidding';
@@ -29,8 +28,7 @@ const open = (page: string, kind: SourceKind, more?: object) =>
 
 const bidAndSign = async () => {
   await press('提交期望运价');
-  await webPage.say('signContract');
-  await wait(600);
+  await signContract();
 };
 
 const bidRecords = () =>
@@ -41,9 +39,7 @@ const bidRecords = () =>
 const tick = (service: string) => press(screen.getByRole('checkbox', {name: service}));
 
 const bidAs = async (name: string) => {
-  await press('报价人');
-  await press(name);
-  await press('确定');
+  await chooseBidder(name);
   await press('承运车辆');
   await press('豫N58206');
 };
@@ -135,8 +131,7 @@ test('a vehicle owner bids again for a part of a batch order, with the share of 
   await press('我已阅读', 1);
   await press('提交期望运价');
   await press('我知道了');
-  await webPage.say('signContract');
-  await wait(600);
+  await signContract();
   expect(host.toasts).toEqual(['请输入报价吨位']);
   expect(host.sent(BATCH_BID)).toEqual([
     expect.objectContaining({
@@ -162,8 +157,7 @@ test('a share of oil is a ratio, which is all that the bid can carry', async () 
   await press('我已阅读');
   await press('提交期望运价');
   await press('我知道了');
-  await webPage.say('signContract');
-  await wait(600);
+  await signContract();
   expect(host.sent(BID_FOR_OWNER)).toEqual([
     expect.objectContaining({setId, carrierMoney: '112', oilCardOrGas: '1', sdOilCardRatio: '15'}),
   ]);

@@ -1,7 +1,7 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
+import {signContract} from '../../../../host/testing/bids';
 import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
-import {webPage} from '../../../../host/testing/webPage';
 
 const PICK = 'oms-app/order/carrier/carrierOrderDelist';
 const CONFIG = 'oms-app/carrier/common/queryOrderConfig';
@@ -14,8 +14,7 @@ const open = async (kind: SourceKind) => {
 
 const pickAndSign = async () => {
   await press('确认抢单');
-  await webPage.say('signContract');
-  await wait(600);
+  await signContract();
 };
 
 const tick = (service: string) => press(screen.getByRole('checkbox', {name: service}));
@@ -58,8 +57,7 @@ test('a payment goes on with the pick that was left for its earnest money, and w
   await goBack();
   host.backEnd.reply(EARNEST, {bondMoney: '200', showDialog: '0', newModelFlag: '1'});
   await paid();
-  await webPage.say('signContract');
-  await wait(600);
+  await signContract();
   expect(host.sent(PICK)).toHaveLength(1);
 });
 
@@ -100,8 +98,7 @@ describe('the energy share', () => {
     await press('我已阅读');
     await press('确认抢单');
     await press('我知道了');
-    await webPage.say('signContract');
-    await wait(600);
+    await signContract();
     expect(host.sent(PICK)).toEqual([
       expect.objectContaining({
         haveSupportSdOilCard: '1',
