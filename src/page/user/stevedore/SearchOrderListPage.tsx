@@ -7,7 +7,7 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown} from '../../widget/page/exchange';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {type ClaimableWaybill, waybillListPath} from './stevedoreRequests';
+import {type ClaimableWaybill, ReqClaimableWaybills} from './stevedoreRequests';
 
 /** Has the driver choose the waybill that he claims a fee for. */
 export class SearchOrderListPage extends BaseCommPage {
@@ -24,9 +24,7 @@ export class SearchOrderListPage extends BaseCommPage {
         <SearchedList placeholder="运单号/运单号后6位">
           {orderId => (
             <UIFlatListView
-              autoRefresh
-              params={{orderId}}
-              path={waybillListPath}
+              load={nowPage => new ReqClaimableWaybills({orderId, nowPage})}
               renderItemView={this.renderWaybill}
             />
           )}

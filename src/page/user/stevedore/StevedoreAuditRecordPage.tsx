@@ -2,7 +2,7 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Section} from '../../widget/Section';
-import {auditListPath, type FeeAudit} from './stevedoreRequests';
+import {type FeeAudit, ReqFeeAudits} from './stevedoreRequests';
 import {colour} from '../../widget/look';
 import type {ScreenData} from '../../../core/navigation/ScreenName';
 
@@ -27,7 +27,7 @@ export class StevedoreAuditRecordPage extends BaseCommPage {
     const {orderId} = this.params;
     return (
       <PageFrame page={this} title="查看审核记录">
-        <UIFlatListView autoRefresh params={{orderId}} path={auditListPath} renderItemView={renderAudit} />
+        <UIFlatListView load={nowPage => new ReqFeeAudits({orderId, nowPage})} renderItemView={renderAudit} />
       </PageFrame>
     );
   }

@@ -8,7 +8,7 @@ import {PageFrame} from '../../widget/page/PageFrame';
 import {UIImage} from '../../widget/picture/UIImage';
 import {claimStates, REJECTED} from './claimStates';
 import {Section} from '../../widget/Section';
-import {claimListPath, type FeeClaim} from './stevedoreRequests';
+import {type FeeClaim, ReqFeeClaims} from './stevedoreRequests';
 
 /** The loading and unloading fees that the driver has claimed. */
 export class StevedoreListPage extends BaseCommPage {
@@ -25,7 +25,11 @@ export class StevedoreListPage extends BaseCommPage {
         rightText="添加"
         title="装卸费管理"
       >
-        <UIFlatListView autoRefresh path={claimListPath} ref={this.list} renderItemView={this.renderClaim} />
+        <UIFlatListView
+          load={nowPage => new ReqFeeClaims({nowPage})}
+          ref={this.list}
+          renderItemView={this.renderClaim}
+        />
       </PageFrame>
     );
   }

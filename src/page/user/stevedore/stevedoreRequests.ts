@@ -1,5 +1,5 @@
 import {ResultData} from '../../../core/http/ResultData';
-import {list, service, text} from '../../../core/http/service';
+import {list, number, pagedService, service, text} from '../../../core/http/service';
 
 /** A claim for the loading and unloading fee that a driver has paid. */
 export class ESteveDoreDeatilRsp extends ResultData {
@@ -40,11 +40,8 @@ export class ReqCarrierAddLoadPay extends service(
   ResultData,
 ) {}
 
-// ---- What the lists show, which fetch their pages themselves ----
-
-export const claimListPath = 'oms-app/order/loadpay/selectList';
-
-export interface FeeClaim {
+/** A row of the list of claims. */
+export class FeeClaim {
   detailId?: string;
   orderId?: string;
   /** "1": not yet audited, "2": approved, "3": rejected. */
@@ -56,9 +53,13 @@ export interface FeeClaim {
   createdTime?: string;
 }
 
-export const auditListPath = 'oms-app/order/loadpay/queryCarrierLoadPayAuditRecordList';
+export class ReqFeeClaims extends pagedService(
+  'oms-app/order/loadpay/selectList',
+  {nowPage: number, pageSize: 10},
+  FeeClaim,
+) {}
 
-export interface FeeAudit {
+export class FeeAudit {
   orderId?: string;
   /** "2": approved, "3": rejected. */
   examineResult?: string;
@@ -69,9 +70,13 @@ export interface FeeAudit {
   examineOpinion?: string;
 }
 
-export const waybillListPath = 'oms-app/order/loadpay/selectDriverLoadPayList';
+export class ReqFeeAudits extends pagedService(
+  'oms-app/order/loadpay/queryCarrierLoadPayAuditRecordList',
+  {orderId: text, nowPage: number, pageSize: 10},
+  FeeAudit,
+) {}
 
-export interface ClaimableWaybill {
+export class ClaimableWaybill {
   orderId?: string;
   despatchCity?: string;
   despatchDis?: string;
@@ -84,3 +89,9 @@ export interface ClaimableWaybill {
   /** "0": for the whole vehicle, "1": per unit. */
   freightType?: string;
 }
+
+export class ReqClaimableWaybills extends pagedService(
+  'oms-app/order/loadpay/selectDriverLoadPayList',
+  {orderId: text, nowPage: number, pageSize: 10},
+  ClaimableWaybill,
+) {}
