@@ -64,6 +64,7 @@ test.each([
 describe.each([
   CONFIG,
   'oms-app/order/common/queryEntryIndustryNotice',
+  'oms-app/order/common/queryDelistSpecialOrderInfo',
   'oms-app/carrier/common/queryCheckOrderConsignorMoneyPlay',
   'oms-app/carrier/common/queryVipContractCapacity',
   'oms-app/order/platformSelected/queryPlatformDispatchFeeTrialCalculation',

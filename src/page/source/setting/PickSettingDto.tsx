@@ -86,7 +86,7 @@ const saveSetting: PickStep = async run => {
 };
 
 /** From the complete form to the stored setting. It counts for whom the login stands for. */
-export const PickSettingDto = () => [role, earnestMoney, role, saveSetting];
+export const PickSettingDto = () => [role, earnestMoney, saveSetting];
 
 const styles = StyleSheet.create({
   count: {...look.text, lineHeight: 22},
