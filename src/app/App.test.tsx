@@ -138,7 +138,7 @@ test('a start page that this version lacks leaves the user a way back to the hos
   expect(pages()).toEqual([]);
 });
 
-test('a page is not drawn anew when another one opens above it', async () => {
+test('a page is not rendered again when another one opens above it', async () => {
   drawn = [];
   await openScreen('StartPage');
   await act(() => RouterUtils.skipRouter(RouterUrl.ReactPage, {page: 'OrderPage'}));

@@ -27,7 +27,7 @@ export function ScreenStack({page, data}: ScreenStackProps) {
   const [opened] = useState(() => new OpenedScreens(page));
   const names = useSyncExternalStore(opened.follow, opened.list);
 
-  // One function for each, since an open screen is drawn anew when it gets another one.
+  // One function for each, since an open screen is rendered again when it gets another one.
   const [draws] = useState(() => new Map<string, Draw>());
   const drawOf = (name: string) => {
     const found = draws.get(name);

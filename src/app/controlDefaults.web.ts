@@ -6,7 +6,7 @@ style.textContent = '* {scrollbar-width: none} [aria-modal] :focus {outline: non
 document.head.append(style);
 
 /**
- * A phone leaves Uyghur texts at the left, a browser moves them to the right. The toolkit's own rule is changed, since
+ * A phone leaves Uyghur texts at the left, a browser moves them to the right. React Native's own rule is changed, since
  * what a screen asks for must still win over it.
  */
 const alignLeft = () => {

@@ -30,7 +30,7 @@ export const endPause = (busy?: object) => {
   return true;
 };
 
-/** The same, and waits until what has taken effect shows. */
+/** What still waits for a pause takes effect now. Done once that shows. */
 export const settled = async () => {
   if (endPause()) await new Promise(resolve => setTimeout(resolve));
 };

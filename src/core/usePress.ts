@@ -29,7 +29,7 @@ export const usePress = (onPress?: () => void) => {
       down.current = ++latest;
     },
     onPress: () => {
-      // The reader of the screen presses without a finger.
+      // A screen reader presses without a finger.
       const tap = down.current ?? ++latest;
       down.current = undefined;
       afterPause(down, BURST_MS, () => {

@@ -23,7 +23,7 @@ export const month = (offset: number) => {
   return {name: first.slice(0, 7), first, last: dayOf(offset + 1, 0)};
 };
 
-/** The time in so many hours, such as 2025-06-12 10:30:00. */
+/** The time in that many hours, such as 2025-06-12 10:30:00. */
 export const timeIn = (hours: number) => written(Date.now() + hours * 3_600_000);
 
 export const now = () => timeIn(0);

@@ -3,7 +3,7 @@ import type {Section} from '../../Surface';
 import {OrderCards} from './OrderCards';
 import type {SurfaceProps} from './SurfaceProps';
 
-/** Who comes back from a screen finds the tab that he left. */
+/** A user who comes back from a screen finds the tab that he left. */
 let lastTab = 0;
 
 /** What a user of the host has before him when he opens it. */

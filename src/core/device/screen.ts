@@ -10,5 +10,5 @@ const DESIGN_WIDTH = 750;
 /** Scales a size of the 750 wide design drawings to this screen. */
 export const DP = (size: number) => (size * gScreen_width) / DESIGN_WIDTH;
 
-/** The same for font sizes. */
+/** Scales a font size of the design drawings to this screen. */
 export const SP = DP;

@@ -95,7 +95,7 @@ export interface OpenNativeModule {
 
   /** Uploads a local file: the JSON text of {url, msg}. */
   upFile(path: string, callback: HostCallback): void;
-  /** The same, as the JSON text of an `UploadedFile`. */
+  /** Uploads a local file: the JSON text of an `UploadedFile`. */
   upFileNew(path: string): Promise<string>;
   upFileNewWithPath(path: string): Promise<string>;
   upFileList(paths: string[], callback: HostCallback): void;

@@ -44,7 +44,7 @@ export const findPosition = (takeEach: TakePosition = () => {}) =>
     }, takeEach),
   );
 
-/** The same by a single fix, after which the host stops looking. */
+/** Where the phone is, by a single fix, after which the host stops looking. */
 export const findPositionOnce = () => inTime(resolve => location.loaction(reader(resolve)));
 
 const navigate = (operation: string, latitude: number | string, longitude: number | string, place: string) =>

@@ -12,7 +12,7 @@ const transferNativeMethod = async <Answer = unknown>(
   params: Params = {},
 ) => (await gOpenNativeModule.transferNativeMethod(extension, operation, params)) as Answer;
 
-/** The same for the extension that holds the host's general screens and tools. */
+/** Asks the extension that holds the host's general screens and tools. */
 export const askCommon = <Answer = unknown>(operation: string, params: Params = {}) =>
   transferNativeMethod<Answer>('CommonReactNativeExtension', operation, params);
 

@@ -49,7 +49,7 @@ export class BaseRequest<P extends object = Params> {
     return this.postEncrypted(path, replyClass);
   }
 
-  /** As above, signed over the body as it was before encryption. */
+  /** The body travels as the host's AES and Base64 text, signed over what it was before. */
   postCashEncryptStringWithBase64<T extends object>(path: string, replyClass?: Class<T>) {
     return this.postEncrypted(path, replyClass, (exchange, body) => {
       const {timestamp, nonceStr, signature, udid} = transport.getEncryptHeader(body);

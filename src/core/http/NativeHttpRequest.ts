@@ -95,7 +95,10 @@ export class NativeHttpRequest {
     return parseJson(reply) as ReplyEnvelope;
   }
 
-  /** The same with callbacks: `onBusy` follows the exchange, `onResult` gets the reply or {code: -1, msg}. */
+  /**
+   * Sends the request, and answers by callbacks: `onBusy` follows the exchange, `onResult` gets the reply or {code: -1,
+   * msg}.
+   */
   sendRequest2(onResult: (reply: {code?: unknown; msg?: unknown}) => void, onBusy: (busy: boolean) => void) {
     const answer = (reply: {code?: unknown; msg?: unknown}) => {
       onBusy(false);

@@ -55,7 +55,7 @@ export class RouterUtils {
     }
   }
 
-  /** The same for a link that already carries its parameters. */
+  /** Opens the screen of a link that already carries its parameters. */
   static async skipRouterFormUri<Answer = unknown>(uri: string): Promise<Answer> {
     gLog(`跳转路由${uri.split(PAGE_PARAMS)[0]}`);
     if (!isScriptRoute(uri)) {

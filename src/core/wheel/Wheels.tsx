@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Constant.color_eff0f3,
   },
-  // The marked row stands out without being drawn anew while it changes.
+  // The marked row stands out without being rendered again while it changes.
   shade: {
     position: 'absolute',
     left: 0,

@@ -29,7 +29,7 @@ interface EViolateUser {
   personalAccidentPolicyMoneyFlag?: boolean;
   /** "1": the carrier says whether he gives the personal protection back. "2": he can't. */
   canRefundFlag?: string;
-  /** For so many days after the settlement a fee can be negotiated. */
+  /** How many days after the settlement a fee can be negotiated. */
   settleLimit?: Amount;
 }
 

@@ -19,7 +19,7 @@ interface RetractSheetProps {
   onClose: () => void;
   /** What the free text is asked for with. */
   asked?: string;
-  /** Tells what the free text may not hold, under the box. Else a toast does. */
+  /** Tells what the free text may not hold, under the box. Otherwise a toast does. */
   isForbidden?: (text: string) => boolean;
 }
 

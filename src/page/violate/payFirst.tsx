@@ -39,7 +39,7 @@ export const openTransferIn = () =>
 
 /** Tells such a refusal and leads to the wallet. Nothing is sent again by itself after that. */
 export const payFirst = async (page: BaseCommPage, reply: BaseResponse<object>, before?: () => void) => {
-  // Who has left the screen is at least told.
+  // A user who has left the screen is at least told.
   if (!page.isUIWorking()) return page._showMsgDialog(reply.getMsg());
   const pays = await page.askView<true>(give => (
     <OrderNospecifyDialogView data={reply.getMsg()} gotoPay={() => give(true)} onClose={() => give()} />

@@ -18,7 +18,7 @@ export class ReqRetractBreachApply extends service(
   ResultData,
 ) {}
 
-/** The same, as the list of one waybill sends it. */
+/** Takes an application back, as the list of one waybill sends it. */
 export class Req11RetractBreachApply extends service(
   'wo-app/order/breach/retractBreachApply',
   {...application, modeType: '', ...reason},

@@ -22,7 +22,7 @@ interface CardProps {
  */
 export const Card = ({onPress, style, children}: CardProps) =>
   onPress ? (
-    // No button to the reader of the screen: there are further buttons in it.
+    // No button to the screen reader: there are further buttons in it.
     <UITouchableOpacity
       accessibilityRole="none"
       activeOpacity={0.8}

@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {gScreen_width} from '../../core/device/screen';
 
-// One text for all dashes: a view for each of them would make this the dearest widget of a screen.
+// One text for all dashes: a view for each of them would make this the most expensive widget of a screen.
 const DASHES = '-'.repeat(Math.ceil(gScreen_width / 2));
 
 /** A dashed line across the screen. */

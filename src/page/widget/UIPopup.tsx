@@ -58,7 +58,7 @@ export const UIPopup = ({
           ) : (
             <ScrollView
               bounces={false}
-              // Else the first tap on a button beside a text field would only close the keyboard.
+              // Otherwise the first tap on a button beside a text field would only close the keyboard.
               keyboardShouldPersistTaps="handled"
               showsVerticalScrollIndicator={false}
             >

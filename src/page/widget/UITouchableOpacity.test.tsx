@@ -59,7 +59,7 @@ test('a tap is as old as the finger on it, so that what comes while it is down w
   expect(onPress).toHaveReturnedWith(whenAnswered);
 });
 
-test('who taps a choice and the button below it at once confirms his choice', async () => {
+test('a user who taps a choice and the button below it at once confirms his choice', async () => {
   const confirm = jest.fn();
   const Sheet = () => {
     const [chosen, setChosen] = useState(['5元']);

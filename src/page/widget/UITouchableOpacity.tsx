@@ -14,7 +14,7 @@ interface UITouchableOpacityProps extends Omit<
 }
 
 /**
- * The tappable area around its children. To the reader of the screen it is a button, unless it is given another role:
+ * The tappable area around its children. To the screen reader it is a button, unless it is given another role:
  * a browser takes no button within a button, so an area with further buttons in it has the role "none".
  */
 export const UITouchableOpacity = ({
@@ -25,7 +25,7 @@ export const UITouchableOpacity = ({
 }: UITouchableOpacityProps) => {
   const press = usePress(onPress);
   return (
-    // The toolkit's own `TouchableOpacity` animates its opacity: each key in a large form would run a quarter more code.
+    // React Native's own `TouchableOpacity` animates its opacity: each key in a large form would run a quarter more code.
     <Pressable
       accessibilityRole="button"
       {...rest}

@@ -1,6 +1,6 @@
 import type {Replies} from '../../reply';
 
-/** Who ships agrees as a carrier, whatever his role. */
+/** Whoever ships agrees as a carrier, whatever his role. */
 const SHIP = 700017;
 const CARRIER = 700007;
 

@@ -12,7 +12,7 @@ export const reservationReplies = (story: Story): Replies => {
     planWeight: `${240 + 60 * place}吨`,
     recevedFlag: place ? '0' : '1',
   }));
-  /** Loaded in so many days, and to be picked from three days before. */
+  /** Loaded in that many days, and to be picked from three days before. */
   const reserve = (reserveId: string, type: string, offset: number, planId = '') => ({
     ...batch,
     reserveId,

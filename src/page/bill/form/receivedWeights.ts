@@ -8,7 +8,7 @@ const TAKEN_BACK = '0.0';
 
 export const receivedSum = (goods: EGoodInfo[]) => sumOf(goods, 'beforeReceiveCargoWeight');
 
-/** A sum as it stands in the form: as short as can be, or with so many decimals if it has no more. */
+/** A sum as it stands in the form: as short as can be, or with that many decimals if it has no more. */
 export const sumText = (sum: number, decimals?: number) => {
   const exact = shortest(sum);
   const padded = sum.toFixed(decimals ?? 0);

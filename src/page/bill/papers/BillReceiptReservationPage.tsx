@@ -76,7 +76,7 @@ export class BillReceiptReservationPage extends FormPage<{photos?: RspQueryPreRe
 
 const TakenPhotos = ({orderId, images, photos}: ReservationParams & {photos: RspQueryPreReceivePhotos}) => {
   const isTaken = Object.values(images ?? {}).some(taken => taken.length > 0);
-  // They are stored nowhere yet: who leaves is asked.
+  // They are stored nowhere yet, so a user who leaves is asked.
   useCheck(() => true, {isChanged: () => isTaken});
   return <ReceiptPhotos orderId={orderId} wanted={wantedBy(photos, images)} />;
 };

@@ -16,7 +16,7 @@ export const openManualSettlement = () => Method.openWebNoTitle(webPage('h5_inne
 interface Description {
   icon: string;
   text?: string;
-  /** Explains it to who sees it for the first time. */
+  /** Explains it to a user who sees it for the first time. */
   tip?: string;
 }
 

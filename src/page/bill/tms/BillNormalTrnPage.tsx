@@ -16,7 +16,7 @@ import {ShippedSide} from '../form/ShippedSide';
 import {sumOf, weighingOf} from '../../shipments/goods/weights';
 import {SettlementCard} from '../settlement/SettlementCard';
 
-/** The weights of these orders have so many decimals. */
+/** How many decimals the weights of these orders have. */
 const DECIMALS = 4;
 
 /** Confirms that an order of another system was unloaded. */

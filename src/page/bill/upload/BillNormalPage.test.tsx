@@ -128,7 +128,7 @@ test('a receipt refused for that is sent again on record, without another look a
   expect(pages().at(-1)).toBe('BillSuccessPage');
 });
 
-test('who is far away says why, and is asked only once', async () => {
+test('a user who is far away says why, and is asked only once', async () => {
   host.backEnd.reply(MONEY, {distanceWarningFlag: '1'});
   host.backEnd.reply(RECEIVE, refuse('1111', '系统繁忙'));
   await fillIn();
@@ -297,7 +297,7 @@ test('a part of the freight is applied for once, however slow the answer', async
   expect(pages().at(-1)).toBe('BillSuccessPage');
 });
 
-test('who has sent his receipt and closes the offer is led to the outcome, not asked whether to leave', async () => {
+test('a user who has sent his receipt and closes the offer is led to the outcome, not asked whether to leave', async () => {
   host.backEnd.reply(RECEIVE, OFFER);
   await fillIn();
   await press('确认卸货');

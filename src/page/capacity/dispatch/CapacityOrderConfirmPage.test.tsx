@@ -85,7 +85,7 @@ test.each<[string, string, string, ReplyData, number]>([
   ['agree', '确认无误', AGREE, refuse('1111', '系统繁忙'), 1],
   ['refuse', '拒绝', REFUSE, refuse('4014', '车辆已停用'), 1],
   ['refuse', '拒绝', REFUSE, refuse('1111', '系统繁忙'), 0],
-])('who can’t %s is told why and may try again (%#)', async (_name, button, path, reply, refreshes) => {
+])('a user who can’t %s hears why and may retry (%#)', async (_name, button, path, reply, refreshes) => {
   await openOrder();
   host.backEnd.reply(path, reply);
   await press(button);

@@ -6,7 +6,7 @@ import {CertificationEvent, licenceEvents} from './CertificationEvent';
 /** When a user gets help offered. */
 class AuthConfig {
   monitorScope = '';
-  /** "1": after so many uploads, "2": after so many minutes. */
+  /** "1": after `ruleConfig` uploads, "2": after as many minutes. */
   moduleType = '';
   ruleConfig = '';
   /** "1": the customer service, "2": the guide. */

@@ -61,7 +61,7 @@ export class ReqUserPromote extends service(
   QuserPromote,
 ) {}
 
-/** The same for an individual driver. */
+/** Certifies an individual driver. */
 export class ReqUserPromoteNew extends service(
   '/mms-app/platform/authentication/userPromoteNew',
   texts(

@@ -99,7 +99,7 @@ test('a vehicle owner who gives up the face check is not examined, and can take 
   expect(pages()).toEqual([FIRST]);
 });
 
-test('who leaves while his certification is being submitted hears of it, and stays where he is', async () => {
+test('a user who leaves while his certification is being submitted hears of it, and stays where he is', async () => {
   host.login = {...users.newBoss};
   host.backEnd.reply(EXAMINE, slowly(3000));
   await openScreen(FIRST, {}, opener);
@@ -175,7 +175,7 @@ describe('an ID card that belongs to another account', () => {
     expect(host.called('onLoseToken')).toHaveLength(1);
   });
 
-  test('who leaves while it is being replaced hears that it was', async () => {
+  test('a user who leaves while it is being replaced hears that it was', async () => {
     occupied('1');
     host.backEnd.reply(REPLACE, slowly(3000));
     await openScreen(FIRST, {}, () => {});
@@ -291,7 +291,7 @@ test.each([
   expect([...host.sent(OCCUPIED), ...host.sent(GIVE)]).toHaveLength(1);
 });
 
-test('who goes on to the camera takes along whoever waits for his certification', async () => {
+test('a user who goes on to the camera takes along whoever waits for his certification', async () => {
   host.login = {...users.newCarrier};
   await openScreen(PLAIN, {}, opener);
   await press('去拍摄身份证');

@@ -135,7 +135,7 @@ export const CertificationAuthenticationPage = licencePage((opening, stored) =>
   identity(true, opening, stored),
 );
 
-/** The same without the host's camera. */
+/** A driver or the owner of several vehicles proves who he is, without the host's camera. */
 export const CertificationAuthenticationPageV1 = licencePage((opening, stored) =>
   identity(false, opening, stored),
 );

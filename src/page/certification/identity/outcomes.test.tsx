@@ -37,7 +37,7 @@ test('only a vehicle owner can appeal with a video when his face is not recognis
   expect(pages()).toEqual(['FaceRecognitionFailurePage']);
 });
 
-test('who cannot sign with his face signs with his phone', async () => {
+test('a user who cannot sign with his face signs with his phone', async () => {
   await openScreen('LoginFaceRecognitionFailureElectorPage');
   host.backEnd.reply(SIGN_BY_PHONE, refuse('1111', '手机号未实名'));
   await press('切换本人手机号认证');
@@ -52,7 +52,7 @@ test('who cannot sign with his face signs with his phone', async () => {
   expect(pages()).toEqual([]);
 });
 
-test('who has left does not get the page to sign on', async () => {
+test('a user who has left does not get the page to sign on', async () => {
   await openScreen('LoginFaceRecognitionFailureElectorPage', {}, () => {});
   host.faults.late = 2000;
   await press('切换本人手机号认证');

@@ -82,7 +82,7 @@ export class LicenceForm {
     return this.moment > 0;
   }
 
-  /** The same of one value, on whichever tab. */
+  /** Whether the user has entered this value, on whichever tab. */
   isEntered(name: CheckName) {
     return [CredentialsTab.Paper, CredentialsTab.Digital].some(tab =>
       Boolean(this.entries.get(this.key(name, tab))?.typedAt),

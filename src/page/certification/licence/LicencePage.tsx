@@ -155,7 +155,7 @@ abstract class LicencePage extends BaseCommPage<LicenceState> {
     );
   }
 
-  /** Whether none is on its way. Else the user has been told. */
+  /** Whether none is on its way. Otherwise the user has been told. */
   hasUploaded() {
     return this.askedSlots().every(slot => this.slots.get(slot)?.check() ?? true);
   }

@@ -9,7 +9,7 @@ export class PaperCopy {
   private saves = 0;
   /** That number when what is shown was asked for; -1 before there is anything. */
   private shown = -1;
-  /** The same for the answer that is on its way. */
+  /** That number when the answer that is on its way was asked for. */
   private asked?: number;
 
   outdate() {

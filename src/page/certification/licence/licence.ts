@@ -16,7 +16,7 @@ export interface LicenceParams {
   mode?: number | string;
   /** 1: from the certification of a driver, 2: from a form that adds a vehicle. */
   addOrManage?: number | string;
-  /** The same: true for the form, false for the certification. */
+  /** Another form of `addOrManage`: true for the form, false for the certification. */
   isAdd?: boolean;
   vehicleId?: string;
   plateNumber?: string;
@@ -60,7 +60,7 @@ export interface Stored {
   tab?: CredentialsTab;
   /** Why it was rejected. */
   reason?: string;
-  /** The same of single pictures. */
+  /** Why single pictures were rejected. */
   findings?: CheckValues;
   /** How far it is. */
   state?: string;
@@ -103,7 +103,7 @@ export interface Picture {
   size?: {width: number; height: number};
   /** Told when it is submitted without this picture; in a dialog or by a toast. */
   missing: string;
-  /** The same on the electronic tab. */
+  /** Takes the place of `missing` on the electronic tab. */
   missingDigital?: string;
   isToldInDialog?: boolean;
   /** Undefined: nothing could be read. */

@@ -109,7 +109,7 @@ const riskScreen = () => {
   return UserType.isBoss() ? RouterUrl.BossVehicleRistActivity : RouterUrl.CysVehicleCarRiskActivity;
 };
 
-/** The same for a licence of a vehicle. */
+/** Opens the screen on which a licence of a vehicle is renewed or corrected. */
 export const skipCarCertificateUpdate = (record: LicenseList, ownFlag?: string) => {
   const {licenseCode: code = '', licenseType, targetId: vehicleId, licensePlateNumber: plateNumber} = record;
   const status = statusOf(record);

@@ -30,7 +30,7 @@ const KIND = '200004';
 const PAGE = 'jszscy';
 const count = (element: string) => onEvent({pageId: PAGE, tableId: `${PAGE}_${element}`});
 
-/** Who is older than this may no longer drive with a licence of class C3. */
+/** A driver who is older than this may no longer drive with a licence of class C3. */
 const AGE_LIMIT = 63;
 
 const isTooOld = ({quasiVehicleType, driverLicNo}: CheckValues) =>

@@ -9,7 +9,7 @@ const take = async () => {
   await host.surface('album').choose(1);
 };
 
-test('who has turned to the electronic certificate stays there when the stored one comes late', async () => {
+test('a user who has turned to the electronic certificate stays there when the stored one comes late', async () => {
   host.backEnd.reply('mms-app/mms/selfCenter/queryQualificateLicense', async () => {
     await new Promise(resolve => setTimeout(resolve, 3000));
     return {isElectronicQualification: '0'};
@@ -22,7 +22,7 @@ test('who has turned to the electronic certificate stays there when the stored o
   expect(host.sent(CHECK)).toMatchObject([{isElectronicQualification: '1'}]);
 });
 
-test('who goes back while his licence is checked still hears what is wrong with it', async () => {
+test('a user who goes back while his licence is checked still hears what is wrong with it', async () => {
   host.backEnd.reply(CHECK, async () => {
     await new Promise(resolve => setTimeout(resolve, 3000));
     return {...refuse('1111', ''), data: {qualificationLicNameText: '姓名与身份证不一致'}};

@@ -112,7 +112,7 @@ export abstract class ProofPage<State extends object = object> extends BaseCommP
     ));
   }
 
-  /** Whether no picture is on its way. Else the user has been told. */
+  /** Whether no picture is on its way. Otherwise the user has been told. */
   protected hasUploaded(list: Proof[]) {
     return list.every(({name}) => this.groups.get(name)?.check() ?? true);
   }

@@ -11,7 +11,7 @@ export class LicenseList {
   licenseStatusText?: string = '';
   /** The vehicle that it belongs to. The user's own licences have none. */
   targetId?: string;
-  /** The same, where the host opens the licence. */
+  /** The vehicle, where the host opens the licence. */
   vehicleId?: string;
   licensePlateNumber?: string = '';
   plateNumber?: string;

@@ -40,7 +40,7 @@ test('what an audit says of the annual page stands there alone', async () => {
   screen.getByText('年检已过期');
 });
 
-test('who goes back before the change of the trailer has been checked stays where he is', async () => {
+test('a user who goes back before the change of the trailer has been checked stays where he is', async () => {
   host.backEnd.reply('mms-app/vehicle/checkExpireChangeVehicleTrailer', async () => {
     await new Promise(resolve => setTimeout(resolve, 3000));
     return {vehicleId: VEHICLE, trailerVehicleId: '1', plateNumber: '豫N2716挂'};

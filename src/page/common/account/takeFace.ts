@@ -6,7 +6,10 @@ import type {Run} from '../../widget/page/Run';
 
 type Holder = Pick<FaceRecognitionParams, 'idCardName' | 'idCardNo'>;
 
-/** The host compares the user's face with the holder of an ID card. Its answer is a JSON text; undefined: he has given up. */
+/**
+ * The host compares the user's face with the holder of an ID card. Its answer is a JSON text; undefined: he has given
+ * up.
+ */
 export const takeFace = (run: Pick<Run, 'pause'>, holder: Holder = {}) =>
   run.pause(
     () =>
@@ -22,7 +25,7 @@ interface FaceAnswer {
   faceInfo?: string;
 }
 
-/** The same, for whoever goes on only when it was him. Undefined: it was not, and the user knows. */
+/** The host compares the faces, and it has to be the holder. Undefined: it was not, and the user knows. */
 export const takeOwnFace = async (run: Pick<Run, 'pause'>, holder: Holder) => {
   const answer = await takeFace(run, holder);
   if (answer === undefined) return undefined;

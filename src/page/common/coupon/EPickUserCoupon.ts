@@ -30,7 +30,7 @@ export class EPickUserCoupon {
   couponRecordCode?: string;
 
   // Red envelopes, which can be used together.
-  /** So many at most together with this one. */
+  /** How many may be used together with this one. */
   maxCount?: string;
   /** "0": only alone. */
   haveAllowRepeat = '';

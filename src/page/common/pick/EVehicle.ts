@@ -14,7 +14,7 @@ export class EVehicle {
   fuelTypeStr?: string;
   emissionStandard?: string;
   isGlobalHeavyTruck?: string;
-  /** The same mark, as an earlier offer has it. */
+  /** `isGlobalHeavyTruck`, as an earlier offer has it. */
   haveHeavy?: string;
   examineType?: string;
   examineNewType?: string;

@@ -16,7 +16,7 @@ const secondsUntil = (time: number) => Math.max(0, Math.floor((time - Date.now()
 export const useTimeLeft = (source: RspRecommendSourceItem) =>
   useCountdown(secondsUntil(source.endTime())).left;
 
-/** The time left to take the order, while there is any. Only this is drawn anew each second, not the card. */
+/** The time left to take the order, while there is any. Only this is rendered again each second, not the card. */
 export const SourceCountdown = ({itemData, asClock = false}: SourceCountdownProps) => {
   const left = useTimeLeft(itemData);
   if (!left) return null;

@@ -143,7 +143,7 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
   }
 }
 
-/** The same list for an enterprise whose drivers don't pick orders for it. */
+/** The drivers of an enterprise whose drivers don't pick orders for it. */
 export class CysDriverManagementPage extends DriverManagerEnterpriseSearchActivity {
   protected mayPick = false;
   protected removed = '取消申请成功';

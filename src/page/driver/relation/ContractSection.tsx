@@ -9,7 +9,7 @@ import {UIImage} from '../../widget/picture/UIImage';
 import {UILabel} from '../../widget/UILabel';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 
-/** What somebody agrees to who employs a driver, or is employed. */
+/** What a person agrees to when he employs a driver, or is employed. */
 export interface Consents {
   toContract: boolean;
   toNotice: boolean;

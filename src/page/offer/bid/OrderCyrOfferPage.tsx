@@ -30,7 +30,10 @@ import {ProtectionUsage} from './ProtectionUsage';
 const {INSURANCE, OIL, CONSIGNOR, PERSONAL, FREIGHT, LOCAL} = EAgreementType;
 const {ACTION_OFFER, ACTION_OFFER_AGAIN} = PickSourceTools;
 
-/** A carrier bids on an order. Who bids again does so with his earlier vehicle, in the role of his earlier bid. */
+/**
+ * A carrier bids on an order. A carrier who bids again does so with his earlier vehicle, in the role of his earlier
+ * bid.
+ */
 const CarrierBid = ({page}: {page: BaseCommPage}) => {
   const form = useBidForm(page, {usage: carrierBidUsage, steps: OrderCyrOfferDto, resumesAfterPayment: true});
   const {action} = form.record;

@@ -86,7 +86,7 @@ test.each([
   },
 );
 
-test('who no longer has a contract with his vehicle owner bids for nobody', async () => {
+test('a user who no longer has a contract with his vehicle owner bids for nobody', async () => {
   host.login = {...users.carrier, carrierBossId: users.boss.userId};
   await openSource('OrderCyrOfferPage', 'offer', {action: 'offer_again'});
   await fillInBid('110');

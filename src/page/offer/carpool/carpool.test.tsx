@@ -152,7 +152,7 @@ test('a letter for all orders of a period is signed first, and once signed the p
   expect(host.toasts.at(-1)).toBe('请选择车辆');
 });
 
-test('who lacks the earnest money is led to where he can pay it', async () => {
+test('a user who lacks the earnest money is led to where he can pay it', async () => {
   host.backEnd.reply(SHARED, {vehicleId: ''});
   // Only the press gets an answer, not the row that shows the amount.
   host.backEnd.reply('oms-app/carrier/common/queryCarrierBondMoney', ({setId}) =>

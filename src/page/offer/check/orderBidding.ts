@@ -69,7 +69,7 @@ export class ReqOfferCyrBossOrderBidding extends service(
   ResultData,
 ) {}
 
-/** The same or the vehicle owner himself, a part of a batch order. */
+/** A vehicle owner, or a carrier for the owner for whom he drives: a part of a batch order. */
 export class ReqOfferBossCyrHugeOrderBidding extends service(
   'oms-app/order/bossCarrier/bossCarrierBatchGoodsOrderBidding',
   {

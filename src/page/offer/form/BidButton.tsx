@@ -9,7 +9,7 @@ export const BidButton = () => {
   return <BottomButton text={LanguageType.getTxt('提交期望运价')} onPress={() => void form.submit()} />;
 };
 
-/** The same under what the shipper's guarantee says. */
+/** The button of a bid, under what the shipper's guarantee says. */
 export const BidFoot = () => (
   <>
     <OfferGuaranteeRatioTips />

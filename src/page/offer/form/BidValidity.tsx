@@ -13,8 +13,8 @@ declare module '../../pick/form/PickForm' {
 }
 
 /**
- * Asks how long bids are taken and can hold, for all sections that go by it. With `findsChoice`, who bids again finds the
- * driver and vehicle of his earlier bid.
+ * Asks how long bids are taken and can hold, for all sections that go by it. With `findsChoice`, a user who bids again
+ * finds the driver and vehicle of his earlier bid.
  */
 export const BidValidity = ({findsChoice = false}) => {
   const form = useForm();

@@ -47,7 +47,7 @@ export const OrderCyrOfferInvoiceDto = () => [
   bid(carrierInvoiceBid, {isVoluntary: undefined}),
 ];
 
-/** The same by a vehicle owner, for one of his drivers. */
+/** The checks when a vehicle owner bids on an invoiced order for one of his drivers. */
 export const OrderBossOfferInvoiceDto = () => [
   usePickOfferPersonVehicleAttachment,
   mobileLimit,

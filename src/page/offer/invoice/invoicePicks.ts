@@ -53,7 +53,7 @@ export const OrderCyrPickingInvoiceDto = () => [
   delist(carrierInvoiceDelist, {outcome}),
 ];
 
-/** The same by a vehicle owner, for one of his drivers. */
+/** The checks when a vehicle owner takes an invoiced order for one of his drivers. */
 export const OrderBossPickingInvoiceDto = () => [
   usePickOfferPersonVehicleAttachment,
   mobileLimit,

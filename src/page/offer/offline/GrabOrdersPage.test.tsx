@@ -66,7 +66,7 @@ test.each([
   expect(pages()[0]).toBe('GrabOrdersPage');
 });
 
-test('who leaves while the order is being taken hears that he does not get it', async () => {
+test('a user who leaves while the order is being taken hears that he does not get it', async () => {
   const refusal = refuse('21241', '车辆总质量超过核载');
   host.backEnd.reply(GRAB, () => new Promise(give => setTimeout(give, 3000, refusal)));
   await openScreen('GrabOrdersPage', {data: JSON.stringify(sampleSource('offline'))}, () => {});
@@ -79,7 +79,7 @@ test('who leaves while the order is being taken hears that he does not get it', 
   expect(host.toasts).toEqual(['车辆总质量超过核载']);
 });
 
-test('who is on another screen when the order becomes his hears it there', async () => {
+test('a user who is on another screen when the order becomes his hears it there', async () => {
   host.login = users.boss;
   host.backEnd.reply(GRAB, () => new Promise(give => setTimeout(give, 3000, {})));
   await open();

@@ -100,7 +100,7 @@ test('what is wrong with a bid is said, and nothing goes out', async () => {
   expect(host.sent(BID)).toEqual([]);
 });
 
-test('who corrects a bid while it is checked sends the corrected one', async () => {
+test('a user who corrects a bid while it is checked sends the corrected one', async () => {
   host.backEnd.reply('oms-app/carrier/common/checkCarrierOverWeightLimit', async () => {
     await new Promise(answer => setTimeout(answer, 3000));
     return {};

@@ -34,7 +34,10 @@ const BUTTONS: Record<string, string> = {
 const referralUsage: Usage = (action, form) =>
   usage({complete: [[PAGE, BUTTONS[form.record.action ?? '']]]})(action, form);
 
-/** A carrier bids on an order that the platform has referred to him. Who bids again does so with his earlier vehicle. */
+/**
+ * A carrier bids on an order that the platform has referred to him. A carrier who bids again does so with his earlier
+ * vehicle.
+ */
 const CarrierReferralBid = ({page}: {page: BaseCommPage}) => {
   const form = useBidForm(page, {usage: referralUsage, steps: OrderCyrReferralOfferDto}, referredOrder);
   const {action} = form.record;

@@ -66,7 +66,7 @@ test('a carrier is asked for no times, which the bid could not take along, and h
   expect(pageData()).toMatchObject({delistFlag: '1', msg: expect.stringContaining('已成功摘取运单')});
 });
 
-test('who drives for a vehicle owner bids in his name', async () => {
+test('a user who drives for a vehicle owner bids in his name', async () => {
   await open('OrderCyrReferralOfferPage', 'offer');
   await bidAs('陈国强');
   await typeInto('单价(不含税)', '118');

@@ -34,7 +34,10 @@ const smartBid = (pick: Pick) =>
 const start = [role, usePickOfferPersonVehicleAttachment, mobileLimit, bankCard, vehicleSubject, tradeLimit];
 const end = [highValueRisk, queryCheckWeightIsOut, bid(smartBid, {isVoluntary: undefined})];
 
-/** A carrier says at what price he would take it. The notice for who bids again is here for who bids first. */
+/**
+ * A carrier says at what price he would take it. The notice that elsewhere comes with a second bid comes with the first
+ * one here.
+ */
 export const OrderCyrMindOfferDto = () => [
   ...start,
   certificate(),

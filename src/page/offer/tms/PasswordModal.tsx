@@ -15,7 +15,7 @@ interface PasswordModalProps {
 
 /** Asks for the fund password, on keys of its own: no keyboard learns it. */
 export const PasswordModal = ({onClose, verifyPassword}: PasswordModalProps) => {
-  // A fast thumb is ahead of the drawing.
+  // A fast thumb is ahead of the next render.
   const typed = useRef('');
   const [count, setCount] = useState(0);
 

@@ -1,8 +1,8 @@
 import type {UIPickData} from '../../common/pick/UIPickData';
 
 /**
- * A payment that may have taken the user's money. The last one for each order outlives the screen: who leaves it, or
- * whose payment app never answers, must not pay twice.
+ * A payment that may have taken the user's money. The last one for each order outlives the screen: a user who leaves
+ * it, or whose payment app never answers, must not pay twice.
  */
 export class StartedPayment {
   private static readonly all = new Map<string | undefined, StartedPayment>();

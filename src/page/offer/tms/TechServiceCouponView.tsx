@@ -46,7 +46,7 @@ export const useServiceCoupon = (
     if (orderId === sourceId) choices.put({coupon: Object.assign(new EPickUserCoupon(), value)});
   });
 
-  /** Who presses before the answer has come gets it, too. Without one he pays without a coupon. */
+  /** A user who presses before the answer has come gets it, too. Without one he pays without a coupon. */
   const findCoupon = async (run: PayRun) => {
     const found = hasFee && !choices.now.coupon && (await ask(run, quiet));
     if (found && !choices.now.coupon) choices.put({coupon: couponOf(found)});

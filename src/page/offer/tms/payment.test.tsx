@@ -76,7 +76,7 @@ test.each([
   ['it was paid', {state: '4'}, 0, 'OrderPickSuccessTMSPage'],
   ['it failed', {state: '3'}, 1, 'OrderPickingTMSPayPage'],
 ])(
-  'who leaves while a payment app is open pays again only after a failure: %s',
+  'a user who leaves while a payment app is open pays again only after a failure: %s',
   async (_what, result, further, page) => {
     const startPay = host.module.startPayUNI;
     host.module.startPayUNI = () => new Promise(() => {});
@@ -139,7 +139,7 @@ test('the order went to somebody else: he hears it once, also without a reason, 
   expect(host.toasts).toEqual(['支付成功']);
 });
 
-test('who chooses a coupon while he pays hears that the order is his, and comes back to it', async () => {
+test('a user who chooses a coupon while he pays hears that the order is his, and comes back to it', async () => {
   await open();
   await pay();
   host.backEnd.reply(PAY, () => new Promise(give => setTimeout(give, 3000, {})));
@@ -360,7 +360,7 @@ test('an order that is offered again has to be paid for again', async () => {
   }
 });
 
-test('who leaves while the order is being asked for hears where it stands', async () => {
+test('a user who leaves while the order is being asked for hears where it stands', async () => {
   const refusal = {...refuse('1111', '您已有该货源的待支付订单'), specialButton: '1001'};
   host.backEnd.reply(TAKE, () => new Promise(give => setTimeout(give, 3000, refusal)));
   await open();

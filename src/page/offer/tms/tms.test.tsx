@@ -79,7 +79,7 @@ test('a lone vehicle is chosen by itself', async () => {
   screen.getByText(newVehicles()[1].plateNumber);
 });
 
-test('who has no account for the payment opens one, and may try again', async () => {
+test('a user who has no account for the payment opens one, and may try again', async () => {
   host.backEnd.reply(ACCOUNT, {...refuse('1111', '您还未开通账户'), operateType: '2'});
   host.backEnd.reply(OPEN_ACCOUNT, refuse('1111', '开户失败'));
   await open('OrderCyrPickingTMSPage');
@@ -131,7 +131,7 @@ test('he pays in his own name, whatever a form above the payment has made of the
 test.each([
   ['the vehicle', 'OrderCyrPickingTMSPage', '选择我的车辆'],
   ['the driver', 'OrderBossPickingTMSPage', '选择司机'],
-])('who changes %s while he waits does not pay for what he gave up', async (_what, page, row) => {
+])('a user who changes %s while he waits does not pay for what he gave up', async (_what, page, row) => {
   const isOwner = page.includes('Boss');
   host.login = isOwner ? users.boss : users.carrier;
   await open(page);

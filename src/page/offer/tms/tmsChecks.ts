@@ -98,7 +98,7 @@ const openAccount = async (run: PickRun, msg: string | undefined, button: string
   return reply.isSuccess() || openAccount(run, reply.getMsg(), '重新开户');
 };
 
-/** Deposit and fee are paid from an account. Who has one is asked the further checks. */
+/** Deposit and fee are paid from an account. A user who has one is asked the further checks. */
 export const account =
   (...checks: PickStep[]): PickStep =>
   async run => {

@@ -41,7 +41,7 @@ export const OrderCyrPickingTMSDto = () => [
   openPickNextPage,
 ];
 
-/** The same by a vehicle owner, for one of his drivers. */
+/** The checks when a vehicle owner takes an order of a shipper's own system for one of his drivers. */
 export const OrderBossPickingTMSDto = () => [
   position,
   queryCarrierVehicleSubjectSwitchTms,

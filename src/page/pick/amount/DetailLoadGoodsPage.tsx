@@ -64,7 +64,7 @@ export class DetailLoadGoodsPage extends BaseCommPage<State> {
     return info?.plans.filter(({planDayStr}) => planDayStr === day).at(-1);
   }
 
-  /** The same, as long as there is something left of it. */
+  /** The plan of the chosen day, as long as there is something left of it. */
   private get plan() {
     const {planOfDay} = this;
     return amount(planOfDay?.remainWeight) > 0 ? planOfDay : undefined;

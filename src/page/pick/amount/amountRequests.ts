@@ -20,7 +20,7 @@ export class ReqDepositInfoBatchGoods extends service(
   RBulkGoods,
 ) {}
 
-/** The same where the loading dates are set. */
+/** How much of a batch order the user may take where the loading dates are set. */
 export class ReqQueryPresetHugeOrderConfig extends service(
   'oms-app/carrier/common/queryPresetHugeOrderConfig',
   inputs,
@@ -30,7 +30,7 @@ export class ReqQueryPresetHugeOrderConfig extends service(
 export class RCorvelOrderInfo extends ResultData {
   /** What the shipper wants in each vehicle; '' or 0 if he leaves it open. */
   vehicleUnitWeight = '';
-  /** "1": who carries it has to carry a return order, too. */
+  /** "1": whoever carries it has to carry a return order, too. */
   roundTripCargoFlag = '';
 }
 

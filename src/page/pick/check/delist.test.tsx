@@ -87,7 +87,7 @@ describe('a payment goes on with nothing but the pick that lacked it', () => {
   });
 });
 
-test('who is choosing another driver when the order becomes his is told at once, and finds the outcome', async () => {
+test('a user who is choosing another driver when the order becomes his is told at once, and finds the outcome', async () => {
   host.backEnd.reply(PICK_BOXES, async () => {
     await new Promise(answer => setTimeout(answer, 5000));
     return {orderId: '102506120831082'};

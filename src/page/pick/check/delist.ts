@@ -26,7 +26,7 @@ class SendCargoShareOrderReward extends service(
   ResultData,
 ) {}
 
-/** Who shared the order with the user is rewarded, and the host knows that an order was taken or bid on. */
+/** Whoever shared the order with the user is rewarded, and the host knows that an order was taken or bid on. */
 export const tellOthers = ({record: {shareUserId, orderId}, isBid}: Pick) => {
   if (shareUserId) void query(new SendCargoShareOrderReward({shareUserId, orderId}), quiet);
   OrderPickReactExtension.orderPickEvent(isBid ? 0 : 1);

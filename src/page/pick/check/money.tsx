@@ -154,7 +154,7 @@ class ReqCarrierThreshildWarning extends service(
   RspEWarningType,
 ) {}
 
-/** The same for the user himself. */
+/** How near the user's own trade comes to its limit. */
 export const carrierThreshold =
   ({ok = '确定'} = {}): PickStep =>
   async run => {
@@ -199,10 +199,10 @@ const riskOf =
     return run.refuse(isIncomplete ? {msg, cancel: '取消', ok: '去完善', onOk: Method.userAuthent} : {msg});
   };
 
-/** Whether the account of who drives is good for a cargo of high value. */
+/** Whether the account of the driver is good for a cargo of high value. */
 export const highValueRisk = riskOf(false);
 
-/** The same for an order that goes by its set. */
+/** Whether the account of the driver is good for a cargo of high value, for an order that goes by its set. */
 export const highValueRiskOfSet = riskOf(true);
 
 class RspCheckCarrierOrderMoney extends ResultData {

@@ -94,7 +94,7 @@ test.each([
       await press('确定');
     },
   ],
-])('who %s after his press does not buy what he has taken back', async (_what, takeBack) => {
+])('a user who %s after his press does not buy what he has taken back', async (_what, takeBack) => {
   await openPick('OrderCyrPickingPage', 'perTon');
   await chooseVehicle();
   for (const name of ['货物安全保障', '人身安全保障']) await press(screen.getByRole('checkbox', {name}));
@@ -104,7 +104,7 @@ test.each([
   expect(sentPicks()).toEqual([]);
 });
 
-test('who presses while the host still changes his payee picks for the new one, with none of his own vehicles', async () => {
+test('a user who presses while the host still changes his payee picks for the new one, with none of his own vehicles', async () => {
   await openPick('OrderCyrPickingPage', 'perTon');
   await chooseVehicle();
   const {transferNativeMethod} = host.module;

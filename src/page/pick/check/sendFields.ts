@@ -113,5 +113,5 @@ export const sendFields = ({record, vehicleId, driverId, position}: Pick) => {
   };
 };
 
-/** The same with what a kind of order leaves out or tells otherwise. */
+/** What is sent, with what a kind of order leaves out or tells otherwise. */
 export type SentFields = Record<keyof ReturnType<typeof sendFields>, string | undefined>;

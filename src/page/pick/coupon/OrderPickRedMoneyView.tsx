@@ -54,7 +54,7 @@ export const OrderPickRedMoneyView = () => {
   useEvent('event_red_envelope_select', choose);
   useCheck('redMoney', async (pick, run) => {
     pick.userCouponIds = '';
-    // Who gets a part of the freight in advance gets nothing on top.
+    // A user who gets a part of the freight in advance gets nothing on top.
     if (!request || pick.isAdvance === '1') return true;
     pick.userCouponIds = (choice ?? proposedBy(await ask(run, quiet))).couponIds;
     return true;

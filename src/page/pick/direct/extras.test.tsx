@@ -61,7 +61,7 @@ test('a payment goes on with the pick that was left for its earnest money, and w
   expect(host.sent(PICK)).toHaveLength(1);
 });
 
-test('who has accepted the notice against fraud hears what his bank card costs him', async () => {
+test('a user who has accepted the notice against fraud hears what his bank card costs him', async () => {
   const CARD = 'oms-app/carrier/common/checkHasOtherBankcard';
   host.backEnd.reply(CARD, refuse('2222', '您绑定的银行卡将收取手续费'));
   host.backEnd.reply('oms-app/order/common/antiFraudNotice', {alertFlag: '1'});

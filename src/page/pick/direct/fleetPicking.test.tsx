@@ -119,7 +119,7 @@ test('other refusals have a screen of their own, above the form', async () => {
   screen.getByText('豫N58206');
 });
 
-test('who is paid in advance sees that he gets no red envelope with it', async () => {
+test('a user who is paid in advance sees that he gets no red envelope with it', async () => {
   await open('boss', 'OrderBossPickingPage', 'perTon');
   screen.getByText('使用预付服务时不可用');
   expect(screen.queryByText('+15.00')).toBeNull();
@@ -187,7 +187,7 @@ describe('a premium bid', () => {
     expect(host.toasts).toEqual(['加价申请已提交']);
   });
 
-  test('is told to who was called to another screen meanwhile, and shown once he is back', async () => {
+  test('is told to a user who was called to another screen meanwhile, and shown once he is back', async () => {
     host.backEnd.reply(BID, async () => {
       await new Promise(answer => setTimeout(answer, 5000));
       return {premiumExpireTime: '2025-06-12 10:30:00'};

@@ -12,7 +12,10 @@ import {
 } from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 
-/** Who is in a hurry and changes nothing after his press takes the order with that one press, however slow the network. */
+/**
+ * A user who is in a hurry and changes nothing after his press takes the order with that one press, however slow the
+ * network.
+ */
 
 const VEHICLES = 'oms-app/carrier/common/queryVehicleNew';
 

@@ -145,7 +145,7 @@ test('why nothing is offered after the pick is told, and the back end may still 
   screen.getByText('兑换油品比例');
 });
 
-test('who drives for an owner and bids once more may take what the owner allows', async () => {
+test('a user who drives for an owner and bids once more may take what the owner allows', async () => {
   host.login = {...users.carrier, carrierBossId: users.boss.userId};
   await openScreen('OrderCyrOfferPage', {...order, action: 'offer_cancle_again'}, () => {});
   screen.getByText('优惠加油/气');

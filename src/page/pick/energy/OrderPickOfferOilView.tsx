@@ -203,7 +203,7 @@ export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOffe
             isMissing={missingShare === JSON.stringify(share)}
             share={share}
             track={track}
-            // Who says how much wants it.
+            // A user who says how much wants it.
             onChange={next => change({state: 'taken', ...next})}
           />
         </View>

@@ -9,7 +9,7 @@ export class ReqQueryOrderConfig extends service(
   EOilInfo,
 ) {}
 
-/** The same for light vehicles. */
+/** The terms of the energy share for light vehicles. */
 export class ReqQueryStrongOilFlag extends service(
   'oms-app/carrier/common/queryStrongOilFlag',
   {orderId: ''},

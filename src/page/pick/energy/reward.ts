@@ -5,7 +5,7 @@ import type {EOilInfo} from './EOilInfo';
 import {shareFields} from './shareFields';
 import type {Share} from './shareOffer';
 
-/** Who types an amount is told what it earns once he pauses. */
+/** A user who types an amount is told what it earns once he pauses. */
 const PAUSE_MS = 500;
 
 interface Earning {

@@ -87,7 +87,7 @@ const rebateRequest = ({vehicle, bacthWeight, platformDispatchMoney, ...order}: 
     dispatchMoney: platformDispatchMoney,
   });
 
-/** The same as above, chosen by what each ratio earns. */
+/** Reminds the user of the energy share: he chooses a ratio by what each of them earns. */
 export const chooseByRebate = async (run: PickRun) => {
   const {record} = run.form;
   const found = await run.load(rebateRequest(record), {refused: 'toast'});

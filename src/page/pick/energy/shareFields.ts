@@ -50,8 +50,8 @@ export interface EnergyCard {
 }
 
 /**
- * The part of the freight that an order pays as electricity or new energy to such a vehicle. Who takes over an order
- * gets only what the vehicle itself takes.
+ * The part of the freight that an order pays as electricity or new energy to such a vehicle. A user who takes over an
+ * order gets only what the vehicle itself takes.
  */
 export const energyCardOf = (
   config: RspQueryOrderCardConfig | undefined,

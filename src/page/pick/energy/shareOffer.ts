@@ -75,7 +75,7 @@ const forced = (info: EOilInfo, fuel: string, isHandedOn: boolean): ShareOffer |
   const values = isAmount ? amountsOf(info) : ratiosOf(info);
   const own = kindOf(fuel, values.oil !== '');
   const other = own === 'gas' ? 'oil' : 'gas';
-  // Who takes over an order takes its share, too, whatever his vehicle burns.
+  // A user who takes over an order takes its share, too, whatever his vehicle burns.
   const kind = isHandedOn && !isUsable(values[own]) ? other : own;
   if (isKnown(fuel) && !isUsable(values[kind])) return undefined;
   const opens = {...closed, ratio: info.isCompulsoryOilGasSelect === '1' && !isHandedOn};
@@ -191,8 +191,8 @@ export const shareOffer = (
 };
 
 /**
- * The same for services that take the user's own share as a ratio only: he isn't offered an amount, which would get lost
- * on the way. One that the order brings with it the back end knows.
+ * What an order offers to the vehicle where the service takes the user's own share as a ratio only: he isn't offered an
+ * amount, which would get lost on the way. One that the order brings with it the back end knows.
  */
 export const ratioOffer = (info: EOilInfo | undefined, vehicle: Vehicle): ShareOffer | undefined => {
   const offer = shareOffer(info, vehicle);

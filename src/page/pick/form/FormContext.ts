@@ -67,9 +67,9 @@ export const useFormAnswer = <Data extends object>(
 ) => useAnswer(request, usePayeesOwn(options));
 
 /**
- * The same for what is read and sent. While the `latest` is on its way, an earlier answer stays to be `shown`, and the
- * section's check has to `ask`: who presses right after typing has none yet for what he typed. Without an answer the user
- * hears why, and nothing goes out.
+ * What a section shows of a service and sends with the form. While the `latest` is on its way, an earlier answer stays
+ * to be `shown`, and the section's check has to `ask`: a user who presses right after typing has none yet for what he
+ * typed. Without an answer the user hears why, and nothing goes out.
  */
 export const useCurrentAnswer = <Data extends object>(
   request: Asked<Data> | false | undefined | '',

@@ -57,7 +57,7 @@ export const fire = <Name extends keyof PickEvents>(name: Name, payload: PickEve
   }
 };
 
-/** The same for the sections of one form. */
+/** How the sections of one form speak to each other. */
 export type FormFire = <Name extends keyof PickEvents>(name: Name, payload: PickEvents[Name]) => void;
 
 /** Whether what is said at this moment is meant for the form. */

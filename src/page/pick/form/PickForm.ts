@@ -55,7 +55,7 @@ export const SECTIONS = {
   energySave: undefined,
 } as const;
 
-/** So long a cheap phone takes to draw what has come, and to ask what follows from it. */
+/** How long a cheap phone takes to draw what has come, and to ask what follows from it. */
 const CALM_MS = 150;
 /** An answer that never comes must not cost the driver his order. */
 const PATIENCE_MS = 3000;
@@ -74,11 +74,11 @@ export interface Choices {
   /** That of his earlier bid, where the form lets him choose none. */
   earlierVehicle?: EVehicle;
   amount: MoneyWeightEvent;
-  /** What the shipper demands of who carries the order. `OrderRoundTripCargoView` asks for it. */
+  /** What the shipper demands of the carrier. `OrderRoundTripCargoView` asks for it. */
   demands?: RCorvelOrderInfo;
   /** Which part of the freight the order pays as oil or gas. */
   config?: EOilInfo;
-  /** It is that for what is chosen now. Else the press has to ask. */
+  /** It is that for what is chosen now. Otherwise the press has to ask. */
   isConfigLatest?: boolean;
   /** What the user takes beside the order, by the node of its agreements. */
   services: Record<string, boolean>;
@@ -255,13 +255,13 @@ export class PickForm {
 
   /** Any way through the form takes the same lock: an order is picked once. */
   run(steps: PickStep[], premium?: Premium) {
-    // Who does something else here no longer means what he left for a payment.
+    // A user who does something else here no longer means what he left for a payment.
     this.attempt = undefined;
     const pick = new Pick(this, premium);
     return Run.start(this.page, `pick ${numberOf(this.record)}`, [isKnown, this.begin, ...steps], pick);
   }
 
-  /** Who presses while something that he has just chosen is still being asked for means that choice. */
+  /** A user who presses while something that he has just chosen is still being asked for means that choice. */
   private begin: PickStep = async run => {
     while (this.choosing.size) {
       const choices = await Promise.all(this.choosing.values());

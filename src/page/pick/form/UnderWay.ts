@@ -8,7 +8,7 @@ export class UnderWay extends Set<unknown> {
     return hasEnded;
   }
 
-  /** Nothing is being asked, nor has been answered within so many milliseconds. */
+  /** Nothing is being asked, nor has been answered within that many milliseconds. */
   isCalmFor(milliseconds: number) {
     return !this.size && Date.now() - this.lastEnd >= milliseconds;
   }

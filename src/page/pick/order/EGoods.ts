@@ -14,7 +14,7 @@ export class EGoods {
   modeType = '';
   /** "1" weighed in tons, "2" measured in cubic metres. */
   cargoCategory = '';
-  /** The same from some lists. */
+  /** `cargoCategory`, as some lists send it. */
   cargoCateGory = '';
   weight = '';
   /** The quantity per vehicle. */

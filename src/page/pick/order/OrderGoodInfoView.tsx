@@ -9,7 +9,7 @@ import {useForm} from '../form/FormContext';
 
 interface GoodsCardProps {
   description?: string;
-  /** So many characters of a place stand whole. */
+  /** How many characters of a place are shown before it is cut. */
   most?: number;
   children?: ReactNode;
 }

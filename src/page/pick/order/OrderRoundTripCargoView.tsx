@@ -5,7 +5,7 @@ import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {demandedWeight, ReqQueryCorvelOrderInfo} from '../amount/amountRequests';
 import {useCheck, useForm} from '../form/FormContext';
 
-/** What the shipper demands of who carries the order, for all sections that go by it. */
+/** What the shipper demands of the carrier, for all sections that go by it. */
 const useDemands = () => {
   const {choices, order, record} = useForm();
   const {orderId} = record;

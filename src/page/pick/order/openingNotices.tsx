@@ -43,7 +43,7 @@ class ReqCheckHasOtherBankcard extends service(
 
 const IS_CHARGED = '2222';
 
-/** Who is paid to a card of another bank may be charged for it. */
+/** A user who is paid to a card of another bank may be charged for it. */
 const ServiceCharge = () => {
   const {orderId} = useForm().record;
   const [charge, setCharge] = useState<string>();
@@ -55,7 +55,7 @@ const ServiceCharge = () => {
   return <Notice closable text={charge} />;
 };
 
-/** The same for a carrier or vehicle owner, who hears of a charge before he picks. */
+/** Warns a carrier or vehicle owner of fraud, and tells him of a charge before he picks. */
 export const PickAntiFraud = ({bySet}: Pick<FraudNoticeProps, 'bySet'>) => {
   const {source} = useForm();
   const [isAccepted, setAccepted] = useState(false);

@@ -45,7 +45,7 @@ test('an owner who has not passed his examination gets no freight', async () => 
   expect(host.sent(PICK_FOR_OWNER)).toEqual([]);
 });
 
-test('who is under contract to the platform cannot be picked for, except an enterprise', async () => {
+test('a user who is under contract to the platform cannot be picked for, except an enterprise', async () => {
   const vip = {isVipContractCapacity: '1'};
   host.backEnd.reply(OWNERS, {rootArray: [{...owner, ...vip}]});
   host.backEnd.reply(ENTERPRISES, {rootArray: [{ownerUserId: '77', ownerName: '顺恒物流', ...vip}]});

@@ -41,7 +41,7 @@ interface PayeeChoiceRowProps {
 export interface PayeeRowProps extends Omit<PayeeChoiceRowProps, 'ask'> {
   /** The logistics enterprises that let the user pick for them can be chosen, too. */
   withEnterprises?: boolean;
-  /** Who drives for vehicle owners has to say for whom it is. */
+  /** A carrier who drives for vehicle owners has to say for whom it is. */
   mustChoose?: boolean;
 }
 

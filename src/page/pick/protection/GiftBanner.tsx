@@ -7,7 +7,7 @@ interface GiftBannerProps {
   coupons: EPolicyCoupon;
   /** What has to be bought. */
   service: string;
-  /** The same in the offer of a single coupon. */
+  /** Takes the place of `service` in the offer of a single coupon. */
   briefly?: string;
   /** How often it was so far. */
   count: string;

@@ -69,7 +69,7 @@ test.each([
   },
 );
 
-test('who picks for an enterprise sees prices without his own coupons', async () => {
+test('a user who picks for an enterprise sees prices without his own coupons', async () => {
   await openFor(enterprise.company);
   await chooseVehicle();
   for (const service of ['货物安全保障', '运费保障', '人身安全保障']) await tick(service);

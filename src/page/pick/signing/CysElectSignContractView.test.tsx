@@ -53,7 +53,7 @@ test('the number of the signer can be typed, and not left out', async () => {
   expect(host.sent(SIGN)).toEqual([{carrierMobile: '13900001112'}]);
 });
 
-test('who signs on the web goes on with the form', async () => {
+test('a user who signs on the web goes on with the form', async () => {
   await openUnsigned({customerSignState: '1'});
   host.backEnd.reply(SIGN, {redirectUrl: 'https://sign.example/contract?token='});
   await press('发起签署');

@@ -36,7 +36,7 @@ class ReqQueryCheckCarrierContract extends service(
   RspQueryCheckCarrierContract,
 ) {}
 
-/** Who drives for a vehicle owner needs a contract with him. */
+/** A carrier who drives for a vehicle owner needs a contract with him. */
 export const queryCheckCarrierContract = when(
   pick => pick.drivesForOwner(),
   async run => {
@@ -92,7 +92,10 @@ type Query = [name: string, value: string | null | undefined][];
 export const queryOf = (query: Query) => query.map(([name, value]) => `${name}=${value ?? ''}`).join('&');
 
 interface ContractOptions {
-  /** The page for the contract of this order, for who picks for himself: "driver", or the vehicle owner's "carBoss". */
+  /**
+   * The page for the contract of this order, for a carrier who picks for himself: "driver", or the vehicle owner's
+   * "carBoss".
+   */
   page?: 'driver' | 'carBoss';
   /** Also tells on what way the user came. */
   tellsWay?: boolean;

@@ -85,7 +85,7 @@ export const ListedVehicleView = ({
     }
   };
 
-  /** Who has one vehicle need not choose. */
+  /** A user who has one vehicle need not choose. */
   const takeOnlyOne = async () => {
     if (!UserType.isCarrier() || UserType.relevanceBoss()) return true;
     const isLatest = beginSearch();

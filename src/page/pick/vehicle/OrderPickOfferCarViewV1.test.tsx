@@ -90,7 +90,7 @@ test('a vehicle that can no longer be chosen is taken away', async () => {
   expect(screen.queryByText('豫N58206')).toBeNull();
 });
 
-test('who picks for an enterprise hears what its vehicle lacks, and can change to another enterprise', async () => {
+test('a user who picks for an enterprise hears what its vehicle lacks, and can change to another enterprise', async () => {
   await open();
   await choosePayee(enterprises[0].company);
   await choose('豫N58206');
@@ -114,12 +114,12 @@ const chooseAndPress = async (isFranchiseesBlack: string) => {
   await wait(2500);
 };
 
-test('who presses right after his choice of a vehicle picks with that one, at this press', async () => {
+test('a user who presses right after his choice of a vehicle picks with that one, at this press', async () => {
   await chooseAndPress('0');
   expect(webPage.address()).toContain('plateNumber=豫N58206');
 });
 
-test('who presses right after his choice of a vehicle that turns out to be barred picks with none', async () => {
+test('a user who presses right after his choice of a vehicle that turns out to be barred picks with none', async () => {
   await chooseAndPress('1');
   expect(host.surface('dialog').content.text).toBe('该车辆被加盟商限制承运，请选择其他车辆');
   await press('确定');
@@ -128,7 +128,7 @@ test('who presses right after his choice of a vehicle that turns out to be barre
   expect(webPage.address()).toContain('plateNumber=苏E7K931');
 });
 
-test('who adds a vehicle in the host finds one list when he comes back, with the new vehicle', async () => {
+test('a user who adds a vehicle in the host finds one list when he comes back, with the new vehicle', async () => {
   const vehicles = host.backEnd.story.vehicles.slice(0, 1);
   host.backEnd.reply(LIST, {rootArray1: [], rootArray2: []});
   await open();

@@ -104,7 +104,7 @@ export const OrderPickOfferCarViewV1 = ({
     if (chosen) fire('event_order_car_select', chosen);
   };
 
-  /** Who has one vehicle need not choose. */
+  /** A user who has one vehicle need not choose. */
   const takeOnlyOne = async () => {
     const {ACTION_PICK, ACTION_OFFER} = PickSourceTools;
     const isNew = ([ACTION_PICK, ACTION_OFFER] as (string | undefined)[]).includes(record.action);

@@ -36,7 +36,7 @@ export abstract class ClaimFormPage<State extends object = object> extends BaseC
 
   private save = async () => {
     const {stored} = this;
-    // Else an empty claim would be written over the stored one.
+    // Otherwise an empty claim would be written over the stored one.
     if (stored && !stored.isLoaded) await stored.load();
     // After a refusal: somebody may have taken it meanwhile.
     else if (this.check() && !(await this.send())) await stored?.look(quiet);

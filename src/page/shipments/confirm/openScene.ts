@@ -72,7 +72,7 @@ export const openScene = (
     return {shipmentsEGoodInfo: order, advanceInfo: offer};
   });
 
-/** The same for an order of another system, which has no prepayment. */
+/** What the shipment of an order of another system opens with. It has no prepayment. */
 export const openTrnScene = (
   page: FormPage,
   params: {sourceId?: string; orderId?: string; advanceState?: string},

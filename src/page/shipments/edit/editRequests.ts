@@ -34,7 +34,7 @@ export class ReqUpdateDeliverInfoBeforeReceive extends service(
   EShipmentsSuccess,
 ) {}
 
-/** The same for an order that shares a vehicle. */
+/** Corrects the shipment of an order that shares a vehicle. */
 export class ReqUpdateDeliverLTLInfoBeforeReceive extends service(
   'oms-app/order/deliver/updateDeliverLTLInfoBeforeReceive',
   ownChange,

@@ -37,7 +37,7 @@ const Stop = ({icon, address, orderId}: StopProps) => (
   </View>
 );
 
-/** The same for an order with several stops: where it is loaded this time. */
+/** The head of an order with several stops: where it is loaded this time. */
 export const ShipmentsMultiOrderInfoView = memo(
   ({startAddress, orderId}: Omit<OrderHeaderProps, 'endAddress'>) => (
     <Stop address={startAddress} icon="icon_start_new" orderId={orderId} />

@@ -129,7 +129,7 @@ export const shipment = {
   deliverVideoArray: videos,
 };
 
-/** The same with its prepayment. */
+/** A shipment with its prepayment. */
 const prepaidShipment = {
   ...shipment,
   deliverWeightArray: weights,

@@ -23,7 +23,10 @@ const ReceiptNumberInputer = ({value, onChange, required = false}: ReceiptNumber
   </FormRow>
 );
 
-/** The same for an order that is weighed on a weighbridge. What is typed goes into its record at once. */
+/**
+ * The number on the shipping document of an order that is weighed on a weighbridge. What is typed goes into its record
+ * at once.
+ */
 export const DocumentNumber = ({order}: {order: ShipmentsEGoodInfoRsp}) =>
   order.uploadGrossAndTareWeightFlag === '1' && (
     <ReceiptNumberInputer

@@ -12,7 +12,7 @@ const locate = (run: Run<unknown, BaseCommPage>, refused: (message: string) => v
 /** The phone may be located: a shipment counts only where the goods are. */
 export const located: Step = run => locate(run, Method.showToast);
 
-/** The same, with a dialog that tells how to allow it. */
+/** The phone may be located; if not, a dialog tells how to allow it. */
 export const locatedOrTold: Step = run => locate(run, message => run.page._showMsgDialog(message));
 
 /**

@@ -77,7 +77,7 @@ export class EGoodInfo {
     return {beforeDeliverCargoWeight, beforeDeliverGrossWeight, beforeDeliverTareWeight, packagesNumber};
   }
 
-  /** The same for what was unloaded. */
+  /** Takes over what was typed of the unloaded goods. The net weight follows the gross and the tare one. */
   receive(typed: Partial<ReceivedWeights>) {
     Object.assign(this, typed);
     if ('packagesNumber' in typed) return;

@@ -29,7 +29,7 @@ export const ShipmentsLoadingDetailsView = ({
 
   useEffect(() => {
     if (layers) onChange?.(layers);
-    // oxlint-disable-next-line react/exhaustive-deps -- owners make the function anew at each drawing
+    // oxlint-disable-next-line react/exhaustive-deps -- owners make a new function on each render
   }, [layers]);
 
   useCheck(async (_form, run) => {

@@ -7,7 +7,7 @@ import {type EWater, ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp'
 /** A document that was sent before. */
 export class BeforeDeliverPic {
   picUrl = '';
-  /** The same without a watermark. */
+  /** The picture without its watermark. */
   orgPicUrl = '';
 }
 

@@ -66,7 +66,7 @@ export const ShipmentsImageSelectView = ({
   />
 );
 
-/** The same, of which there have to be several. */
+/** Photos of one kind, of which there have to be several. */
 export const ShipmentsPersonCarGoodsImageSelectView = ({
   min,
   toast = '',

@@ -27,7 +27,7 @@ export class NextCouponJson {
   nextCouponEndTimeStr = '';
 }
 
-/** The same for several uses in a row. */
+/** A coupon that is earned by several uses in a row. */
 class OrderRecordCouponJson extends NextCouponJson {
   /** How many are left. */
   remainRecordCount = '';

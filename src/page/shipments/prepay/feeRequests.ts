@@ -19,7 +19,7 @@ export class ReqNewAdvanceServiceMoney extends service(
   AdvanceServiceMoney,
 ) {}
 
-/** The same where the carrier chooses how much is paid as energy. */
+/** The service fee of a prepayment of which the carrier chooses how much is paid as energy. */
 export class ReqAdvanceCashOilServiceMoney extends service(
   'oms-app/order/deliver/queryAdvanceCashOilServiceMoney',
   {orderId: text, dlOilCardRatio: text, advanceWay: text},

@@ -36,7 +36,7 @@ export const couponFields = (offer: AdvanceInfoRsp, way?: EAdvanceType, chosen?:
 export const feeOf = (offer: AdvanceInfoRsp, answer?: AdvanceServiceMoney) =>
   amount(answer ? answer.realAdvanceServiceMoney : offer.newAdvanceServiceMoney);
 
-/** The same in words, wherever it stands: in the way that is chosen and in the row of the coupon. */
+/** The service fee in words, wherever it stands: in the way that is chosen and in the row of the coupon. */
 export const feesOf = (
   offer: AdvanceInfoRsp,
   way?: EAdvanceType,

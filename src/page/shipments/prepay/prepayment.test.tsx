@@ -63,7 +63,7 @@ test('what his vehicle owner gets goes with the shipment', async () => {
   expect(host.sent(SHIP)).toEqual([expect.objectContaining({isAdvanceButtonOn: '1'})]);
 });
 
-test('who applies once more for a prepayment gets it, though he wants none for other orders', async () => {
+test('a user who applies once more for a prepayment gets it, though he wants none for other orders', async () => {
   host.module.putStringExtra('Shipment_pay_select', '1');
   await openScreen('ReapplyTerracePayPage', ORDER);
   await press('我已阅读');

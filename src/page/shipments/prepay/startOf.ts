@@ -28,7 +28,7 @@ export const startOf = (
   }
   const isFarHinted = isShipment && isAdvance === '1' && distance > 500;
   const isUnwanted = Method.getStringExtra(NONE_WANTED) === '1' || disableDisappointPrepaySwitch === '2';
-  // Who applies for one on purpose wants it.
+  // A carrier who applies for one on purpose wants it.
   if (isShipment && isUnwanted) return {isOn: false, isForced: false, isFarHinted};
   const told = isFarHinted && isOn ? '本次运距较大，已为您开启预付服务，减轻运费压力' : undefined;
   return {isForced: false, isFarHinted, told};

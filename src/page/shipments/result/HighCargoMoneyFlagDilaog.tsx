@@ -90,7 +90,7 @@ const HighCargoMoneyFlagDilaog = ({onClose}: {onClose: () => void}) => {
   );
 };
 
-/** The same for an order whose record says so ("1"). */
+/** Shows the guide to valuable goods for an order whose record says so ("1"). */
 export const ValuableGoodsGuide = ({highCargoMoneyFlag}: {highCargoMoneyFlag?: string}) => {
   const [isOpen, setOpen] = useState(highCargoMoneyFlag === '1');
   return isOpen && <HighCargoMoneyFlagDilaog onClose={() => setOpen(false)} />;

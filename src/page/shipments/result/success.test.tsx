@@ -24,7 +24,7 @@ test.each([
   expect(host.called('Common.openMiniProgram')).toHaveLength(1);
 });
 
-test('who has asked for no prepayment does not hear that it is reviewed', async () => {
+test('a user who has asked for no prepayment does not hear that it is reviewed', async () => {
   await openScreen('ShipmentsSuccessPage', {...OUTCOME, isAdvance: false});
   screen.getByText('谨防诈骗!');
   expect(screen.queryByText(/预付申请/)).toBeNull();

@@ -66,7 +66,7 @@ test('a start leads to the list of the host, with the names of the regions', asy
   ]);
 });
 
-test('who listens can stop, once the back end agrees', async () => {
+test('a user who listens can stop, once the back end agrees', async () => {
   host.backEnd.reply(SETTINGS, {listenOrderConfig: '1'});
   host.backEnd.reply(STOP, refuse('1111', ''));
   await open();

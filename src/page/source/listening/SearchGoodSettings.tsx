@@ -91,7 +91,7 @@ export class SearchGoodSettings extends BaseCommPage<SettingsState> {
       this.setState({isLost: true});
       return;
     }
-    // Who has none, or may not see them, can make new ones.
+    // A user who has none, or may not see them, can make new ones.
     const config = stored ?? new OrderListenConfigInfo();
     this.setState({
       isReady: true,

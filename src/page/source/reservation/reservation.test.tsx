@@ -49,7 +49,7 @@ test('a refused reservation says why', async () => {
   screen.getByText('该装货时间已被约满');
 });
 
-test('who is called to another screen meanwhile hears of his reservation, and does not come back to the form', async () => {
+test('a user who is called to another screen meanwhile hears of his reservation, and does not come back to the form', async () => {
   await open();
   await press('预约装货时间：2025-06-17');
   host.faults.late = 1000;

@@ -73,7 +73,7 @@ export const GoodSourceRetrunView = ({itemData, onPress}: GoodSourceRetrunViewPr
 
 type SourceProps = Pick<GoodSourceRetrunViewProps, 'itemData'>;
 
-// These two alone are drawn anew each second, not the card.
+// These two alone are rendered again each second, not the card.
 
 const OfferState = ({itemData}: SourceProps) =>
   useTimeLeft(itemData) > 0 && <Text style={styles.offered}>报价中...</Text>;

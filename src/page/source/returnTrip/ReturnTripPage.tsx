@@ -14,7 +14,7 @@ class ReqQueryCorvelReturnOrderSource extends pagedService(
   RspRecommendSourceItem,
 ) {}
 
-/** Who has taken a round trip takes one of these loads for the way back before any other of that shipper. */
+/** A carrier who has taken a round trip takes one of these loads for the way back before any other of that shipper. */
 export class ReturnTripPage extends BaseCommPage {
   private readonly opener = createRef<SourceOpenerHandle>();
 

@@ -22,7 +22,7 @@ export const SettingPickOrderView = ({onChoose}: SettingPickOrderViewProps) => {
 
   const choose = async () => {
     const order = await RouterUtils.skipRouter<ChosenOrder | null>(RouterUrl.SelectOrderSourceListPage);
-    // Who only looks into the list keeps his order.
+    // A user who only looks into the list keeps his order.
     if (order?.orderId) await onChoose({...order, freightType: String(order.freightType ?? '')});
   };
 

@@ -50,7 +50,7 @@ test('impatient taps, while the phone looks for its position, clock in once', as
   screen.getByText('打卡成功');
 });
 
-test('who leaves the screen in the meantime is told, and stays locked', async () => {
+test('a user who leaves the screen in the meantime is told, and stays locked', async () => {
   await openScreen('HomeClockPage', {}, () => {});
   host.faults.late = 1000;
   await press('打卡');

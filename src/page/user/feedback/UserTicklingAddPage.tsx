@@ -81,7 +81,7 @@ export class UserTicklingAddPage extends BaseCommPage {
     // Also when no answer came: only the list then tells whether it was filed.
     EventBus.getInstance().fireEvent(FEEDBACK_CHANGED, {key: 'refresh'});
     if (!done) return undefined;
-    // Who is on another screen doesn't see the form close.
+    // A user who is on another screen doesn't see the form close.
     return finish(this, {say: isShown(this) ? undefined : '提交成功'});
   };
 

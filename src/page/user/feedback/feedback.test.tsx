@@ -69,7 +69,7 @@ test('a refused suggestion keeps what was typed; without waybill and photos it n
 test.each([
   ['leaves', () => goBack()],
   ['chooses a waybill', () => press('关联运单号')],
-])('who %s while his ticket is being filed still hears that it was', async (_what, turnAway) => {
+])('a user who %s while his ticket is being filed still hears that it was', async (_what, turnAway) => {
   let answer!: (reply: ReplyData) => void;
   host.backEnd.reply(ADD, () => new Promise(resolve => (answer = resolve)));
   await openScreen('UserTicklingAddPage', {}, () => {});

@@ -6,10 +6,10 @@ import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {type FriendInfo, friendStates} from './friendRequests';
 
-/** A picture of a user, or a plain one for who has none. */
+/** A picture of a user, or a plain one for a user who has none. */
 export const headPicture = (headUrl: string) => (headUrl ? http.imagUrl(headUrl) : 'base_user_def');
 
-/** What a search says of who has been asked, and has not answered yet. */
+/** What a search says of a user who has been asked, and has not answered yet. */
 export const waitsFor = ({state}: Partial<FriendInfo>) => (String(state) === '0' ? friendStates[0] : '');
 
 interface FriendRowProps {

@@ -146,7 +146,7 @@ test('also what is accepted without a word is told', async () => {
   expect(host.toasts).toEqual(['操作成功']);
 });
 
-test('who wants to be a friend is refused, and stands among the answered', async () => {
+test('a user who wants to be a friend is refused, and stands among the answered', async () => {
   await openScreen('UserNewFriendPage');
   await press('拒绝');
   expect(host.sent(ANSWER)).toMatchObject([{handleId: '7475634', dealState: '2'}]);
@@ -185,7 +185,7 @@ describe('a finger on somebody means him, also when the list loads anew under it
   });
 });
 
-test('who was answered is not answered again in a list that was asked for before', async () => {
+test('a user who was answered is not answered again in a list that was asked for before', async () => {
   const list = {unSolvedData: [friend({handleId: '乙', customerName: '乙', state: '0'})], solvedData: []};
   const answers: (() => void)[] = [];
   const late = (reply: ReplyData) => () =>
@@ -279,7 +279,7 @@ const answersOf = (path: string) => {
   };
 };
 
-test('who was looked for last is shown, whatever answer comes last', async () => {
+test('the user who was looked for last is shown, whatever answer comes last', async () => {
   const answer = answersOf(SEARCH);
   await openScreen('UserFriendAddPage');
   for (const mobile of ['13812345678', '13912345678']) {

@@ -20,8 +20,8 @@ interface RatingCardProps {
 }
 
 /**
- * One question of a rating with its answer. It is drawn anew only when one of them changes: typing a comment must not draw
- * all the others.
+ * One question of a rating with its answer. It is rendered again only when one of them changes: typing a comment must
+ * not render all the others.
  */
 export const RatingCard = memo(
   ({question, rating = {}, words, onChange, place = 0, pictures}: RatingCardProps) => {

@@ -2,7 +2,7 @@ import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {UIImage} from '../../widget/picture/UIImage';
 
 interface StarRowProps {
-  /** What is rated, for the reader of the screen. */
+  /** What is rated, for the screen reader. */
   name?: string;
   /** How many are lit. */
   stars?: number;

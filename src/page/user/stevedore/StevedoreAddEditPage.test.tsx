@@ -98,7 +98,7 @@ test('one fee is not claimed for two waybills', async () => {
   expect(host.toasts).toEqual(['上一次操作还在处理中，本次操作未提交，请稍候。']);
 });
 
-test('an accepted claim is not sent again by who was choosing another waybill meanwhile', async () => {
+test('an accepted claim is not sent again by a user who was choosing another waybill meanwhile', async () => {
   await fillIn();
   host.faults.late = 1000;
   await press('确认提交');

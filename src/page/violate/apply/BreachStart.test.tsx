@@ -114,7 +114,7 @@ test('whoever agreed with the shipper pays nothing, and sends it once', async ()
   expect(host.sent(ADD)).toEqual([expect.objectContaining({breachMoney: 0, consensusFlag: '1'})]);
 });
 
-test('who adds the waiver and a photo, and is told to wait for that, has cancelled nothing yet', async () => {
+test('a user who adds the waiver and a photo, and is told to wait for that, has cancelled nothing yet', async () => {
   host.backEnd.reply('/wo-app/order/breach/checkOrderClaimLimit', async () => {
     await new Promise(resolve => setTimeout(resolve, 3000));
     return {};

@@ -113,7 +113,7 @@ test.each<[what: string, change: () => Promise<void>, told: string]>([
   ],
   ['only empties the amount', () => type('货主支付您', ''), '您刚修改了内容，请确认后重新提交'],
   ['adds a photo that is still on its way', takePhoto, '图片正在上传，请稍候再提交'],
-])('who closes the wait overlay and %s has asked for nothing yet', async (_what, change, told) => {
+])('a user who closes the wait overlay and %s has asked for nothing yet', async (_what, change, told) => {
   host.module.upFileNew = () => new Promise(() => {});
   await open();
   await press('协商费用');
@@ -325,7 +325,7 @@ test('once he has paid for it, the applications of his TMS order are listed', as
   expect(host.sent('wo-app/order/breach/queryAllBreachApply')).toMatchObject([{orderId: '90001'}]);
 });
 
-test('a settled TMS order without a deposit is cancelled only by who has chosen that', async () => {
+test('a settled TMS order without a deposit is cancelled only by a user who has chosen that', async () => {
   await open({settleState: '1', person: {...person, depositType: '3'}}, {sourceId: '20'});
   await choose('车辆故障');
   await press('确认提交');

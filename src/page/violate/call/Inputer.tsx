@@ -40,7 +40,7 @@ interface ReportedInputerProps {
   onGoReport: (mobile: string) => void;
 }
 
-/** The same where that number has to be reported: he calls from here. */
+/** The user names the number of the phone in his hand, which has to be reported: he calls from here. */
 export const ReportedInputer = ({onConfirm, onGoReport}: ReportedInputerProps) => {
   const [mobile, setMobile] = useState('');
   const status = useReportStatus(mobile.length === LENGTH ? mobile : '', STATUS_UNKNOWN);

@@ -79,7 +79,7 @@ export class OrderViolateDetailApplyingPage extends BaseCommPage<BreachState> {
     return Run.start(this, key, [asItStands(standing), ...steps], {breach, refund});
   }
 
-  /** The same from a sheet. True: that has nothing more to ask. */
+  /** Sends something from a sheet. True: the sheet has nothing more to ask. */
   private async runFromSheet(step: BreachStep, standing: () => unknown) {
     const {breach} = this.state;
     return (await this.run([upToDate, step], standing)) || this.state.breach !== breach;

@@ -62,7 +62,7 @@ const sent =
     const {request, refused, payable = []} = describe(form);
     const reply = await run.send(request, {codes: payable});
     if (reply?.isSuccess()) finish(page, {say: '处理成功'});
-    // Else it may have gone through all the same, or the other side was faster.
+    // Otherwise it may have gone through all the same, or the other side was faster.
     fireRefreshEvent();
     if (!reply || reply.isSuccess()) return Boolean(reply);
     if (payable.includes(String(reply.getCode()))) {
@@ -84,7 +84,7 @@ export const decideBreach = (decision: {decide: Decision; rejectReason?: string}
         breachMoney: amountText(breachMoney),
         orderId,
         isStop,
-        // Who is not asked keeps his protection.
+        // A carrier who is not asked keeps his protection.
         cancelPersonalInsuranceFlag: (canRefundFlag === '1' && refund) || '0',
         canRefundFlag: canRefundFlag || undefined,
         ...decision,

@@ -215,7 +215,7 @@ test.each<[what: string, takeBack: () => Promise<void>, told: string]>([
     () => type('请输入驳回原因（必填）', '尚未到达'),
     '您刚修改了内容，请确认后重新提交',
   ],
-])('who refuses, and %s while he waits, has refused nothing', async (_what, takeBack, told) => {
+])('a user who refuses, and %s while he waits, has refused nothing', async (_what, takeBack, told) => {
   await open();
   await press('拒绝');
   await type('请输入驳回原因（必填）', '已准时到达');
@@ -228,7 +228,7 @@ test.each<[what: string, takeBack: () => Promise<void>, told: string]>([
   screen.getByText(told);
 });
 
-test('who takes his application back, and then closes the sheet while he waits, keeps it', async () => {
+test('a user who takes his application back, and then closes the sheet while he waits, keeps it', async () => {
   await open({state: '8', haveAllowedRetract: '1'});
   await press('撤回申请');
   await press('暂不取消运单');
@@ -240,7 +240,7 @@ test('who takes his application back, and then closes the sheet while he waits, 
   expect(host.sent('wo-app/order/breach/retractBreachApply')).toEqual([]);
 });
 
-test('who chooses otherwise about his protection while he waits agrees to nothing yet', async () => {
+test('a user who chooses otherwise about his protection while he waits agrees to nothing yet', async () => {
   await open({...insured, isStop: '1', breachMoney: 100});
   await press('退保');
   await press('同意');

@@ -48,7 +48,7 @@ export interface Binding extends SupervisionAccount {
 export const cardKey = ({cid = ''}: Card) => `card ${cid}`;
 
 interface ChangeOptions extends SubmitOptions<ResultData> {
-  /** What a user is told who has gone elsewhere. Who is still there sees it. */
+  /** Told to a user who has gone elsewhere. One who is still there sees it. */
   told?: string;
 }
 
@@ -69,7 +69,7 @@ export const BOUND = '银行卡已绑定监管账户';
 export const bindCard = (page: BaseCommPage, card: Card, binding: Binding, options: ChangeOptions) =>
   change(page, card, () => new ReqBindBankPassport({cardId: card.cid, ...binding}).request(), options);
 
-/** The same where no screen has loaded the account yet. */
+/** Binds it to the user's supervision account where no screen has loaded that yet. */
 export const bindCardToOwnAccount = (page: BaseCommPage, card: Card) => {
   const binding: Binding = {};
   const asked: Step = async run => {

@@ -91,7 +91,7 @@ describe('all cards', () => {
     expect(host.sent(LIST)).toHaveLength(1);
   });
 
-  test('who can add no card is told so', async () => {
+  test('a user who can add no card is told so', async () => {
     host.login = {...users.carrier, consignorTypeFlag: ''};
     await open();
     await press('添加银行卡');
@@ -158,7 +158,7 @@ describe('all cards', () => {
     expect(host.sent(VERIFY)).toMatchObject([{cardId: '2', validateAmt: '0.28'}]);
   });
 
-  test('who closes the sheet spends no try, or else learns what became of it', async () => {
+  test('a user who closes the sheet spends no try, or else learns what became of it', async () => {
     const giveUp = async () => {
       await press('去验证');
       await type('金额验证', '0.3');
@@ -238,7 +238,7 @@ describe('all cards', () => {
   test.each([
     [{}, '银行卡已删除'],
     [refuse('1111', '该卡有在途提现'), '该卡有在途提现'],
-  ])('who leaves while a card is being deleted hears what became of it: %j', async (reply, told) => {
+  ])('a user who leaves while a card is being deleted hears what became of it: %j', async (reply, told) => {
     host.backEnd.reply(CHANGE, reply);
     await open();
     host.faults.late = 2000;

@@ -36,7 +36,7 @@ const owner = () => {
 
 export const lastWallet = (): Wallet => (last?.owner === owner() ? last.wallet : {});
 
-/** Channel and account depend on each other. So often they may send the app to and fro. */
+/** Channel and account depend on each other. How often they may send the app to and fro. */
 const MOST_ROUNDS = 3;
 
 let newestLoad = 0;
@@ -81,7 +81,7 @@ export const loadWallet = async (tell: (wallet: Wallet) => void) => {
       const answer = await ask(new ReqGetPassportAccount({channelType}));
       const account = answer?.bookInfo;
       if (!account) {
-        // Who has no open account sees no balance that could be missing.
+        // A user who has no open account sees no balance that could be missing.
         if (isAccountOpen(wallet)) learn({hasFailed: true});
         return;
       }

@@ -72,7 +72,7 @@ test('a slow answer to an earlier question does not bring back an old balance', 
   screen.getByText('2,662.40');
 });
 
-test('who could not be asked about has not "no account": the home says that it failed, and tries again', async () => {
+test('a user who could not be asked about has not "no account": the home says that it failed, and tries again', async () => {
   host.backEnd.reply(OPENING, new Failure('-1', '网络连接失败'));
   await open();
   expect(screen.queryByText('立即申请')).toBeNull();
@@ -143,7 +143,7 @@ test('papers that the bank did not get are sent once more, and once only', async
   screen.getByText('资料正在审核中,请耐心等待');
 });
 
-test('who leaves while his papers are being sent hears that they were refused', async () => {
+test('a user who leaves while his papers are being sent hears that they were refused', async () => {
   host.backEnd.reply(OPENING, {merchantRegisterInfo: {status: '4', applyRegisterFlag: '1'}});
   host.backEnd.reply(UPLOAD, refuse('1111', '证照已过期'));
   await openScreen('WalletScreenPage', {}, () => {});
@@ -186,7 +186,7 @@ describe('the way to a withdrawal', () => {
     expect(host.reports.join()).not.toContain('6230580000417732095');
   });
 
-  test('who presses again while the code for his new phone is on its way gets that one, and can type it', async () => {
+  test('a user who presses again while the code for his new phone is on its way gets that one, and can type it', async () => {
     host.backEnd.reply(SAME_DEVICE, refuse('1111', '非本机'));
     host.backEnd.reply(SEND_CODE, async () => {
       await new Promise(resolve => setTimeout(resolve, 4000));
@@ -203,7 +203,7 @@ describe('the way to a withdrawal', () => {
     expect(shown()).toBe('WithdrawalPage');
   });
 
-  test('who presses before his balance is there gets a form that knows it', async () => {
+  test('a user who presses before his balance is there gets a form that knows it', async () => {
     host.faults.late = 1000;
     await open();
     await wait(1000);
@@ -308,7 +308,7 @@ describe('closing the account', () => {
   );
 });
 
-test('who is back on the home before his account is closed sees that it is', async () => {
+test('a user who is back on the home before his account is closed sees that it is', async () => {
   await open();
   await press('设置');
   await press('监管账户注销申请');

@@ -94,7 +94,7 @@ test('a card may be verified by a small amount; after a refused application only
   expect(shown()).toBe('ABCApplySuccessPage');
 });
 
-test('who closes the dialog while the bank verifies him has given up: nothing is applied for', async () => {
+test('a user who closes the dialog while the bank verifies him has given up: nothing is applied for', async () => {
   await toVerification();
   await typeCode('604817');
   host.faults.late = 3000;

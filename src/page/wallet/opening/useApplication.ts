@@ -25,8 +25,8 @@ interface ApplicationDialog {
 const UNKNOWN = '网络异常，暂时无法确认开户申请是否已提交。请先在结算舟首页查看开户状态。';
 
 /**
- * The bank verifies the user, and with that the account is applied for, unless he has closed the dialog meanwhile. Who is
- * verified stays so: after a refused application a further press sends that alone.
+ * The bank verifies the user, and with that the account is applied for, unless he has closed the dialog meanwhile. A
+ * user who is verified stays so: after a refused application a further press sends that alone.
  */
 export const useApplication = ({page, onClose, refused}: ApplicationDialog) => {
   const stillOpen = useStillOpen();

@@ -106,7 +106,7 @@ test.each([
   expect(pages().includes('PayRecordPage')).toBe(!isPaid);
 });
 
-test('who has left before the answer hears it, without a question that leads nowhere', async () => {
+test('a user who has left before the answer hears it, without a question that leads nowhere', async () => {
   await openScreen('PayRecordPage', {orderId: '', source: 1}, () => {});
   host.backEnd.reply(CLOSE, refuse('1111', '已支付'));
   host.faults.late = 1000;

@@ -62,7 +62,7 @@ export class CommonBody<Row extends object = Record<string, unknown>> {
   uiFlashListPath?: string;
   uiFlashListParams?: object;
   uiFlashListRef?: Ref<ListHandle<Row>>;
-  /** Give the same function at each drawing, or all entries are drawn anew. */
+  /** Give the same function on each render, or all entries are rendered again. */
   renderListItem?: (entry: Row) => ReactElement | null;
 
   constructor(fields?: CommonBody<Row>) {

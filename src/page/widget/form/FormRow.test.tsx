@@ -3,7 +3,7 @@ import {FormInput} from './FormRow';
 
 const input = () => screen.getByPlaceholderText('请输入');
 
-test('typed text survives the drawings of its owner until that gives another value', () => {
+test('typed text survives the renders of its owner until that gives another value', () => {
   const onChangeText = jest.fn();
   const {rerender} = render(<FormInput value="王建国" onChangeText={onChangeText} />);
   fireEvent.changeText(input(), '王建军');

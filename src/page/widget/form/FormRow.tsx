@@ -99,7 +99,7 @@ export const FormRow = ({
   );
 };
 
-/** By its row's label an input is known to the reader of the screen. */
+/** The screen reader knows an input by its row's label. */
 const RowLabel = createContext('');
 
 interface FormInputProps extends TextInputProps {
@@ -137,7 +137,7 @@ export const FormInput = ({
       keyboardType={number && 'numeric'}
       placeholder={placeholder}
       placeholderTextColor={colour.hint}
-      // A long value wraps, but is still one line to who gets it.
+      // A long value wraps, but is sent as one line.
       submitBehavior="blurAndSubmit"
       {...props}
       style={[styles.text, styles.input, props.multiline && styles.wrapping, style]}
@@ -147,11 +147,11 @@ export const FormInput = ({
   );
 };
 
-/** Who types is asked about once he pauses. */
+/** A user who types is asked about once he pauses. */
 export const PAUSE_MS = 400;
 
 /**
- * The same for a value that much else goes by: it is told once the user pauses or taps, not with each key. Only for what
+ * An input for a value that much else goes by: it is told once the user pauses or taps, not with each key. Only for what
  * is read when a press takes effect, as a form's checks do: a button's own `onPress` may be older.
  */
 export const CalmInput = ({onChangeText, ...props}: FormInputProps) => {

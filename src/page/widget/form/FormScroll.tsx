@@ -63,7 +63,7 @@ export const FormScroll = ({style, ref, children}: FormScrollProps) => {
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.frame}>
       <ScrollView
-        // Else the first tap on a button would only close the keyboard.
+        // Otherwise the first tap on a button would only close the keyboard.
         keyboardShouldPersistTaps="handled"
         ref={scroll}
       >

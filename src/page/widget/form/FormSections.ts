@@ -23,7 +23,7 @@ interface Section {
   takes: () => unknown;
 }
 
-/** Who has closed the wait overlay may change what he has just sent off. */
+/** A user who has closed the wait overlay may change what he has just sent off. */
 export const CHANGED_MEANWHILE = '您刚修改了订单信息，请确认后重新提交';
 
 /** The sections of a form, which take part in the press of its button by `useCheck`. */

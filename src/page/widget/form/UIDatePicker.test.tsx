@@ -121,7 +121,7 @@ describe('UIDatePickerItemView', () => {
     expect(onSelect.mock.calls).toEqual([[new Date(`2025-06-13T${first}:00`)]]);
   });
 
-  test('a given time is shown and reported once, though the owner makes it anew at each drawing', async () => {
+  test('a given time is shown and reported once, though the owner makes a new one on each render', async () => {
     const onSelect = jest.fn();
     mockRow = {
       onSelect,

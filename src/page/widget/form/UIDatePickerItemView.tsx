@@ -62,7 +62,7 @@ export const UIDatePickerItemView = ({
   const [date, setDate] = useState<Date>();
   const [earliest, setEarliest] = useState<Date>();
 
-  // By its time, since owners make a new date at each drawing.
+  // By its time, since owners make a new date on each render.
   const [given, setGiven] = useState<number>();
   const time = validDate(defaultTime)?.getTime();
   if (time !== given) {

@@ -40,7 +40,7 @@ export const LoadStateFooter = ({
 );
 
 const styles = StyleSheet.create({
-  // Takes its place also while it says nothing: for the toolkit a list of another length has a new end, and a page
+  // Takes its place also while it says nothing: for React Native a list of another length has a new end, and a page
   // that failed would be asked for again at once, without end.
   footer: {height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5},
   text: look.label,

@@ -8,7 +8,7 @@ const PULL = 80;
 const heightOf = (event: TouchEvent | MouseEvent) =>
   ('changedTouches' in event ? event.changedTouches[0] : event).clientY;
 
-/** The toolkit's own one is empty in a browser: no refresh would show, and no pull would start one. */
+/** React Native's own one is empty in a browser: no refresh would show, and no pull would start one. */
 export const RefreshControl = ({refreshing, onRefresh}: RefreshControlProps) => {
   const place = useRef<HTMLDivElement>(null);
   const refresh = useEffectEvent(() => onRefresh?.());

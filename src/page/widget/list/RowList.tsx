@@ -4,7 +4,7 @@ import {keysOf} from '../../../core/utils/keysOf';
 import {RefreshControl} from './RefreshControl';
 
 export interface RowProps<Row> {
-  /** Give the same function at each drawing, or all rows are drawn anew. */
+  /** Give the same function on each render, or all rows are rendered again. */
   renderItem: (row: {item: Row; index: number}) => ReactElement | null;
   /** What the rows show beside their entries, such as the chosen one. */
   extraData?: unknown;
@@ -17,15 +17,15 @@ export interface RowListProps<Row>
   /** By what a row is known. Without it, by its place: only for rows that nothing takes away or replaces. */
   keyOf?: (row: Row) => string;
   /**
-   * The rows never change in place. Then they stand while the list changes around them: the toolkit would draw all of them
-   * anew, even for another footer.
+   * The rows never change in place. Then they stand while the list changes around them: React Native would render all
+   * of them again, even for another footer.
    */
   keepsRows?: boolean;
   ref?: Ref<FlatList<Row>>;
 }
 
 /**
- * The toolkit's list as all lists of the kit use it: it draws 10 rows at first, and later those within 10 heights of
+ * React Native's list as all lists of the kit use it: it renders 10 rows at first, and later those within 10 heights of
  * what shows.
  */
 export const RowList = <Row,>({

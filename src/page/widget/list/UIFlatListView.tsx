@@ -50,7 +50,7 @@ export interface UIFlatListViewProps<Row> extends PageSource<Row>, Pick<FlatList
   onPull?: () => void;
   /** Loads anew when the user comes back to the screen, which may have changed the rows meanwhile. */
   reloadOnFocus?: boolean;
-  /** Give the same function at each drawing, or all rows are drawn anew. */
+  /** Give the same function on each render, or all rows are rendered again. */
   renderItemView: (entry: Row) => ReactElement | null;
   /** What the rows show beside their entries, such as the chosen one. */
   extraData?: unknown;

@@ -137,8 +137,8 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
   }
 
   /**
-   * A notice with one button, as a rule the message of a failed reply, which may have none. Who has left the screen,
-   * and its dialogs with it, is told by a toast.
+   * A notice with one button, as a rule the message of a failed reply, which may have none. A user who has left the
+   * screen, and its dialogs with it, is told by a toast.
    */
   _showMsgDialog(text?: string | null) {
     const msg = text || REFUSED;
@@ -290,7 +290,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
     return (typeof given === 'string' ? hostParams(SafeJson.parse(given)) : given) as Params;
   }
 
-  /** The same for a screen that takes no record, but a bare number. */
+  /** What a screen was opened with that takes no record, but a bare number. */
   getBareParam(): string | undefined {
     const {route, exreaData} = this.props;
     const given: unknown = route.params;
@@ -355,7 +355,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
     Method.finish();
   }
 
-  /** The same, with a result for the host's screen that opened it. */
+  /** Closes the whole screen set, with a result for the host's screen that opened it. */
   _setResultAndFinish(value: unknown) {
     Method.setResultAndFinish(value);
   }

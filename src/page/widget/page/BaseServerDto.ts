@@ -50,7 +50,7 @@ export class BaseServerDto {
     this.page?._showMsgDialog(text);
   }
 
-  /** The same, going on with `okAction` once the button has closed it. */
+  /** Shows a notice, and goes on with `okAction` once its button has closed it. */
   showDialogToast2(message?: string, okAction?: () => void) {
     this.showDialog({title: '提示', message, hideCancel: true, okAction});
   }

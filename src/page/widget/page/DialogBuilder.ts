@@ -22,7 +22,7 @@ export class DialogBuilder implements Omit<UIDialogProps, 'leftOnClick' | 'right
   rightStyle?: UIDialogProps['rightStyle'];
 }
 
-/** The same as a plain record, under other names. */
+/** A dialog as a plain record. */
 export interface PageDialogParams {
   title?: string;
   msg?: string | null;

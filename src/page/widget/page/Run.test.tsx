@@ -305,7 +305,7 @@ describe('a chain of steps', () => {
     expect(sent()).toBe(1);
   });
 
-  test('who leaves before it is sent sends nothing; who leaves after that is told the outcome', async () => {
+  test('a user who leaves before it is sent sends nothing; a user who leaves after that is told the outcome', async () => {
     host.faults.late = 1000;
     await openForm();
     await press('逐步提现');

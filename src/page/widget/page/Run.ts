@@ -165,7 +165,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     return false;
   }
 
-  /** The same with a sheet of one's own. Who has left the screen hears `told` instead. */
+  /** Tells by a sheet of the caller's own why it ends here. A user who has left the screen hears `told` instead. */
   async refuseView(told: string | null | undefined, draw: (give: () => void) => ReactNode) {
     if (this.isOver) this.tellWhoHasLeft(told);
     else await this.askView(draw);
@@ -208,7 +208,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     return this.isOver ? undefined : reply;
   }
 
-  /** The same for the data of a success. Undefined: the user has been told why there is none. */
+  /** Asks for something, and gives the data of a success. Undefined: the user has been told why there is none. */
   async load<Data>(exchange: Exchange<BaseResponse<Data>>, options: Options<BaseResponse<Data>> = {}) {
     const reply = await this.query(exchange, options);
     return reply && dataOf(this.page, reply, options);
@@ -237,7 +237,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     return reply;
   }
 
-  /** The same for the data of a success. Undefined: the user has been told why it did not succeed. */
+  /** Changes something, and gives the data of a success. Undefined: the user has been told why it did not succeed. */
   async submit<Data>(exchange: Exchange<BaseResponse<Data>>, options: SendOptions<BaseResponse<Data>> = {}) {
     const reply = await this.send(exchange, options);
     if (!reply || reply.isSuccess()) return reply?.data;
@@ -246,9 +246,9 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   }
 
   /**
-   * It is accepted for good, whatever fails from here on: a further press on the form or row that may still stand
-   * there does only the `rest`. Who has left the screen hears `told` instead, and who has opened another one above it
-   * hears it, too: what follows may take its place beneath.
+   * It is accepted for good, whatever fails from here on: a further press on the form or row that may still stand there
+   * does only the `rest`. A user who has left the screen hears `told` instead, and one who has opened another screen
+   * above it hears it, too: what follows may take its place beneath.
    */
   async accept(told: string | undefined, rest: Step<Form, Page>[]) {
     this.guard.keepRest(this.place, {steps: rest, form: this.form});
@@ -259,7 +259,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     return this.go(rest);
   }
 
-  /** For what follows an acceptance: who is on another screen finds it when he comes back. */
+  /** For what follows an acceptance: a user who is on another screen finds it when he comes back. */
   async untilShown() {
     const {page} = this;
     if (isShown(page)) return true;
@@ -277,7 +277,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     return Boolean(await this.pause(returned));
   }
 
-  /** The outcome of what was being sent when he left. Who is still there sees it on the screen. */
+  /** The outcome of what was being sent when he left. A user who is still there sees it on the screen. */
   tellWhoHasLeft(text?: string | null) {
     if (this.wasLeftSending && text) Method.showToast(text);
   }

@@ -2,7 +2,7 @@ import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {isHandled} from '../../../core/http/http';
 import {type Exchange, type ExchangeOptions, query, quiet} from './exchange';
 
-/** Milliseconds. Who has no network after a minute of this opens the screen anew. */
+/** Milliseconds. A user who has no network after a minute of this opens the screen anew. */
 const FIRST_PAUSE = 2000;
 const LAST_PAUSE = 32_000;
 

@@ -12,7 +12,10 @@ export const showInstead =
     return true;
   };
 
-/** The same after a single request. Who is on another screen by now hears `told`, as he does by `accept` of a run. */
+/**
+ * After a single request: the outcome takes the place of the form. A user who is on another screen by now hears `told`,
+ * as he does by `accept` of a run.
+ */
 export const tellAndShowInstead = <Name extends ScreenName>(
   page: BaseCommPage,
   told: string,

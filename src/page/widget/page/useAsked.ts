@@ -14,7 +14,7 @@ export interface AskedOptions<Data> {
   of?: string;
   /** Without it, a refusal stays silent. */
   refused?: 'toast' | ((reply: BaseResponse<Data>) => void);
-  /** Asks only once the inputs have stayed the same for so many milliseconds. */
+  /** Asks only once the inputs have stayed the same for that many milliseconds. */
   after?: number;
   /** Holds an entry for as long as the answer is awaited. */
   underWay?: Set<unknown>;
@@ -30,9 +30,9 @@ interface Answer<Data> {
 }
 
 /**
- * Asks once for each change of the service or of its inputs. `latest` is the answer to what is asked now, `earlier` that
- * or the one before. `isMissing`: the latest did not come. `ask` gets it at a press, if it is not there yet. See `useAnswer`
- * and `useNeededAnswer`.
+ * Asks once for each change of the service or of its inputs. `latest` is the answer to what is asked now, `earlier`
+ * that or the one before. `isMissing`: the latest did not come. `ask` gets it at a press, if it is not there yet. See
+ * `useAnswer` and `useNeededAnswer`.
  */
 export const useAsked = <Data extends object>(
   request: Asked<Data> | false | '' | null | undefined,
@@ -70,7 +70,7 @@ export const useAsked = <Data extends object>(
       clearTimeout(waiting);
       underWay?.delete(exchange);
     };
-    // oxlint-disable-next-line react/exhaustive-deps -- the request is made anew at each drawing: service and inputs tell
+    // oxlint-disable-next-line react/exhaustive-deps -- the request is made anew on each render: service and inputs tell
   }, [service, inputs]);
 
   const earlier = service && answer.service === service && answer.of === of ? answer.data : undefined;

@@ -121,7 +121,7 @@ interface TileProps {
   actions: RefObject<TileActions>;
 }
 
-/** Of a hundred photos only the one that has changed is drawn anew. */
+/** Of a hundred photos only the one that has changed is rendered again. */
 const Tile = memo(({shown, address, name, side, edit, frame, state, actions}: TileProps) => (
   <View>
     <UITouchableOpacity

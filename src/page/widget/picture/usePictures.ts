@@ -13,7 +13,7 @@ interface PictureEntries<Entry> {
 
 export interface PicturesOptions<Entry> extends PictureEntries<Entry>, UploadOptions {
   imgs?: Entry[] | null;
-  /** Takes over `imgs` whenever it names other pictures than before. Else only the first `imgs` counts. */
+  /** Takes over `imgs` whenever it names other pictures than before. Otherwise only the first `imgs` counts. */
   followImgs?: boolean;
   max: number;
   /** Gets the whole list after each picture that was added or deleted. */
@@ -36,7 +36,7 @@ class PictureList<Entry> {
   workWith(options: PicturesOptions<Entry>) {
     this.options = options;
     const {imgs, followImgs} = options;
-    // Owners may make a new list of the same pictures at each drawing.
+    // Owners may make a new list of the same pictures on each render.
     if (!followImgs || !imgs || this.addresses(imgs) === this.given) return;
     this.given = this.addresses(imgs);
     this.show(imgs);

@@ -24,7 +24,7 @@ export const innermostName = ({pro, city, area}: CityInfo) =>
 /** What a choice is called: by its innermost region. */
 export const choiceName = (choice: CityInfo) => shortName(innermostName(choice));
 
-/** The same outside the panel, where 河北省 keeps its last character. */
+/** What a choice is called outside the panel, where 河北省 keeps its last character. */
 export const regionName = (choice: CityInfo) => {
   const name = innermostName(choice);
   return shortNames[name] ?? name;

@@ -16,7 +16,7 @@ export interface TabViewProps {
   onChange?: (index: number) => void;
   /** A tap on a title, also on that of the page shown. */
   onPress?: (index: number) => void;
-  /** Creates all pages at once, so that their counts are known. Else each is created when it is first shown. */
+  /** Creates all pages at once, so that their counts are known. Otherwise each is created when it is first shown. */
   eager?: boolean;
   /** For more tabs than fit side by side. */
   scrollable?: boolean;

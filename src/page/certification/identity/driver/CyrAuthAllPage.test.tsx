@@ -274,7 +274,7 @@ test('a driver begins his certification where the back end refuses to show one',
   expect(pages().at(-1)).toBe('CertificationAuthenticationPage');
 });
 
-test('who leaves while his certification is submitted hears that it was', async () => {
+test('a user who leaves while his certification is submitted hears that it was', async () => {
   host.backEnd.reply(CERTIFIED, complete);
   host.backEnd.reply(PROMOTE, late({}));
   await openScreen('CyrAuthAllPage', {}, () => {});
@@ -286,7 +286,7 @@ test('who leaves while his certification is submitted hears that it was', async 
   expect(host.toasts).toEqual(['您的认证信息提交成功']);
 });
 
-test('who leaves is asked why, the first time', async () => {
+test('a user who leaves is asked why, the first time', async () => {
   await openScreen('CyrAuthAllPage');
   await goBack();
   await press('继续认证');

@@ -145,7 +145,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
 
   private async loadReject() {
     const user = await load(undefined, new ReqQueryUserBriefInfo(), quiet);
-    // Who can't be read has to answer: without that nothing may be submitted.
+    // A user who can't be read has to answer: without that nothing may be submitted.
     if (this.isUIWorking()) this.setState({isReject: String(user?.examineType) === '2'});
   }
 

@@ -113,7 +113,7 @@ test.each([
 test.each([
   ['no prize', {}, '提交成功'],
   ['a prize', {activityId: 5, lotteryFlag: '1', lotteryMsg: '恭喜中奖'}, '恭喜中奖'],
-])('who is called to another screen meanwhile hears once of %s', async (_name, result, told) => {
+])('a user who is called to another screen meanwhile hears once of %s', async (_name, result, told) => {
   await openScreen('EvaluateOilDetail', data, () => {});
   host.faults.late = 2000;
   host.backEnd.reply(SAVE, result);

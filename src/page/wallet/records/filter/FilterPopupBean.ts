@@ -1,4 +1,4 @@
-/** A choice, and what the service knows it by. In a date range: so many days back from today, 30 unless it says so. */
+/** A choice, and what the service knows it by. In a date range: how many days back from today, 30 unless it says so. */
 interface Child {
   label: string;
   value?: number;

@@ -7,7 +7,7 @@ import {UITouchableOpacity} from '../../../widget/UITouchableOpacity';
 import type {Entered, FilterPopupBean} from './FilterPopupBean';
 import {UICommonFilterPopup} from './UICommonFilterPopup';
 
-/** Opens the further filters of a `RecordList`. Give the same list at each drawing. */
+/** Opens the further filters of a `RecordList`. Give the same list on each render. */
 export const MoreFilters = ({filters}: {filters: FilterPopupBean[]}) => {
   const {query, narrow} = useNarrowing<Entered>();
   const [isOpen, setOpen] = useState(false);
