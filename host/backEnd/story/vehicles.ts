@@ -61,7 +61,10 @@ export const newVehicle = (vehicle: (typeof vehicles)[number]) => ({
 
 type Vehicle = ReturnType<typeof newVehicle>;
 
-/** The third is frozen, since its driving licence has run out. The fourth one's road transport certificate runs out soon. */
+/**
+ * The third is frozen, since its driving licence has run out. The fourth one's road transport certificate runs out
+ * soon.
+ */
 export const newVehicles = (): Vehicle[] => {
   const all = vehicles.map(newVehicle);
   all[2].freezeType = '1';

@@ -57,7 +57,10 @@ const ASKING = /query|list|detail|info|ocr/i;
 /** After that time the app counts an answer as lost, tells so, and lets the user try again. */
 const FORGOTTEN_MS = 120_000;
 
-/** Asked for again as often as the user needs it. A payment gets its number from the last of them, before any money moves. */
+/**
+ * Asked for again as often as the user needs it. A payment gets its number from the last of them, before any money
+ * moves.
+ */
 const REPEATABLE = /verifyCode|check$|cacheClear$|urge|delistAfterPay$/i;
 
 /** An order is taken, bid for, loaded and unloaded once, whatever else the form says by then. */

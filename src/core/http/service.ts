@@ -13,10 +13,10 @@ import type {Class} from '../utils/objectMapper';
  *   const reply = await new ReqSaveCoordinate({latitude, longitude}).request();
  *   if (reply.isSuccess()) ...
  *
- * Every input must be named by the caller, even when its value is absent; one with a start value, or an
- * `optional` one, may be left out. An absent value is not sent, or gives way to the start value. A function gives the start value at the time when the
- * request is made: `userId: () => Method.getLogin().userId`. From a larger record, such as a whole form, a request takes
- * what it declares.
+ * Every input must be named by the caller, even when its value is absent; one with a start value, or an `optional` one,
+ * may be left out. An absent value is not sent, or gives way to the start value. A function gives the start value at
+ * the time when the request is made: `userId: () => Method.getLogin().userId`. From a larger record, such as a whole
+ * form, a request takes what it declares.
  *
  * A service with many texts names them at once: `{orderId: text, ...texts('planId', 'remark')}`. The path may depend on
  * the inputs: `service(({isBatch}) => (isBatch ? 'oms-app/…/batch' : 'oms-app/…/single'), …)`.

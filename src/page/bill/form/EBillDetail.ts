@@ -45,7 +45,10 @@ export const outcomeOf = (order: OutcomeFields): OutcomeFields => ({
   vehicleLoad: order.vehicleLoad,
 });
 
-/** An order that is to be received, or has been: what was loaded, and what the form asks for. Flags are "1" or another text. */
+/**
+ * An order that is to be received, or has been: what was loaded, and what the form asks for. Flags are "1" or another
+ * text.
+ */
 export class EBillDetail extends ResultData implements OutcomeFields {
   orderId = '';
   /** "1" containers, else goods. */

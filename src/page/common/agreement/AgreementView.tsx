@@ -16,8 +16,8 @@ import {agreementsOf, type ContentIds, type Integrity, ReqQueryPlateFormTreatyLi
 
 export interface AgreementHandle {
   /**
-   * Whether the user has agreed to all that is shown. If not, he has been told what to do. `turned` are nodes that are about
-   * to be shown or hidden.
+   * Whether the user has agreed to all that is shown. If not, he has been told what to do. `turned` are nodes that are
+   * about to be shown or hidden.
    */
   check: (turned?: Record<string, boolean>) => Promise<boolean>;
   /** Shows the agreements of a node, when the user takes the service that they are for. */

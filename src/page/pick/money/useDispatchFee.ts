@@ -7,7 +7,10 @@ import {
 } from './premium';
 import {useCharge} from './useCharge';
 
-/** What the platform keeps of the freight. There is no `request` as long as that depends on what the user has yet to say. */
+/**
+ * What the platform keeps of the freight. There is no `request` as long as that depends on what the user has yet to
+ * say.
+ */
 export const useDispatchFee = (
   request: QueryPlatformDispatchFeeTrialCalculation | false | undefined | '',
 ) => {

@@ -1,4 +1,7 @@
-/** The pictures that the image host has to hold, as file names for `http.imagUrl`. Those of licences: `CertificateAssets`. */
+/**
+ * The pictures that the image host has to hold, as file names for `http.imagUrl`. Those of licences:
+ * `CertificateAssets`.
+ */
 export const pictures = {
   customerService: 'customer_service_white.png',
   noPosition: 'no_position_bg.png',
