@@ -21,7 +21,7 @@ const distortions = {
 
 export type Distortion = keyof typeof distortions;
 
-/** The JSON text of a record as somebody sends it who gets its fields wrong. */
+/** The JSON text of a record as sent by somebody who gets its fields wrong. */
 export const distort = (json: string, kind: Distortion): string =>
   JSON.stringify(
     JSON.parse(json, (name, value) => (KEPT.includes(name) ? value : distortions[kind](name, value))),

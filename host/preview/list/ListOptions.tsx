@@ -7,7 +7,7 @@ interface Props {
   onChange: (options: PreviewAddress) => void;
 }
 
-/** How the screens are opened: in which language, for whom, and with what gone wrong. */
+/** How the screens are opened: in which language, for whom, and with which troubles. */
 export const ListOptions = ({options, onChange}: Props) => {
   const chosen = options.conditions ?? [];
   const toggle = (condition: Condition) =>

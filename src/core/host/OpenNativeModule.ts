@@ -112,7 +112,7 @@ export interface OpenNativeModule {
   putStringExtra(key: string, text: string): void;
   getStringExtra(key: string): string | null | undefined;
   removeStringExtra(key: string): void;
-  /** The signed-in user: the JSON text of a `ELogin`, or of null when nobody is signed in. */
+  /** The signed-in user: the JSON text of an `ELogin`, or of null when nobody is signed in. */
   getLogin(): string;
   /** The sign-in is no longer valid. */
   onLoseToken(code: string, message: string): void;

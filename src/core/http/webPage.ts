@@ -14,7 +14,7 @@ export const webPage = (
 /** The address of one of the platform's documents, such as "privacy.html". */
 export const documentPage = (name: string) => `${pagesUnder(http.webUrl())}/documents/${name}`;
 
-/** A web address up to its path, as a page names its origin: without the port that goes without saying. */
+/** A web address up to its path, as a page names its origin: without the default port. */
 export const siteOf = (address?: string) =>
   /^https?:\/\/[^/?#]+/i
     .exec(address ?? '')?.[0]

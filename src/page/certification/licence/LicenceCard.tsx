@@ -23,7 +23,7 @@ interface LicenceCardProps {
   isFixed?: boolean;
 }
 
-/** On a narrow phone the corner with the delete button would else lie beside the screen. */
+/** On a narrow phone the corner with the delete button would otherwise lie outside the screen. */
 const fitting = ({width, height}: {width: number; height: number}) => {
   const scale = Math.min(1, (gScreen_width - 28) / width);
   return {width: width * scale, height: height * scale};

@@ -29,7 +29,7 @@ interface SelectBossDialogZeroAssumeViewProps {
   give: (choice?: PayeeChoice) => void;
 }
 
-/** Only who has the vehicle can be chosen. The others are shown, so that nobody looks for them. */
+/** Only people who have the vehicle can be chosen. The others are shown, so that nobody looks for them. */
 const SelectBossDialogZeroAssumeView = ({relation, chosen, give}: SelectBossDialogZeroAssumeViewProps) => {
   const owners = relation.ownUserVehicleList.map(ownerOf);
   const isOwn = relation.carrierOwn === '1';

@@ -21,8 +21,8 @@ const carriersPlan = {
 };
 
 /**
- * Who bids again does so in the role of his earlier bid. A bid on a tender takes neither red envelopes nor a share in
- * oil or gas, so none of its forms offers them.
+ * A user who bids again does so in the role of his earlier bid. A bid on a tender takes neither red envelopes nor a
+ * share in oil or gas, so none of its forms offers them.
  */
 const CarrierBid = ({page}: {page: BaseCommPage}) => {
   const form = useBidForm(page, carriersPlan);

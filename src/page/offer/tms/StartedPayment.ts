@@ -9,7 +9,7 @@ export class StartedPayment {
 
   static of = ({sourceId}: UIPickData) => StartedPayment.all.get(sourceId);
 
-  /** "doubtful": by the word of the payment app it failed, but only the back end knows. */
+  /** "doubtful": the payment app says that it failed, but only the back end knows. */
   state: 'under way' | 'doubtful' | 'paid' = 'under way';
   private earlier?: StartedPayment;
 

@@ -28,7 +28,7 @@ const withSeconds = (time?: string) => (time?.length === 16 ? `${time}:00` : tim
 export const checkPalmorPreDeal: PickStep = async run => {
   const {record, vehicleId} = run.form;
   const {orderId} = record;
-  // The form has asked for it, too: who gets here without an answer is not held back.
+  // The form has asked for it, too: a user who gets here without an answer is not held back.
   const kind = await run.query(new ReqQueryDelistSpecialOrderInfo({orderId}), {lost: () => {}});
   if (kind?.data?.specialOrderType !== '1') return true;
   const deal = new SpecialPreDealCheck({

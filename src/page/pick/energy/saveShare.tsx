@@ -31,8 +31,8 @@ export const shareAccepted = async (run: PickRun, share: Partial<UIPickData> = r
 const PROBE = '10';
 
 /**
- * Who has left the share may hear what it would earn him. The ratio that he takes after that; '' if he leaves it all
- * the same; null if it would earn him nothing; undefined: it ends here, and he knows why.
+ * A user who has left the share may hear what it would earn him. Gives the ratio that he takes after that; '' if he
+ * leaves it all the same; null if it would earn him nothing; undefined: it ends here, and he knows why.
  */
 export const remindOfShare = async (run: PickRun, kind: EnergyKind) => {
   const {orderId, vehicle, bacthWeight: heavy, carrierBidingMoney} = run.form.record;

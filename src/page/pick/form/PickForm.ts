@@ -177,8 +177,8 @@ export class PickForm {
   }
 
   /**
-   * Whom the form is for. Where no row names the payee, that is the carrier himself, but who bids again stays in the role
-   * in which he opened the form. Other screens may change the login meanwhile.
+   * Whom the form is for. Where no row names the payee, that is the carrier himself, but a user who bids again stays in
+   * the role in which he opened the form. Other screens may change the login meanwhile.
    */
   get payee(): PickPayee {
     return this.sections.at('payee').length ? loginFor(this.choices.now.payee) : this.unnamedPayee;
@@ -282,7 +282,7 @@ export class PickForm {
       run.go([this.sections.checked(...names), unchanged]);
 
   /**
-   * Who presses right after typing an amount would send the coupons proposed for the earlier one. The answer to one
+   * A user who presses right after typing an amount would send the coupons proposed for the earlier one. The answer to one
    * question may lead a section to the next, so it has to stay calm for a moment. What had no price yet has one then.
    */
   settle: SectionCheck = async (_record, {form: {charges}}) => {

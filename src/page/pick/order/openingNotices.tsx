@@ -140,7 +140,7 @@ class RspCheckMyBank extends ResultData {
 
 class ReqCheckMyBank extends service('oms-app/carrier/common/queryCheckFamilyBankCard', {}, RspCheckMyBank) {}
 
-/** The card that the freight goes to may need a word. It concerns only who picks for himself. */
+/** The card that the freight goes to may need a word. It concerns only a carrier who picks for himself. */
 export const OrderMyBindBankToastView = () => {
   const {boss, enterprise} = useChoice('payee');
   const isHimself = !boss?.carrierBossId && !enterprise;

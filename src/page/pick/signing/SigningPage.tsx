@@ -25,7 +25,7 @@ interface Params {
 abstract class SigningPage extends BaseCommPage {
   protected readonly params = this.getParams<Params>();
   private readonly web = createRef<WebPageHandle>();
-  /** The same for as long as the screen lives: another address would load the page anew. */
+  /** It must not change while the screen is open: another address would load the page again. */
   protected abstract readonly url: string;
   /** What the page says once he has signed. */
   protected abstract readonly signed: string[];

@@ -67,7 +67,7 @@ export class ShipmentUI extends GoodsForm {
     return this.weightDetails('beforeDeliverTareWeight');
   }
 
-  /** Without a weight the bare id stands there: so the back end expects it. */
+  /** Without a weight the bare id stands there, as the back end expects. */
   private weightDetails(weight: 'beforeDeliverGrossWeight' | 'beforeDeliverTareWeight') {
     if (!this.uploadGrossAndTare) return '';
     return this.goodInfos

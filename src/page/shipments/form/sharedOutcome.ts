@@ -7,7 +7,7 @@ interface SharedOutcome {
 export const isAllRefused = ({successList = [], failList = []}: SharedOutcome) =>
   failList.length > 0 && !successList.length;
 
-/** For who has left before the answer came. `accepted` is what he hears when all went well. */
+/** For a user who has left before the answer came. `accepted` is what he hears when all went well. */
 export const toldOf = (outcome: SharedOutcome, deed: '发货' | '卸货', accepted: string) => {
   const {failList = []} = outcome;
   if (!failList.length) return accepted;

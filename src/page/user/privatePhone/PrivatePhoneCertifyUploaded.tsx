@@ -43,7 +43,7 @@ interface PrivatePhoneFormState {
   recognised?: Holder;
 }
 
-/** Registers a number for private calls, by the ID card and the face of whom it belongs to. */
+/** Registers a number for private calls, by the ID card and the face of the person to whom it belongs. */
 export class PrivatePhoneCertifyUploaded extends BaseCommPage<PrivatePhoneFormState> {
   state: PrivatePhoneFormState = {
     phone: this._getParams<DataOf<'PrivatePhoneCertifyUploaded'>>()?.mobile ?? Method.getLogin().mobile ?? '',

@@ -13,7 +13,7 @@ import {DeviceAuthDialog, sendDeviceCode} from './DeviceAuthDialog';
 import {lastWallet} from './loadWallet';
 import {ReqCheckSameDevice} from './walletRequests';
 
-/** Opens the withdrawal to whom it is open. While an earlier one is on its way, that is said instead. */
+/** Opens the withdrawal, if the user may make one. While an earlier one is on its way, it says so instead. */
 export const goToWithdrawal = (page: BaseCommPage) =>
   Run.start(page, WITHDRAWAL, [checkSameDevice, checkBindBank, checkPayPassWord, enter]);
 

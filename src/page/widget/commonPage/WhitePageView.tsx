@@ -9,7 +9,7 @@ interface WhitePageViewProps {
   whitePageText?: string;
 }
 
-/** What a page shows that has nothing to show. */
+/** What a page shows when it has no content. */
 export const WhitePageView = ({
   whitePagePicture = http.imagUrl(pictures.emptyPage),
   whitePageText = '暂无信息',

@@ -6,7 +6,7 @@ import {colour, look} from '../look';
 export interface TextBoxProps {
   /** The text at first. Another one later replaces what stands in the box. */
   text?: string | null;
-  /** Keep what it gets in a field or a ref: as state it would draw the whole screen anew for each letter. */
+  /** Keep what it gets in a field or a ref: as state it would render the whole screen again for each letter. */
   onChangeText?: (text: string) => void;
   placeholder?: string;
   /** Longer texts are cut. */

@@ -109,7 +109,7 @@ export class PageLoader<Row> extends Listeners {
   }
 }
 
-/** Draws who reads it only when that has changed: a list draws all its rows each time. */
+/** Renders its reader only when that has changed: a list renders all its rows each time. */
 export const useShown = <Row, Part>(
   loader: PageLoader<Row>,
   read: (shown: PageLoader<Row>['shown']) => Part,

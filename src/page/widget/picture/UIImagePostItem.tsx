@@ -99,7 +99,7 @@ interface TileActions {
   remove(shown: unknown): void;
 }
 
-/** For drawings that are spared: what they call is always the latest. */
+/** A tile that is not rendered again still calls the latest of these. */
 const useLatest = <Actions,>(actions: Actions) => {
   const latest = useRef(actions);
   useLayoutEffect(() => {
