@@ -3,6 +3,7 @@ import {reportError} from '../errorReport';
 import type {BaseResponse} from '../http/BaseResponse';
 import {ReqFaceInfo, ReqInitOcr} from '../http/identityRequests';
 import {waitSwitch} from '../overlay/waitOverlay';
+import {NO_NETWORK} from '../words';
 import {gOpenNativeModule} from './gOpenNativeModule';
 import {messages} from './messages';
 import {transport} from './transport';
@@ -28,7 +29,7 @@ const prepare = async <T>(request: {request(): Promise<BaseResponse<T>>}) => {
   if (reply?.isSuccess()) {
     return reply.data;
   }
-  messages.showToast(reply?.getMsg() || '网络异常，请稍后重试！');
+  messages.showToast(reply?.getMsg() || NO_NETWORK);
   return undefined;
 };
 

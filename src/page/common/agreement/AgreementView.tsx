@@ -5,6 +5,7 @@ import {http, isHandled} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {TextUtils} from '../../../core/utils/TextUtils';
+import {NO_NETWORK} from '../../../core/words';
 import {useCheck} from '../../widget/form/useCheck';
 import {askAgain} from '../../widget/page/askAgain';
 import {type ExchangeOptions, query, tellRefusal} from '../../widget/page/exchange';
@@ -118,7 +119,7 @@ export const AgreementView = ({
     if (reply && isHandled(reply)) {
       setNodes(reply.dataArray ?? []);
     } else if (alwaysAsk) {
-      Method.showToast(reply?.msg ?? '网络异常，请稍后重试！');
+      Method.showToast(reply?.msg ?? NO_NETWORK);
     }
     setLoading(false);
     onAgreementComplete?.();

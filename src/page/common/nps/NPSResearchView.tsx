@@ -2,6 +2,7 @@ import {useCallback, useEffect, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
+import {NO_NETWORK} from '../../../core/words';
 import {query, quiet, tellRefusal} from '../../widget/page/exchange';
 import {submit} from '../../widget/page/Run';
 import {ImageFormat} from '../../widget/picture/ImageFormat';
@@ -92,7 +93,7 @@ export const NPSResearchView = ({classification, researchLocation}: NPSResearchV
     });
     const done = await submit(undefined, `survey ${answerId}`, request, {
       // There are no records in which he could look whether it arrived.
-      lost: () => Method.showToast('网络异常，请稍后重试！'),
+      lost: () => Method.showToast(NO_NETWORK),
     });
     if (done) hide();
   };

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {Text} from 'react-native';
 import {Method} from '../../../core/Method';
 import {closeScreen} from '../../../core/navigation/closeScreen';
+import {NO_NETWORK} from '../../../core/words';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {UserType} from '../../common/login/UserType';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
@@ -151,7 +152,7 @@ export class OrderCyrScanPickingPage extends BaseCommPage<{handover?: RspScanCon
     const giveUp = (msg?: string | null) => void this.ask({msg}).then(() => closeScreen(this.props));
     const handover = await load(this, new ReqScanConfirmClarm({qrCodeId: this.qrCodeId}), {
       refused: reply => giveUp(reply.getMsg()),
-      lost: () => giveUp('网络异常，请稍后重试！'),
+      lost: () => giveUp(NO_NETWORK),
     });
     if (handover) this.setState({handover});
   }

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {TextUtils} from '../../../core/utils/TextUtils';
+import {NO_NETWORK} from '../../../core/words';
 import {UserType} from '../../common/login/UserType';
 import {EVehicle} from '../../common/pick/EVehicle';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
@@ -71,7 +72,7 @@ export const OrderPickOfferCarViewV1 = ({
     const isAllowed = Boolean(reply?.isSuccess() && reply.data.isFranchiseesBlack !== '1');
     if (isAllowed) take(chosen);
     else if (reply?.isSuccess()) Method.showDialogToast(BARRED);
-    else Method.showToast(reply?.getMsg() || '网络异常，请稍后重试！');
+    else Method.showToast(reply?.getMsg() || NO_NETWORK);
     return isAllowed;
   };
 

@@ -4,6 +4,7 @@ import {http, type ReplyEnvelope} from '../../../core/http/http';
 import {NativeHttpRequest} from '../../../core/http/NativeHttpRequest';
 import {PageList} from '../../../core/http/PageList';
 import {type Class, entriesOf, mapList} from '../../../core/utils/objectMapper';
+import {NO_NETWORK} from '../../../core/words';
 import {LOAD_FAILED} from './Empty';
 import {dateRows, nextMoment} from '../page/rowAge';
 import type {LoadedPage} from './usePages';
@@ -70,7 +71,7 @@ export const fetchPage = async <Row extends object>(
     });
   } catch (failure) {
     reportError(failure);
-    return {failure: '网络异常，请稍后重试！'};
+    return {failure: NO_NETWORK};
   }
 };
 

@@ -4,7 +4,7 @@ import {isHandled} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {waitSwitch} from '../../../core/overlay/waitOverlay';
 import {TextUtils} from '../../../core/utils/TextUtils';
-import {REFUSED} from '../../../core/words';
+import {REFUSED, NO_NETWORK} from '../../../core/words';
 import type {BaseCommPage} from './BaseCommPage';
 import {dateRows, nextMoment} from './rowAge';
 
@@ -52,7 +52,7 @@ export async function query<Answer>(exchange: Exchange<Answer>, options: Exchang
   }
 }
 
-export const tellLoss = (lost: ExchangeOptions['lost'] = '网络异常，请稍后重试！') => {
+export const tellLoss = (lost: ExchangeOptions['lost'] = NO_NETWORK) => {
   if (typeof lost === 'string') Method.showToast(lost);
   else lost();
 };

@@ -1,5 +1,5 @@
 import {useEffect, useRef} from 'react';
-import {endPause} from '../../../core/pause';
+import {settled} from '../../../core/pause';
 
 /**
  * For a sheet that sends by itself: whether the user still has it before him. Closing it is giving up, so it is a step
@@ -18,7 +18,7 @@ export const useStillOpen = () => {
   }, []);
   return async () => {
     // He may have tapped the cross a moment ago.
-    if (endPause()) await new Promise(resolve => setTimeout(resolve));
+    await settled();
     return isOpen.current;
   };
 };
