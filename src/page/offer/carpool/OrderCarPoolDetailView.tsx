@@ -8,7 +8,7 @@ import {Card} from '../../widget/Card';
 import {colour, look} from '../../widget/look';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {RouteLine} from '../../widget/RouteLine';
-import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
+import {usePickCheck, useChoice, useForm} from '../../pick/form/FormContext';
 
 class CarpoolOrder {
   /** How it was taken. */
@@ -58,7 +58,7 @@ export const OrderCarPoolDetailView = () => {
   const isKnown = Boolean(driverUserId) || UserType.isCarrier();
   const [others, askForOthers] = useNeededAnswer(isKnown && new ReqCarrierOrderCarpooling({driverUserId}));
 
-  useCheck('vehicle', async (_pick, run) => {
+  usePickCheck('vehicle', async (_pick, run) => {
     if (!isKnown) return true;
     const found = await askForOthers(run);
     if (!found) return false;

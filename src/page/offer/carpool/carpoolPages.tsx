@@ -9,7 +9,7 @@ import {screenOf} from '../../widget/page/screenOf';
 import {mayBeLocated} from '../../pick/check/location';
 import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
 import {OrderPickOfferOilView} from '../../pick/energy/OrderPickOfferOilView';
-import {useCheck, useChoice} from '../../pick/form/FormContext';
+import {usePickCheck, useChoice} from '../../pick/form/FormContext';
 import {PickForm, type PickPlan} from '../../pick/form/PickForm';
 import {PickFrame} from '../../pick/form/PickFrame';
 import {usage} from '../../pick/form/usage';
@@ -112,7 +112,7 @@ const CarpoolForm = ({
 /** The vehicle that carries the other orders. */
 const SharedVehicle = () => {
   const vehicle = useChoice('sharedVehicle');
-  useCheck('vehicle', pick => {
+  usePickCheck('vehicle', pick => {
     pick.vehicle = vehicle;
     return true;
   });

@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {amount} from '../../../core/utils/NumUtil';
 import {colour, look} from '../../widget/look';
-import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
+import {usePickCheck, useChoice, useForm} from '../../pick/form/FormContext';
 import {calcPremiumFreight, QueryPlatformDispatchFeeTrialCalculation} from '../../pick/money/premium';
 import {useDispatchFee} from '../../pick/money/useDispatchFee';
 
@@ -18,7 +18,7 @@ export const BidEstimate = () => {
   });
   const {trial, fee, askTrial} = useDispatchFee(isComplete && request);
 
-  useCheck('fee', async (pick, run) => {
+  usePickCheck('fee', async (pick, run) => {
     const due = await askTrial(run);
     pick.platformDispatchMoney = due?.getDispatchMoney();
     return Boolean(due);

@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react';
 import {appointDriver} from '../../pick/driver/OrderPickOfferDriverView';
 import {useEvent} from '../../pick/form/events';
-import {useCheck, useForm} from '../../pick/form/FormContext';
+import {usePickCheck, useForm} from '../../pick/form/FormContext';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {ReqValidityTimeList, type ValidityTimeList} from './bidRequests';
 
@@ -51,7 +51,7 @@ export const BidValidity = ({findsChoice = false}) => {
 const EarlierVehicle = () => {
   const {choices, record} = useForm();
   const {orderId, setId} = record;
-  useCheck('vehicle', async (pick, run) => {
+  usePickCheck('vehicle', async (pick, run) => {
     const earlier = await run.load(new ReqValidityTimeList({orderId, setId}));
     if (!earlier) return false;
     if (!earlier.plateNumber) return run.refuse('未查询到您上次报价的车辆，本次报价未提交，请联系客服');

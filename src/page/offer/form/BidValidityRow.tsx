@@ -7,7 +7,7 @@ import {isOwnDate, type Plan} from '../../common/pick/presetPlans';
 import {UIDatePickerItemView} from '../../widget/form/UIDatePickerItemView';
 import {Notice} from '../../widget/Notice';
 import {useAnswer} from '../../widget/page/useAnswer';
-import {useCheck, useForm, useTaken} from '../../pick/form/FormContext';
+import {usePickCheck, useForm, useTaken} from '../../pick/form/FormContext';
 import {ReqAutoDealRuleTimeInfo} from './bidRequests';
 
 interface BidValidityRowProps {
@@ -35,7 +35,7 @@ export const BidValidityRow = ({earliest, hasPresetPlans, plan, choosePlan}: Bid
   };
 
   useTaken(time);
-  useCheck('validity', pick => {
+  usePickCheck('validity', pick => {
     if (!time) return scroll.current?.refuse(title, '请选择报价有效期') ?? false;
     // The form may have stood open for long.
     if (!dateIsAfter(time, new Date())) {

@@ -9,7 +9,7 @@ import {useAnswer} from '../../widget/page/useAnswer';
 import {usePresetPlans} from '../../pick/amount/useAmountPlans';
 import {limitNote, WeightRow} from '../../pick/amount/WeightRow';
 import type {PickRun} from '../../pick/check/Pick';
-import {useCheck, useChoice, useForm, useTaken} from '../../pick/form/FormContext';
+import {usePickCheck, useChoice, useForm, useTaken} from '../../pick/form/FormContext';
 import {BidEstimate} from './BidEstimate';
 import {ReqBiddingCount, ReqCheckExclusiveVehicle, ReqValidityTimeList} from './bidRequests';
 import {BidValidityRow} from './BidValidityRow';
@@ -102,7 +102,7 @@ const ArrivalRow = () => {
   const title = LanguageType.getTxt('预计到厂需要时长');
   const [arrival, setArrival] = useState('');
   useTaken(arrival);
-  useCheck('arrival', async (pick, run) => {
+  usePickCheck('arrival', async (pick, run) => {
     const found = validity ?? (await run.load(new ReqValidityTimeList({orderId, setId})));
     if (!found) return false;
     if (!validity) choices.put({validity: found});

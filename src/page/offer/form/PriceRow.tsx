@@ -10,7 +10,7 @@ import {quiet} from '../../widget/page/exchange';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {ReqQueryDelistSpecialOrderInfo} from '../../pick/check/notices';
 import type {PickRun} from '../../pick/check/Pick';
-import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
+import {usePickCheck, useChoice, useForm} from '../../pick/form/FormContext';
 import {ReqQueryOrderModifyBiddingPriceType} from './bidRequests';
 
 const QUOTE_INTEGER_ONLY_ERROR = '报价金额只能输入整数，请修改后再提交！';
@@ -60,7 +60,7 @@ export const PriceRow = ({label, cap, askForCap, mayBeFixed = false, tip}: Price
   const excessOver = (most?: string) =>
     !isFixed && most && amount(price) > amount(most) ? `报价不得高于${most}元` : undefined;
 
-  useCheck('price', async (pick, run) => {
+  usePickCheck('price', async (pick, run) => {
     if (!isFixed && isFixedBy(await askForType(run, quiet))) {
       return run.refuse(`本单报价固定为${blockMoney}元，请确认后重新提交`);
     }

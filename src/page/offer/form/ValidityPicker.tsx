@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {UIPicker} from '../../widget/form/UIPicker';
 import type {PickRun} from '../../pick/check/Pick';
-import {useCheck, useForm, useTaken} from '../../pick/form/FormContext';
+import {usePickCheck, useForm, useTaken} from '../../pick/form/FormContext';
 import type {ValidityTime} from './bidRequests';
 
 interface ValidityPickerProps {
@@ -19,7 +19,7 @@ export const ValidityPicker = ({title, choices = [], ask, field}: ValidityPicker
   const [chosen, setChosen] = useState<string>();
 
   useTaken(chosen);
-  useCheck('validity', async (pick, run) => {
+  usePickCheck('validity', async (pick, run) => {
     // He can't choose from what never came.
     if (!choices.length && !(await ask(run))) return false;
     if (!chosen) return scroll.current?.refuse(title, '请选择报价有效期') ?? false;

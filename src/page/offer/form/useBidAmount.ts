@@ -6,7 +6,7 @@ import {demandedWeight} from '../../pick/amount/amountRequests';
 import {useWeightLimit} from '../../pick/amount/useWeightLimit';
 import type {PickRun} from '../../pick/check/Pick';
 import {useOtherOwner} from '../../pick/form/events';
-import {useCheck, useChoice, useForm, useTaken} from '../../pick/form/FormContext';
+import {usePickCheck, useChoice, useForm, useTaken} from '../../pick/form/FormContext';
 
 /** The loading dates that the shipper has set. */
 export interface BidPlans {
@@ -57,7 +57,7 @@ export const useBidAmount = ({arePreset, findDates = allKnown, choose}: BidPlans
     });
 
   useTaken(plan?.planId);
-  useCheck('amount', async (pick, run) => {
+  usePickCheck('amount', async (pick, run) => {
     if (!(await findDates(run))) return false;
     if (isBatch && !(amount(heavy) > 0)) {
       Method.showToast('请输入报价吨位');

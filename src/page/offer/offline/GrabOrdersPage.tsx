@@ -17,7 +17,7 @@ import {mayBeLocated, position} from '../../pick/check/location';
 import {mobileLimit} from '../../pick/check/notices';
 import type {PickStep} from '../../pick/check/Pick';
 import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
-import {useCheck, useForm} from '../../pick/form/FormContext';
+import {usePickCheck, useForm} from '../../pick/form/FormContext';
 import {PickForm} from '../../pick/form/PickForm';
 import {PickFrame} from '../../pick/form/PickFrame';
 import {OrderGoodInfoView} from '../../pick/order/OrderGoodInfoView';
@@ -70,7 +70,7 @@ const ROW = {marginHorizontal: 14, marginVertical: 8};
 const GrabFoot = () => {
   const form = useForm();
   const agreements = useRef<AgreementHandle>(null);
-  useCheck('agreements', () => agreements.current?.check() ?? false);
+  usePickCheck('agreements', () => agreements.current?.check() ?? false);
   return (
     <>
       <AgreementView

@@ -9,7 +9,7 @@ import {colour, look} from '../../widget/look';
 import {load} from '../../widget/page/exchange';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import {useCheck, useForm} from '../form/FormContext';
+import {usePickCheck, useForm} from '../form/FormContext';
 
 class EContainerHugeOrderCargoData extends ResultData {
   containerName = '';
@@ -46,7 +46,7 @@ export const OrderPickNumberOfBearingBoxesView = () => {
     change(count + 1, amount(found?.remainWeight));
   };
 
-  useCheck('amount', pick => {
+  usePickCheck('amount', pick => {
     const problems: [boolean, string][] = [
       [count > left, '摘单箱数不能大于剩余箱数！'],
       [count > MOST, '最多摘单2箱！'],

@@ -6,7 +6,7 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {amount as numberOf} from '../../../core/utils/NumUtil';
 import {countsVehicles, type Plan} from '../../common/pick/presetPlans';
 import {useOtherOwner} from '../form/events';
-import {useCheck, useChoice, useTaken, useForm} from '../form/FormContext';
+import {usePickCheck, useChoice, useTaken, useForm} from '../form/FormContext';
 import {demandedWeight} from './amountRequests';
 import {PlatformSelectedPresetPlanView} from './PlatformSelectedPresetPlanView';
 import {useAmountPlans} from './useAmountPlans';
@@ -67,7 +67,7 @@ export const OrderPickWeightPacketView = () => {
     );
 
   useTaken(plan?.planId);
-  useCheck('amount', async (pick, run) => {
+  usePickCheck('amount', async (pick, run) => {
     if (!isBatch) {
       pick.orderPlanFlag = '1';
       return true;

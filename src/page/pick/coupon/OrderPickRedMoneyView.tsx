@@ -8,7 +8,7 @@ import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour} from '../../widget/look';
 import {quiet} from '../../widget/page/exchange';
 import {useEvent} from '../form/events';
-import {useCheck, useChoice, useCurrentAnswer, useDecision, useForm} from '../form/FormContext';
+import {usePickCheck, useChoice, useCurrentAnswer, useDecision, useForm} from '../form/FormContext';
 import {CouponQuery, type ECoupon, ReqQueryMyCoupon} from '../money/ECoupon';
 import type {PickOrder} from '../order/PickOrder';
 
@@ -52,7 +52,7 @@ export const OrderPickRedMoneyView = () => {
   const {couponIds, money} = choice ?? proposedBy(envelopes);
 
   useEvent('event_red_envelope_select', choose);
-  useCheck('redMoney', async (pick, run) => {
+  usePickCheck('redMoney', async (pick, run) => {
     pick.userCouponIds = '';
     // A user who gets a part of the freight in advance gets nothing on top.
     if (!request || pick.isAdvance === '1') return true;

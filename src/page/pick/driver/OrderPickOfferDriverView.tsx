@@ -6,7 +6,7 @@ import type {EDriverUser} from '../../common/pick/EDriverUser';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {load} from '../../widget/page/exchange';
 import {UIImage} from '../../widget/picture/UIImage';
-import {useCheck, useChoice, useForm} from '../form/FormContext';
+import {usePickCheck, useChoice, useForm} from '../form/FormContext';
 import type {PickForm} from '../form/PickForm';
 import {useTurn} from '../form/useTurn';
 import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licenceNotice';
@@ -71,7 +71,7 @@ export const OrderPickOfferDriverView = ({
     if (!driver) fire('event_get_driver_info', undefined);
   }, [driver, fire]);
 
-  useCheck('driver', pick => {
+  usePickCheck('driver', pick => {
     if (!driver?.getCarrierId()) {
       Method.showToast('请选择司机');
       setMissing(true);

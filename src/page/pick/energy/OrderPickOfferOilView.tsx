@@ -9,7 +9,7 @@ import {OfferRow} from '../../widget/form/OfferRow';
 import {colour, look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
 import type {PickRun} from '../check/Pick';
-import {useCheck, useChoice, useForm, useTaken} from '../form/FormContext';
+import {usePickCheck, useChoice, useForm, useTaken} from '../form/FormContext';
 import {payeeIdOf} from '../form/PickForm';
 import {DiscountStrip, PreferentialView} from './DiscountStrip';
 import {EnergyCardView} from './EnergyCardView';
@@ -94,7 +94,7 @@ export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOffe
     return isConfirmed.current;
   };
 
-  useCheck('energy', async (pick, run) => {
+  usePickCheck('energy', async (pick, run) => {
     if (!(await terms.isShown(run, isTaken))) return false;
     pick.oilStatus = form.choices.now.config?.oilStatus;
     pick.clearOil();
@@ -122,7 +122,7 @@ export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOffe
     return confirmed(run);
   });
 
-  useCheck('energySave', async (pick, run) => {
+  usePickCheck('energySave', async (pick, run) => {
     if (hasMotor || !info || !share || !canTake) return true;
     if (isTaken && !isAskedAtPress) return shareAccepted(run);
     const ratio = await (isAskedAtPress ? chooseByRebate(run) : remindOfShare(run, share.kind));

@@ -1,16 +1,9 @@
 import {createContext, useContext, useState, useSyncExternalStore} from 'react';
-import {useCheck as useFormCheck} from '../../widget/form/useCheck';
+import {useCheck} from '../../widget/form/useCheck';
 import {type AnswerOptions, useAnswer} from '../../widget/page/useAnswer';
 import {type Asked, type AskedOptions, useAsked} from '../../widget/page/useAsked';
 import type {PickRun} from '../check/Pick';
-import {
-  type Choices,
-  payeeIdOf,
-  type PickForm,
-  type SectionCheck,
-  type SectionName,
-  SECTIONS,
-} from './PickForm';
+import {type Choices, payeeIdOf, type PickForm, type PickCheck, type SectionName, SECTIONS} from './PickForm';
 
 export const FormContext = createContext<PickForm | undefined>(undefined);
 
@@ -29,7 +22,7 @@ export const useChoice = <Name extends keyof Choices>(name: Name): Choices[Name]
 
 /** What the user has chosen in a section. When he changes it before it has gone out, he has to press again. */
 export const useTaken = (choice: unknown, place?: SectionName) =>
-  useFormCheck(() => true, {place, takes: () => choice});
+  useCheck(() => true, {place, takes: () => choice});
 
 /**
  * What the user has decided in a section. For another payee he decides anew, also when he comes back to the first; so he
@@ -47,8 +40,8 @@ export const useDecision = <Value>(start: Value, basis?: unknown) => {
 };
 
 /** The section's part in the press: it writes into the record, or says what is wrong and answers false. It may ask. */
-export const useCheck = (name: SectionName, check: SectionCheck) =>
-  useFormCheck<PickRun['form']>(
+export const usePickCheck = (name: SectionName, check: PickCheck) =>
+  useCheck<PickRun['form']>(
     async ({record}, run) => (await check(record, run as PickRun)) || (SECTIONS[name] ?? false),
     {place: name},
   );

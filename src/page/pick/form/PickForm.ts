@@ -63,7 +63,7 @@ const PATIENCE_MS = 3000;
 const ASKED_AT_PRESS = (Object.keys(SECTIONS) as SectionName[]).filter(name => name !== 'energySave');
 
 export type SectionName = keyof typeof SECTIONS;
-export type SectionCheck = (record: UIPickData, run: PickRun) => boolean | Promise<boolean>;
+export type PickCheck = (record: UIPickData, run: PickRun) => boolean | Promise<boolean>;
 
 export interface Choices {
   payee: PayeeChoice;
@@ -285,7 +285,7 @@ export class PickForm {
    * A user who presses right after typing an amount would send the coupons proposed for the earlier one. The answer to one
    * question may lead a section to the next, so it has to stay calm for a moment. What had no price yet has one then.
    */
-  settle: SectionCheck = async (_record, {form: {charges}}) => {
+  settle: PickCheck = async (_record, {form: {charges}}) => {
     const end = Date.now() + PATIENCE_MS;
     while (!this.underWay.isCalmFor(CALM_MS) && Date.now() < end) {
       await new Promise(resolve => setTimeout(resolve, CALM_MS / 4));

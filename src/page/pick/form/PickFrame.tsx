@@ -8,13 +8,13 @@ import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension
 import {FormPlace} from '../../widget/form/FormPlace';
 import {FormScroll} from '../../widget/form/FormScroll';
 import {FormSectionsContext} from '../../widget/form/FormSections';
-import {useCheck as useFormCheck} from '../../widget/form/useCheck';
+import {useCheck} from '../../widget/form/useCheck';
 import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UITitleView} from '../../widget/page/UITitleView';
 import {useEvent} from './events';
-import {FormContext, useCheck, useForm} from './FormContext';
+import {FormContext, usePickCheck, useForm} from './FormContext';
 import {type Choices, payeeIdOf, type PickForm} from './PickForm';
 import {orderOrigin} from '../../common/orderOrigin';
 
@@ -105,8 +105,8 @@ const useOwnRole = (isAsked: boolean) => {
 const FollowChoices = () => {
   const form = useForm();
   const {choices, page} = form;
-  useFormCheck(() => true, {takes: form.shown});
-  useCheck('calm', form.settle);
+  useCheck(() => true, {takes: form.shown});
+  usePickCheck('calm', form.settle);
   useLayoutEffect(() => form.open(), [form]);
   // A form above it may have left the login to another payee, in whose name this one would go on asking.
   useEffect(

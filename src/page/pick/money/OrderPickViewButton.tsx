@@ -4,7 +4,7 @@ import {amount as numberOf, NumUtil} from '../../../core/utils/NumUtil';
 import {gradient} from '../../widget/gradient';
 import {colour, look} from '../../widget/look';
 import {UIButton} from '../../widget/UIButton';
-import {useCheck, useChoice} from '../form/FormContext';
+import {usePickCheck, useChoice} from '../form/FormContext';
 import {termOf} from './EBondMoney';
 import {FreightSum} from './FreightSum';
 import {OfferGuaranteeRatioTips} from './GuaranteeRatioTips';
@@ -21,7 +21,7 @@ interface OrderPickViewButtonProps {
 export const OrderPickViewButton = ({estimate, onPress, onPremiumBidPress}: OrderPickViewButtonProps) => {
   const {price, fee, askTrial, freightType, isEnterprise, isKnown, total} = estimate;
   const term = termOf(useChoice('bondMoney'));
-  useCheck('fee', async (record, run) => {
+  usePickCheck('fee', async (record, run) => {
     const {premium} = run.form;
     record.platformDispatchMoney = premium ? premium.fee : (await askTrial(run))?.getDispatchMoney();
     return record.platformDispatchMoney !== undefined;

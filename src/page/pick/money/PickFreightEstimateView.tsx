@@ -2,7 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {amount} from '../../../core/utils/NumUtil';
 import {colour, look} from '../../widget/look';
 import {UIButton} from '../../widget/UIButton';
-import {useCheck, useForm} from '../form/FormContext';
+import {usePickCheck, useForm} from '../form/FormContext';
 import {FreightSum} from './FreightSum';
 import {type Estimate, useEstimate} from './useEstimate';
 
@@ -20,7 +20,7 @@ const PickFreightEstimateView = ({beginsWithOne = false, accepts}: PickFreightEs
   const whole = order.isBatch ? record.bacthWeight || '1' : undefined;
   const estimate = useEstimate(beginsWithOne ? '0' : whole);
   const {isKnown, price, total, fee, askTrial, askFreightType} = estimate;
-  useCheck('fee', async (pick, run) => {
+  usePickCheck('fee', async (pick, run) => {
     const trial = await askTrial(run);
     if (!trial) return false;
     pick.platformDispatchMoney = trial.getDispatchMoney();

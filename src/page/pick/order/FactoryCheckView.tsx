@@ -9,7 +9,7 @@ import {look} from '../../widget/look';
 import {useFallback} from '../../widget/page/useFallback';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import {useCheck, useForm} from '../form/FormContext';
+import {usePickCheck, useForm} from '../form/FormContext';
 
 class EntryIndustryNotice extends ResultData {
   showEntryIndustryNoticeFlag = '';
@@ -30,7 +30,7 @@ export const FactoryCheckView = () => {
   const orNone = useFallback(new EntryIndustryNotice());
   const isDue = notice?.showEntryIndustryNoticeFlag === '1';
 
-  useCheck('entryNotice', async (_pick, run) => {
+  usePickCheck('entryNotice', async (_pick, run) => {
     const found = await orNone(told => askForNotice(run, told));
     if (found?.showEntryIndustryNoticeFlag !== '1') return Boolean(found);
     if (!isRead) Method.showToast(`请勾选并阅读《${found.noticeName}》`);

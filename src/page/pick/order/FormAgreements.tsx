@@ -9,7 +9,7 @@ import {
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {useFallback} from '../../widget/page/useFallback';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
-import {useCheck, useChoice, useForm} from '../form/FormContext';
+import {usePickCheck, useChoice, useForm} from '../form/FormContext';
 
 class OrderConsignorMoneyPlay extends ResultData {
   isConsignorMoneyPlay = '';
@@ -56,7 +56,7 @@ export const FormAgreements = ({keys, ...extras}: FormAgreementsProps) => {
       else agreements.current?.hiddenKey(node);
     }
   }, [services, terms]);
-  useCheck('agreements', async (_pick, run) => {
+  usePickCheck('agreements', async (_pick, run) => {
     const found = mayHaveTerms ? await orNone(told => askForTerms(run, told)) : undefined;
     if (mayHaveTerms && !found) return false;
     // The press itself may have brought some of them up.

@@ -3,7 +3,7 @@ import {Notice} from '../../widget/Notice';
 import {quiet} from '../../widget/page/exchange';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {demandedWeight, ReqQueryCorvelOrderInfo} from '../amount/amountRequests';
-import {useCheck, useForm} from '../form/FormContext';
+import {usePickCheck, useForm} from '../form/FormContext';
 
 /** What the shipper demands of the carrier, for all sections that go by it. */
 const useDemands = () => {
@@ -11,7 +11,7 @@ const useDemands = () => {
   const {orderId} = record;
   const [info, ask] = useNeededAnswer(orderId && new ReqQueryCorvelOrderInfo({orderId}));
   useEffect(() => choices.put({demands: info}), [choices, info]);
-  useCheck('amount', async (_pick, run) => {
+  usePickCheck('amount', async (_pick, run) => {
     const found = info ?? (await ask(run, quiet));
     const isDemanding = found?.roundTripCargoFlag === '1' || (order.isBatch && demandedWeight(found) !== '');
     return found === info || !isDemanding || run.refuse('货主要求已更新，请确认后重新提交');

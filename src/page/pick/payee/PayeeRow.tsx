@@ -12,7 +12,7 @@ import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {load} from '../../widget/page/exchange';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {UIImage} from '../../widget/picture/UIImage';
-import {useCheck, useForm} from '../form/FormContext';
+import {usePickCheck, useForm} from '../form/FormContext';
 import type {PickForm} from '../form/PickForm';
 import {useTurn} from '../form/useTurn';
 import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licenceNotice';
@@ -164,7 +164,7 @@ export const PayeeChoiceRow = ({
     if (choice) form.choose('payee', take(choice));
   };
 
-  useCheck('payee', pick => {
+  usePickCheck('payee', pick => {
     if (!payee) {
       void open();
       return false;

@@ -16,7 +16,7 @@ import {type EPolicyCoupon, fitsStill, ReqQueryMyServiceFeePolicyCouponApp} from
 import {useCouponOffer} from '../coupon/useCouponOffer';
 import {useTakesCoupons} from '../coupon/useTakesCoupons';
 import {useEvent} from '../form/events';
-import {useCheck, useChoice, useCurrentAnswer, useDecision, useForm} from '../form/FormContext';
+import {usePickCheck, useChoice, useCurrentAnswer, useDecision, useForm} from '../form/FormContext';
 import {useCharge} from '../money/useCharge';
 import {byCoupon, type Discount, withoutDiscount} from './discount';
 
@@ -105,7 +105,7 @@ export const OrderFreightInsuranceView = ({withCoupons = false}: {withCoupons?: 
       : undefined,
   );
 
-  useCheck('freight', async (pick, run) => {
+  usePickCheck('freight', async (pick, run) => {
     const none = {
       serviceFeePolicyFlag: '',
       serviceFeePolicyPolicyCouponId: '',

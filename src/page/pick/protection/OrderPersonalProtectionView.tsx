@@ -15,7 +15,7 @@ import {type EPolicyCoupon, fitsStill, ReqMyPersonalAccidentPolicyCouponApp} fro
 import {useCouponOffer} from '../coupon/useCouponOffer';
 import {useTakesCoupons} from '../coupon/useTakesCoupons';
 import {useEvent} from '../form/events';
-import {useCheck, useChoice, useCurrentAnswer, useDecision, useForm} from '../form/FormContext';
+import {usePickCheck, useChoice, useCurrentAnswer, useDecision, useForm} from '../form/FormContext';
 import {useCharge} from '../money/useCharge';
 import {byCoupon, byDefaultCoupon, byEquity, byReduction, type Discount, withoutDiscount} from './discount';
 import {GiftBanner} from './GiftBanner';
@@ -109,7 +109,7 @@ export const OrderPersonalProtectionView = ({isHandover = false}: {isHandover?: 
       : undefined,
   );
 
-  useCheck('personal', async (pick, run) => {
+  usePickCheck('personal', async (pick, run) => {
     if (!price && isDemandedBy(await askForPrice(run, quiet))) {
       return run.refuse('人身安全保障信息已更新，请确认后重新提交');
     }

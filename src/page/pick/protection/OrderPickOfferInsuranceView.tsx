@@ -11,7 +11,7 @@ import {Notice} from '../../widget/Notice';
 import {load} from '../../widget/page/exchange';
 import {ReqPolicyCargoMoneyCheck} from '../check/money';
 import {useEvent} from '../form/events';
-import {useCheck, useChoice, useDecision, useForm} from '../form/FormContext';
+import {usePickCheck, useChoice, useDecision, useForm} from '../form/FormContext';
 import type {ECarrierPolicyState} from './cargoRequests';
 import {GiftBanner} from './GiftBanner';
 import {ShowCardFavourableView} from './ShowCardFavourableView';
@@ -103,7 +103,7 @@ export const OrderPickOfferInsuranceView = ({
     if (source === 0) onEvent({pageId: 'qdy', tableId, requestParam: {orderid: orderId}});
   };
 
-  useCheck('cargo', async (pick, run) => {
+  usePickCheck('cargo', async (pick, run) => {
     const none = {
       compulsoryPolicy: '',
       carrierPolicyFlag: '0',

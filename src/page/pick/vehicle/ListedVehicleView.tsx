@@ -9,7 +9,7 @@ import {isShown, load, query, quiet} from '../../widget/page/exchange';
 import type {Asked} from '../../widget/page/useAsked';
 import {UIPopup} from '../../widget/UIPopup';
 import {useEvent} from '../form/events';
-import {useCheck, useChoice, useForm} from '../form/FormContext';
+import {usePickCheck, useChoice, useForm} from '../form/FormContext';
 import {NO_VEHICLES} from './loadVehicles';
 import {overloadOf} from './overload';
 import {useTurn} from '../form/useTurn';
@@ -123,7 +123,7 @@ export const ListedVehicleView = ({
     else choices.put({vehicle: undefined});
   });
 
-  useCheck('vehicle', pick => {
+  usePickCheck('vehicle', pick => {
     if (!vehicle?.vehicleId) {
       Method.showToast('请选择车辆');
       setMissing(true);

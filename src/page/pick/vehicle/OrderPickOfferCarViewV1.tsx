@@ -10,7 +10,7 @@ import {query, quiet} from '../../widget/page/exchange';
 import {useFallback} from '../../widget/page/useFallback';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {useEvent} from '../form/events';
-import {useCheck, useChoice, useForm} from '../form/FormContext';
+import {usePickCheck, useChoice, useForm} from '../form/FormContext';
 import {driverIdOf, loadVehicles, type VehicleQuery, vehicleRole} from './loadVehicles';
 import {overloadOf} from './overload';
 import {useTurn} from '../form/useTurn';
@@ -145,7 +145,7 @@ export const OrderPickOfferCarViewV1 = ({
   useEffect(() => note(), [vehicleId, driverUserId]);
   useEffect(() => fire('event_vehicle_management_refresh_overload', overload), [fire, overload]);
 
-  useCheck('vehicle', async (pick, run) => {
+  usePickCheck('vehicle', async (pick, run) => {
     if (!vehicleId) {
       // The shared one was taken away for a risk, and the row is locked.
       Method.showToast(isLocked ? '拼车车辆存在风险，请更换司机' : '请选择车辆');

@@ -1,6 +1,6 @@
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
-import {useCheck, useChoice, useForm} from '../../pick/form/FormContext';
+import {usePickCheck, useChoice, useForm} from '../../pick/form/FormContext';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 
 /** An order as the host's list gives it. */
@@ -26,7 +26,7 @@ export const SettingPickOrderView = ({onChoose}: SettingPickOrderViewProps) => {
     if (order?.orderId) await onChoose({...order, freightType: String(order.freightType ?? '')});
   };
 
-  useCheck('order', async () => {
+  usePickCheck('order', async () => {
     if (!orderId) scroll.current?.refuse('选择运单', '请选择运单!');
     // With the answer the rest of the form appears, which he has to see first.
     else if (!bacthWeight) await onChoose({orderId, freightType});
