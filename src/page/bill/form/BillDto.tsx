@@ -2,8 +2,15 @@ import {Constant} from '../../../core/Constant';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
 import {ReqContainerDeliverFlag} from '../../shipments/form/deliverRequests';
-import {overloaded, type RefusalOf, refuseBy, tellRefusedToHost} from '../../shipments/form/ending';
+import {
+  overloaded,
+  readFirst,
+  type RefusalOf,
+  refuseBy,
+  tellRefusedToHost,
+} from '../../shipments/form/ending';
 import {UserType} from '../../common/login/UserType';
+import {closeAll} from '../../widget/page/closeAll';
 import {finish} from '../../widget/page/finish';
 import {showInstead} from '../../widget/page/showInstead';
 import {type EasyPayAnswer, EasyPayDialog} from '../quickPay/EasyPayDialog';
@@ -51,6 +58,7 @@ export const onReceiveSuccsss = ({
 const payOffered =
   (offer: EBillSuccess, outcome: ReceiptStep): ReceiptStep =>
   async run => {
+    if (!(await run.untilShown())) return false;
     const {orderId = '', detailId = ''} = run.form;
     const answer = await run.askView<EasyPayAnswer>(give => (
       <EasyPayDialog billSuccess={offer} orderId={orderId} onClose={give} onFinish={give} />
@@ -59,8 +67,8 @@ const payOffered =
     const {userCouponId} = answer;
     const reply = await run.send(new ReqSettleApplyQuickPay({detailId, orderId, userCouponId}));
     // The receipt stands in any case.
-    const msg = reply?.getMsg();
-    return run.accept(msg ?? '', [next => !reply || next.ask({msg, canBack: false}), outcome]);
+    const msg = reply?.getMsg() ?? '';
+    return run.accept(msg, [...(reply ? [readFirst({msg})] : []), outcome]);
   };
 
 export const showOutcome =
@@ -211,14 +219,7 @@ export const BillDto = {
       ? await run.send(new ReqBigCarrierUpdateFileAndWeight(changes), LOST)
       : await run.send(new ReqCarrierUpdateFileAndWeight(changes), LOST);
     if (!reply) return false;
-    if (reply.isSuccess()) {
-      return run.accept('修改成功', [
-        ({page}) => {
-          page._finish();
-          return true;
-        },
-      ]);
-    }
+    if (reply.isSuccess()) return run.accept('修改成功', [closeAll()]);
     if (reply.getCode() === '21386') return photosWanted(run, reply);
     // It cannot be corrected any more, but sent anew.
     const {orderId, detailId} = run.form;

@@ -1,4 +1,4 @@
-import {refuse} from '../../../../host/backEnd/reply';
+import {refuse, type ReplyData} from '../../../../host/backEnd/reply';
 import {
   goBack,
   host,
@@ -295,6 +295,19 @@ test('a part of the freight is applied for once, however slow the answer', async
   await press('确定');
   expect(host.sent(APPLY)).toEqual([{...ORDER, userCouponId: 'K3'}]);
   expect(pages().at(-1)).toBe('BillSuccessPage');
+});
+
+test('the offer to be paid at once waits until the driver is back from another screen', async () => {
+  let accept = (_reply: ReplyData) => {};
+  host.backEnd.reply(RECEIVE, () => new Promise(resolve => (accept = resolve)));
+  await fillIn();
+  await press('确认卸货');
+  await host.sendEvent({eventName: 'pageToJumpKey', page: 'HomeClockPage'});
+  await run('the answer', () => accept(OFFER));
+  expect(host.toasts).toEqual(['确认卸货成功！']);
+  expect(screen.queryByText('立即申请')).toBeNull();
+  await goBack();
+  screen.getByText('立即申请');
 });
 
 test('a user who has sent his receipt and closes the offer is led to the outcome, not asked whether to leave', async () => {

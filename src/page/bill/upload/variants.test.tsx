@@ -1,4 +1,4 @@
-import {refuse} from '../../../../host/backEnd/reply';
+import {refuse, type ReplyData} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {
   goBack,
@@ -7,6 +7,7 @@ import {
   pageData,
   pages,
   press,
+  run,
   screen,
   type,
 } from '../../../../host/testing/openScreen';
@@ -120,6 +121,19 @@ describe('a correction', () => {
     await press('确认修改');
     await press('确定');
     expect(host.sent(CHANGE)).toEqual([expect.objectContaining({receiveWeight: '29.5', payType: '1'})]);
+    expect(pages()).toEqual([]);
+  });
+
+  test('closes the screen set only once the carrier is back from another screen', async () => {
+    let accept = (_reply: ReplyData) => {};
+    host.backEnd.reply(CHANGE, () => new Promise(resolve => (accept = resolve)));
+    await openScreen('BillNormalEditPage', ORDER, () => {});
+    await press('确认修改');
+    await host.sendEvent({eventName: 'pageToJumpKey', page: 'HomeClockPage'});
+    await run('the answer', () => accept({}));
+    expect(host.toasts).toEqual(['修改成功']);
+    expect(pages().at(-1)).toBe('HomeClockPage');
+    await goBack();
     expect(pages()).toEqual([]);
   });
 

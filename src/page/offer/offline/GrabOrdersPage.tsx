@@ -2,7 +2,6 @@ import {useRef, useState} from 'react';
 import {ResultData} from '../../../core/http/ResultData';
 import {given, service} from '../../../core/http/service';
 import {LanguageType} from '../../../core/language/LanguageType';
-import {Method} from '../../../core/Method';
 import {type AgreementHandle, AgreementView} from '../../common/agreement/AgreementView';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {UserType} from '../../common/login/UserType';
@@ -10,7 +9,7 @@ import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {WeightIsOutModal} from '../../common/WeightIsOutModal';
 import {BottomButton} from '../../widget/BottomButton';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {isShown} from '../../widget/page/exchange';
+import {closeAll} from '../../widget/page/closeAll';
 import {screenOf} from '../../widget/page/screenOf';
 import {refuseDeal} from '../../pick/check/delist';
 import {mayBeLocated, position} from '../../pick/check/location';
@@ -50,20 +49,12 @@ const grab: PickStep = async run => {
   );
   if (!reply) return false;
   const {data} = reply;
-  if (reply.isSuccess()) return run.accept(TAKEN, [closeAll]);
+  if (reply.isSuccess()) return run.accept(TAKEN, [closeAll(TAKEN)]);
   if (!data || !OVERLOADED.includes(String(reply.getCode()))) return refuseDeal(run, reply);
   return run.refuseView(reply.getMsg(), give => <WeightIsOutModal record={data} onClose={give} />);
 };
 
 const TAKEN = '抢单成功';
-
-const closeAll: PickStep = async run => {
-  const {page} = run;
-  if (isShown(page)) Method.showToast(TAKEN);
-  else if (!(await run.untilShown())) return false;
-  page._finish();
-  return true;
-};
 
 const ROW = {marginHorizontal: 14, marginVertical: 8};
 
