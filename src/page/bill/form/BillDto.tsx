@@ -2,13 +2,7 @@ import {Constant} from '../../../core/Constant';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
 import {ReqContainerDeliverFlag} from '../../shipments/form/deliverRequests';
-import {
-  overloaded,
-  readFirst,
-  type RefusalOf,
-  refuseBy,
-  tellRefusedToHost,
-} from '../../shipments/form/ending';
+import {overloaded, type RefusalOf, refuseBy, tellRefusedToHost} from '../../shipments/form/ending';
 import {UserType} from '../../common/login/UserType';
 import {closeAll} from '../../widget/page/closeAll';
 import {finish} from '../../widget/page/finish';
@@ -58,7 +52,6 @@ export const onReceiveSuccsss = ({
 const payOffered =
   (offer: EBillSuccess, outcome: ReceiptStep): ReceiptStep =>
   async run => {
-    if (!(await run.untilShown())) return false;
     const {orderId = '', detailId = ''} = run.form;
     const answer = await run.askView<EasyPayAnswer>(give => (
       <EasyPayDialog billSuccess={offer} orderId={orderId} onClose={give} onFinish={give} />
@@ -67,8 +60,8 @@ const payOffered =
     const {userCouponId} = answer;
     const reply = await run.send(new ReqSettleApplyQuickPay({detailId, orderId, userCouponId}));
     // The receipt stands in any case.
-    const msg = reply?.getMsg() ?? '';
-    return run.accept(msg, [...(reply ? [readFirst({msg})] : []), outcome]);
+    const msg = reply?.getMsg();
+    return run.accept(msg ?? '', [next => !reply || next.ask({msg, canBack: false}), outcome]);
   };
 
 export const showOutcome =

@@ -1,4 +1,4 @@
-import {refuse} from '../../../../host/backEnd/reply';
+import {refuse, type ReplyData} from '../../../../host/backEnd/reply';
 import {
   goBack,
   host,
@@ -16,6 +16,7 @@ import {openPage} from '../../../core/navigation/openPage';
 
 const ORDER = {orderId: 'W1', detailId: 'D1'};
 const LOAD = 'oms-app/order/receive/beforeReceiveQuery';
+const TONNAGE = 'oms-app/order/receive/checkReceiveAndDeliveryTonnage';
 
 const goods = {cargoId: 'C1', cargoName: '煤', unit: '1', weight: '30'};
 const others = {...goods, cargoId: 'C2', cargoName: '焦炭'};
@@ -231,8 +232,26 @@ test('a total that is too much is marked; stored weights that do not show are no
   expect(sent()).toEqual([expect.objectContaining({receiveCargoJsonArray})]);
 });
 
+test('a question about the weights waits until the driver is back from another receipt', async () => {
+  let answer = (_reply: ReplyData) => {};
+  host.backEnd.reply(TONNAGE, () => new Promise(resolve => (answer = resolve)));
+  await open({...TOTAL, receiveCargoArray: [goods]});
+  await type('实际卸货总量', '31');
+  await press('确认卸货');
+  await run('another receipt', () => openPage('BillNormalPage', {...ORDER, detailId: 'D2'}));
+  await goBack(); // closes the wait overlay
+  await type('实际卸货总量', '28');
+  await run('the answer', () => answer(refuse('300', '吨位不一致')));
+  screen.getByDisplayValue('28');
+  expect(screen.queryByText('重新输入')).toBeNull();
+  await goBack();
+  await press('确定');
+  await press('重新输入');
+  expect(screen.queryByDisplayValue('31')).toBeNull();
+});
+
 test('weights that do not fit are entered anew on this receipt alone', async () => {
-  host.backEnd.reply('oms-app/order/receive/checkReceiveAndDeliveryTonnage', refuse('300', '吨位不一致'));
+  host.backEnd.reply(TONNAGE, refuse('300', '吨位不一致'));
   await open({uploadGrossAndTareWeightFlag: '1', receiveCargoArray: [goods]});
   await type('实际卸货总量(毛重)', '40');
   await type('实际卸货总量(皮重)', '10');

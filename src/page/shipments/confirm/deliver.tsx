@@ -15,7 +15,7 @@ import {
 } from '../form/deliverRequests';
 import {fieldsOf} from '../form/fieldsOf';
 import type {FormPage} from '../form/FormPage';
-import {readFirst, refuseBy, tellRefusedToHost} from '../form/ending';
+import {refuseBy, tellRefusedToHost} from '../form/ending';
 import {
   commonRefusals,
   inDebt,
@@ -85,9 +85,9 @@ const onSuccessNext = (run: Run<ShipmentUI, DeliverPage>, reply: Reply, notice =
   const {orderId, detailId, isPayMoneyInsuranceServer, shipmentsEGoodInfo} = run.form;
   if (isPayMoneyInsuranceServer) void query(new ReqDespatchBookFreightPolicy({orderId}), quiet);
   tellHost(run, shipmentsEGoodInfo, reply, {detailId, reqNo: reply.data?.reqNo});
-  const noticed = notice ? [readFirst({msg: notice, ok: '知道了'})] : [];
+  const noticed: DeliverStep = next => !notice || next.ask({msg: notice, ok: '知道了', canBack: false});
   const told = run.form.applyAdvance && isPrepaid(run.form) ? '预付申请成功！' : SHIPPED;
-  return run.accept(told + notice, [...noticed, guided, showOutcome]);
+  return run.accept(told + notice, [noticed, guided, showOutcome]);
 };
 
 // ---- After a refused one ----

@@ -2,9 +2,8 @@ import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
 import {WeightIsOutModal} from '../../common/WeightIsOutModal';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
-import type {Question} from '../../widget/page/DialogBuilder';
 import {leave} from '../../widget/page/exchange';
-import type {Run, Step} from '../../widget/page/Run';
+import type {Run} from '../../widget/page/Run';
 
 // How the forms for shipments and receipts end.
 
@@ -43,12 +42,6 @@ export const tellRefusedToHost = (
 /** For the host's own waybill, which shows the change. */
 export const refreshWaybill = () => Method.onNativeToEvent('onRNWaybillDetailRefresh', '', 500);
 
-/** What the user has to read before it goes on. Who is on another screen reads it when he is back. */
-export const readFirst =
-  (notice: Question): Step =>
-  async run =>
-    (await run.untilShown()) && run.ask({...notice, canBack: false});
-
 /** It is done: the user reads the message, and the form closes. */
 export const toldAndLeft = <Form, Page extends BaseCommPage>(
   run: Run<Form, Page>,
@@ -56,7 +49,7 @@ export const toldAndLeft = <Form, Page extends BaseCommPage>(
   close: (page: BaseCommPage) => void = leave,
 ) =>
   run.accept(msg, [
-    readFirst({msg}),
+    next => next.ask({msg, canBack: false}),
     ({page}) => {
       close(page);
       return true;

@@ -142,13 +142,24 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     return !this.isOver;
   }
 
-  /** True: he goes on. */
-  ask(question: Question) {
-    return this.pause(() => this.page.ask(question, this.holdQuestion)).then(Boolean);
+  /**
+   * True: he goes on. A user who has opened another screen above this one is asked when he comes back: there he might take
+   * the question for one about that screen.
+   */
+  async ask(question: Question) {
+    return (await this.untilShown()) && this.tell(question);
   }
 
   /** A sheet of one's own; his answer, or undefined. See `askView` of the page. */
-  askView<Answer>(draw: (give: (answer?: Answer) => void) => ReactNode) {
+  async askView<Answer>(draw: (give: (answer?: Answer) => void) => ReactNode) {
+    return (await this.untilShown()) ? this.tellView(draw) : undefined;
+  }
+
+  private tell(question: Question) {
+    return this.pause(() => this.page.ask(question, this.holdQuestion)).then(Boolean);
+  }
+
+  private tellView<Answer>(draw: (give: (answer?: Answer) => void) => ReactNode) {
     return this.pause(() => this.page.askView(draw, this.holdQuestion));
   }
 
@@ -161,14 +172,14 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     const told: Question = {...(typeof question === 'string' ? {msg: question} : question)};
     if (!told.views) told.msg ||= REFUSED;
     if (this.isOver) this.tellWhoHasLeft(told.msg);
-    else await this.ask(told);
+    else await this.tell(told);
     return false;
   }
 
   /** Tells by a sheet of the caller's own why it ends here. A user who has left the screen hears `told` instead. */
   async refuseView(told: string | null | undefined, draw: (give: () => void) => ReactNode) {
     if (this.isOver) this.tellWhoHasLeft(told);
-    else await this.askView(draw);
+    else await this.tellView(draw);
     return false;
   }
 

@@ -3,8 +3,8 @@ import {isShown} from './exchange';
 import type {Step} from './Run';
 
 /**
- * Closes the whole screen set after an acceptance, and says `told`. Who is on another screen has heard it by `accept`: the
- * set closes once he is back, and not with what he is just typing there.
+ * Says `told`, and closes the whole screen set. A user who has opened another screen above this one may be typing there: the
+ * set closes once he is back. What he hears until then comes from `accept`.
  */
 export const closeAll =
   (told = ''): Step =>
