@@ -61,7 +61,7 @@ const FORGOTTEN_MS = 120_000;
  * Asked for again as often as the user needs it. A payment gets its number from the last of them, before any money
  * moves.
  */
-const REPEATABLE = /verifyCode|check$|cacheClear$|urge|delistAfterPay$/i;
+const REPEATABLE = /verifyCode|check$|cacheClear$|urge|delistAfterPay$|saveCoordinate$/i;
 
 /** An order is taken, bid for, loaded and unloaded once, whatever else the form says by then. */
 const ONCE = /delist|bid(ding|Order)?$|confirm|breach$/i;
