@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {Method} from '../../../core/Method';
+import {keysOf} from '../../../core/utils/keysOf';
 import {colour, look} from '../../widget/look';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import type {VehicleTypeDict} from './listeningRequests';
@@ -29,13 +30,14 @@ export const VehicleTypeSelectView = ({
     else Method.showToast(`最多选择${MOST}种车型`);
   };
 
+  const keys = keysOf(vehicleTypeList, ({value}) => value);
   return (
     <View style={styles.types}>
-      {vehicleTypeList.map(({value}) => {
+      {vehicleTypeList.map(({value}, place) => {
         const isChosen = chosen.includes(value);
         return (
           <UITouchableOpacity
-            key={value}
+            key={keys[place]}
             accessibilityRole="checkbox"
             accessibilityState={{checked: isChosen}}
             style={[styles.type, isChosen && styles.chosen]}
