@@ -1,5 +1,5 @@
 import {act, cleanupAsync, fireEvent, render} from '@testing-library/react-native';
-import {useLayoutEffect, type ComponentType} from 'react';
+import {useLayoutEffect, useState, type ComponentType} from 'react';
 import {DeviceEventEmitter, Text} from 'react-native';
 import {
   goBack,
@@ -9,6 +9,7 @@ import {
   pageData,
   pages,
   press,
+  pressQuickly,
   screen,
   wait,
 } from '../../host/testing/openScreen';
@@ -17,9 +18,11 @@ import {Constant} from '../core/Constant';
 import {DialogNewBuilder} from '../core/overlay/DialogNewBuilder';
 import {EventBus} from '../core/EventBus';
 import {LanguageType} from '../core/language/LanguageType';
+import {messages} from '../core/host/messages';
 import type {ScreenProps} from '../core/navigation/RouteEntry';
 import {RouterUrl} from '../core/navigation/RouterUrl';
 import {RouterUtils} from '../core/navigation/RouterUtils';
+import {UITouchableOpacity} from '../page/widget/UITouchableOpacity';
 
 /** Shows the parameters that it gets. */
 const ParamsPage = (props: ScreenProps) => {
@@ -40,6 +43,17 @@ const mockPages: Record<string, ComponentType<ScreenProps>> = {
   ForwardingPage: ({navigation}) => {
     useLayoutEffect(() => navigation.replace('OrderPage', {id: 3}), [navigation]);
     return null;
+  },
+  CouponPage: () => {
+    const [chosen, choose] = useState('');
+    return (
+      <>
+        <UITouchableOpacity onPress={() => choose('8元')}>
+          <Text>8元</Text>
+        </UITouchableOpacity>
+        <Text onPress={() => messages.showToast(chosen)}>使用说明</Text>
+      </>
+    );
   },
   BrokenPage: () => {
     throw new TypeError('no order');
@@ -238,4 +252,10 @@ test('a page that cannot be drawn leaves the request to reopen the app, and one 
     {name: 'TypeError', message: 'no order', stack: expect.stringContaining('no order')},
   ]);
   log.mockRestore();
+});
+
+test('what acts at once, such as a link, finds what was tapped a moment before', async () => {
+  await openScreen('CouponPage');
+  await pressQuickly('8元', '使用说明');
+  expect(host.toasts).toEqual(['8元']);
 });
