@@ -7,7 +7,7 @@ import {VehicleDetailsBean} from '../records/ReqVehicleDetails';
 import {mapEmissionStandardFromDetails} from './emissionStandard';
 import {type Vehicle, vehiclePapers} from './papers';
 import {certifiedVehiclePart} from './savedVehicle';
-import {VehicleForm, type VehicleFormState, type VehicleStep} from './VehicleForm';
+import {VehicleForm, type VehicleStep} from './VehicleForm';
 
 /** The same vehicle under the names that the other forms use. */
 const fromCertification = (part: EVehicle): Vehicle =>
@@ -27,7 +27,9 @@ const usualType = (driverClass: string) => {
 };
 
 /** The vehicle with which an individual driver certifies himself. */
-export class CyrAuthCarPage extends VehicleForm<VehicleFormState & {driverClass?: string}> {
+export class CyrAuthCarPage extends VehicleForm {
+  /** The class of his licence. */
+  private driverClass = '';
   protected title = '车辆认证';
   protected key = DRIVER_CERTIFICATION;
   protected incomplete = '请先完善车辆认证信息';
@@ -49,14 +51,13 @@ export class CyrAuthCarPage extends VehicleForm<VehicleFormState & {driverClass?
   protected async queryFirst(options: ExchangeOptions) {
     const set = await this.copy.query(undefined, new ReqQueryUserLicense(), options);
     if (!set) return undefined;
-    const driverClass = set.driverLicense?.quasiVehicleType ?? '';
-    this.setState({driverClass});
+    this.driverClass = set.driverLicense?.quasiVehicleType ?? '';
     const vehicle = fromCertification(set.vehicle ?? new EVehicle());
-    return vehicle.vehicleFlag ? vehicle : {...vehicle, ...usualType(driverClass)};
+    return vehicle.vehicleFlag ? vehicle : {...vehicle, ...usualType(this.driverClass)};
   }
 
   protected mayChangeType() {
-    return ['', 'A2'].includes(this.state.driverClass ?? '');
+    return ['', 'A2'].includes(this.driverClass);
   }
 
   protected renderHead() {

@@ -18,7 +18,7 @@ import {loadAnyway} from '../../widget/page/loadAnyway';
 import {ReqQualificateState} from '../licence/licenceRequests';
 import {type Vehicle, vehiclePapers} from './papers';
 import {carrierVehicle, ownership, proofsOf, ReqSaveVehicle} from './savedVehicle';
-import {VehicleForm, type VehicleFormState, type VehicleStep} from './VehicleForm';
+import {VehicleForm, type VehicleStep} from './VehicleForm';
 
 const carrierId = () => Method.getLogin().userId;
 
@@ -44,16 +44,6 @@ class ReqIfDriverLicenseAuditing extends service(
   RspIfDriverLicenseAuditing,
 ) {}
 
-interface CarrierFormState extends VehicleFormState {
-  /** The class of the driver's licence. */
-  driverClass?: string;
-  /** He could have a licence for trailers. */
-  mayUpgrade?: boolean;
-  /** He has sent a newer one. */
-  isInReview?: boolean;
-  qualificateState?: string;
-}
-
 const RESTRICTED =
   '您因存在频繁更换车辆或添加多省份车辆的异常行为，被限制添加新车，已添加车辆不受影响可继续摘单。' +
   '如需添加新车且车辆为您本人购买，可联系在线客服寻求帮助解除限制。';
@@ -64,7 +54,14 @@ const openVerification = (vehicle: Vehicle) =>
   });
 
 /** An individual driver adds a vehicle. */
-export class CyrCarAddPage extends VehicleForm<CarrierFormState> {
+export class CyrCarAddPage extends VehicleForm {
+  /** The class of the driver's licence. */
+  private driverClass = '';
+  /** He could have a licence for trailers. */
+  private mayUpgrade = false;
+  /** He has sent a newer one. */
+  private isInReview = false;
+  private qualificateState = '';
   protected readonly answers: (keyof Vehicle)[] = ['vehicleFlag', 'emissionStandard', 'backup1', 'backup2'];
 
   protected readonly kept = [...ownership];
@@ -82,7 +79,7 @@ export class CyrCarAddPage extends VehicleForm<CarrierFormState> {
       qualification: {
         ...qualification,
         isShown: (vehicle: Vehicle) =>
-          ['-1', '2'].includes(this.state.qualificateState ?? '') && qualification.isShown!(vehicle),
+          ['-1', '2'].includes(this.qualificateState) && qualification.isShown!(vehicle),
       },
     });
   }
@@ -90,8 +87,10 @@ export class CyrCarAddPage extends VehicleForm<CarrierFormState> {
   componentDidMount() {
     EventBus.getInstance().addListener(Constant.event_cyr_car_add_page, this.takeVerification);
     super.componentDidMount();
-    const takeReview = (reply?: BaseResponse<RspIfDriverLicenseAuditing>) =>
-      this.setState({isInReview: reply?.isSuccess() && reply.data.data === '1'});
+    const takeReview = (reply?: BaseResponse<RspIfDriverLicenseAuditing>) => {
+      this.isInReview = reply?.isSuccess() === true && reply.data.data === '1';
+      this.forceUpdate();
+    };
     this.whenLeft(askAgain(new ReqIfDriverLicenseAuditing(), takeReview));
   }
 
@@ -109,26 +108,25 @@ export class CyrCarAddPage extends VehicleForm<CarrierFormState> {
       this.query(options),
     ]);
     if (!licence || !certificate || !vehicle) return undefined;
-    const {data: driverClass} = licence;
-    this.setState({driverClass, qualificateState: certificate.licenseState});
+    this.driverClass = licence.data;
+    this.qualificateState = certificate.licenseState;
     if (vehicle.vehicleFlag) return vehicle;
-    if (mayDriveTrailer(driverClass)) return {...vehicle, vehicleFlag: '2', backup1: '0'};
-    this.setState({mayUpgrade: true});
+    if (this.mayChangeType()) return {...vehicle, vehicleFlag: '2', backup1: '0'};
+    this.mayUpgrade = true;
     return {...vehicle, vehicleFlag: '1', backup2: '1'};
   }
 
   protected mayChangeType() {
-    return mayDriveTrailer(this.state.driverClass);
+    return ['', 'A2'].includes(this.driverClass);
   }
 
   protected renderHead() {
-    const {isInReview, mayUpgrade} = this.state;
-    if (isInReview) return <Notice refused text="您升级更新的驾驶证正在审核中，请耐心等待" />;
+    if (this.isInReview) return <Notice refused text="您升级更新的驾驶证正在审核中，请耐心等待" />;
     const upgrade = () => openPage('DriverLicenseAuthPage', {mode: 1}, {callBack: () => void this.reload()});
     return (
       <Notice
         refused
-        text={mayUpgrade && '准驾车型非A2照不可添加半挂车，您可以升级驾驶证审核通过后添加。更新驾驶证 >'}
+        text={this.mayUpgrade && '准驾车型非A2照不可添加半挂车，您可以升级驾驶证审核通过后添加。更新驾驶证 >'}
         onPress={upgrade}
       />
     );
@@ -182,5 +180,3 @@ export class CyrCarAddPage extends VehicleForm<CarrierFormState> {
 
   protected readonly save = [this.added];
 }
-
-const mayDriveTrailer = (driverClass?: string) => !driverClass || driverClass === 'A2';

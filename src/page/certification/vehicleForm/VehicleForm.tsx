@@ -24,13 +24,6 @@ import {
 import {isTrailerTruck, type Paper, type Vehicle} from './papers';
 import {CarItemCertificateView, CarItemCheckView, CarItemSelectView} from './rows';
 
-export interface VehicleFormState {
-  /** Absent until it has been loaded: without it nothing can be said of its papers. */
-  vehicle?: Vehicle;
-  /** It could not be loaded so far. */
-  isMissing?: boolean;
-}
-
 const TOLD: ExchangeOptions = {refused: 'toast'};
 
 export type VehicleStep = Step<Vehicle, VehicleForm>;
@@ -39,9 +32,7 @@ export type VehicleStep = Step<Vehicle, VehicleForm>;
  * A vehicle is added or certified: a few questions, and the papers that their answers call for. Each paper has a screen of
  * its own, which saves it on the back end; this form only loads what is there by now, and sends the whole.
  */
-export abstract class VehicleForm<
-  State extends VehicleFormState = VehicleFormState,
-> extends BaseCommPage<State> {
+export abstract class VehicleForm extends BaseCommPage {
   protected title = '添加车辆';
   /** While the vehicle is being sent, its papers can't be taken back. */
   protected key = 'vehicle';
@@ -58,7 +49,13 @@ export abstract class VehicleForm<
   /** Where the back end names nothing for these, what the form knows stays. */
   protected readonly kept: (keyof Vehicle)[] = [];
 
-  state = {} as State;
+  /**
+   * Absent until it has been loaded: without it nothing can be said of its papers. No state, since a press may come before
+   * React has drawn the last answer.
+   */
+  protected vehicle?: Vehicle;
+  /** It could not be loaded so far. */
+  private isMissing = false;
   protected readonly copy = new PaperCopy();
 
   componentDidMount() {
@@ -87,29 +84,23 @@ export abstract class VehicleForm<
     return this.query(options);
   }
 
-  protected setVehicle(vehicle: Vehicle) {
-    this.setState({vehicle} as State);
+  private setVehicle(vehicle: Vehicle) {
+    this.vehicle = vehicle;
+    this.forceUpdate();
     if (this.isComplete(vehicle)) this.count('tjsc');
   }
 
   protected answer = (change: Partial<Vehicle>) => {
-    const {vehicle} = this.state;
-    if (vehicle) this.setVehicle({...vehicle, ...change});
+    if (this.vehicle) this.setVehicle({...this.vehicle, ...change});
   };
 
-  /** Undefined: it could not be loaded, or has been loaded anew since. */
   reload = async (options = TOLD) => {
     const ask = () => (this.copy.isLoaded() ? this.query(options) : this.queryFirst(options));
     const stored = await this.copy.load(ask);
-    if (!this.isUIWorking()) return undefined;
-    const {vehicle} = this.state;
-    if (!stored) {
-      this.setState({isMissing: !vehicle} as State);
-      return undefined;
-    }
-    const merged = vehicle ? this.withAnswersOf(vehicle, stored) : stored;
-    this.setVehicle(merged);
-    return merged;
+    if (!this.isUIWorking()) return;
+    this.isMissing = !stored;
+    if (stored) this.setVehicle(this.vehicle ? this.withAnswersOf(this.vehicle, stored) : stored);
+    else this.forceUpdate();
   };
 
   /** What is shown has been changed elsewhere. */
@@ -161,7 +152,7 @@ export abstract class VehicleForm<
 
   /** Another kind of vehicle needs other papers: all are taken back once the user agrees. */
   protected begin(question: {msg: string; ok: string}, change: Partial<Vehicle>) {
-    const {vehicleId = ''} = this.state.vehicle ?? {};
+    const {vehicleId = ''} = this.vehicle ?? {};
     const agreed: VehicleStep = run => run.ask({...question, cancel: '取消'});
     const cleared: VehicleStep = async run => {
       const reply = await run.send(new ReqIntelligentAudit2CacheClear({vehicleId}));
@@ -178,7 +169,7 @@ export abstract class VehicleForm<
       if (this.isUIWorking()) this.setVehicle(stored ? this.withAnswersOf(vehicle, stored) : vehicle);
       return true;
     };
-    void Run.start(this as unknown as VehicleForm, this.key, [agreed, cleared]);
+    void Run.start(this as VehicleForm, this.key, [agreed, cleared]);
   }
 
   protected mayChangeType() {
@@ -192,7 +183,7 @@ export abstract class VehicleForm<
       {
         vehicleFlag: isTruck ? '1' : '2',
         backup2: isTruck ? '1' : '',
-        isRefrigeratedTruck: this.state.vehicle?.isRefrigeratedTruck,
+        isRefrigeratedTruck: this.vehicle?.isRefrigeratedTruck,
       },
     );
   };
@@ -201,7 +192,7 @@ export abstract class VehicleForm<
     this.count('pfbz');
     const emissionStandard = await this.askView<string>(give => (
       <ChoiceSheet
-        chosen={this.state.vehicle?.emissionStandard}
+        chosen={this.vehicle?.emissionStandard}
         options={emissionStandards}
         title="请选择排放标准"
         onChoose={give}
@@ -242,22 +233,25 @@ export abstract class VehicleForm<
   /** A paper that was corrected must not go out as it was before, nor count as missing. */
   private complete: VehicleStep = async run => {
     if (!this.copy.isCurrent()) {
-      const vehicle = await this.reload();
-      if (!vehicle) return run.refuse('车辆信息加载失败，请重试');
-      Object.assign(run.form, vehicle);
+      await this.reload();
+      if (!this.copy.isCurrent()) return run.refuse('车辆信息加载失败，请重试');
+      Object.assign(run.form, this.vehicle);
     }
+    const {vehicle} = this;
+    const isUnchanged = () => this.vehicle === vehicle && this.copy.isCurrent();
+    run.beforeSending = () => isUnchanged() || run.refuse('车辆信息已更改，请核对后再提交');
     return this.isComplete(run.form) || run.refuse(this.incomplete);
   };
 
   submit = () => {
-    const {vehicle} = this.state;
+    const {vehicle} = this;
     const steps = [this.complete, ...this.save];
-    if (vehicle) void Run.start(this as unknown as VehicleForm, this.key, steps, {...vehicle});
+    if (vehicle) void Run.start(this as VehicleForm, this.key, steps, {...vehicle});
     else void this.reload();
   };
 
   render() {
-    const {vehicle, isMissing} = this.state;
+    const {vehicle, isMissing} = this;
     const isReady = vehicle ? this.isComplete(vehicle) : isMissing;
     return (
       <PageFrame

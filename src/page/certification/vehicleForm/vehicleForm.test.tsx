@@ -1,7 +1,7 @@
 import {Constant} from '../../../core/Constant';
 import {EventBus} from '../../../core/EventBus';
 import {act} from '@testing-library/react-native';
-import {refuse} from '../../../../host/backEnd/reply';
+import {refuse, type ReplyData} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {
   goBack,
@@ -198,14 +198,42 @@ test.each(['CyrCarAddPage', 'CyrAuthCarPage', 'CysCarAddPage', 'BossCarAddPage']
   },
 );
 
+const late = (time: number, reply: ReplyData) => async () => {
+  await new Promise(resolve => setTimeout(resolve, time));
+  return reply;
+};
+
+test('a licence that is corrected while the vehicle is being checked holds it back', async () => {
+  host.backEnd.reply(PENDING, truck);
+  host.backEnd.reply('mms-app/dictConfig/queryDictConfig', late(3000, {}));
+  await openScreen('CyrCarAddPage', {}, () => {});
+  await press('提交上传');
+  await goBack();
+  await press('修改证件 行驶证');
+  host.backEnd.reply(PENDING, {...truck, triverPermitUrl: 'corrected.jpg'});
+  await savePaper();
+  await wait(3000);
+  screen.getByText('车辆信息已更改，请核对后再提交');
+  expect(host.sent(ADD)).toEqual([]);
+});
+
+test('a corrected licence goes out also when it arrives in the very moment of the press', async () => {
+  host.backEnd.reply(PENDING, truck);
+  await openScreen('CyrCarAddPage', {}, () => {});
+  await press('修改证件 行驶证');
+  // A press runs as long after its tap.
+  host.backEnd.reply(PENDING, late(300, {...truck, triverPermitUrl: 'corrected.jpg'}));
+  await savePaper();
+  await goBack();
+  await press('提交上传');
+  expect(host.sent(ADD)).toMatchObject([{triverPermitUrl: 'corrected.jpg'}]);
+});
+
 test('a paper that was saved counts, though the form lost the answer that had it', async () => {
   host.backEnd.reply(PENDING, {...truck, personCarUrl1: ''});
   await openScreen('CyrCarAddPage', {}, () => {});
   await press('去上传');
-  host.backEnd.reply(PENDING, async () => {
-    await new Promise(resolve => setTimeout(resolve, 3000));
-    return lost();
-  });
+  host.backEnd.reply(PENDING, () => late(3000, {})().then(lost));
   await savePaper();
   await goBack();
   await wait(3000);
@@ -282,10 +310,7 @@ test('another type takes all papers back, if the carrier agrees and the back end
 
 test('while a vehicle is being added its papers stay', async () => {
   host.backEnd.reply(PENDING, truck);
-  host.backEnd.reply(ADD, async () => {
-    await new Promise(resolve => setTimeout(resolve, 3000));
-    return refuse('1111', '该车牌号已存在');
-  });
+  host.backEnd.reply(ADD, late(3000, refuse('1111', '该车牌号已存在')));
   await openScreen('CyrCarAddPage');
   await press('提交上传');
   await goBack();

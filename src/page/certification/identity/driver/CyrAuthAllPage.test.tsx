@@ -208,10 +208,12 @@ test('a semi-trailer needs a licence for it', async () => {
   expect(host.sent(PROMOTE)).toEqual([]);
 });
 
-const late = (reply: ReplyData) => async () => {
-  await new Promise(resolve => setTimeout(resolve, 3000));
-  return reply;
-};
+const late =
+  (reply: ReplyData, time = 3000) =>
+  async () => {
+    await new Promise(resolve => setTimeout(resolve, time));
+    return reply;
+  };
 const lost = () => Promise.reject(new Error('no network'));
 const withVehicle = (quasiVehicleType: string) => ({
   ...complete,
@@ -264,6 +266,17 @@ test('what a driver has answered before is known, also when the screen opened wi
   screen.getByText('车辆认证');
   await press('确认提交');
   expect(host.sent(PROMOTE)).toMatchObject([{isPickUpTheListBySelf: '1'}]);
+});
+
+test('papers that come between the tap and its press are seen first', async () => {
+  host.backEnd.reply(CERTIFIED, lost);
+  await openScreen('CyrAuthAllPage');
+  host.backEnd.reply(CERTIFIED, late(withVehicle('A2'), 200));
+  await press('去完成', 0);
+  await goBack();
+  await press('确认提交');
+  screen.getByText('认证资料已更新，请核对并完善后再提交');
+  expect(host.sent(PROMOTE)).toEqual([]);
 });
 
 test('a driver begins his certification where the back end refuses to show one', async () => {

@@ -39,12 +39,14 @@ interface Known {
   chooseType: string;
 }
 
-interface DriverAuthState extends Known {
+interface DriverAuthState {
   /** He was rejected before, and is not asked. Not known at first. */
   isReject?: boolean;
   /** What shows may no longer hold, and could not be loaded anew. */
   isOld?: boolean;
 }
+
+const NOTHING: Known = {set: new EUserLicense(), chooseType: ''};
 
 const PAGE = 'rzym';
 const DETAINED = 'CyrAuthAllPage_onClickBack';
@@ -82,7 +84,7 @@ const hasPapersFor = ({set: {vehicle, qualification}, chooseType}: Known) => {
 const isMismatch = ({driverLicense, vehicle}: EUserLicense) =>
   vehicle?.vehicleFlag === '2' && driverLicense?.quasiVehicleType !== 'A2';
 
-const isComplete = ({set, chooseType, isReject}: DriverAuthState) =>
+const isComplete = ({set, chooseType}: Known, {isReject}: DriverAuthState) =>
   isGiven(set.idCard) &&
   isGiven(set.driverLicense) &&
   (Boolean(chooseType) || isReject === true) &&
@@ -106,14 +108,16 @@ const faceAsked = () => {
 
 /** An individual driver certifies himself, part by part. The host opens it. */
 export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
-  state: DriverAuthState = {set: new EUserLicense(), chooseType: ''};
+  state: DriverAuthState = {};
+  /** No state, since a press may come before React has drawn the last answer. Undefined before the first one. */
+  private given?: Known;
   private readonly copy = new PaperCopy();
 
   componentDidMount() {
     super.componentDidMount();
     const events = EventBus.getInstance();
     events.addListener(Constant.event_certification_cyr_refresh_subscript, this.refresh);
-    events.addListener(SILENT_SIGNED, this.submit);
+    events.addListener(SILENT_SIGNED, this.signed);
     this.whenLeft(whenBack(this.props.navigation, () => this.copy.isLeftBehind() && void this.load(quiet)));
     void this.load();
     void this.loadReject();
@@ -126,7 +130,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
     super.componentWillUnmount();
     const events = EventBus.getInstance();
     events.removeListener(this.refresh);
-    events.removeListener(this.submit);
+    events.removeListener(this.signed);
   }
 
   /** Undefined: it could not be loaded, or something newer shows. */
@@ -135,13 +139,17 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
     if (!this.isUIWorking()) return undefined;
     this.setState({isOld: !this.copy.isCurrent()});
     if (!set) return undefined;
-    const known = ({chooseType}: DriverAuthState) => ({set, chooseType: chooseType || storedAnswer(set)});
-    this.setState(known);
-    return known(this.state);
+    return this.show({set, chooseType: this.given?.chooseType || storedAnswer(set)});
+  }
+
+  private show(given: Known) {
+    this.given = given;
+    this.forceUpdate();
+    return given;
   }
 
   /** What he has corrected must not count as it was before. */
-  private known = async () => (this.copy.isCurrent() ? this.state : this.load());
+  private known = async () => (this.copy.isCurrent() ? this.given : this.load());
 
   private async loadReject() {
     const user = await load(undefined, new ReqQueryUserBriefInfo(), quiet);
@@ -156,7 +164,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
 
   private open(page: Parameters<typeof openPage>[0], data?: object) {
     // Nobody knows yet what he has given before.
-    if (!this.copy.isLoaded()) void this.load();
+    if (!this.given) void this.load();
     else openPage(page, data, {callBack: () => void this.refresh()});
   }
 
@@ -173,7 +181,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
 
   private openVehicle = async () => {
     onEvent({pageId: PAGE, tableId: 'rzym_qwc'});
-    const status = this.state.set.vehicle?.licenseStatus;
+    const status = this.given?.set.vehicle?.licenseStatus;
     if (status === '2') {
       void RouterUtils.skipRouter(RouterUrl.CertificationVehicleAuditNotPassedActivity, {});
       return;
@@ -182,7 +190,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
   };
 
   private openQualification = () =>
-    this.open('QualificationCertificatePage', {newType: '5', qualification: this.state.set.qualification});
+    this.open('QualificationCertificatePage', {newType: '5', qualification: this.given?.set.qualification});
 
   // ---- Does he pick orders himself? ----
 
@@ -192,7 +200,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
       const known = await this.known();
       if (!known || known.chooseType === chooseType) return Boolean(known);
       if (hasPapersFor(known)) return run.go([agreed, cleared(known.set)]);
-      this.setState({chooseType});
+      this.show({...known, chooseType});
       return true;
     };
     const agreed: Step = run =>
@@ -203,15 +211,15 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
         ok: '确认',
       });
     const cleared =
-      ({vehicle}: EUserLicense): Step =>
+      (set: EUserLicense): Step =>
       async run => {
         const request = new ReqIntelligentAudit2CacheClear({
-          vehicleId: vehicle?.vehicleId,
+          vehicleId: set.vehicle?.vehicleId,
           isDelQualification: '1',
         });
         const reply = await run.send(request);
         if (reply?.isSuccess() === false) return run.refuse(reply.getMsg() ?? '');
-        if (reply) this.setState({chooseType});
+        if (reply) this.show({set, chooseType});
         // Without an answer, too, they may have been taken back.
         await this.refresh();
         return Boolean(reply);
@@ -221,13 +229,12 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
 
   // ---- Submitting ----
 
-  private promoted: Step<CheckValues, BaseCommPage> = async run => {
-    const isCurrent = this.copy.isCurrent();
-    const isSeen = this.copy.isLoaded();
+  private promoted = async (run: Run<CheckValues>, seen?: Known) => {
     const known = await this.known();
     if (!known) return false;
-    const isNews = !isSeen || (!isCurrent && !isComplete({...this.state, ...known}));
-    if (isNews) return run.refuse(CHANGED);
+    const isReady = known === seen || (seen && isComplete(known, this.state));
+    // He may have closed the wait overlay to correct a paper.
+    if (!isReady || !this.copy.isCurrent()) return run.refuse(CHANGED);
     const {set, chooseType} = known;
     const {idCard, driverLicense, vehicle} = set;
     Object.assign(run.form, {idCardName: idCard?.idCardName, idCardNo: idCard?.idCardNo});
@@ -252,7 +259,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
   private faceOf = ({faceReason: reason}: QuserPromote) => ({
     reason,
     refused: () => {
-      const {chooseType} = this.state;
+      const chooseType = this.given?.chooseType;
       const data = {faceReason: '1', isLogin: '0', FromFrag: '5', userUpdate: '1', chooseType};
       void RouterUtils.skipRouter(RouterUrl.LoginFaceRecognitionFailureRouter, data);
       onPageEvent({pageId: 'rlsbwcg'}, false, 0);
@@ -264,11 +271,15 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
     return true;
   };
 
-  submit = () => {
+  /** `seen`: what stood there when he tapped. */
+  private submit(seen?: Known) {
     onEvent({pageId: PAGE, tableId: 'rzym_qrtj', event: 'click'});
     const form: CheckValues = {};
-    void Run.start(this as BaseCommPage, DRIVER_CERTIFICATION, [this.promoted], form);
-  };
+    const promoted: Step<CheckValues> = run => this.promoted(run, seen);
+    void Run.start(this as BaseCommPage, DRIVER_CERTIFICATION, [promoted], form);
+  }
+
+  private signed = () => this.submit(this.given);
 
   private back = async () => {
     onEvent({pageId: PAGE, tableId: 'rzym_fh', event: 'click'});
@@ -283,7 +294,9 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
   };
 
   render() {
-    const {set, chooseType, isReject, isOld} = this.state;
+    const {given} = this;
+    const {set, chooseType} = given ?? NOTHING;
+    const {isReject, isOld} = this.state;
     const {idCard, driverLicense, vehicle, qualification} = set;
     const isRejected = [idCard, driverLicense, vehicle].some(part => part?.licenseStatus === '2');
     const isLocked = !isThere(idCard) || !isThere(driverLicense);
@@ -291,9 +304,9 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
       <PageFrame
         bottom={
           <BottomButton
-            enabled={isOld || isComplete(this.state)}
+            enabled={isOld || isComplete({set, chooseType}, this.state)}
             text={LanguageType.getTxt('确认提交')}
-            onPress={this.submit}
+            onPress={() => this.submit(given)}
           />
         }
         page={this}
