@@ -58,7 +58,7 @@ type Action = [label: string, next: Next];
 const pickActions = (order: Source, role: Role): Action[] => {
   const form = pickForms[order.kind];
   if (!form || (role === 'Cys' && forPeople.includes(order.kind))) return [];
-  const data = {data: JSON.stringify(order), scene: 1};
+  const data = {data: JSON.stringify(order), scene: 1, premiumBidEntry: '1'};
   const page = `Order${role}${form}` as ScreenName;
   if (order.hasBid) return [['修改报价', {page, data: {...data, action: 'offer_again'}}]];
   const label = order.kind === 'offer' ? '去报价' : '去抢单';
