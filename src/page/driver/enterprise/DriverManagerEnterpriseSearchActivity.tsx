@@ -28,7 +28,7 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
   protected mayPick = true;
   /** Told of a driver who has been removed. */
   protected removed?: string;
-  /** The same service has both. */
+  /** The field that tells whether a driver is certified. The service sends both. */
   protected level: 'userType' | 'memberType' = 'userType';
   private list = createRef<ListHandle<EnterpriseDriver>>();
 

@@ -71,7 +71,7 @@ export class DriverNopassActivity extends BaseCommPage {
       />
     ));
     if (!plate) return;
-    // The same one again takes the choice back.
+    // A second tap on the chosen one takes the choice back.
     const chosen = plate === shown ? undefined : vehicles.find(({plateNumber}) => plateNumber === plate);
     this.draft.put({vehicle: chosen ?? {}, vehicleId: chosen?.vehicleId});
   };

@@ -70,7 +70,7 @@ test('a vehicle for one payee does not come late to another', async () => {
   expect(screen.queryByText('苏E7K931')).toBeNull();
 });
 
-test('nor does the only vehicle of the user himself', async () => {
+test('the only vehicle of the user does not come late to another payee', async () => {
   host.backEnd.reply(LIST, async () => {
     await new Promise(resolve => setTimeout(resolve, 5000));
     return {rootArray1: host.backEnd.story.vehicles.slice(0, 1), rootArray2: []};
