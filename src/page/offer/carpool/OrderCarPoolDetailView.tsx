@@ -6,7 +6,7 @@ import {UserType} from '../../common/login/UserType';
 import {EVehicle} from '../../common/pick/EVehicle';
 import {Card} from '../../widget/Card';
 import {colour, look} from '../../widget/look';
-import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
+import {useAsked} from '../../widget/page/useAsked';
 import {RouteLine} from '../../widget/RouteLine';
 import {usePickCheck, useChoice, useForm} from '../../pick/form/FormContext';
 
@@ -50,21 +50,38 @@ class ReqCarrierOrderCarpooling extends service(
   ECarrierOrderCarpooling,
 ) {}
 
+/** After that, the press asks anew. */
+const PATIENCE_MS = 3000;
+
 /** The orders with which this one will share its vehicle. When there are any, that vehicle is the one for this order. */
 export const OrderCarPoolDetailView = () => {
-  const {choices, fire} = useForm();
+  const form = useForm();
+  const {choices, fire} = form;
   const driver = useChoice('driver');
   const driverUserId = driver?.getCarrierId();
   const isKnown = Boolean(driverUserId) || UserType.isCarrier();
-  const [others, askForOthers] = useNeededAnswer(isKnown && new ReqCarrierOrderCarpooling({driverUserId}));
+  const {latest: others, isMissing, ask} = useAsked(isKnown && new ReqCarrierOrderCarpooling({driverUserId}));
+  const isAwaited = isKnown && !others && !isMissing;
 
   usePickCheck('vehicle', async (_pick, run) => {
     if (!isKnown) return true;
-    const found = await askForOthers(run);
+    const found = await ask(run);
     if (!found) return false;
     // Their vehicle takes the place of the one that he has chosen.
     return Boolean(others) || !found.vehicleId || run.refuse('拼车车辆信息已更新，请确认后重新提交');
   });
+
+  // A press waits for the vehicle, as it does for the driver with whom it comes.
+  useEffect(() => {
+    if (!isAwaited) return undefined;
+    let end = () => {};
+    form.choose('driver', new Promise(resolve => (end = () => resolve(true))));
+    const giveUp = setTimeout(() => end(), PATIENCE_MS);
+    return () => {
+      clearTimeout(giveUp);
+      end();
+    };
+  }, [driverUserId, form, isAwaited]);
 
   useEffect(() => {
     const vehicle = others?.getVehicle();

@@ -4,6 +4,7 @@ import {sampleSource} from '../../../../host/backEnd/story/sources';
 import {
   goBack,
   host,
+  isWaiting,
   openScreen,
   pageData,
   pages,
@@ -66,6 +67,7 @@ describe('a carrier whose vehicle carries other carpool orders', () => {
     await press('豫N58206');
     isLate = false;
     await press('确认抢单');
+    await wait(4000);
     await press('确定');
     screen.getByText('苏E7K931');
     expect(host.sent(PICK)).toEqual([]);
@@ -239,6 +241,30 @@ test('the driver is the one chosen last, however late the answer about the one b
   await wait(3000);
   screen.getByText('张海涛');
 });
+
+test.each([
+  ['a vehicle owner', users.boss, 'OrderBossZeroAssumePickingPage', PICK_FOR_OWNER],
+  ['an enterprise', users.enterprise, 'OrderCysZeroAssumePickingPage', PICK_FOR_ENTERPRISE],
+  ['a carrier', users.carrier, 'OrderCyrZeroAssumePickingPage', PICK_FOR_OWNER],
+])(
+  'one press of %s takes it, right after his choice, with a slow network',
+  async (_who, user, page, path) => {
+    host.login = user;
+    await open(page);
+    await press('我已阅读');
+    host.faults.late = 1500;
+    const isCarrier = user === users.carrier;
+    await press(isCarrier ? '摘牌人' : '选择司机');
+    await wait(4500);
+    await press(isCarrier ? users.boss.memberName! : '王建军');
+    if (isCarrier) await press('确定');
+    while (isWaiting()) await wait(100);
+    await press('确认抢单');
+    await wait(60_000);
+    expect(host.sent(path)).toHaveLength(1);
+    expect(pages().at(-1)).toBe('OrderPickSuccessPage');
+  },
+);
 
 test('an enterprise takes it without a share in oil', async () => {
   host.login = users.enterprise;

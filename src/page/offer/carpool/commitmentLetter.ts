@@ -63,4 +63,4 @@ const letterSigned: PickStep = async run => {
 
 /** Before a carpool order is looked at more closely. */
 export const mayShareVehicle: PickStep = run =>
-  run.go([mayBeLocated, run.form.form.checked(['fee']), letterSigned]);
+  run.go([mayBeLocated, run.form.form.checked(['calm', 'fee']), letterSigned]);

@@ -26,7 +26,7 @@ interface PressedForm {
   readonly sections: {stillTaken: PickStep};
   readonly fire: FormFire;
   /** Asks these sections. */
-  checked: (names: ('fee' | 'energySave')[]) => PickStep;
+  checked: (names: ('calm' | 'fee' | 'energySave')[]) => PickStep;
   /** The user leaves for the payment that this attempt lacks. */
   keepAttempt: (premium?: Premium) => void;
 }
