@@ -19,6 +19,8 @@ export const waitSwitch = () => {
     off: () => {
       if (waiting.delete(owner)) tell();
     },
+    /** False also once the user has tapped it away. */
+    isOn: () => waiting.has(owner),
   };
 };
 

@@ -2,6 +2,7 @@ import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {chooseBidder, chooseFirst, fillInBid, openSource, signContract} from '../../../../host/testing/bids';
 import {
+  goBack,
   host,
   pageData,
   pages,
@@ -186,6 +187,28 @@ test('the earlier vehicle does not take the place of one that he has just tapped
   await press('豫N58206');
   await wait(9000);
   screen.getByText('豫N58206');
+});
+
+test('a price that he begins to change after his press does not go out half typed', async () => {
+  host.login = users.enterprise;
+  await openSource('OrderCysOfferPage', 'offer');
+  await press('选择司机');
+  await press('李志明');
+  await fillInBid('118');
+  await chooseFirst('预计到厂需要时长');
+  await press('我已阅读');
+  await press('承运车辆');
+  host.backEnd.reply('oms-app/carrier/common/queryCheckFranchiseesBlack', async () => {
+    await new Promise(resolve => setTimeout(resolve, 6000));
+    return {isFranchiseesBlack: '0'};
+  });
+  await press('苏E7K931');
+  await press('提交期望运价');
+  await goBack(); // closes the wait overlay
+  await typeInto('单价(不含税)', '12');
+  await wait(10_000);
+  screen.getByText('您刚修改了订单信息，请确认后重新提交');
+  expect(host.sent(ENTERPRISES_BID)).toEqual([]);
 });
 
 test('a vehicle that has been barred since the earlier bid is not offered again', async () => {

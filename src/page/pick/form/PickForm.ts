@@ -268,6 +268,8 @@ export class PickForm {
       if (choices.includes(false)) return false;
       // The sections have to see it first.
       await new Promise(resolve => setTimeout(resolve, CALM_MS));
+      // A price may be half typed by now.
+      if (run.isUncovered()) return run.refuse(CHANGED_MEANWHILE);
       run.form.begin();
     }
     this.sections.begin(run, role);

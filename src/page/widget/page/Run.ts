@@ -134,6 +134,11 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     this.wait.on();
   }
 
+  /** He has tapped the overlay away, and may be changing what the press was for. */
+  isUncovered() {
+    return !this.wait.isOn();
+  }
+
   /** Further steps, for what depends on an answer. */
   async go(steps: Step<Form, Page>[]) {
     for (const step of steps) {
