@@ -112,6 +112,11 @@ async function change(payee: PickPayee) {
  */
 const ensurePickRole = async (payee: PickPayee) => {
   const isGiven = payee.bossUserId !== undefined || Boolean(payee.ownerUserId);
+  // The host may still be changing it for a form that the user has left.
+  while (isGiven && underWay && standsFor(payee) && underWay.payee !== JSON.stringify(payee)) {
+    const {change: earlier} = underWay;
+    await query(() => earlier);
+  }
   if (isGiven && !standsFor(payee)) {
     const changed = await query(() => changeOnce(payee));
     if (!changed?.isLatest) return '';

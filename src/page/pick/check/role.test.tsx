@@ -84,6 +84,23 @@ test('a form that comes back into view asks for its own payee again', async () =
   expect(host.login?.carrierBossId).toBe('');
 });
 
+test('a change of payee on another form that takes effect late leaves this one in its own role', async () => {
+  await openPick('OrderCyrPickingPage', 'perTon');
+  const another = JSON.stringify({data: JSON.stringify(sampleSource('batch')), scene: 1});
+  await host.sendEvent({eventName: 'pageToJumpKey', page: 'OrderCyrPickingPage', data: another});
+  const {transferNativeMethod} = host.module;
+  host.module.transferNativeMethod = async (...call) => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return transferNativeMethod(...call);
+  };
+  await choosePayee(owner);
+  await goBack(); // closes the wait overlay
+  await goBack();
+  expect(host.login?.carrierBossId).toBe('');
+  await wait(9000);
+  expect(host.login?.carrierBossId).toBe('');
+});
+
 test.each([
   ['unticks a protection', async () => press(screen.getByRole('checkbox', {name: '人身安全保障'}))],
   [
