@@ -1,7 +1,16 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
 import {signContract} from '../../../../host/testing/bids';
-import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
+import {
+  goBack,
+  host,
+  openScreen,
+  pages,
+  pictures,
+  press,
+  screen,
+  wait,
+} from '../../../../host/testing/openScreen';
 
 const PICK = 'oms-app/order/carrier/carrierOrderDelist';
 const CONFIG = 'oms-app/carrier/common/queryOrderConfig';
@@ -42,6 +51,18 @@ test('protections are bought with the coupons that the form shows', async () => 
       userCouponIds: 'H2025061200102',
     }),
   ]);
+});
+
+test('protections stand under one banner, and without any there is none', async () => {
+  const banners = () => pictures().filter(picture => picture?.includes('protection_banner'));
+  await open('perTon');
+  expect(banners()).toHaveLength(1);
+
+  host.backEnd.reply('oms-app/carrier/common/queryCarrierPolicyState', {isCarrierPolicy: '0'});
+  host.backEnd.reply('oms-app/carrier/common/queryPolicyServiceFeeInfo', {existEffectiveProduct: '0'});
+  host.backEnd.reply('oms-app/carrier/common/queryCarrierPersonalAccidentPolicyMoney', {});
+  await open('perTon');
+  expect(banners()).toEqual([]);
 });
 
 test('a payment goes on with the pick that was left for its earnest money, and with no other', async () => {

@@ -8,7 +8,7 @@ import {amount, NumUtil, shortest} from '../../../core/utils/NumUtil';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
 import {explainFreight} from '../../common/protection/explainFreight';
-import {OfferRow} from '../../widget/form/OfferRow';
+import {ProtectionRow} from '../../common/protection/ProtectionCard';
 import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
 import {quiet} from '../../widget/page/exchange';
@@ -138,7 +138,7 @@ export const OrderFreightInsuranceView = ({withCoupons = false}: {withCoupons?: 
   const original = amount(info.originalServiceFree);
   const most = info.maxCompensateMoney || '0';
   return (
-    <OfferRow
+    <ProtectionRow
       explain={explainFreight}
       isChosen={isBought}
       oldPrice={original > discount.fee && NumUtil.round(original)}
@@ -162,6 +162,6 @@ export const OrderFreightInsuranceView = ({withCoupons = false}: {withCoupons?: 
           )}
         />
       )}
-    </OfferRow>
+    </ProtectionRow>
   );
 };

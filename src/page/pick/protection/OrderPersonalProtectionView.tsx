@@ -7,7 +7,7 @@ import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {EPickUserCoupon} from '../../common/coupon/EPickUserCoupon';
 import {UserType} from '../../common/login/UserType';
 import {explainPersonal} from '../../common/protection/explainPersonal';
-import {OfferRow} from '../../widget/form/OfferRow';
+import {ProtectionRow} from '../../common/protection/ProtectionCard';
 import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
 import {quiet} from '../../widget/page/exchange';
@@ -144,7 +144,7 @@ export const OrderPersonalProtectionView = ({isHandover = false}: {isHandover?: 
     if (source === 0) onEvent({pageId: 'qdy', tableId, requestParam: {orderid: orderId}});
   };
   return (
-    <OfferRow
+    <ProtectionRow
       explain={() => explainPersonal(price)}
       isChosen={isBought}
       isFixed={isFixed}
@@ -164,7 +164,7 @@ export const OrderPersonalProtectionView = ({isHandover = false}: {isHandover?: 
         />
       )}
       {isFixed && <Notice refused text={LanguageType.getTxt('本单托运方要求承运方购买人身安全保障服务')} />}
-    </OfferRow>
+    </ProtectionRow>
   );
 };
 

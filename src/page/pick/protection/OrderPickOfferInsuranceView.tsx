@@ -5,7 +5,7 @@ import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {amount, NumUtil, shortest} from '../../../core/utils/NumUtil';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
-import {OfferRow} from '../../widget/form/OfferRow';
+import {ProtectionRow} from '../../common/protection/ProtectionCard';
 import {colour, look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
 import {load} from '../../widget/page/exchange';
@@ -153,7 +153,7 @@ export const OrderPickOfferInsuranceView = ({
       {state.compulsoryCarrierPolicy === '1' && (
         <Notice text="为保障货物运输安全，承运此运单须购买保障服务！" />
       )}
-      <OfferRow
+      <ProtectionRow
         isChosen={isBought}
         isFixed={isFixed}
         oldPrice={discount.fee !== fee && NumUtil.round(fee)}
@@ -184,7 +184,7 @@ export const OrderPickOfferInsuranceView = ({
         {discount.isGift && coupons && !isFixed && (
           <GiftBanner count={coupons.cargoCount} coupons={coupons} service="货物保障" />
         )}
-      </OfferRow>
+      </ProtectionRow>
     </>
   );
 };

@@ -6,7 +6,7 @@ import {HelpMark} from '../HelpMark';
 import {colour, look} from '../look';
 import {UITouchableOpacity} from '../UITouchableOpacity';
 
-interface OfferRowProps {
+export interface OfferRowProps {
   title: string;
   /** A small label after the title. */
   tag?: string;
