@@ -1,8 +1,9 @@
-import {KeyboardAvoidingView, StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {mayLocate} from '../../../core/device/locationGate';
 import {findPosition} from '../../../core/host/location';
 import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
+import {AboveKeyboard} from '../../widget/AboveKeyboard';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {DialogViewBuilder} from '../../widget/page/DialogViewBuilder';
 import {quiet} from '../../widget/page/exchange';
@@ -119,7 +120,7 @@ export class HomeClockPage extends BaseCommPage<{canClock: boolean}> {
         }
         page={this}
       >
-        <KeyboardAvoidingView behavior="padding" style={styles.body}>
+        <AboveKeyboard style={styles.body}>
           <ClockRecords page={this}>
             <UIImageBackGround resizeMode="stretch" source="icon_clock_tip_bg" style={styles.tip}>
               <Text style={styles.tipText}>
@@ -137,7 +138,7 @@ export class HomeClockPage extends BaseCommPage<{canClock: boolean}> {
             </UITouchableOpacity>
             <Text style={styles.hint}>{ONCE_A_MINUTE}</Text>
           </ClockRecords>
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
       </PageFrame>
     );
   }

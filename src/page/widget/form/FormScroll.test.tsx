@@ -1,5 +1,6 @@
+import {act} from '@testing-library/react-native';
 import {createRef} from 'react';
-import {Text} from 'react-native';
+import {DeviceEventEmitter, KeyboardAvoidingView, StyleSheet, Text, View} from 'react-native';
 import {host, openScreen, press, screen, type} from '../../../../host/testing/openScreen';
 import {FormInput, FormRow, FormTextBox} from './FormRow';
 import {type FormHandle, FormScroll} from './FormScroll';
@@ -45,4 +46,17 @@ test.each([
   await type(label, text);
   await type(label, '');
   expect(JSON.stringify(screen.toJSON())).toBe(unmarked);
+});
+
+test('the rows stay above the keyboard', async () => {
+  await openScreen('WeightPage');
+  const frame = () => screen.UNSAFE_getByType(KeyboardAvoidingView).findByType(View);
+  const layout = {x: 0, y: 50, width: 360, height: 750};
+  await act(async () => frame().props.onLayout({persist() {}, nativeEvent: {layout}}));
+  const roomAt = async (event: string, screenY: number) => {
+    await act(async () => DeviceEventEmitter.emit(event, {endCoordinates: {screenY}}));
+    return StyleSheet.flatten(frame().props.style).paddingBottom;
+  };
+  expect(await roomAt('keyboardDidShow', 500)).toBe(300);
+  expect(await roomAt('keyboardDidHide', 800)).toBe(0);
 });

@@ -1,12 +1,6 @@
 import {type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState} from 'react';
-import {
-  KeyboardAvoidingView,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {AboveKeyboard} from '../AboveKeyboard';
 import {Method} from '../../../core/Method';
 import {FormPlacesContext, type PlacedView} from './FormPlace';
 
@@ -61,7 +55,7 @@ export const FormScroll = ({style, ref, children}: FormScrollProps) => {
   }, [places]);
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.frame}>
+    <AboveKeyboard style={styles.frame}>
       <ScrollView
         // Otherwise the first tap on a button would only close the keyboard.
         keyboardShouldPersistTaps="handled"
@@ -71,7 +65,7 @@ export const FormScroll = ({style, ref, children}: FormScrollProps) => {
           <FormPlacesContext value={context}>{children}</FormPlacesContext>
         </View>
       </ScrollView>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 };
 

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
-import {KeyboardAvoidingView, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {AboveKeyboard} from '../AboveKeyboard';
 import {ModalFrame} from '../../../core/overlay/ModalFrame';
 import {type Action, ButtonRow} from '../Card';
 import {colour, look} from '../look';
@@ -22,7 +23,7 @@ export const DialogPanel = ({title, onClose, canBack = true, actions, children}:
   const leave = canBack ? onClose : undefined;
   return (
     <ModalFrame animation="slideUp" position="full" onBackdropPress={leave} onRequestClose={leave}>
-      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.screen}>
+      <AboveKeyboard pointerEvents="box-none" style={styles.screen}>
         <View style={styles.panel}>
           <View style={styles.head}>
             <Text accessibilityRole="header" style={[look.heading, styles.title]}>
@@ -44,7 +45,7 @@ export const DialogPanel = ({title, onClose, canBack = true, actions, children}:
           {actions && <ButtonRow actions={actions} />}
           <View style={styles.foot} />
         </View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </ModalFrame>
   );
 };
