@@ -1,6 +1,13 @@
 import './controlDefaults';
 import {NavigationContainer} from '@react-navigation/native';
-import {useEffect, useInsertionEffect, useState, useSyncExternalStore, type ComponentProps} from 'react';
+import {
+  useEffect,
+  useInsertionEffect,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+  type ComponentProps,
+} from 'react';
 import {BackHandler, Platform} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {gScreen_height, gScreen_width} from '../core/device/screen';
@@ -43,6 +50,7 @@ export function App(props: ComponentProps<typeof ScreenStack>) {
   useState(LanguageType.init);
 
   const isLatest = useIsLatestRoot();
+  useLastBack();
 
   useEffect(() => {
     transport.onCheckVersion();
@@ -52,7 +60,6 @@ export function App(props: ComponentProps<typeof ScreenStack>) {
   return (
     <ErrorBoundary>
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? plainWindow} onTouchStart={onTouch}>
-        <LastBack />
         <NavigationContainer
           // It hands its ref out again each time it is rendered, which an earlier root must not.
           ref={isLatest ? holdNavigation : undefined}
@@ -61,9 +68,13 @@ export function App(props: ComponentProps<typeof ScreenStack>) {
         >
           <ScreenStack {...props} />
         </NavigationContainer>
-        {isLatest && <TapShield />}
-        {isLatest && <WheelHost />}
-        {isLatest && <WaitOverlay />}
+        {isLatest && (
+          <>
+            <TapShield />
+            <WheelHost />
+            <WaitOverlay />
+          </>
+        )}
         <UIDialogHost />
       </SafeAreaProvider>
     </ErrorBoundary>
@@ -72,18 +83,16 @@ export function App(props: ComponentProps<typeof ScreenStack>) {
 
 /**
  * The phone's back key on the last screen leaves this root. The handlers of an earlier root, which this one covers, would
- * be asked next. It listens before its siblings do, so it is asked after them.
+ * be asked next. It listens before the screens do, so it is asked after them.
  */
-function LastBack() {
-  useEffect(() => {
+const useLastBack = () =>
+  useLayoutEffect(() => {
     const listening = BackHandler.addEventListener('hardwareBackPress', () => {
       leaveApp();
       return true;
     });
     return () => listening.remove();
   }, []);
-  return null;
-}
 
 /** For all who ask for the overlay by the event: it is up or down, as the last one said. */
 const commonWait = waitSwitch();

@@ -35,11 +35,14 @@ export const RecordList = <Query extends object, Row extends object>({
 }: RecordListProps<Query, Row>) => {
   const [{query, beginnings}, setAsked] = useState({query: start, beginnings: 0});
   const narrow = useCallback(
-    (change: object, when: NarrowsWhen = 'now') =>
-      setAsked(asked => ({
-        query: {...asked.query, ...change},
-        beginnings: asked.beginnings + Number(when === 'now'),
-      })),
+    (change: Partial<Query>, when: NarrowsWhen = 'now') =>
+      setAsked(asked => {
+        const isBeginning = when === 'now';
+        const names = Object.keys(change) as (keyof Query)[];
+        // A search bar tells its text also when it has just appeared.
+        if (!isBeginning && names.every(name => change[name] === asked.query[name])) return asked;
+        return {query: {...asked.query, ...change}, beginnings: asked.beginnings + Number(isBeginning)};
+      }),
     [],
   );
   const narrowing = useMemo(() => ({query, narrow}), [query, narrow]);
