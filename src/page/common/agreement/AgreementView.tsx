@@ -29,6 +29,8 @@ export interface AgreementHandle {
 export interface AgreementViewProps {
   /** The nodes (`EAgreementType`) whose agreements are shown. */
   keys: readonly string[];
+  /** Which of these show, if not all that the platform shows at first. */
+  shown?: Record<string, boolean>;
   /** The screen's own entries. They stand after those of the platform. */
   extraContentIds?: ContentIds[];
   /** They stand before them. */
@@ -72,6 +74,7 @@ const idOf = ({nodename, contentId, contentDescAlias}: ContentIds) =>
  */
 export const AgreementView = ({
   keys,
+  shown,
   extraContentIds = [],
   extrasFirst = false,
   showOil,
@@ -96,18 +99,19 @@ export const AgreementView = ({
   const [isLoading, setLoading] = useState(true);
 
   // Kept by node and not in the entries: a service may be taken before its agreements have arrived.
-  const [shown, setShown] = useState<Record<string, boolean>>({});
-  const show = (key: string, value: boolean) => setShown(before => ({...before, [key]: value}));
+  const [turned, setTurned] = useState<Record<string, boolean>>({});
+  const turnTo = (isShown: boolean) => (key: string) => setTurned(before => ({...before, [key]: isShown}));
   const [oil, setOil] = useState<string>();
   if (oil !== showOil) {
     setOil(showOil);
-    show(EAgreementType.OIL, showOil !== '0');
+    turnTo(showOil !== '0')(EAgreementType.OIL);
   }
 
-  const shownOf = (known: Integrity[] = [], turned = shown) => {
+  const shownOf = (known: Integrity[] = [], next: Record<string, boolean> = {}) => {
+    const isShown = {...shown, ...turned, ...next};
     const listed = agreementsOf(known, keys, userType);
     return (extrasFirst ? [...extraContentIds, ...listed] : [...listed, ...extraContentIds]).filter(
-      ({nodename, hookShow}) => turned[nodename ?? ''] ?? hookShow,
+      ({nodename, hookShow}) => isShown[nodename ?? ''] ?? hookShow,
     );
   };
   const isTickedFor = (all: ContentIds[]) =>
@@ -139,7 +143,7 @@ export const AgreementView = ({
     return found;
   };
   const orNone = useFallback<Integrity[]>([]);
-  const check = async (turned?: Record<string, boolean>) => {
+  const check = async (next?: Record<string, boolean>) => {
     // Nobody agrees to what he has not seen yet.
     if (isLoading) {
       Method.showToast('协议加载中，请稍候');
@@ -147,7 +151,7 @@ export const AgreementView = ({
     }
     const known = nodes ?? (await orNone(find));
     if (!known) return false;
-    const all = shownOf(known, {...shown, ...turned});
+    const all = shownOf(known, next);
     const hasAgreed = isTickedFor(all) || !isAskedFor(all);
     if (!hasAgreed) Method.showToast(unticked);
     return hasAgreed;
@@ -155,8 +159,8 @@ export const AgreementView = ({
   useCheck(() => check(), {takes: () => isTickedFor(agreements)});
   useImperativeHandle(ref, () => ({
     check,
-    showKey: key => show(key, true),
-    hiddenKey: key => show(key, false),
+    showKey: turnTo(true),
+    hiddenKey: turnTo(false),
   }));
 
   const track = (tableId: string) => {

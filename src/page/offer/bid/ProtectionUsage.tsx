@@ -24,9 +24,9 @@ export const ProtectionUsage = () => {
 
 const ChoiceUsage = ({node, pageId, tableId}: {node: string; pageId: string; tableId: string}) => {
   const {orderId} = useForm().record;
-  const isTaken = useChoice('services')[node];
+  const isTaken = useChoice('services', services => services[node]);
   useEffect(() => {
-    if (isTaken !== undefined) onEvent({pageId, tableId, requestParam: {orderid: orderId}});
+    onEvent({pageId, tableId, requestParam: {orderid: orderId}});
   }, [isTaken, orderId, pageId, tableId]);
   return null;
 };

@@ -18,7 +18,7 @@ export const OrderOfferHeadView = ({visible = false, isOffline = false}: OrderOf
   const validity = useChoice('validity');
   const vehicleId = useChoice('vehicle')?.vehicleId;
   const driverUserId = useChoice('driver')?.getCarrierId();
-  const term = termOf(useChoice('bondMoney'));
+  const term = useChoice('bondMoney', termOf);
   const isKnown = Boolean(vehicleId) && (UserType.isCarrier() || Boolean(driverUserId));
   const risk = useAnswer(
     !isOffline && isKnown && new ReqQueryBidAccountRiskNoticeFlag({orderId, setId, driverUserId, vehicleId}),

@@ -27,7 +27,7 @@ export const useBidAmount = ({arePreset, findDates = allKnown, choose}: BidPlans
   const [plan, setPlan] = useState<Plan>();
   const [refusal, setRefusal] = useState<string>();
 
-  const demanded = demandedWeight(useChoice('demands'));
+  const demanded = useChoice('demands', demandedWeight);
   const fixed = isBatch && demanded;
   const {most, isPolicyCargo, excessAt} = useWeightLimit({
     heavy,

@@ -1,4 +1,4 @@
-import {createRef, type RefObject, useEffect, useState, useSyncExternalStore} from 'react';
+import {createRef, type RefObject, useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {webPage} from '../../../core/http/webPage';
@@ -10,7 +10,7 @@ import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {orderOrigin} from '../../common/orderOrigin';
 import {UIPickData} from '../../common/pick/UIPickData';
 import {cargoUnit} from '../../common/waybill/cargoUnit';
-import {ChoiceStore} from '../../pick/form/ChoiceStore';
+import {ChoiceStore, useStored} from '../../pick/form/ChoiceStore';
 import {BottomButton} from '../../widget/BottomButton';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
@@ -77,7 +77,8 @@ const Payment = ({page, params, pick, form, sections}: PaymentProps) => {
   const {sourceId, consignorUserId} = pick;
   const [payer] = useState(() => ({bossUserId: Method.getLogin().carrierBossId ?? ''}));
   const [choices] = useState(() => new ChoiceStore<PaymentChoices>({}));
-  const {coupon, channel} = useSyncExternalStore(choices.follow, () => choices.now);
+  const coupon = useStored(choices, 'coupon');
+  const channel = useStored(choices, 'channel');
   const [fees, askForFees] = useNeededAnswer(
     new ReqQueryDeistExtractCommissionMoney({consignorUserId, sourceId}),
   );

@@ -23,7 +23,7 @@ export const OrderPickWeightPacketView = () => {
   const [refusal, setRefusal] = useState<string>();
 
   const {platform, preset, findPlans} = useAmountPlans();
-  const fixed = demandedWeight(useChoice('demands'));
+  const fixed = useChoice('demands', demandedWeight);
   const guideWeight = numberOf(order.guideWeight) > 0 ? order.guideWeight : '';
   const isDateMissing = Boolean(preset) && !plan;
   const own = fixed || (!isDateMissing && typed) || guideWeight;

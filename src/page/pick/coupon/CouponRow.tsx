@@ -26,7 +26,7 @@ const CouponRow = ({
   deducted = off => `-¥${NumUtil.round(off)}`,
 }: CouponRowProps) => {
   const {orderId, consignorUserId} = useForm().record;
-  const offer = useChoice('coupons')[service];
+  const offer = useChoice('coupons', coupons => coupons[service]);
   if (!offer || (!offer.count && !offer.off)) return null;
   const open = () => {
     const {fee: guaranteeFee, id: userCouponId, compulsoryPolicy} = offer;

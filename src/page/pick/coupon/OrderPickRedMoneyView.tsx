@@ -37,7 +37,7 @@ export const OrderPickRedMoneyView = () => {
   // Another quantity or offer has other envelopes.
   const [choice, choose] = useDecision<{couponIds: string; money: string} | undefined>(undefined, amount);
   const isForOwner = UserType.relevanceBoss();
-  const isPrepaid = useChoice('services')[EAgreementType.INTEGRITY];
+  const isPrepaid = useChoice('services', services => services[EAgreementType.INTEGRITY]);
 
   const request =
     !isForOwner &&

@@ -8,6 +8,6 @@ import {payeeIdOf} from '../form/PickForm';
  */
 export const useTakesCoupons = () => {
   const {source, takesCoupons} = useForm();
-  const payee = payeeIdOf(useChoice('payee'));
+  const payee = useChoice('payee', payeeIdOf);
   return source === 0 && !payee && (takesCoupons || UserType.isCarrier());
 };

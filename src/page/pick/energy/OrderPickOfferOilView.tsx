@@ -11,6 +11,7 @@ import {useAnswer} from '../../widget/page/useAnswer';
 import type {PickRun} from '../check/Pick';
 import {usePickCheck, useChoice, useForm, useTaken} from '../form/FormContext';
 import {payeeIdOf} from '../form/PickForm';
+import type {EOilInfo} from './EOilInfo';
 import {DiscountStrip, PreferentialView} from './DiscountStrip';
 import {EnergyCardView} from './EnergyCardView';
 import {ReqQueryCarrierAdvanceOilCouponInfo, ReqQueryCarrierOilConsumeInfo} from './energyRequests';
@@ -18,7 +19,7 @@ import {FillOilConfigPopover, usePickOfferOil} from './FillOilConfigPopover';
 import {useReward} from './reward';
 import {chooseByRebate, remindOfShare, shareAccepted} from './saveShare';
 import {isComplete, shareFields} from './shareFields';
-import {type HandoverShare, GAS_VEHICLE, isAgreedFor, isTakenIn, OIL_VEHICLE} from './shareOffer';
+import {type HandoverShare, GAS_VEHICLE, isAgreedFor, isTakenIn, OIL_VEHICLE, type Share} from './shareOffer';
 import {ShareRows} from './ShareRows';
 import {type EnergyTermsOptions, useEnergyTerms} from './useEnergyTerms';
 import {type EditedShare, useShare} from './useShare';
@@ -42,6 +43,20 @@ const takenBy = ({state, takenAtPress}: EditedShare) => {
 
 const TIP = '部分运费以油/气卡形式体现，加油时可享受优惠';
 
+/** Says what the share is, or what it earns the user. */
+const Tip = ({fuelType, info, share}: {fuelType?: string; info: EOilInfo; share: Share}) => {
+  const {record} = useForm();
+  const {heavy, carrierBidingMoney} = useChoice('amount');
+  const platformDispatchMoney = useChoice('charges', ({dispatch}) => dispatch);
+  const reward = useReward(info, share, {
+    record: {...record, platformDispatchMoney},
+    fuelType,
+    heavy,
+    carrierBidingMoney,
+  });
+  return <Text style={styles.tip}>{reward ?? TIP}</Text>;
+};
+
 interface OrderPickOfferOilViewProps extends EnergyTermsOptions {
   /** Says what the share is, as on all picks. */
   hasTip?: boolean;
@@ -64,19 +79,11 @@ export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOffe
     onEvent({pageId: 'OrderPickOfferOilView', tableId: `OrderPickOfferOilView${source}`, requestParam});
   }, [bonus, orderId, source]);
 
-  const {share, edit, change} = useShare(info, terms.offer, payeeIdOf(useChoice('payee')));
+  const {share, edit, change} = useShare(info, terms.offer, useChoice('payee', payeeIdOf));
   useTaken(edit, 'energy');
   const isAskedAtPress = isInTrial && !isAskedLater && !hasMotor && share?.takenAtPress !== 'trial';
   const isTaken = Boolean(card) || (canTake && isTakenIn(share));
   const agreed = usePickOfferOil((hasMotor ? cards : info)?.supplementOilRateConfigs, fuelType);
-  const {heavy, carrierBidingMoney} = useChoice('amount');
-  const platformDispatchMoney = useChoice('charges').dispatch;
-  const reward = useReward(info, isAskedAtPress ? undefined : share, {
-    record: {...record, platformDispatchMoney},
-    fuelType,
-    heavy,
-    carrierBidingMoney,
-  });
 
   const [missingShare, setMissing] = useState<string>();
   const isConfirmed = useRef(false);
@@ -193,7 +200,7 @@ export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOffe
       title={titleFor(handover, fuelType)}
       onPress={turn}
     >
-      {(hasTip || source === 0) && <Text style={styles.tip}>{reward ?? TIP}</Text>}
+      {(hasTip || source === 0) && <Tip fuelType={fuelType} info={info} share={share} />}
       {share.state !== 'left' && (
         <View style={styles.rows}>
           <ShareRows

@@ -53,7 +53,6 @@ export const useEnergyTerms = ({handover, asRatio = false}: EnergyTermsOptions) 
   const {orderId, setId} = record;
   const vehicle = useVehicle();
   const {enterprise} = useChoice('payee');
-  const {heavy} = useChoice('amount');
   const config = useChoice('config');
   const {fuelType, fuelTypeStr} = vehicle ?? {};
   const hasMotor = isElectric(fuelType);
@@ -89,6 +88,7 @@ export const useEnergyTerms = ({handover, asRatio = false}: EnergyTermsOptions) 
   const isShown = async (run: PickRun, isTaken: boolean) => {
     if (enterprise) return true;
     const latest = choices.now.isConfigLatest && config;
+    const {heavy} = choices.now.amount;
     const request = new ReqQueryOrderConfig({orderId, heavy, setId});
     const found = latest || (await orNoShare(told => run.load(request, told)));
     if (!found) return false;

@@ -1,8 +1,9 @@
-import {createContext, useContext, useState, useSyncExternalStore} from 'react';
+import {createContext, useContext, useState} from 'react';
 import {useCheck} from '../../widget/form/useCheck';
 import {type AnswerOptions, useAnswer} from '../../widget/page/useAnswer';
 import {type Asked, type AskedOptions, useAsked} from '../../widget/page/useAsked';
 import type {PickRun} from '../check/Pick';
+import {useStored} from './ChoiceStore';
 import {type Choices, payeeIdOf, type PickForm, type PickCheck, type SectionName, SECTIONS} from './PickForm';
 
 export const FormContext = createContext<PickForm | undefined>(undefined);
@@ -14,11 +15,16 @@ export const useForm = (): PickForm => {
   return form;
 };
 
-/** What was chosen last, by whichever section. It draws the section again only when that one choice changes. */
-export const useChoice = <Name extends keyof Choices>(name: Name): Choices[Name] => {
-  const {choices} = useForm();
-  return useSyncExternalStore(choices.follow, () => choices.now[name]);
-};
+/**
+ * What was chosen last, by whichever section. The section renders again only when that one choice changes, or the part of
+ * it that the section reads:
+ *
+ *   const fee = useChoice('charges', ({dispatch}) => dispatch);
+ */
+export const useChoice = <Name extends keyof Choices, Part = Choices[Name]>(
+  name: Name,
+  partOf?: (choice: Choices[Name]) => Part,
+) => useStored(useForm().choices, name, partOf);
 
 /** What the user has chosen in a section. When he changes it before it has gone out, he has to press again. */
 export const useTaken = (choice: unknown, place?: SectionName) =>
@@ -29,7 +35,7 @@ export const useTaken = (choice: unknown, place?: SectionName) =>
  * does when `basis` changes, such as the price to which a coupon belongs.
  */
 export const useDecision = <Value>(start: Value, basis?: unknown) => {
-  const key = JSON.stringify([payeeIdOf(useChoice('payee')), basis]);
+  const key = JSON.stringify([useChoice('payee', payeeIdOf), basis]);
   const [decision, setDecision] = useState({key, value: start});
   if (decision.key !== key) setDecision({key, value: start});
   // It may be called late, when what it was about is gone.
@@ -49,7 +55,7 @@ export const usePickCheck = (name: SectionName, check: PickCheck) =>
 /** What is asked for one payee is no answer for another. */
 const usePayeesOwn = <Options extends AskedOptions<never>>(options?: Options) => {
   const underWay: Set<unknown> = useForm().underWay;
-  const of = payeeIdOf(useChoice('payee'));
+  const of = useChoice('payee', payeeIdOf);
   return {...options, also: [of, options?.also], of, underWay} as Options;
 };
 

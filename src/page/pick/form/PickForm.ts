@@ -1,5 +1,6 @@
 import {createRef} from 'react';
 import {Method} from '../../../core/Method';
+import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {UserType} from '../../common/login/UserType';
 import type {EDriverUser} from '../../common/pick/EDriverUser';
 import type {EVehicle} from '../../common/pick/EVehicle';
@@ -80,7 +81,7 @@ export interface Choices {
   config?: EOilInfo;
   /** It is that for what is chosen now. Otherwise the press has to ask. */
   isConfigLatest?: boolean;
-  /** What the user takes beside the order, by the node of its agreements. */
+  /** What the user takes beside the order, by the node of its agreements. Of a prepayment it may not be known yet. */
   services: Record<string, boolean>;
   bondMoney?: EBondMoney;
   /** What the protections tell of their coupons. */
@@ -95,6 +96,9 @@ export interface Choices {
   /** The order has loading dates, and none is chosen. */
   isPlanMissing?: boolean;
 }
+
+const {INSURANCE, OIL, PERSONAL, FREIGHT} = EAgreementType;
+const NOTHING_TAKEN = {[INSURANCE]: false, [OIL]: false, [PERSONAL]: false, [FREIGHT]: false};
 
 /** Whose role the form is in: '' is the user himself. */
 export const payeeIdOf = ({boss, enterprise}: Choices['payee']) =>
@@ -140,7 +144,7 @@ export class PickForm {
   readonly choices = new ChoiceStore<Choices>({
     payee: {},
     amount: {},
-    services: {},
+    services: NOTHING_TAKEN,
     coupons: {},
     charges: {},
   });
@@ -198,7 +202,7 @@ export class PickForm {
       config: undefined,
       isConfigLatest: false,
       bondMoney: undefined,
-      services: {},
+      services: NOTHING_TAKEN,
     });
   }
 

@@ -23,7 +23,7 @@ interface OrderBossPrePayViewProps {
 /** Whether a vehicle owner wants a part of the freight in advance. */
 export const OrderBossPrePayView = ({prePayData, ask}: OrderBossPrePayViewProps) => {
   const form = useForm();
-  const {heavy} = useChoice('amount');
+  const heavy = useChoice('amount', amount => amount.heavy);
   const [choice, setChoice] = useState<string>();
   const isOffered = prePayData?.preStatus === '1';
   const isWanted = isOffered && choice !== '0';

@@ -20,7 +20,7 @@ interface OrderPickViewButtonProps {
 /** The foot of a pick form: what it earns, and the button that takes the order. */
 export const OrderPickViewButton = ({estimate, onPress, onPremiumBidPress}: OrderPickViewButtonProps) => {
   const {price, fee, askTrial, freightType, isEnterprise, isKnown, total} = estimate;
-  const term = termOf(useChoice('bondMoney'));
+  const term = useChoice('bondMoney', termOf);
   usePickCheck('fee', async (record, run) => {
     const {premium} = run.form;
     record.platformDispatchMoney = premium ? premium.fee : (await askTrial(run))?.getDispatchMoney();

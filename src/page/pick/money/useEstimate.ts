@@ -9,7 +9,7 @@ import {useDispatchFee} from './useDispatchFee';
 export const useEstimate = (atFirst?: string) => {
   const {order, record, source} = useForm();
   const {orderId} = record;
-  const {heavy = atFirst} = useChoice('amount');
+  const heavy = useChoice('amount', amount => amount.heavy) ?? atFirst;
   const {enterprise} = useChoice('payee');
   const isEnterprise = Boolean(enterprise);
   const {shown: info, ask: askInfo} = useCurrentAnswer(

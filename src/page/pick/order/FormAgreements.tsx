@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useRef} from 'react';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
 import {
@@ -26,12 +26,11 @@ interface FormAgreementsProps extends Pick<AgreementViewProps, 'extraContentIds'
   keys: readonly string[];
 }
 
-const {INSURANCE, OIL, PERSONAL, FREIGHT, INTEGRITY, CONSIGNOR} = EAgreementType;
-const ON_SERVICES: readonly string[] = [INSURANCE, OIL, PERSONAL, FREIGHT];
+const {INTEGRITY, CONSIGNOR} = EAgreementType;
 
 /** Which agreements show, beside those that always do. */
 const shownBy = (services: Record<string, boolean>, terms?: OrderConsignorMoneyPlay) => ({
-  ...Object.fromEntries(ON_SERVICES.map(node => [node, Boolean(services[node])])),
+  ...services,
   // As long as it is not known whether there is a prepayment, its terms are there to be read.
   [INTEGRITY]: services[INTEGRITY] ?? true,
   [CONSIGNOR]: terms?.isConsignorMoneyPlay === '1',
@@ -50,12 +49,6 @@ export const FormAgreements = ({keys, ...extras}: FormAgreementsProps) => {
 
   const orNone = useFallback(new OrderConsignorMoneyPlay());
 
-  useEffect(() => {
-    for (const [node, isShown] of Object.entries(shownBy(services, terms))) {
-      if (isShown) agreements.current?.showKey(node);
-      else agreements.current?.hiddenKey(node);
-    }
-  }, [services, terms]);
   usePickCheck('agreements', async (_pick, run) => {
     const found = mayHaveTerms ? await orNone(told => askForTerms(run, told)) : undefined;
     if (mayHaveTerms && !found) return false;
@@ -63,7 +56,16 @@ export const FormAgreements = ({keys, ...extras}: FormAgreementsProps) => {
     return agreements.current?.check(shownBy(choices.now.services, found)) ?? false;
   });
 
-  return <AgreementView keys={keys} orderId={orderId} ref={agreements} style={ROW} {...extras} />;
+  return (
+    <AgreementView
+      keys={keys}
+      orderId={orderId}
+      ref={agreements}
+      shown={shownBy(services, terms)}
+      style={ROW}
+      {...extras}
+    />
+  );
 };
 
 const ROW = {marginHorizontal: 14, marginBottom: 14};

@@ -108,8 +108,8 @@ export const EnterpriseOpeningNotices = () => {
 export const OrderConfig = () => {
   const {choices, record} = useForm();
   const {orderId, setId} = record;
-  const {heavy} = useChoice('amount');
-  const also = useChoice('vehicle')?.vehicleId;
+  const heavy = useChoice('amount', amount => amount.heavy);
+  const also = useChoice('vehicle', vehicle => vehicle?.vehicleId);
   const {latest, shown: config} = useCurrentAnswer(new ReqQueryOrderConfig({orderId, heavy, setId}), {also});
   const isConfigLatest = Boolean(latest);
   useEffect(() => choices.put({config, isConfigLatest}), [choices, config, isConfigLatest]);

@@ -47,7 +47,7 @@ export const ListedVehicleView = ({
   const form = useForm();
   const {page, record, choices, fire} = form;
   const vehicle = useChoice('vehicle');
-  const amount = useChoice('amount');
+  const overload = useChoice('amount', amount => overloadOf(vehicle, record, amount));
   const [isMissing, setMissing] = useState(false);
   const beginTurn = useTurn();
   const beginOpening = useTurn();
@@ -138,7 +138,7 @@ export const ListedVehicleView = ({
       isMissing={isMissing}
       label="选择我的车辆"
       note={note}
-      overload={overloadOf(vehicle, record, amount)}
+      overload={overload}
       vehicle={vehicle}
       onPress={open}
     />

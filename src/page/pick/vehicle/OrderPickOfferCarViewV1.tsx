@@ -40,7 +40,6 @@ export const OrderPickOfferCarViewV1 = ({
   const vehicle = useChoice('vehicle');
   const driver = useChoice('driver');
   const payee = useChoice('payee');
-  const amount = useChoice('amount');
   const isLocked = Boolean(useChoice('sharedVehicle'));
   const [isMissing, setMissing] = useState(false);
   const ownVip = vehicle?.isVipContractCapacity;
@@ -49,7 +48,7 @@ export const OrderPickOfferCarViewV1 = ({
   );
   const orNone = useFallback(new VipContractCapacity());
   const isVip = (ownVip || vip?.isVipContractCapacity) === '1';
-  const overload = overloadOf(vehicle, record, amount);
+  const overload = useChoice('amount', amount => overloadOf(vehicle, record, amount));
   const beginTurn = useTurn();
   const beginOpening = useTurn();
   const beginSearch = useTurn();

@@ -47,7 +47,9 @@ export const useAsked = <Data extends object>(
     setAnswer(before => {
       const isKnown = before.service === service && before.inputs === inputs && before.missing !== inputs;
       if (isKnown && before.of === of) return before;
-      return data ? {service, inputs, of, data} : {...before, missing: inputs};
+      if (data) return {service, inputs, of, data};
+      // Where nothing was known, nothing changes.
+      return before.data ? {...before, missing: inputs} : before;
     });
 
   useEffect(() => {
