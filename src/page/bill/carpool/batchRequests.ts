@@ -1,6 +1,5 @@
 import {list, service, text} from '../../../core/http/service';
-import {entriesOf, mapTo} from '../../../core/utils/objectMapper';
-import {BacthZeroGoodInfo, type OrderAsItCame, withTyped} from '../../shipments/carpool/carpoolRequests';
+import {BacthZeroGoodInfo, type OrderAsItCame, ordersOf} from '../../shipments/carpool/carpoolRequests';
 import {weightPairs} from '../../shipments/goods/GoodsForm';
 import {BillUI} from '../form/BillUI';
 import {EBillDetail} from '../form/EBillDetail';
@@ -12,7 +11,6 @@ export class ReceivedZeroOrder extends BacthZeroGoodInfo {
   /** "1" tons, "2" cubic metres. */
   cargoCategory = '';
   deliverWeight = '';
-  received: OrderAsItCame = {};
   /** What was unloaded in all, as typed where there are no goods to be weighed one by one. */
   allWeight = '';
 
@@ -23,6 +21,14 @@ export class ReceivedZeroOrder extends BacthZeroGoodInfo {
 
   weigh(total: string) {
     this.allWeight = total;
+  }
+
+  /** What was loaded is kept to compare with, and all that was unloaded is to be entered. */
+  begin() {
+    this.empty();
+    for (const goods of this.cargoArray) {
+      goods.oldBeforeDeliverCargoWeight = goods.beforeDeliverCargoWeight || goods.weight;
+    }
   }
 
   /** All weights are to be entered anew. */
@@ -50,19 +56,15 @@ export class ReceivedZeroOrder extends BacthZeroGoodInfo {
       packagesNumber: goods.packagesNumber,
       oldBeforeDeliverCargoWeight: goods.oldBeforeDeliverCargoWeight,
     }));
-    return {...withTyped(this.received, typed), orderId: this.orderId, allWeight: this.getTotal()};
-  }
-
-  /** Begins without any of its weights. */
-  static of(received: OrderAsItCame) {
-    const order = Object.assign(mapTo(ReceivedZeroOrder, received), {received});
-    order.empty();
-    for (const goods of order.cargoArray) {
-      goods.oldBeforeDeliverCargoWeight = goods.beforeDeliverCargoWeight || goods.weight;
-    }
-    return order;
+    return {...this.withTyped(typed), orderId: this.orderId, allWeight: this.getTotal()};
   }
 }
+
+const toUnload = (list: OrderAsItCame[]) => {
+  const orders = ordersOf(ReceivedZeroOrder, list);
+  for (const order of orders) order.begin();
+  return orders;
+};
 
 type ZeroReceipt = ReturnType<ReceivedZeroOrder['toReceipt']>;
 
@@ -75,7 +77,7 @@ export class EBillDetailZeroAssume extends EBillDetail {
   ltlCargoArray: OrderAsItCame[] = [];
 
   getTopOrders() {
-    const orders = entriesOf<OrderAsItCame>(this.topOrderArray).map(ReceivedZeroOrder.of);
+    const orders = toUnload(this.topOrderArray);
     const [main] = orders;
     if (main) {
       Object.assign(main, {cargoCategory: this.cargoCategory, deliverWeight: this.deliverWeight});
@@ -85,7 +87,7 @@ export class EBillDetailZeroAssume extends EBillDetail {
   }
 
   getOtherOrders() {
-    return entriesOf<OrderAsItCame>(this.ltlCargoArray).map(ReceivedZeroOrder.of);
+    return toUnload(this.ltlCargoArray);
   }
 }
 

@@ -1,11 +1,18 @@
 import {list, service, text} from '../../../core/http/service';
-import {entriesOf} from '../../../core/utils/objectMapper';
+import {entriesOf, mapTo} from '../../../core/utils/objectMapper';
 import {type DeliverWeightArray, EShipmentsSuccess, shipment} from '../form/deliverRequests';
 import {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import {EGoodInfo} from '../goods/EGoodInfo';
 
+/** One of several orders that share a vehicle, as the back end gave it and gets it back. */
+export interface OrderAsItCame {
+  cargoArray?: object[];
+}
+
 /** One of several orders that share a vehicle. */
 export class BacthZeroGoodInfo {
+  asItCame: OrderAsItCame = {};
+
   orderId = '';
   orderSource = '';
   calcType = '';
@@ -26,17 +33,20 @@ export class BacthZeroGoodInfo {
   getEndAddress() {
     return this.deliverCity + (this.deliverDis || this.deliverPlace);
   }
+
+  /** The order as it came, with what was typed for each of its goods. */
+  protected withTyped(typed: object[]): OrderAsItCame {
+    const goods = entriesOf<object>(this.asItCame.cargoArray);
+    return {...this.asItCame, cargoArray: typed.map((each, index) => ({...goods[index], ...each}))};
+  }
+
+  toShipment() {
+    return this.withTyped(this.cargoArray.map(goods => goods.getTyped()));
+  }
 }
 
-/** An order as it came. So it goes back, with what was typed laid over it. */
-export interface OrderAsItCame {
-  cargoArray?: object[];
-}
-
-export const withTyped = (received: OrderAsItCame, typed: object[]): OrderAsItCame => {
-  const goods = entriesOf<object>(received.cargoArray);
-  return {...received, cargoArray: typed.map((each, index) => ({...goods[index], ...each}))};
-};
+export const ordersOf = <Order extends BacthZeroGoodInfo>(kind: new () => Order, list: OrderAsItCame[]) =>
+  entriesOf<OrderAsItCame>(list).map(asItCame => Object.assign(mapTo(kind, asItCame), {asItCame}));
 
 /** All orders of a vehicle. */
 export class ShipmentsEZeroGoodInfoRsp extends ShipmentsEGoodInfoRsp {

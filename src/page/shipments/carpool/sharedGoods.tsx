@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {entriesOf, mapList} from '../../../core/utils/objectMapper';
 import {FormPlace} from '../../widget/form/FormPlace';
 import {useCheck} from '../../widget/form/useCheck';
 import {colour, look} from '../../widget/look';
@@ -17,8 +16,8 @@ import {type Weighing, weighingOf} from '../goods/weights';
 import {
   BacthZeroGoodInfo,
   type OrderAsItCame,
+  ordersOf,
   type ShipmentsEZeroGoodInfoRsp,
-  withTyped,
 } from './carpoolRequests';
 
 interface SharedGoodsProps {
@@ -29,27 +28,21 @@ const useSharedOrders = (
   list: OrderAsItCame[],
   {uploadGrossAndTareWeightFlag}: ShipmentsEZeroGoodInfoRsp,
 ) => {
-  const [received] = useState(() => entriesOf<OrderAsItCame>(list));
-  const [orders] = useState(() => mapList(BacthZeroGoodInfo, received));
-  const toSend = (order: BacthZeroGoodInfo) =>
-    withTyped(
-      received[orders.indexOf(order)],
-      order.cargoArray.map(goods => goods.getTyped()),
-    );
+  const [orders] = useState(() => ordersOf(BacthZeroGoodInfo, list));
   // The first order tells for all whether packages are counted.
   const weighing = weighingOf({uploadGrossAndTareWeightFlag, orderSource: orders[0]?.orderSource});
-  return {orders, toSend, weighing, ...useWeightCheck(weighing)};
+  return {orders, weighing, ...useWeightCheck(weighing)};
 };
 
 /** The orders that are shipped: all their goods have to be weighed. */
 export const ShipmentsZeroGoodsView = ({shipmentsEGoodInfo}: SharedGoodsProps) => {
-  const {orders, toSend, weighing, fault, check, forgive} = useSharedOrders(
+  const {orders, weighing, fault, check, forgive} = useSharedOrders(
     shipmentsEGoodInfo.topOrderArray,
     shipmentsEGoodInfo,
   );
   useCheck((form: ShipmentUI) => {
     const goods = orders.flatMap(({cargoArray}) => cargoArray);
-    form.zeroGoodInfos = orders.map(toSend);
+    form.zeroGoodInfos = orders.map(order => order.toShipment());
     return areLoaded(goods) && check(goods);
   });
   return orders.map(order => (
@@ -77,14 +70,14 @@ const OTHERS = '其他拼车单';
 /** Others from the same place. Those on which something was entered were weighed with them, and go along. */
 export const ShipmentsZeroHZGoodsView = ({shipmentsEGoodInfo}: SharedGoodsProps) => {
   const [isOpen, setOpen] = useState(true);
-  const {orders, toSend, weighing, fault, check, forgive} = useSharedOrders(
+  const {orders, weighing, fault, check, forgive} = useSharedOrders(
     shipmentsEGoodInfo.ltlCargoArray,
     shipmentsEGoodInfo,
   );
   useCheck(
     (form: ShipmentUI) => {
       const weighed = orders.filter(({cargoArray}) => cargoArray.some(goods => isWeighed(goods, weighing)));
-      form.zeroHZGoodInfos = weighed.map(toSend);
+      form.zeroHZGoodInfos = weighed.map(order => order.toShipment());
       return check(weighed.flatMap(({cargoArray}) => cargoArray));
     },
     {place: OTHERS},
