@@ -103,8 +103,8 @@ export const PictureGroup = <Entry,>({
       if (!uploads.isBusy) return finish();
       return (
         isEnough(list.entries.length + uploads.list.length) &&
-        // Without an answer the press has ended.
-        (async () => Boolean(await run.query(uploads.ended, quiet)) && finish())
+        // Without an answer the press is over, and nothing comes of it.
+        (async () => !(await run.query(uploads.ended, quiet)) || finish())
       );
     },
     {isChanged: () => pictures.waiting.length > 0 || list.isChanged()},
