@@ -21,7 +21,7 @@ import {leaveApp} from '../core/device/leaveApp';
 import {LanguageType} from '../core/language/LanguageType';
 import {leadToLatest} from '../core/leadToLatest';
 import {NavigationRef} from '../core/navigation/NavigationRef';
-import {touchScreen} from '../core/pause';
+import {endPause, touchScreen} from '../core/pause';
 import {ScreenStack} from './ScreenStack';
 import {useIsLatestRoot} from './useIsLatestRoot';
 import {TapShield} from '../core/overlay/TapShield';
@@ -88,6 +88,8 @@ export function App(props: ComponentProps<typeof ScreenStack>) {
 const useLastBack = () =>
   useLayoutEffect(() => {
     const listening = BackHandler.addEventListener('hardwareBackPress', () => {
+      // A press that still waits must not begin once he has left.
+      endPause();
       leaveApp();
       return true;
     });

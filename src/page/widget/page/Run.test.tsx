@@ -9,6 +9,7 @@ import {
   pages,
   press,
   screen,
+  tap,
   wait,
 } from '../../../../host/testing/openScreen';
 import {ResultData} from '../../../core/http/ResultData';
@@ -340,6 +341,14 @@ describe('a chain of steps', () => {
     await wait(900);
     fireEvent.press(screen.getByText(button));
     await wait(200);
+    expect(sent()).toBe(0);
+  });
+
+  test('the back key ends it, too, when it comes before the press has run', async () => {
+    await openScreen('WithdrawalPage');
+    await tap('核对后提现');
+    await goBack();
+    await wait(2000);
     expect(sent()).toBe(0);
   });
 
