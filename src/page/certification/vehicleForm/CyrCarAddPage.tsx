@@ -137,7 +137,7 @@ export class CyrCarAddPage extends VehicleForm {
     Method.postException(`添加车辆短信验证监听数据=${loggedParams(outcome)}`);
     if (String(outcome.finishPage) === '1') {
       // The form stays, but its vehicle has gone out.
-      this.outdate();
+      this.copy.outdate();
       void RouterUtils.skipRouter(RouterUrl.CarrierVehicleManagementRouter, {});
     } else {
       void this.explain(outcome.code, outcome.msg);

@@ -103,13 +103,8 @@ export abstract class VehicleForm extends BaseCommPage {
     else this.forceUpdate();
   };
 
-  /** What is shown has been changed elsewhere. */
-  protected outdate() {
+  private papersChanged = () => {
     this.copy.outdate();
-  }
-
-  private paperSaved = () => {
-    this.outdate();
     void this.reload();
   };
 
@@ -145,7 +140,7 @@ export abstract class VehicleForm extends BaseCommPage {
     }
     if (paper.event) this.count(paper.event);
     const data = paper.data(vehicle, paper.isDone(vehicle) ? 1 : 0);
-    openPage(paper.page, data, {callBack: this.paperSaved});
+    openPage(paper.page, data, {callBack: this.papersChanged});
   }
 
   // ---- Questions ----
@@ -158,13 +153,13 @@ export abstract class VehicleForm extends BaseCommPage {
       const reply = await run.send(new ReqIntelligentAudit2CacheClear({vehicleId}));
       if (!reply) {
         // They may have been taken back all the same.
-        this.paperSaved();
+        this.papersChanged();
         return false;
       }
       if (!reply.isSuccess()) return run.refuse(reply.getMsg() ?? '');
       const vehicle = Object.assign(new VehicleDetailsBean(), {vehicleId}, change);
       // What was asked for before is no longer true.
-      this.outdate();
+      this.copy.outdate();
       const stored = await this.copy.load(() => this.query(TOLD));
       if (this.isUIWorking()) this.setVehicle(stored ? this.withAnswersOf(vehicle, stored) : vehicle);
       return true;
