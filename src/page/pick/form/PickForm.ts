@@ -289,15 +289,15 @@ export class PickForm {
 
   /**
    * A user who presses right after typing an amount would send the coupons proposed for the earlier one. The answer to one
-   * question may lead a section to the next, so it has to stay calm for a moment. What had no price yet has one then.
+   * question may lead a section to the next, so it has to stay calm for a moment.
    */
   settle: PickCheck = async (_record, {form: {charges}}) => {
     const end = Date.now() + PATIENCE_MS;
     while (!this.underWay.isCalmFor(CALM_MS) && Date.now() < end) {
       await new Promise(resolve => setTimeout(resolve, CALM_MS / 4));
     }
-    const shown = this.choices.now.charges;
-    for (const what of Object.keys(shown) as (keyof Charges)[]) charges[what] ??= shown[what];
+    // He can't decline it. Whatever else he pays for has to have a price when he presses.
+    charges.dispatch ??= this.choices.now.charges.dispatch;
     return true;
   };
 

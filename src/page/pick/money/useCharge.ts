@@ -6,8 +6,7 @@ import type {Charges} from './Charges';
 
 /**
  * What a section tells the user that he pays; undefined while it tells no price. Nobody pays more than stood there when he
- * pressed, or came a moment later if nothing did: the answer, for the section's check, shows him a higher price first, and
- * the next press sends it.
+ * pressed: the answer, for the section's check, shows him a higher price first, and the next press sends it.
  */
 export const useCharge = (what: keyof Charges, told: string | undefined) => {
   const {choices} = useForm();

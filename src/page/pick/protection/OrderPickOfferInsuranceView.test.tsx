@@ -80,6 +80,19 @@ test('a price that is not known is not shown as none, and seen before it is paid
   expect(host.sent(PICK)).toHaveLength(1);
 });
 
+test('a price that comes only after his press is seen before it is paid, too', async () => {
+  host.backEnd.reply(PRICE, async () => {
+    await new Promise(resolve => setTimeout(resolve, 1500));
+    return {guaranteeFee: '96', cargoMoney: '900000'};
+  });
+  await open();
+  await press('我已阅读');
+  await press('确认抢单');
+  await wait(3000);
+  screen.getByText('费用信息已更新，请确认后重新提交');
+  screen.getByText(/¥96.00/);
+});
+
 test.each([
   [{advancePolicyId: '8817', advancePolicyType: '1', advancePolicyMoney: '5'}, '立减5'],
   [{advancePolicyId: '8817', advancePolicyType: '3', advancePolicyMoney: '5'}, '随机减5元'],
