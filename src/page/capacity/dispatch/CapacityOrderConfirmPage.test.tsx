@@ -55,6 +55,17 @@ test('an agreement goes out once, with what was loaded, and the screen closes', 
   expect(listRefreshes()).toBe(1);
 });
 
+test('a user who is called to another screen meanwhile hears of his agreement once', async () => {
+  await openOrder();
+  host.backEnd.reply(AGREE, {});
+  host.faults.late = 1000;
+  await press('确认无误');
+  await host.sendEvent({eventName: 'pageToJumpKey', page: 'HomeClockPage'});
+  await wait(1000);
+  expect(host.toasts).toEqual(['派车单已同意']);
+  expect(isOpen()).toBe(false);
+});
+
 test('a refusal is asked for twice, and carries no reason', async () => {
   await openOrder();
   await press('拒绝');

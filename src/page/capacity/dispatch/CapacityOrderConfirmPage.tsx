@@ -1,7 +1,7 @@
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {ButtonRow} from '../../widget/Card';
-import {leave, load} from '../../widget/page/exchange';
+import {isShown, leave, load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {tellListsIfLeft} from '../lateAnswer';
 import {CHANGED, type DispatchOrder, isEmptyTrip, isLoadedTrip, NEW} from './dispatchOrder';
@@ -65,8 +65,8 @@ const decided =
 const closed =
   (told: string): DecisionStep =>
   run => {
+    if (isShown(run.page)) Method.showToast(told);
     leave(run.page);
-    Method.showToast(told);
     return true;
   };
 

@@ -113,6 +113,24 @@ test('settings whose answer was lost are asked for again, and nothing is saved o
   screen.getByText('停止找货');
 });
 
+test('a user who asks for them twice keeps what he has chosen since the first answer', async () => {
+  host.backEnd.reply(SETTINGS, () => Promise.reject(new Error('lost')));
+  await open();
+  const times = [1000, 3000];
+  host.backEnd.reply(SETTINGS, async () => {
+    await new Promise(resolve => setTimeout(resolve, times.shift()));
+    return {};
+  });
+  await press('重新加载');
+  await goBack(); // closes the wait overlay
+  await press('重新加载');
+  await wait(1000);
+  await goBack(); // the wait overlay of the second
+  await press('高栏');
+  await wait(3000);
+  expect(chosen('高栏')).toBe(true);
+});
+
 test('stored settings that come late replace nothing that the user has chosen', async () => {
   host.backEnd.reply(SETTINGS, async () => {
     await new Promise(resolve => setTimeout(resolve, 5000));
