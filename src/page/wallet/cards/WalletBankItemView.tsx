@@ -44,7 +44,7 @@ export const WalletBankItemView = ({page, item, callBack, verifyCallBack}: Walle
     const {status, resultMsg} = transfer;
     const notice = transfers[status];
     if (TextUtils.equals(status, TRANSFERRED)) {
-      verifyCallBack(item);
+      if (await run.untilShown()) verifyCallBack(item);
     } else if (notice) {
       const msg = notice + hotline.customerService;
       if (await run.ask({msg, cancel: '我知道了', ok: '联系客服'})) Method.openLineServer();

@@ -1,10 +1,11 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, Text, TextInput, View} from 'react-native';
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {REFUSED} from '../../../core/words';
 import {ReqQueryUserBriefInfo} from '../../common/account/ReqQueryUserBriefInfo';
+import {asItStands} from '../../widget/form/asItStands';
 import {colour, look} from '../../widget/look';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {Run, type Step} from '../../widget/page/Run';
@@ -35,8 +36,14 @@ export const WalletBankVerifyDialog = ({
   closeCallBack,
 }: WalletBankVerifyDialogProps) => {
   const [amount, setAmount] = useState('');
+  const entered = useRef(amount);
   const [warning, setWarning] = useState('');
   const stillOpen = useStillOpen();
+
+  const change = (text: string) => {
+    entered.current = cleanAmount(text);
+    setAmount(entered.current);
+  };
 
   const compare: Step = async run => {
     const user = await run.load(new ReqQueryUserBriefInfo());
@@ -68,7 +75,7 @@ export const WalletBankVerifyDialog = ({
       subTitle="确定"
       title="金额校验"
       onClose={closeCallBack}
-      onSubCallBack={() => void Run.start(page, cardKey(item), [compare])}
+      onSubCallBack={() => void Run.start(page, cardKey(item), [asItStands(() => entered.current), compare])}
     >
       <View style={styles.content}>
         <Text style={look.label}>
@@ -84,7 +91,7 @@ export const WalletBankVerifyDialog = ({
             placeholderTextColor={colour.hint}
             style={[look.box, styles.input]}
             value={amount}
-            onChangeText={text => setAmount(cleanAmount(text))}
+            onChangeText={change}
           />
           <Text style={look.text}>元</Text>
         </View>

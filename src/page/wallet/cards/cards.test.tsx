@@ -158,6 +158,22 @@ describe('all cards', () => {
     expect(host.sent(VERIFY)).toMatchObject([{cardId: '2', validateAmt: '0.28'}]);
   });
 
+  test('an amount that is being corrected spends no try', async () => {
+    host.backEnd.reply(USER, late(2000, {userType: '2', memberName: '王建军'}));
+    await open();
+    await press('去验证');
+    await type('金额验证', '0.3');
+    await press('确定');
+    await goBack(); // closes the wait overlay
+    await type('金额验证', '0.28');
+    await wait(2000);
+    expect(host.sent(VERIFY)).toEqual([]);
+    await press('确定');
+    await press('确定');
+    await wait(2000);
+    expect(host.sent(VERIFY)).toMatchObject([{validateAmt: '0.28'}]);
+  });
+
   test('a user who closes the sheet spends no try, or else learns what became of it', async () => {
     const giveUp = async () => {
       await press('去验证');

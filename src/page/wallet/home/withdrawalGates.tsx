@@ -7,7 +7,6 @@ import {Run, type Step} from '../../widget/page/Run';
 import {addCard} from '../cards/addCard';
 import {ReqBankList} from '../cards/bankCards';
 import {ReqCheckSetPassword} from '../payPassword/passwordRequests';
-import {queryHere} from '../queryHere';
 import {WITHDRAWAL} from '../withdrawal/withdraw';
 import {DeviceAuthDialog, sendDeviceCode} from './DeviceAuthDialog';
 import {lastWallet} from './loadWallet';
@@ -20,9 +19,9 @@ export const goToWithdrawal = (page: BaseCommPage) =>
 const checkSameDevice: Step = async run => {
   const {udid} = Method.getLogin();
   const macAddress = await Method.getMacAddress();
-  const reply = await queryHere(run, new ReqCheckSameDevice({macAddress, udid}));
+  const reply = await run.query(new ReqCheckSameDevice({macAddress, udid}));
   if (!reply || reply.isSuccess()) return Boolean(reply);
-  if (!(await sendDeviceCode({run})) || !isShown(run.page)) return false;
+  if (!(await sendDeviceCode({run}))) return false;
   const isRegistered = await run.askView<boolean>(give => (
     <DeviceAuthDialog onClose={give} onSubmit={() => give(true)} />
   ));
@@ -31,7 +30,7 @@ const checkSameDevice: Step = async run => {
 
 const checkBindBank: Step = async run => {
   const {channel, account} = lastWallet();
-  const reply = await queryHere(run, new ReqBankList({channelType: channel?.channelType}));
+  const reply = await run.query(new ReqBankList({channelType: channel?.channelType}));
   if (!reply) return false;
   if (reply.isSuccess() && reply.data.rootArray?.length) return true;
   const adds = await run.ask({
@@ -45,7 +44,7 @@ const checkBindBank: Step = async run => {
 };
 
 const checkPayPassWord: Step = async run => {
-  const reply = await queryHere(run, new ReqCheckSetPassword());
+  const reply = await run.query(new ReqCheckSetPassword());
   if (!reply) return false;
   if (reply.isSuccess() && TextUtils.equals(reply.data.isInfo, 1)) return true;
   const sets = await run.ask({

@@ -3,11 +3,10 @@ import {webPage} from '../../../core/http/webPage';
 import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {isShown, tellRefusal} from '../../widget/page/exchange';
+import {tellRefusal} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {addCard} from '../cards/addCard';
 import type {RsqBankList} from '../cards/bankCards';
-import {queryHere} from '../queryHere';
 import {ACCOUNT} from './account';
 import {ABCAgreementDialog} from './ABCAgreementDialog';
 import {ABCBankMoenyVerifyDialog} from './ABCBankMoenyVerifyDialog';
@@ -29,18 +28,18 @@ type OpeningStep = Step<Opening>;
 /** Leads the user to his supervision account, from wherever he has got to. Each start looks anew. */
 export const startApply = async (page: BaseCommPage, registerType?: string) => {
   const opening: Opening = {registerType};
-  await Run.start(page, ACCOUNT, [cardAdded, whereHeIs], opening);
-  if (isShown(page)) await opening.goOn?.();
+  const steps = [cardAdded, whereHeIs, (run: Run<Opening>) => run.untilShown()];
+  if (await Run.start(page, ACCOUNT, steps, opening)) await opening.goOn?.();
 };
 
 const cardAdded: OpeningStep = async run => {
-  const reply = await queryHere(run, abcCards());
+  const reply = await run.query(abcCards());
   if (!reply) return false;
   return reply.isSuccess() && reply.data.rootArray?.length ? true : missing(ABCAddABCBankDialog)(run);
 };
 
 const whereHeIs: OpeningStep = async run => {
-  const reply = await queryHere(run, new ReqABCPreCheck());
+  const reply = await run.query(new ReqABCPreCheck());
   if (!reply) return false;
   if (reply.isSuccess()) return run.go([agreed]);
   const next = waysOn[String(reply.getCode())];

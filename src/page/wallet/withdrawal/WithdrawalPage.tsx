@@ -60,7 +60,8 @@ export class WithdrawalPage extends BaseCommPage<WithdrawalState> {
     const {money, bankList, selectedBank, isFailed} = this.state;
     if (!bankList && !isFailed) return this._showToast('银行卡加载中，请稍候');
     const {account, channelType, onBound} = this;
-    return void withdraw(this, {money, card: selectedBank, account, channelType, onBound});
+    const withdrawal = {money, card: selectedBank, account, channelType, onBound};
+    return void withdraw(this, withdrawal, () => [this.state.money, this.state.selectedBank?.cid]);
   };
 
   /** It stays bound, and is not bound again. */

@@ -7,6 +7,7 @@ import {openPage} from '../../../core/navigation/openPage';
 import type {DataOf, ScreenName} from '../../../core/navigation/ScreenName';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import type {BookInfo} from '../../common/account/accountRequests';
+import {asItStands} from '../../widget/form/asItStands';
 import {colour} from '../../widget/look';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown} from '../../widget/page/exchange';
@@ -37,8 +38,14 @@ type WithdrawalStep = Step<Withdrawal>;
 /** From "确认提交", or from the way to it, to the outcome. There is one at a time, whatever screen it began on. */
 export const WITHDRAWAL = 'withdrawal';
 
-export const withdraw = (page: BaseCommPage, withdrawal: Withdrawal) =>
-  Run.start(page, WITHDRAWAL, [amountRight, cardBound, paidOut], withdrawal);
+/** `entered` gives the amount and the card that stand in the form by now. */
+export const withdraw = (page: BaseCommPage, withdrawal: Withdrawal, entered: () => unknown) =>
+  Run.start(
+    page,
+    WITHDRAWAL,
+    [asItStands(entered), amountRight, cardBound, stillEntered, paidOut],
+    withdrawal,
+  );
 
 const AMOUNT = /^(\d+\.?\d*|\.\d+)$/;
 
@@ -71,16 +78,28 @@ const cardBound: WithdrawalStep = async run => {
     ok: '确认，继续提现',
   });
   if (!agrees) return false;
+  let isBound = false;
   let isRefused = false;
-  const refused = () => {
-    isRefused = true;
-  };
-  const {subsidiaryId} = account;
-  const bind = () => bindCard(run.page, card, {subsidiaryId, channelType}, {refused, told: BOUND});
+  const bind = () =>
+    bindCard(
+      run.page,
+      card,
+      {subsidiaryId: account.subsidiaryId, channelType},
+      {
+        refused: () => {
+          isRefused = true;
+        },
+        // Also when another screen has bound it since the cards were loaded here.
+        reload: () => {
+          isBound = true;
+          onBound(card);
+        },
+        told: BOUND,
+      },
+    );
   // Sent by the run as well: a further press must not ask for the same card again.
-  const bound = await run.send(bind);
-  if (bound) onBound(card);
-  if (!isRefused) return Boolean(bound);
+  await run.send(bind);
+  if (!isRefused) return isBound;
   return run.refuse({
     title: '招行监管账户绑定失败',
     msg: '请选择一张已绑定监管账户的银行卡',
@@ -88,11 +107,12 @@ const cardBound: WithdrawalStep = async run => {
   });
 };
 
+/** While the card was being bound he may have changed what he withdraws: that is told before he types his password. */
+const stillEntered: WithdrawalStep = async run => (await run.untilShown()) && run.beforeSending!(run);
+
 /** The password lives in this step alone, from the dialog to the digest that is sent. */
 const paidOut: WithdrawalStep = async run => {
   const {money, card, account} = run.form;
-  // While the card was being bound he may have opened another screen: there nobody must ask for his password.
-  if (!isShown(run.page)) return false;
   const password = await run.askView<string>(give => (
     <PayPasswordDialog money={money} onClose={give} onSubmit={give} />
   ));

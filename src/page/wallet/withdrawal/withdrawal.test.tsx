@@ -222,7 +222,7 @@ test('a second press while a card is being bound does not bind it again', async 
   expect(sent()).toHaveLength(1);
 });
 
-test('nobody is asked for his password on another screen', async () => {
+test('a user who is on another screen is asked for his password when he comes back', async () => {
   await open();
   await press('招商银行 借记卡 (6671)');
   host.faults.late = 2000;
@@ -234,11 +234,49 @@ test('nobody is asked for his password on another screen', async () => {
   expect(host.toasts).toEqual(['银行卡已绑定监管账户']);
   await goBack();
   expect(shown()).toBe('WithdrawalPage');
-  await press('确认提交');
   await typeCode(PASSWORD);
   await wait(4000);
   expect(host.sent(BIND)).toHaveLength(1);
   expect(sent()).toHaveLength(1);
+});
+
+test('a user who changes amount or card while another card is being bound is not asked for his password', async () => {
+  await open();
+  await press('招商银行 借记卡 (6671)');
+  host.faults.late = 2000;
+  await submit('500');
+  await press('确认，继续提现');
+  await goBack(); // closes the wait overlay
+  await press('中国农业银行 借记卡 (0018)');
+  await wait(2000);
+  await press('确定');
+  await press('确认提交');
+  await typeCode(PASSWORD);
+  await wait(2000);
+  expect(sent()).toMatchObject([{cardId: '30017824', depositMoney: '500'}]);
+});
+
+test('a card that was bound after the form had listed it is ready for the withdrawal', async () => {
+  await openScreen('WalletScreenPage');
+  await press('绑定监管户银行卡');
+  host.backEnd.reply(BIND, async () => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return {};
+  });
+  await press('绑定', 0);
+  await press('确定');
+  await goBack(); // closes the wait overlay
+  await goBack();
+  await press('提现');
+  await wait(3000);
+  await press('确定');
+  await press('关闭');
+  await press('招商银行 借记卡 (6671)');
+  await submit('500');
+  await press('确认，继续提现');
+  await typeCode(PASSWORD);
+  expect(host.sent(BIND)).toHaveLength(1);
+  expect(sent()).toMatchObject([{cardId: '30019356'}]);
 });
 
 test('what the services leave empty is neither shown as a word nor sent as null', async () => {
