@@ -344,3 +344,18 @@ test.each([
   await goBack();
   expect(pages()).toEqual(['WalletScreenPage']);
 });
+
+test('nor does it follow a user who is just tapping his way there', async () => {
+  host.backEnd.reply(HAS_PASSWORD, async () => {
+    await new Promise(resolve => setTimeout(resolve, 1000));
+    return {isInfo: 0};
+  });
+  await open();
+  await press('提现');
+  await goBack(); // closes the wait overlay
+  await wait(800);
+  await press('支付记录');
+  await goBack();
+  expect(pages()).toEqual(['WalletScreenPage']);
+  screen.getByText('还未设置支付密码');
+});

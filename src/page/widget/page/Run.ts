@@ -9,7 +9,7 @@ import {isInFront, isOpen} from '../../../core/navigation/closeScreen';
 import {openPage} from '../../../core/navigation/openPage';
 import type {ScreenName} from '../../../core/navigation/ScreenName';
 import {waitSwitch} from '../../../core/overlay/waitOverlay';
-import {endPause} from '../../../core/pause';
+import {endPause, settled} from '../../../core/pause';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {DONE, REFUSED} from '../../../core/words';
 import type {BaseCommPage} from './BaseCommPage';
@@ -278,7 +278,9 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   /** For what follows an acceptance: a user who is on another screen finds it when he comes back. */
   async untilShown() {
     const {page} = this;
-    if (isShown(page)) return true;
+    // He may have tapped his way to another screen, or pressed anew, a moment ago.
+    await settled();
+    if (isShown(page)) return !this.isOver;
     const returned = () =>
       new Promise<boolean>(resolve => {
         const ends = [
