@@ -99,7 +99,7 @@ const doConfirmReceiveZero: ZeroStep = async run => {
   ];
   const told = toldOf(done, '卸货', RECEIVED);
   if (isAllRefused(done)) {
-    run.tellWhoHasLeft(told);
+    run.tellWhoIsAway(told);
     return run.go(rest);
   }
   if (isReceived) onReceiveSuccsss(form);

@@ -80,7 +80,7 @@ const tellFault = (run: LicenceRun, reply: BaseResponse<ResultData>) => {
   page.setState({tips});
   const wrong = page.licence.fields?.find(({name}) => tips[`${name}Text`]);
   if (!wrong) return run.refuse({msg: reply.getMsg()});
-  run.tellWhoHasLeft(tips[`${wrong.name}Text`]);
+  run.tellWhoIsAway(tips[`${wrong.name}Text`]);
   // The user may be looking at the pictures above the fields.
   page.scroll.current?.scrollTo(LanguageType.getTxt(wrong.label));
   return page.licence.wrongFields ? tell(page.licence.wrongFields) : false;

@@ -75,7 +75,7 @@ export class DriverAddActivity extends BaseCommPage<{vehicles: CarOwnerVehicleBe
     const {name: carrierName, mobile: carrierMobile, idCardNo, vehicleId} = run.form;
     const request = new ReqAddDriver({carrierName, carrierMobile, idCardNo, vehicleId});
     const added = await run.submit(request, {refused: 'toast'});
-    if (added) run.tellWhoHasLeft(ADDED);
+    if (added) run.tellWhoIsAway(ADDED);
     if (added) this.relation = {relationId: added.relationId, driver: run.form};
     return Boolean(added);
   };

@@ -141,6 +141,6 @@ export const takeAndPay: PayStep = async run => {
   const payment = new StartedPayment(run.form.pick, applyBatchNo);
   payment.state = 'paid';
   payment.start();
-  run.tellWhoHasLeft('系统正在帮您抢单，请稍后前往我的运单查看结果');
+  run.tellWhoIsAway('系统正在帮您抢单，请稍后前往我的运单查看结果');
   return checkPickSuccess(run, payment);
 };

@@ -62,7 +62,7 @@ const onSuccess = (run: ShipmentRun, reply?: BaseResponse<EShipmentsSuccess>) =>
   const told = toldOf(reply.data, '发货', SHIPPED);
   const rest = [showInstead('ShipZeroSuccessPage', outcome)];
   if (isAllRefused(reply.data)) {
-    run.tellWhoHasLeft(told);
+    run.tellWhoIsAway(told);
     return run.go(rest);
   }
   tellHost(run, order, reply, {detailId: orderId, reqNo: ''});

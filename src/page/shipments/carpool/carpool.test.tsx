@@ -170,16 +170,21 @@ describe('an order that was refused among accepted ones', () => {
     expect(host.called('onEventShipmentsBillSuccess')).toEqual([]);
   });
 
+  const leave = async () => {
+    await goBack();
+    await press('确定');
+  };
+  const openAnother = () => host.sendEvent({eventName: 'pageToJumpKey', page: 'HomeClockPage'});
   test.each([
-    [[], '1单发货失败：货主余额不足'],
-    [[{orderId: OTHER}], '确认发货成功！1单发货失败：货主余额不足'],
-  ])('is told to who has left: with %j accepted', async (successList, told) => {
+    ['has left', leave, [], '1单发货失败：货主余额不足'],
+    ['has left', leave, [{orderId: OTHER}], '确认发货成功！1单发货失败：货主余额不足'],
+    ['is on another screen', openAnother, [], '1单发货失败：货主余额不足'],
+  ])('is told to a driver who %s', async (_, goAway, successList, told) => {
     let answer = (_reply: ReplyData) => {};
     host.backEnd.reply(SHIP, () => new Promise(resolve => (answer = resolve)));
     await ship();
     await goBack(); // closes the wait overlay
-    await goBack();
-    await press('确定');
+    await goAway();
     await run('the answer', () => answer({successList, failList}));
     expect(host.toasts.at(-1)).toBe(told);
   });

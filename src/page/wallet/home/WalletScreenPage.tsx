@@ -66,7 +66,7 @@ export class WalletScreenPage extends BaseCommPage<{wallet: Wallet}> {
     const reply = await run.send(new ReqMerchantRegisterUploadFile({subsidiaryId, channelType}));
     if (!reply) return false;
     const msg = reply.isSuccess() ? IN_REVIEW : reply.getMsg() || REFUSED;
-    run.tellWhoHasLeft(msg);
+    run.tellWhoIsAway(msg);
     accountChanges.tell();
     if (await run.ask({msg, ok: '我知道了'})) this.refreshWalletScreen();
     return reply.isSuccess();

@@ -176,14 +176,14 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   async refuse(question: Question | string) {
     const told: Question = {...(typeof question === 'string' ? {msg: question} : question)};
     if (!told.views) told.msg ||= REFUSED;
-    if (this.isOver) this.tellWhoHasLeft(told.msg);
+    if (this.isOver) this.tellWhoIsAway(told.msg);
     else await this.tell(told);
     return false;
   }
 
   /** Tells by a sheet of the caller's own why it ends here. A user who has left the screen hears `told` instead. */
   async refuseView(told: string | null | undefined, draw: (give: () => void) => ReactNode) {
-    if (this.isOver) this.tellWhoHasLeft(told);
+    if (this.isOver) this.tellWhoIsAway(told);
     else await this.tellView(draw);
     return false;
   }
@@ -270,8 +270,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     this.guard.keepRest(this.place, {steps: rest, form: this.form});
     this.hasSent = false;
     this.beforeSending = undefined;
-    if (this.isOver) this.tellWhoHasLeft(told);
-    else if (told && this.page && !isShown(this.page)) Method.showToast(told);
+    this.tellWhoIsAway(told);
     return this.go(rest);
   }
 
@@ -295,9 +294,13 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     return Boolean(await this.pause(returned));
   }
 
-  /** The outcome of what was being sent when he left. A user who is still there sees it on the screen. */
-  tellWhoHasLeft(text?: string | null) {
-    if (this.wasLeftSending && text) Method.showToast(text);
+  /**
+   * The outcome, for a user who left while it was being sent, or who has opened another screen above this one. Otherwise he
+   * sees it on the screen.
+   */
+  tellWhoIsAway(text?: string | null) {
+    const isAway = this.isOver ? this.wasLeftSending : this.page && !isShown(this.page);
+    if (isAway && text) Method.showToast(text);
   }
 }
 
