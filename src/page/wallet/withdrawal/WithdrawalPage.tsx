@@ -120,13 +120,9 @@ export class WithdrawalPage extends BaseCommPage<WithdrawalState> {
               <BankRow
                 key={card.cid}
                 badge={isBound(card) && 'ic_jgzh'}
-                isChosen={card.bankCardNo === selectedBank?.bankCardNo}
+                isChosen={card === selectedBank}
                 logo={card.logo}
-                mark={
-                  card.bankCardNo === selectedBank?.bankCardNo && (
-                    <UIImage source="ic_selected" style={styles.tick} />
-                  )
-                }
+                mark={card === selectedBank && <UIImage source="ic_selected" style={styles.tick} />}
                 text={`${card.bankName} ${cardTypeName(card)} (${tailOf(card.bankCardNo) || '****'})`}
                 onPress={() => this.setState({selectedBank: card})}
               />

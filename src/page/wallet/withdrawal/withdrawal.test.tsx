@@ -7,6 +7,7 @@ import {
   openScreen,
   pageData,
   pages,
+  pictures,
   press,
   screen,
   type,
@@ -287,6 +288,17 @@ test('what the services leave empty is neither shown as a word nor sent as null'
   await submit('500');
   await typeCode(PASSWORD);
   expect(sent()).toMatchObject([{cardId: '1', subsidiaryId: ''}]);
+});
+
+test('of cards without a number only the chosen one is ticked', async () => {
+  host.backEnd.reply(CARDS, {
+    rootArray: [
+      {cid: '1', bankName: '甲行', bindState: '2'},
+      {cid: '2', bankName: '乙行', bindState: '2'},
+    ],
+  });
+  await open();
+  expect(pictures().filter(name => name === 'ic_selected')).toHaveLength(1);
 });
 
 test('while the cards are still loading, no withdrawal begins without one', async () => {
