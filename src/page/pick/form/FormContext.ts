@@ -1,7 +1,8 @@
 import {createContext, useContext, useState} from 'react';
 import {useCheck} from '../../widget/form/useCheck';
-import {type AnswerOptions, useAnswer} from '../../widget/page/useAnswer';
+import {useAnswer} from '../../widget/page/useAnswer';
 import {type Asked, type AskedOptions, useAsked} from '../../widget/page/useAsked';
+import type {AnswerOptions} from '../../widget/page/useNeededAnswer';
 import type {PickRun} from '../check/Pick';
 import {useStored} from './ChoiceStore';
 import {type Choices, payeeIdOf, type PickForm, type PickCheck, type SectionName, SECTIONS} from './PickForm';

@@ -20,7 +20,6 @@ import {type FooterProps, LoadStateFooter} from './Footer';
 import {RowList} from './RowList';
 import {useFilling} from './useFilling';
 import {type PageLoader, usePages, useShown} from './usePages';
-import {useScrolledToEnd} from './useScrolledToEnd';
 
 export interface ListHandle<Row = unknown> {
   /** Loads the same anew. */
@@ -88,7 +87,6 @@ export const UIFlatListView = <Row extends object>({
   });
   const list = useRef<FlatList<Row>>(null);
   const loadMore = () => void loader.loadMore();
-  const scrolledToEnd = useScrolledToEnd(loadMore);
   const filling = useFilling(rows, loadMore);
 
   const refresh = useCallback(() => {
@@ -139,8 +137,8 @@ export const UIFlatListView = <Row extends object>({
         onPull?.();
         void loader.refresh();
       }}
+      onEndReached={loadMore}
       {...filling}
-      {...(source.endless ? scrolledToEnd : {onEndReached: loadMore})}
     />
   );
 };

@@ -1,9 +1,5 @@
-import {type Asked, type AskedOptions, useAsked} from './useAsked';
-
-export interface AnswerOptions<Data> extends AskedOptions<Data> {
-  /** An earlier answer of the service stays until a new one is there, so that nothing flickers while the user types. */
-  keeps?: boolean;
-}
+import type {Asked} from './useAsked';
+import {type AnswerOptions, useNeededAnswer} from './useNeededAnswer';
 
 /**
  * What a section shows only if there is any. It asks once for each change of the service or of its inputs, and only the
@@ -13,8 +9,5 @@ export interface AnswerOptions<Data> extends AskedOptions<Data> {
  */
 export const useAnswer = <Data extends object>(
   request: Asked<Data> | false | '' | null | undefined,
-  {keeps = false, ...options}: AnswerOptions<Data> = {},
-) => {
-  const {latest, earlier} = useAsked(request, options);
-  return keeps ? earlier : latest;
-};
+  options?: AnswerOptions<Data>,
+) => useNeededAnswer(request, options)[0];
