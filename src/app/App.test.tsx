@@ -120,6 +120,34 @@ test('a root above another one has its own pages and its own way back', async ()
   earlier.getByText('{"id":3}');
 });
 
+test('a root that was left steps aside before the host has removed it', async () => {
+  const earlier = render(<App page="StartPage" />);
+  await act(() => RouterUtils.skipRouter(RouterUrl.ReactPage, {page: 'OrderPage'}));
+  const later = render(<App page="StartPage" />);
+  await goBack();
+  host.closed = false;
+  await goBack();
+  expect(pages()).toEqual(['StartPage']);
+  await act(() => RouterUtils.skipRouter(RouterUrl.ReactPage, {page: 'OrderPage', data: {id: 5}}));
+  earlier.getByText('{"id":5}');
+  later.unmount();
+  expect(pages()).toEqual(['StartPage', 'OrderPage']);
+});
+
+test('a root that has failed above another one closes by the back key, and nothing beneath it', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  render(<App page="StartPage" />);
+  await act(() => RouterUtils.skipRouter(RouterUrl.ReactPage, {page: 'OrderPage'}));
+  const later = render(<App page="BrokenPage" />);
+  act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  expect(host.closed).toBe(true);
+
+  host.closed = false;
+  later.unmount();
+  expect(pages()).toEqual(['StartPage', 'OrderPage']);
+  log.mockRestore();
+});
+
 test('of two roots only the latest serves the host events and shows the overlay', () => {
   const listener = jest.fn();
   EventBus.getInstance().addListener('event_pay_success_dialog', listener);

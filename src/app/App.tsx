@@ -2,14 +2,16 @@ import './controlDefaults';
 import {NavigationContainer} from '@react-navigation/native';
 import {
   useEffect,
+  useEffectEvent,
   useInsertionEffect,
   useLayoutEffect,
   useState,
   useSyncExternalStore,
   type ComponentProps,
 } from 'react';
-import {BackHandler, Platform} from 'react-native';
+import {Platform} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {onBackKey} from '../core/device/backKey';
 import {gScreen_height, gScreen_width} from '../core/device/screen';
 import {Constant} from '../core/Constant';
 import {EventBus} from '../core/EventBus';
@@ -20,8 +22,9 @@ import {transport} from '../core/host/transport';
 import {leaveApp} from '../core/device/leaveApp';
 import {LanguageType} from '../core/language/LanguageType';
 import {leadToLatest} from '../core/leadToLatest';
+import {tellFrontChange} from '../core/navigation/inFront';
 import {NavigationRef} from '../core/navigation/NavigationRef';
-import {endPause, touchScreen} from '../core/pause';
+import {touchScreen} from '../core/pause';
 import {ScreenStack} from './ScreenStack';
 import {useIsLatestRoot} from './useIsLatestRoot';
 import {TapShield} from '../core/overlay/TapShield';
@@ -50,12 +53,13 @@ export function App(props: ComponentProps<typeof ScreenStack>) {
   useState(LanguageType.init);
 
   const isLatest = useIsLatestRoot();
-  useLastBack();
+  useLastBack(isLatest);
 
   useEffect(() => {
     transport.onCheckVersion();
   }, []);
   useEffect(() => (isLatest ? onHostEvent(handleHostEvent) : undefined), [isLatest]);
+  useEffect(tellFrontChange, [isLatest]);
 
   return (
     <ErrorBoundary>
@@ -85,16 +89,13 @@ export function App(props: ComponentProps<typeof ScreenStack>) {
  * The phone's back key on the last screen leaves this root. The handlers of an earlier root, which this one covers, would
  * be asked next. It listens before the screens do, so it is asked after them.
  */
-const useLastBack = () =>
-  useLayoutEffect(() => {
-    const listening = BackHandler.addEventListener('hardwareBackPress', () => {
-      // A press that still waits must not begin once he has left.
-      endPause();
-      leaveApp();
-      return true;
-    });
-    return () => listening.remove();
-  }, []);
+const useLastBack = (isLatest: boolean) => {
+  const leave = useEffectEvent(() => {
+    if (isLatest) leaveApp();
+    return isLatest;
+  });
+  useLayoutEffect(() => onBackKey(() => leave()), []);
+};
 
 /** For all who ask for the overlay by the event: it is up or down, as the last one said. */
 const commonWait = waitSwitch();

@@ -1,8 +1,16 @@
 import {useSyncExternalStore, useState} from 'react';
+import {whenAppIsLeft} from '../core/device/leaveApp';
 import {Listeners} from '../core/Listeners';
 
 const roots: symbol[] = [];
 const listeners = new Listeners();
+
+/** The host takes a moment to remove what was left. The user may already be busy with the root beneath. */
+whenAppIsLeft(() => {
+  if (roots.length < 2) return;
+  roots.pop();
+  listeners.tell();
+});
 
 /**
  * The host may open the screens anew before it removes the earlier ones. What serves all screens, such as its events,
@@ -11,19 +19,21 @@ const listeners = new Listeners();
 export function useIsLatestRoot() {
   const [{follow, isLatest}] = useState(() => {
     const root = Symbol();
+    // One that is only being drawn is about to become the latest.
+    let isDrawn = false;
     return {
       follow: (listener: () => void) => {
+        isDrawn = true;
         roots.push(root);
         const end = listeners.follow(listener);
         listeners.tell();
         return () => {
-          roots.splice(roots.indexOf(root), 1);
+          if (roots.includes(root)) roots.splice(roots.indexOf(root), 1);
           end();
           listeners.tell();
         };
       },
-      // One that is only being drawn is about to become the latest.
-      isLatest: () => !roots.includes(root) || roots.at(-1) === root,
+      isLatest: () => !isDrawn || roots.at(-1) === root,
     };
   });
   return useSyncExternalStore(follow, isLatest);

@@ -1,4 +1,5 @@
 import {Listeners} from '../Listeners';
+import {endPause} from '../pause';
 import {exitApp} from './exitApp';
 
 const leaving = new Listeners();
@@ -7,6 +8,8 @@ const leaving = new Listeners();
 export const whenAppIsLeft = leaving.follow;
 
 export const leaveApp = () => {
+  // What he has tapped before begins before, and ends with the rest.
+  endPause();
   leaving.tell();
   exitApp();
 };

@@ -7,7 +7,7 @@ import {
 import {useContext} from 'react';
 import {leaveApp} from '../device/leaveApp';
 import {gLog} from '../gLog';
-import {NavigationRef} from './NavigationRef';
+import {leaveFrom} from './inFront';
 import type {ScreenProps} from './RouteEntry';
 import type {ScreenName} from './ScreenName';
 
@@ -16,10 +16,6 @@ type Screen = Pick<ScreenProps, 'navigation'> & {route: {key: string}};
 /** Whether it has not been closed, though it may still be drawn. */
 export const isOpen = ({navigation, route: {key}}: Screen) =>
   navigation.getState().routes.some(route => route.key === key);
-
-/** Whether it belongs to the screens that the host has opened last. The user may have others beneath them. */
-export const isInFront = ({navigation}: Screen) =>
-  navigation.getState().key === NavigationRef.getRootState()?.key;
 
 /**
  * Closes this very screen, wherever it lies, and with the last one the whole screen set. A press runs some time after
@@ -31,7 +27,7 @@ export const closeScreen = (screen: Screen) => {
   const state = navigation.getState();
   const others = state.routes.filter(({key}) => key !== closed.key);
   gLog('回退到上个页面');
-  if (!others.length) leaveApp();
+  if (!others.length) leaveFrom(screen);
   else navigation.dispatch(CommonActions.reset({...state, routes: others, index: others.length - 1}));
 };
 

@@ -1,4 +1,4 @@
-import {refuse} from '../../../../host/backEnd/reply';
+import {refuse, type ReplyData} from '../../../../host/backEnd/reply';
 import {enterprises, users} from '../../../../host/backEnd/story/people';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
 import {
@@ -8,12 +8,14 @@ import {
   pageData,
   pages,
   press,
+  run,
   screen,
   type,
   typeKeys,
   wait,
 } from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
+import {openPage} from '../../../core/navigation/openPage';
 
 const PICK = 'oms-app/order/carrier/carrierOrderDelist';
 const PICK_FOR_OWNER = 'oms-app/order/bossCarrier/bossCarrierOrderDelist';
@@ -65,6 +67,22 @@ test('a carrier picks an order, which then is a waybill', async () => {
   expect(pages().at(-1)).toBe('OrderPickSuccessPage');
   expect(pageData()).toMatchObject({orderId: picked.orderId, distance: '5'});
   expect(host.backEnd.story.waybills[0]).toMatchObject({orderId: picked.orderId, plateNumber: '豫N58206'});
+});
+
+test('a signature waits until the driver is back from another screen', async () => {
+  let answer = (_reply: ReplyData) => {};
+  host.backEnd.reply(
+    'oms-app/carrier/etc/queryEtcSignFlag',
+    () => new Promise(resolve => (answer = resolve)),
+  );
+  await openAsCarrier();
+  await press('确认抢单');
+  await goBack(); // closes the wait overlay
+  await run('another screen', () => openPage('HomeClockPage'));
+  await run('the answer', () => answer({signFlag: '1'}));
+  expect(pages().at(-1)).toBe('HomeClockPage');
+  await goBack();
+  expect(pages().at(-1)).toBe('OrderPickSignETCPage');
 });
 
 test('a form that was opened without network asks for all consents once it is back', async () => {

@@ -6,6 +6,7 @@ import {Method} from '../../../core/Method';
 import {hostParams} from '../../../core/navigation/hostParams';
 import {loggedParams} from '../../../core/navigation/paramsLog';
 import {closeScreen, replaceScreen} from '../../../core/navigation/closeScreen';
+import {leaveFrom} from '../../../core/navigation/inFront';
 import type {ScreenProps} from '../../../core/navigation/RouteEntry';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
@@ -352,12 +353,12 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
 
   /** Closes the whole screen set. */
   _finish() {
-    Method.finish();
+    leaveFrom(this.props);
   }
 
   /** Closes the whole screen set, with a result for the host's screen that opened it. */
   _setResultAndFinish(value: unknown) {
-    Method.setResultAndFinish(value);
+    leaveFrom(this.props, () => Method.setResultAndFinish(value));
   }
 }
 

@@ -1,6 +1,7 @@
 import {type ReactNode, useEffect, useEffectEvent} from 'react';
-import {BackHandler, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
+import {onBackKey} from '../../../core/device/backKey';
 import type {TrackingParams} from '../../../core/tracking/PageParamStore';
 import {colour} from '../look';
 import type {BaseCommPage} from './BaseCommPage';
@@ -78,8 +79,7 @@ const useBackKey = (page: BaseCommPage, onBack?: () => void) => {
     if (!isAsked) return undefined;
     // A swipe cannot be asked.
     page.props.navigation.setOptions({gestureEnabled: false});
-    const listening = BackHandler.addEventListener('hardwareBackPress', () => goBack());
-    return () => listening.remove();
+    return onBackKey(() => goBack());
   }, [isAsked, page]);
 };
 

@@ -5,7 +5,8 @@ import {BaseResponse} from '../../../core/http/BaseResponse';
 import {isHandled} from '../../../core/http/http';
 import type {ResultData} from '../../../core/http/ResultData';
 import {Method} from '../../../core/Method';
-import {isInFront, isOpen} from '../../../core/navigation/closeScreen';
+import {isOpen} from '../../../core/navigation/closeScreen';
+import {isInFront, onFrontChange} from '../../../core/navigation/inFront';
 import {openPage} from '../../../core/navigation/openPage';
 import type {ScreenName} from '../../../core/navigation/ScreenName';
 import {waitSwitch} from '../../../core/overlay/waitOverlay';
@@ -161,11 +162,11 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   }
 
   private tell(question: Question) {
-    return this.pause(() => this.page.ask(question, this.holdQuestion)).then(Boolean);
+    return this.withoutWait(() => this.page.ask(question, this.holdQuestion)).then(Boolean);
   }
 
   private tellView<Answer>(draw: (give: (answer?: Answer) => void) => ReactNode) {
-    return this.pause(() => this.page.askView(draw, this.holdQuestion));
+    return this.withoutWait(() => this.page.askView(draw, this.holdQuestion));
   }
 
   private holdQuestion = (close: () => void) => {
@@ -204,8 +205,13 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     return went === true;
   }
 
-  /** For whatever else the user has to answer: permissions, screens of the host. The wait overlay is down meanwhile. */
+  /** For whatever else the user has to answer: permissions, screens of the host. He is asked as by `ask`. */
   async pause<Answer>(answer: () => Promise<Answer>) {
+    return (await this.untilShown()) ? this.withoutWait(answer) : undefined;
+  }
+
+  /** The wait overlay is down meanwhile. */
+  private async withoutWait<Answer>(answer: () => Promise<Answer>) {
     if (this.isOver) return undefined;
     this.wait.off();
     const given = await answer();
@@ -282,8 +288,12 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     if (isShown(page)) return !this.isOver;
     const returned = () =>
       new Promise<boolean>(resolve => {
+        const look = () => {
+          if (isShown(page)) end(true);
+        };
         const ends = [
-          page.props.navigation.addListener('focus', () => end(true)),
+          page.props.navigation.addListener('focus', look),
+          onFrontChange(look),
           page.whenLeft(() => end(false)),
         ];
         const end = (isBack: boolean) => {
@@ -291,7 +301,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
           resolve(isBack);
         };
       });
-    return Boolean(await this.pause(returned));
+    return Boolean(await this.withoutWait(returned));
   }
 
   /**

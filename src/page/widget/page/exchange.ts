@@ -2,6 +2,7 @@ import {reportError} from '../../../core/errorReport';
 import {BaseResponse} from '../../../core/http/BaseResponse';
 import {isHandled} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
+import {isInFront} from '../../../core/navigation/inFront';
 import {waitSwitch} from '../../../core/overlay/waitOverlay';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {REFUSED, NO_NETWORK} from '../../../core/words';
@@ -110,7 +111,8 @@ const saysNothing = (reply: BaseResponse<unknown>) =>
   TextUtils.isEmpty(reply.code) || (isHandled(reply) && !reply.data && !reply.dataArray);
 
 /** Whether the user still has this screen before him: a late answer must not close or replace another one. */
-export const isShown = (page: BaseCommPage) => page.isUIWorking() && page.props.navigation.isFocused();
+export const isShown = (page: BaseCommPage) =>
+  page.isUIWorking() && page.props.navigation.isFocused() && isInFront(page.props);
 
 /** Closes a form after a success. Beneath another screen, too: the user must not come back to it and send again. */
 export const leave = (page: BaseCommPage) => {

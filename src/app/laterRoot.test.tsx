@@ -1,0 +1,78 @@
+import {act, render} from '@testing-library/react-native';
+import {View} from 'react-native';
+import {host, openScreen, pages, press, screen, wait} from '../../host/testing/openScreen';
+import {ResultData} from '../core/http/ResultData';
+import {service, text} from '../core/http/service';
+import {BaseCommPage} from '../page/widget/page/BaseCommPage';
+import {leave} from '../page/widget/page/exchange';
+import {Run, type Step} from '../page/widget/page/Run';
+import {UIButton} from '../page/widget/UIButton';
+import {App} from './App';
+
+class ReqWithdraw extends service('test/withdraw', {money: text}, ResultData) {}
+
+const withdraw: Step = async run => {
+  const done = await run.submit(new ReqWithdraw({money: '500.00'}));
+  const closed: Step = ({page}) => {
+    leave(page);
+    return true;
+  };
+  return Boolean(done) && run.accept('提现成功', [closed]);
+};
+
+const allowed: Step = async run => Boolean(await run.load(new ReqWithdraw({money: '0'})));
+const confirmed: Step = run => run.ask({msg: '确定提现吗？', cancel: '再想想'});
+
+class WithdrawalPage extends BaseCommPage {
+  render() {
+    return (
+      <View>
+        <UIButton text="提现" onPress={() => Run.start(this, 'withdraw', [withdraw])} />
+        <UIButton text="核对后提现" onPress={() => Run.start(this, 'withdraw', [allowed, confirmed])} />
+        {this.initCommView()}
+      </View>
+    );
+  }
+}
+
+const mockPages: Record<string, unknown> = {WithdrawalPage, HelpPage: () => null};
+
+jest.mock('./RouteTable', () => ({
+  RouteTable: ['WithdrawalPage', 'HelpPage'].map(name => ({
+    title: '',
+    name,
+    component: () => mockPages[name],
+  })),
+}));
+
+/** The host opens it above the form, while an answer is on its way there. */
+const openLater = async () => {
+  const later = render(<App page="HelpPage" />);
+  await wait(5000);
+  return later;
+};
+
+beforeEach(async () => {
+  host.backEnd.reply('test/withdraw', {});
+  host.faults.late = 5000;
+  await openScreen('WithdrawalPage');
+});
+
+test('a success that comes while the host has other screens above the form is told there, and closes only the form', async () => {
+  await press('提现');
+  const later = await openLater();
+  expect(host.toasts).toEqual(['提现成功']);
+  expect(pages()).toEqual(['HelpPage']);
+  later.unmount();
+  expect(host.closed).toBe(true);
+});
+
+test('a question that comes while the host has other screens above the form waits until they are gone', async () => {
+  const {queryByText} = screen;
+  await press('核对后提现');
+  const later = await openLater();
+  expect(queryByText('确定提现吗？')).toBeNull();
+  later.unmount();
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(queryByText('确定提现吗？')).not.toBeNull();
+});

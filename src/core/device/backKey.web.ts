@@ -1,0 +1,2 @@
+/** A browser has no such key. */
+export const onBackKey = (_listener: () => boolean) => () => {};

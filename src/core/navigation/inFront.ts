@@ -1,0 +1,31 @@
+import {leaveApp} from '../device/leaveApp';
+import {Listeners} from '../Listeners';
+import {NavigationRef} from './NavigationRef';
+import type {ScreenProps} from './RouteEntry';
+
+// The host may open the screens a second time, above the first.
+
+const changes = new Listeners();
+
+/** Calls the listener whenever other screens have come to the front. Returns what ends that. */
+export const onFrontChange = changes.follow;
+
+/** For the root. */
+export const tellFrontChange = changes.tell;
+
+/** Whether it belongs to the screens that the host has opened last. The user may have others beneath them. */
+export const isInFront = ({navigation}: Pick<ScreenProps, 'navigation'>) =>
+  navigation.getState().key === NavigationRef.current?.getRootState()?.key;
+
+/**
+ * Closes all screens around this one. The host closes what it has opened last, in which the user may be typing: screens
+ * beneath that wait until he is back.
+ */
+export const leaveFrom = (screen: Pick<ScreenProps, 'navigation'>, leave = leaveApp) => {
+  if (isInFront(screen)) return leave();
+  const end = onFrontChange(() => {
+    if (!isInFront(screen)) return;
+    end();
+    leave();
+  });
+};
