@@ -1,6 +1,6 @@
 import {Method} from '../../../core/Method';
 import {type ClaimData, claimKey, FREIGHT} from '../claims';
-import {CargoClaimPage} from './CargoClaimPage';
+import {type CargoClaim, CargoClaimPage} from './CargoClaimPage';
 import {
   getApplyType,
   type PolicyExtendAttachmentsDto,
@@ -28,10 +28,10 @@ export class ApplyEditGoodInsurancePage extends CargoClaimPage {
   protected takeVideos = (videos: PolicyExtendAttachmentsDto[]) =>
     this.draft.put({videoList: videos.map(video => ({...video, fileUrl: ''}))});
 
-  protected claim = () => {
+  protected request = (claim: CargoClaim) => {
     const Request = this.item.policyProductType === FREIGHT ? ReqEditFreightAccident : ReqEditCargoAccident;
     return new Request({
-      ...this.draft.values,
+      ...claim,
       id: this.item.id ?? '',
       userId: Method.getLogin().userId,
     });

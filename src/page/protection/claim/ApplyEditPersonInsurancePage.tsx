@@ -1,7 +1,7 @@
 import {Method} from '../../../core/Method';
 import {type ClaimData, claimKey} from '../claims';
 import {ReqEditSafetyAccident} from './claimRequests';
-import {PersonClaimPage} from './PersonClaimPage';
+import {type PersonClaim, PersonClaimPage, reported} from './PersonClaimPage';
 import {StoredClaim} from './StoredClaim';
 
 declare module '../../../core/navigation/ScreenName' {
@@ -19,9 +19,9 @@ export class ApplyEditPersonInsurancePage extends PersonClaimPage {
     this.draft.put(claim),
   );
 
-  protected claim = () =>
+  protected request = (claim: PersonClaim) =>
     new ReqEditSafetyAccident({
-      ...this.entered(),
+      ...reported(claim),
       id: this.item.id ?? '',
       userId: Method.getLogin().userId,
     });

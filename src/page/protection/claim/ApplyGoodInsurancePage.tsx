@@ -5,8 +5,9 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
 import {load} from '../../widget/page/exchange';
+import type {Run} from '../../widget/page/Run';
 import {CARGO, FREIGHT, productNames} from '../claims';
-import {CargoClaimPage} from './CargoClaimPage';
+import {type CargoClaim, CargoClaimPage} from './CargoClaimPage';
 import {ReqQueryInsuranceTypeAvailable, ReqSubmitMultiInsuranceAccident} from './claimRequests';
 
 /** A new claim is for the protection of an order. */
@@ -63,18 +64,16 @@ export class ApplyGoodInsurancePage extends CargoClaimPage<ServicesState> {
     this.setState({services, chosen: services});
   };
 
-  protected check() {
-    if (!this.state.chosen.length) {
-      return this.form.current?.refuse('申请保障类型', '请选择申请保障类型');
-    }
-    return super.check();
+  protected async complete(run: Run<CargoClaim>) {
+    if (this.state.chosen.length) return super.complete(run);
+    return this.form.current?.refuse('申请保障类型', '请选择申请保障类型') ?? false;
   }
 
-  protected claim = () =>
+  protected request = (claim: CargoClaim) =>
     new ReqSubmitMultiInsuranceAccident({
-      ...this.draft.values,
+      ...claim,
       orderId: this.orderId,
-      applyType: Number(this.draft.values.applyType),
+      applyType: Number(claim.applyType),
       insuranceTypes: this.state.chosen.map(Number),
     });
 

@@ -1,6 +1,6 @@
 import type {NewClaimData} from './ApplyGoodInsurancePage';
 import {ReqSubmitSafetyAccident} from './claimRequests';
-import {PersonClaimPage} from './PersonClaimPage';
+import {type PersonClaim, PersonClaimPage, reported} from './PersonClaimPage';
 
 declare module '../../../core/navigation/ScreenName' {
   interface ScreenData {
@@ -14,5 +14,6 @@ export class ApplyPersonInsurancePage extends PersonClaimPage {
   protected title = '发起申请';
   protected saveText = '确定';
   protected key = `new safety claim ${this.orderId}`;
-  protected claim = () => new ReqSubmitSafetyAccident({...this.entered(), orderId: this.orderId});
+  protected request = (claim: PersonClaim) =>
+    new ReqSubmitSafetyAccident({...reported(claim), orderId: this.orderId});
 }

@@ -3,16 +3,18 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Draft} from '../../widget/form/Draft';
 import {gradient} from '../../widget/gradient';
 import {colour, look} from '../../widget/look';
+import type {Run} from '../../widget/page/Run';
 import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {type ClaimData, claimKey} from '../claims';
 import {
   AppleSuppleDataVideoView,
   ApplyInsuranceImageSelectView,
+  type ClaimFiles,
   MOST_PHOTOS,
   type VideosHandle,
 } from './ClaimFiles';
 import {ClaimFormPage} from './ClaimFormPage';
-import {type PolicyExtendAttachmentsDto, supplyInfo} from './claimRequests';
+import {supplyInfo} from './claimRequests';
 
 declare module '../../../core/navigation/ScreenName' {
   interface ScreenData {
@@ -21,26 +23,25 @@ declare module '../../../core/navigation/ScreenName' {
 }
 
 /** Adds the photos and videos that the handler of a claim has asked for. */
-export class ApplySupplementDataPage extends ClaimFormPage {
+export class ApplySupplementDataPage extends ClaimFormPage<ClaimFiles> {
   private item = this.getParams<ClaimData>().item ?? {};
   protected title = '补充资料';
   protected saveText = '确定';
   protected key = claimKey(this.item.id);
   private photos = createRef<PictureGroupHandle<string>>();
   private videos = createRef<VideosHandle>();
-  private draft = new Draft(this, {
-    imageList: [] as PolicyExtendAttachmentsDto[],
-    videoList: [] as PolicyExtendAttachmentsDto[],
-  });
+  protected draft = new Draft<ClaimFiles>(this, {imageList: [], videoList: []});
 
-  protected check() {
-    return this.photos.current?.check() && this.videos.current?.check();
+  protected async complete(run: Run<ClaimFiles>) {
+    if (!this.videos.current?.check() || !(await this.photos.current?.arrived(run))) return false;
+    run.form.imageList = this.draft.values.imageList;
+    return true;
   }
 
-  protected claim = () => {
+  protected request = (files: ClaimFiles) => {
     const {id, policyProductType} = this.item;
     const Request = supplyInfo(policyProductType);
-    return new Request({...this.draft.values, id: String(id ?? '')});
+    return new Request({...files, id: String(id ?? '')});
   };
 
   protected rows() {

@@ -7,26 +7,41 @@ import {FormInput, FormRow} from '../../widget/form/FormRow';
 import {TimeRow} from '../../widget/form/TimeRow';
 import {UIPicker} from '../../widget/form/UIPicker';
 import {colour, look} from '../../widget/look';
+import type {Run} from '../../widget/page/Run';
 import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {ApplicantRows} from './ApplicantRows';
-import {AppleSuppleDataVideoView, ApplyInsuranceImageSelectView, type VideosHandle} from './ClaimFiles';
+import {
+  AppleSuppleDataVideoView,
+  ApplyInsuranceImageSelectView,
+  type ClaimFiles,
+  type VideosHandle,
+} from './ClaimFiles';
 import {ClaimFormPage} from './ClaimFormPage';
 import {applyTypes, getApplyCode, getApplyType, type PolicyExtendAttachmentsDto} from './claimRequests';
 
+export interface CargoClaim extends ClaimFiles {
+  applyType: string;
+  applyName: string;
+  applyMobile: string;
+  applyMobileBackup: string;
+  occurrenceTime: string;
+  occurrencePlace: string;
+}
+
 /** The form of a claim for cargo or freight: a new one, or one that is corrected. */
-export abstract class CargoClaimPage<State extends object = object> extends ClaimFormPage<State> {
+export abstract class CargoClaimPage<State extends object = object> extends ClaimFormPage<CargoClaim, State> {
   private login = Method.getLogin();
   private photos = createRef<PictureGroupHandle<string>>();
   private videos = createRef<VideosHandle>();
-  protected draft = new Draft(this, {
+  protected draft = new Draft<CargoClaim>(this, {
     applyType: '',
     applyName: this.login.memberName ?? '',
     applyMobile: this.login.mobile ?? '',
     applyMobileBackup: '',
     occurrenceTime: '',
     occurrencePlace: '',
-    imageList: [] as PolicyExtendAttachmentsDto[],
-    videoList: [] as PolicyExtendAttachmentsDto[],
+    imageList: [],
+    videoList: [],
   });
 
   /** Stands before the other rows. */
@@ -34,20 +49,22 @@ export abstract class CargoClaimPage<State extends object = object> extends Clai
 
   protected takeVideos = (videoList: PolicyExtendAttachmentsDto[]) => this.draft.put({videoList});
 
-  protected check() {
-    const {values} = this.draft;
+  protected async complete(run: Run<CargoClaim>) {
+    const {form: claim} = run;
     const asked = [
-      [values.applyType, '申请类型', '请选择申请类型'],
-      [values.applyName, '申请人姓名', '请填写申请人姓名'],
-      [values.applyMobile, '申请人电话', '请填写申请人电话'],
-      [values.occurrenceTime, '出险时间', '请选择出险时间'],
-      [values.occurrencePlace, '出险地点', '请填写出险地点'],
+      [claim.applyType, '申请类型', '请选择申请类型'],
+      [claim.applyName, '申请人姓名', '请填写申请人姓名'],
+      [claim.applyMobile, '申请人电话', '请填写申请人电话'],
+      [claim.occurrenceTime, '出险时间', '请选择出险时间'],
+      [claim.occurrencePlace, '出险地点', '请填写出险地点'],
     ];
     const missing = asked.find(([value]) => TextUtils.isEmpty(value));
-    if (missing) return this.form.current?.refuse(missing[1], missing[2]);
-    const isComplete = this.photos.current?.check();
-    if (!isComplete) this.form.current?.scrollTo('现场照片');
-    return isComplete && this.videos.current?.check();
+    if (missing) return this.form.current?.refuse(missing[1], missing[2]) ?? false;
+    if (!this.videos.current?.check()) return false;
+    const hasPhotos = await this.photos.current?.arrived(run);
+    if (!hasPhotos) this.form.current?.scrollTo('现场照片');
+    claim.imageList = this.draft.values.imageList;
+    return Boolean(hasPhotos);
   }
 
   protected rows() {

@@ -11,6 +11,12 @@ import {type PeopleVehicleVideoArr, VideoGroup} from '../../widget/video/VideoGr
 import {album, camera, unlessTooLarge, uploadVideo, VideoUploads} from '../../widget/video/videos';
 import type {PolicyExtendAttachmentsDto} from './claimRequests';
 
+/** What goes along with a claim. */
+export interface ClaimFiles {
+  imageList: PolicyExtendAttachmentsDto[];
+  videoList: PolicyExtendAttachmentsDto[];
+}
+
 interface FilesProps {
   title?: string;
   files: PolicyExtendAttachmentsDto[];

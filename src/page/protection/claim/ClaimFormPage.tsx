@@ -3,23 +3,28 @@ import {EventBus} from '../../../core/EventBus';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import type {ResultData} from '../../../core/http/ResultData';
 import {ButtonRow} from '../../widget/Card';
+import type {Draft} from '../../widget/form/Draft';
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {type Exchange, quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {submit} from '../../widget/page/Run';
+import {Run, type Step} from '../../widget/page/Run';
 import {CLAIMS_CHANGED} from '../claims';
 import type {StoredClaim} from './StoredClaim';
 
 /** A form that files a claim or changes one. */
-export abstract class ClaimFormPage<State extends object = object> extends BaseCommPage<State> {
+export abstract class ClaimFormPage<
+  Claim extends object,
+  State extends object = object,
+> extends BaseCommPage<State> {
+  protected abstract draft: Draft<Claim>;
   protected form = createRef<FormHandle>();
   protected abstract title: string;
   protected saveText = '保存';
   /** What must not be sent twice. */
   protected abstract key: string;
-  protected abstract claim(): Exchange<BaseResponse<ResultData>>;
+  protected abstract request(claim: Claim): Exchange<BaseResponse<ResultData>>;
   protected abstract rows(): ReactNode;
   /** The claim that is corrected. There is no form before it is loaded. */
   protected stored?: StoredClaim;
@@ -30,7 +35,7 @@ export abstract class ClaimFormPage<State extends object = object> extends BaseC
   }
 
   /** Asks for what is missing, unless the service does. */
-  protected check(): boolean | undefined {
+  protected complete(_run: Run<Claim>): boolean | Promise<boolean> {
     return true;
   }
 
@@ -38,17 +43,24 @@ export abstract class ClaimFormPage<State extends object = object> extends BaseC
     const {stored} = this;
     // Otherwise an empty claim would be written over the stored one.
     if (stored && !stored.isLoaded) await stored.load();
-    // After a refusal: somebody may have taken it meanwhile.
-    else if (this.check() && !(await this.send())) await stored?.look(quiet);
+    else
+      await Run.start(this as BaseCommPage, this.key, [run => this.complete(run), this.sent], {
+        ...this.draft.values,
+      });
   };
 
-  private async send() {
-    const done = await submit(this, this.key, this.claim(), {refused: 'toast', done: '提交成功'});
-    if (done) finish(this, {say: done.resultMsg, event: CLAIMS_CHANGED, payload: {}});
+  private sent: Step<Claim> = async run => {
+    const done = await run.submit(this.request(run.form), {refused: 'toast', done: '提交成功'});
+    if (done) {
+      finish(this, {say: done.resultMsg, event: CLAIMS_CHANGED, payload: {}});
+      return true;
+    }
     // Only the lists then tell how the claim stands.
-    else EventBus.getInstance().fireEvent(CLAIMS_CHANGED, {});
-    return Boolean(done);
-  }
+    EventBus.getInstance().fireEvent(CLAIMS_CHANGED, {});
+    // Somebody may have taken it meanwhile.
+    void this.stored?.look(quiet);
+    return false;
+  };
 
   render() {
     return (

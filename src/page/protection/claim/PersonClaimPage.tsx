@@ -6,10 +6,26 @@ import {colour} from '../../widget/look';
 import {ApplicantRows} from './ApplicantRows';
 import {ClaimFormPage} from './ClaimFormPage';
 
+export interface PersonClaim {
+  applyName: string;
+  applyMobile: string;
+  applyMobileBackup: string;
+  occurrenceTime: string;
+  occurrencePlace: string;
+  reporterRelation: string;
+}
+
+/** Who files the claim also reports the accident. */
+export const reported = (claim: PersonClaim) => ({
+  ...claim,
+  reporterName: claim.applyName,
+  reporterMobile: claim.applyMobile,
+});
+
 /** The form of a claim for personal safety: a new one, or one that is corrected. What is missing the service tells. */
-export abstract class PersonClaimPage extends ClaimFormPage {
+export abstract class PersonClaimPage extends ClaimFormPage<PersonClaim> {
   private login = Method.getLogin();
-  protected draft = new Draft(this, {
+  protected draft = new Draft<PersonClaim>(this, {
     applyName: this.login.memberName ?? '',
     applyMobile: this.login.mobile ?? '',
     applyMobileBackup: '',
@@ -17,12 +33,6 @@ export abstract class PersonClaimPage extends ClaimFormPage {
     occurrencePlace: '',
     reporterRelation: '',
   });
-
-  /** Who files the claim also reports the accident. */
-  protected entered() {
-    const {values} = this.draft;
-    return {...values, reporterName: values.applyName, reporterMobile: values.applyMobile};
-  }
 
   protected rows() {
     const {draft} = this;

@@ -67,17 +67,18 @@ export class UserTicklingAddPage extends BaseCommPage {
     const missing = this.findMissing();
     if (missing) return this.form.current?.refuse(missing[1], missing[2]);
     const photos = this.photos.current;
-    if (!photos?.check()) return undefined;
+    if (!photos) return undefined;
     const {name, phone, orderId, problemTag, description} = this.draft.values;
-    const ticket = new ReqAddProblemFeedback({
-      problemDescription: description,
-      orderId,
-      contacter: name,
-      contacterPhone: phone,
-      pfUrls: photos.getImages().join(','),
-      problemTag,
-    });
-    const done = await submit(this, 'file feedback', ticket);
+    const ticket = () =>
+      new ReqAddProblemFeedback({
+        problemDescription: description,
+        orderId,
+        contacter: name,
+        contacterPhone: phone,
+        pfUrls: photos.getImages().join(','),
+        problemTag,
+      }).request();
+    const done = await submit(this, 'file feedback', ticket, {asked: photos.arrived});
     // Also when no answer came: only the list then tells whether it was filed.
     EventBus.getInstance().fireEvent(FEEDBACK_CHANGED, {key: 'refresh'});
     if (!done) return undefined;

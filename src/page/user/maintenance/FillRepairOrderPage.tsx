@@ -7,7 +7,8 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave, query} from '../../widget/page/exchange';
-import {submit} from '../../widget/page/Run';
+import {type Step, submit} from '../../widget/page/Run';
+import {asItStands} from '../../widget/form/asItStands';
 import {FormInput, FormRow, FormTextBox, FormValue} from '../../widget/form/FormRow';
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {BottomButton} from '../../widget/BottomButton';
@@ -125,26 +126,25 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
     return (isStored ? storedLicence.url : licence) ?? '';
   }
 
-  commit = async () => {
-    onEvent({pageId: 'FillRepairOrderPage', tableId: 'bt#UIButton'});
-    if (this.licencePicture.current?.check() === false) return;
-    const {vehicle, repairType, place, day, slot} = this.state;
-    const licence = this.licenceUrl();
+  private licenceArrived: Step = run => this.licencePicture.current?.arrived(run) ?? false;
+
+  private filledIn: Step = () => {
+    const {vehicle, repairType, day, slot} = this.state;
     const missing = [
       {value: this.phone.trim(), row: '报修人手机号', request: '请输入手机号'},
       {value: vehicle?.plateNumber, row: '车牌号', request: '请选择车牌号'},
-      {value: licence, row: '行驶证照片', request: '请上传行驶证'},
+      {value: this.licenceUrl(), row: '行驶证照片', request: '请上传行驶证'},
       {value: repairType, row: '选择维修类型', request: '请选择维修类型'},
       {value: day, row: repairType?.dayLabel, request: '请选择维修时间'},
       {value: slot, row: repairType?.dayLabel, request: '请选择维修时间段'},
     ].find(({value}) => !value);
-    if (missing) {
-      this.form.current?.refuse(missing.row ?? '', missing.request);
-      return;
-    }
+    return !missing || (this.form.current?.refuse(missing.row ?? '', missing.request) ?? false);
+  };
 
+  private book = () => {
+    const {vehicle, repairType, place, day, slot} = this.state;
     const [start, end] = slot!.split('-').map(time => `${day} ${time.padStart(5, '0')}:00`);
-    const appointment = new ReqAddAppointment({
+    return new ReqAddAppointment({
       appointmentPhoneNum: this.phone,
       channelDealersId: this.params.channelDealersId,
       repairType: repairType!.value,
@@ -153,11 +153,21 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
       repairAddressLatitude: place.latitude,
       carNumber: vehicle!.plateNumber,
       carRepairReason: this.remark,
-      annexList: [{fileUrl: licence}],
+      annexList: [{fileUrl: this.licenceUrl()}],
       appointmentTimeStart: start,
       appointmentTimeEnd: end,
+    }).request();
+  };
+
+  commit = async () => {
+    onEvent({pageId: 'FillRepairOrderPage', tableId: 'bt#UIButton'});
+    const done = await submit(this, 'repair appointment', this.book, {
+      asked: asItStands(
+        () => [this.phone, this.remark],
+        run => run.go([this.licenceArrived, this.filledIn]),
+      ),
+      done: '预约成功',
     });
-    const done = await submit(this, 'repair appointment', appointment, {done: '预约成功'});
     if (!done) return;
     leave(this);
     this._showToast(done.resultMsg);

@@ -1,19 +1,37 @@
-import {createRef, type ReactNode, type Ref, useCallback, useImperativeHandle, useRef, useState} from 'react';
+import {
+  createRef,
+  type ReactNode,
+  type Ref,
+  type RefObject,
+  useCallback,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import {BottomButton} from '../../widget/BottomButton';
+import {asItStands} from '../../widget/form/asItStands';
 import {FormPlace} from '../../widget/form/FormPlace';
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {UICheckBox} from '../../widget/form/UICheckBox';
 import {look} from '../../widget/look';
+import type {Step} from '../../widget/page/Run';
 import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {isRated, praised, type Rating, type RatingQuestion, type RatingWords} from './Rating';
 import {RatingCard} from './RatingCard';
 
 export interface RatingHandle {
-  /** Whether all is answered. If not, the user has been told what is missing. */
-  check: () => boolean;
+  /** All is answered, and the pictures are uploaded. If not, the user has been told why. */
+  complete: Step;
   /** One for each question, as it stands now. */
   getRatings: () => Rating[];
 }
+
+/** The first step of saving a rating: it goes out with the marks and words of the press. */
+export const ratingStands = (form: RefObject<RatingHandle | null>) =>
+  asItStands(
+    () => form.current?.getRatings().map(rating => ({...rating, pictures: undefined})),
+    run => form.current?.complete(run) ?? false,
+  );
 
 interface RatingFormProps {
   /** Those at first: for others give the form another `key`. */
@@ -54,9 +72,10 @@ export const RatingForm = ({
   const missing = questions.find((question, place) => !isRated(question, ratings[place]));
 
   useImperativeHandle(ref, () => ({
-    check: () => {
+    complete: async run => {
       if (missing) return form.current?.refuse(missing.name, askForScore) ?? false;
-      return pictures.every(({current}) => current?.check() !== false);
+      for (const {current} of pictures) if (current && !(await current.arrived(run))) return false;
+      return true;
     },
     getRatings: () =>
       ratings.map((rating, place) => {

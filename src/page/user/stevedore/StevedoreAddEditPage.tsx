@@ -95,14 +95,17 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
     const form = this.form.current;
     if (!orderId) form?.refuse('运单号', '请输入运单号');
     else if (!this.money.trim()) form?.refuse('装卸费金额', '请输入装卸费金额');
-    else if (photos?.check()) await this.post(orderId, photos.getImages());
+    else if (photos) await this.post(orderId, photos);
   };
 
-  private async post(orderId: string, pictureUrlJsonArray: string[]) {
+  private async post(orderId: string, photos: PictureGroupHandle<string>) {
     const {money, remark} = this;
     const detailId = this.isEditMode ? this.params.detailId : '';
-    const claim = new ReqCarrierAddLoadPay({orderId, detailId, pictureUrlJsonArray, remark, money});
-    const done = await submit(this, 'fee claim', claim);
+    const claim = () => {
+      const pictureUrlJsonArray = photos.getImages();
+      return new ReqCarrierAddLoadPay({orderId, detailId, pictureUrlJsonArray, remark, money}).request();
+    };
+    const done = await submit(this, 'fee claim', claim, {asked: photos.arrived});
     // Also when no answer came: only the list then tells whether it was saved.
     this._setResult();
     if (done) tellAndShowInstead(this, '成功录入装卸费！', 'StevedoreSuccessPage');

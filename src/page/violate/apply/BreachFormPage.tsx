@@ -87,20 +87,20 @@ export abstract class BreachFormPage extends BaseCommPage<{config?: EBreachUserN
   protected submit = () => {
     onEvent({pageId: PAGE_ID, tableId: `${PAGE_ID}_tjsq`});
     const {config = new EBreachUserName()} = this.state;
-    const pressed = this.entered();
-    const isComplete = () => Boolean(this.checkForm(pressed.form, config) && this.photos.current?.check());
+    const form = this.draft.values;
     // Not checked before the run: a press that is refused ends the older run, too.
+    const complete: ApplyStep = async run => {
+      const photos = this.photos.current;
+      if (!photos || !this.checkForm(form, config) || !(await photos.arrived(run))) return false;
+      run.form.fileIds = photos.getImages().join(',');
+      return true;
+    };
     const steps = [
-      asItStands(this.entered, isComplete),
-      ...(this.steps(pressed.form, config) as ApplyStep[]),
+      asItStands(() => this.draft.values, complete),
+      ...(this.steps(form, config) as ApplyStep[]),
     ];
-    void Run.start(this, `breach application ${this.orderId}`, steps, {config, ...pressed});
+    void Run.start(this, `breach application ${this.orderId}`, steps, {config, form, fileIds: ''});
   };
-
-  private entered = () => ({
-    form: {...this.draft.values},
-    fileIds: this.photos.current?.getImages().join(',') ?? '',
-  });
 
   protected reasonRow() {
     return (

@@ -9,7 +9,7 @@ import {
   screen,
   wait,
 } from '../../../../host/testing/openScreen';
-import {takePhoto} from '../../../../host/testing/photos';
+import {takePhoto, uploadSlowly} from '../../../../host/testing/photos';
 
 const ADD = 'wo-app/order/breach/addBreach';
 const CHECK = 'wo-app/order/breach/checkPlatformSelectedBreach';
@@ -114,22 +114,27 @@ test('whoever agreed with the shipper pays nothing, and sends it once', async ()
   expect(host.sent(ADD)).toEqual([expect.objectContaining({breachMoney: 0, consensusFlag: '1'})]);
 });
 
-test('a user who adds the waiver and a photo, and is told to wait for that, has cancelled nothing yet', async () => {
+test('a user who adds the waiver and a photo, and presses again, cancels with both, and only with them', async () => {
   host.backEnd.reply('/wo-app/order/breach/checkOrderClaimLimit', async () => {
     await new Promise(resolve => setTimeout(resolve, 3000));
     return {};
   });
-  host.module.upFileNew = () => new Promise(() => {});
   await open();
   await press('确认提交');
   await press('确认');
   await goBack();
   await press('使用');
+  uploadSlowly();
   await takePhoto();
   await press('确认提交');
-  expect(host.toasts).toEqual(['图片正在上传，请稍候再提交']);
-  await wait(3000);
-  expect(host.sent(ADD)).toEqual([]);
+  await wait(10_000);
+  expect(host.sent(ADD)).toEqual([
+    expect.objectContaining({
+      breachMoney: 0,
+      consensusFlag: '1',
+      fileIds: expect.stringContaining('IMG_20250612'),
+    }),
+  ]);
 });
 
 test.each([

@@ -56,7 +56,7 @@ export const checkHandleConsultation = (order: ReqHandleConsultation['params']) 
 export const checkOrderChangeInfo = (order: ReqOrderChangeInfo['params']) => new ReqOrderChangeInfo(order);
 
 /** An application takes along all that its form knows, so its fields are not listed here. */
-const application = (path: string) => (record: {workType?: string; [field: string]: unknown}) => () => {
+const application = (path: string) => (record: {workType?: string; [field: string]: unknown}) => {
   const {userId, memberName, userType} = Method.getLogin();
   const request = new BaseRequest();
   request.params = {

@@ -1,5 +1,5 @@
 import {Failure, refuse} from '../../../../host/backEnd/reply';
-import {takePhoto} from '../../../../host/testing/photos';
+import {takePhoto, uploadSlowly} from '../../../../host/testing/photos';
 import {
   goBack,
   host,
@@ -112,9 +112,7 @@ test.each<[what: string, change: () => Promise<void>, told: string]>([
     '请输入1-500整数',
   ],
   ['only empties the amount', () => type('货主支付您', ''), '您刚修改了内容，请确认后重新提交'],
-  ['adds a photo that is still on its way', takePhoto, '图片正在上传，请稍候再提交'],
 ])('a user who closes the wait overlay and %s has asked for nothing yet', async (_what, change, told) => {
-  host.module.upFileNew = () => new Promise(() => {});
   await open();
   await press('协商费用');
   await choose('装卸费');
@@ -125,6 +123,21 @@ test.each<[what: string, change: () => Promise<void>, told: string]>([
   await wait(5000);
   expect(host.sent(ADD)).toEqual([]);
   expect(host.toasts.includes(told) || screen.queryByText(told)).toBeTruthy();
+});
+
+test('one press applies, also while photos are uploaded: it takes along those that were added since', async () => {
+  await open();
+  await press('协商费用');
+  await choose('装卸费');
+  uploadSlowly();
+  await takePhoto();
+  await press('确认提交');
+  await goBack(); // closes the wait overlay
+  await takePhoto();
+  await wait(10_000);
+  const [application] = host.sent(ADD);
+  expect(String(application?.fileIds).split(',')).toHaveLength(2);
+  expect(host.toasts).toEqual(['提交成功，请等待对方处理']);
 });
 
 test('a type or an answer that is tapped once more takes nothing away', async () => {

@@ -8,7 +8,7 @@ import {checkHandleConsultation, checkOrderChangeInfo} from './applyRequests';
 import type {Application, ApplyStep, BreachFormPage} from './BreachFormPage';
 
 interface GeneralPage extends BreachFormPage {
-  postAddViolate: (application: Application) => () => Promise<BaseResponse<ResultData>>;
+  postAddViolate: (application: Application) => Promise<BaseResponse<ResultData>>;
   showApplications: () => void;
 }
 
@@ -58,7 +58,7 @@ const NO_MONEY = '3333';
 
 export const sent: GeneralStep = async run => {
   const {page} = run;
-  const reply = await run.send(page.postAddViolate(run.form), {
+  const reply = await run.send(() => page.postAddViolate(run.form), {
     done: '提交成功',
     codes: [NO_MONEY, ...payCodes],
   });

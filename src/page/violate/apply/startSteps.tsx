@@ -70,22 +70,23 @@ export const confirmed: ApplyStep<CallingPage> = run => {
 
 export const applied: ApplyStep = async run => {
   const {page, form: application} = run;
-  const {config, form, fileIds} = application;
+  const {config, form} = application;
   const {userId, userName, userType} = Method.getLogin();
-  const request = submitBreach({
-    ...config,
-    ...form,
-    orderId: page.orderId,
-    breachUserId: userId,
-    breachUserName: userName,
-    breachUserType: userType,
-    breachType: '2',
-    breachMoney: submittedMoney(config, form),
-    fileIds,
-    isStop: '1',
-    canRefundFlag: config.person?.canRefundFlag,
-    cancelPersonalInsuranceFlag: form.cancelPersonalInsuranceFlag ?? '0',
-  });
+  const request = () =>
+    submitBreach({
+      ...config,
+      ...form,
+      orderId: page.orderId,
+      breachUserId: userId,
+      breachUserName: userName,
+      breachUserType: userType,
+      breachType: '2',
+      breachMoney: submittedMoney(config, form),
+      fileIds: application.fileIds,
+      isStop: '1',
+      canRefundFlag: config.person?.canRefundFlag,
+      cancelPersonalInsuranceFlag: form.cancelPersonalInsuranceFlag ?? '0',
+    });
   const done = await run.submit(request, {
     refused: reply => page._showMsgDialog(reply.getMsg() || '提交失败'),
   });

@@ -315,7 +315,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
 }
 
 export interface SubmitOptions<Data> extends SendOptions<BaseResponse<Data>> {
-  /** What the user is asked first. While an earlier change is on its way, a press does not even ask. */
+  /** What comes first, such as a question. While an earlier change is on its way, a press does not even ask. */
   asked?: Step;
   /**
    * The row of a list on which the button stands. After a success it stands there until the list has loaded anew: till

@@ -8,11 +8,13 @@ import {type PictureSource, severalPictures} from './cameraAndAlbum';
 import type {UIImagePostItemProps} from './UIImagePostItem';
 import {type PicturesOptions, usePictures} from './usePictures';
 import {colour, look} from '../look';
-import {quiet} from '../page/exchange';
+import type {Step} from '../page/Run';
 
 export interface PictureGroupHandle<Entry> {
   /** Whether the group may be sent. If not, the user has been told why. */
   check: () => boolean;
+  /** The same as a step of a press, which waits for pictures that are still uploaded. */
+  arrived: Step;
   getImages: () => Entry[];
   clear: () => void;
 }
@@ -92,6 +94,7 @@ export const PictureGroup = <Entry,>({
     return !fault;
   };
   const check = () => uploads.check() && isEnough(list.entries.length);
+  const willBeEnough = () => isEnough(list.entries.length + uploads.list.length);
   useCheck(
     (form, run) => {
       const finish = () => {
@@ -101,16 +104,13 @@ export const PictureGroup = <Entry,>({
         return true;
       };
       if (!uploads.isBusy) return finish();
-      return (
-        isEnough(list.entries.length + uploads.list.length) &&
-        // Without an answer the press is over, and nothing comes of it.
-        (async () => !(await run.query(uploads.ended, quiet)) || finish())
-      );
+      return willBeEnough() && (() => uploads.arrived(run, finish));
     },
     {isChanged: () => pictures.waiting.length > 0 || list.isChanged()},
   );
   useImperativeHandle(ref, () => ({
     check,
+    arrived: run => willBeEnough() && uploads.arrived(run, check),
     getImages: () => list.entries,
     clear: () => {
       uploads.clear();

@@ -8,6 +8,8 @@ import {
   type UploadedPicture,
   uploadPicture,
 } from './pickedPictures';
+import {quiet} from '../page/exchange';
+import type {Run} from '../page/Run';
 import type {PictureSource} from './cameraAndAlbum';
 
 /** A picture that the user has chosen, until the back end has it. */
@@ -113,11 +115,16 @@ class PictureUploads {
   };
 
   /** Once none is under way any more, however they went. */
-  ended = () =>
+  private ended = () =>
     new Promise<true>(resolve => {
       if (this.isBusy) this.whenEnded.push(resolve);
       else resolve(true);
     });
+
+  /** A step of a press: waits for those that are under way, and checks then. */
+  arrived = async (run: Pick<Run, 'query'>, check = this.check) =>
+    // Without an answer the press is over, and nothing comes of it.
+    !(await run.query(this.ended, quiet)) || check();
 
   private room = () => this.options.room() - this.list.length;
 
@@ -188,7 +195,8 @@ class PictureUploads {
     if (isBusy === this.isBusy) return;
     this.isBusy = isBusy;
     this.options.showLoading?.(isBusy);
-    if (!isBusy) for (const end of this.whenEnded.splice(0)) end(true);
+    // Their owner takes them over first.
+    if (!isBusy) for (const end of this.whenEnded.splice(0)) setTimeout(end, 0, true);
   }
 
   private report(failure: string) {

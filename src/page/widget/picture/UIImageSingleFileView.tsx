@@ -3,6 +3,7 @@ import {type ImageResizeMode, type ImageStyle, type StyleProp, StyleSheet, View}
 import {gScreen_width} from '../../../core/device/screen';
 import {http} from '../../../core/http/http';
 import {openPage} from '../../../core/navigation/openPage';
+import type {Step} from '../page/Run';
 import {UITouchableOpacity} from '../UITouchableOpacity';
 import {type PictureSource, severalPictures} from './cameraAndAlbum';
 import {useUploads} from './PictureUploads';
@@ -17,6 +18,8 @@ export interface SlotHandle {
   clear: () => void;
   /** Whether a form may go. Not while the picture is on its way or has failed: then the user has been told. */
   check: () => boolean;
+  /** The same as a step of a press, which waits for a picture that is on its way. */
+  arrived: Step;
 }
 
 export interface UIImageSingleFileViewProps {
@@ -63,7 +66,10 @@ export const UIImageSingleFileView = ({
     uploads.clear();
     uploads.choose();
   };
-  useImperativeHandle(ref, () => ({triggerUpload: add, clear: uploads.clear, check: uploads.check}));
+  useImperativeHandle(ref, () => {
+    const {clear, check, arrived} = uploads;
+    return {triggerUpload: add, clear, check, arrived};
+  });
 
   const preview = (address: string) =>
     openPage('ImagePreViewPage', {urlList: [address], canDelete: edit && canDelete}, {callBack: onDelPic});

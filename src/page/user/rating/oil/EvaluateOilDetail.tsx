@@ -4,7 +4,6 @@ import {http} from '../../../../core/http/http';
 import {Method} from '../../../../core/Method';
 import {amount} from '../../../../core/utils/NumUtil';
 import {TextUtils} from '../../../../core/utils/TextUtils';
-import {asItStands} from '../../../widget/form/asItStands';
 import {look} from '../../../widget/look';
 import {BaseCommPage} from '../../../widget/page/BaseCommPage';
 import {isShown, leave, load, quiet} from '../../../widget/page/exchange';
@@ -12,9 +11,9 @@ import {PageFrame} from '../../../widget/page/PageFrame';
 import {Run, type Step} from '../../../widget/page/Run';
 import {UIImage} from '../../../widget/picture/UIImage';
 import {Section} from '../../../widget/Section';
-import {NOTHING_TO_RATE, type Rating, type RatingWords} from '../Rating';
+import {NOTHING_TO_RATE, type RatingWords} from '../Rating';
 import {RatingCard} from '../RatingCard';
-import {RatingForm, type RatingHandle} from '../RatingForm';
+import {RatingForm, type RatingHandle, ratingStands} from '../RatingForm';
 import {
   answerOf,
   isAsked,
@@ -97,15 +96,11 @@ export class EvaluateOilDetail extends BaseCommPage<OilRatingState> {
     this.setState({hasActivity: Boolean(activityId) && !TextUtils.equals(activityId, 0)});
   }
 
-  private getRatings = () => this.form.current?.getRatings() ?? [];
-
   save = async () => {
     if (!this.state.items.length) return this.loadItems();
-    const complete = asItStands(this.getRatings, () => this.form.current?.check() ?? false);
-    const isDone = await Run.start(this, `rate fuel ${this.tradeId}`, [complete, orderKnown, saveRating], {
-      ratings: this.getRatings(),
-      order: this.state.order,
-    });
+    const steps = [ratingStands(this.form), orderKnown, saveRating];
+    const {order} = this.state;
+    const isDone = await Run.start(this, `rate fuel ${this.tradeId}`, steps, {order});
     if (isDone) leave(this);
   };
 
@@ -152,7 +147,6 @@ export class EvaluateOilDetail extends BaseCommPage<OilRatingState> {
 }
 
 interface OilRating {
-  ratings: Rating[];
   order?: EOilOrderDetail;
 }
 
@@ -168,13 +162,13 @@ const orderKnown: OilStep = async run => {
 };
 
 const saveRating: OilStep = async run => {
-  const {data, state} = run.page;
-  const {order, ratings} = run.form;
-  const rating = new ReqSubmitAppraise({
-    ...orderFields(order!, data),
-    details: state.items.map((item, place) => answerOf(item, ratings[place], place)),
-  });
-  const result = await run.submit(rating);
+  const {data, state, form} = run.page;
+  const rate = () => {
+    const ratings = form.current?.getRatings() ?? [];
+    const details = ratings.map((rating, place) => answerOf(state.items[place], rating, place));
+    return new ReqSubmitAppraise({...orderFields(run.form.order!, data), details}).request();
+  };
+  const result = await run.submit(rate);
   if (!result) return false;
 
   const isDrawn = amount(String(result.activityId)) > 0;

@@ -13,7 +13,7 @@ import {PageFrame} from '../../../widget/page/PageFrame';
 import {submit} from '../../../widget/page/Run';
 import {UILabel} from '../../../widget/UILabel';
 import {NOTHING_TO_RATE, type Rating, type RatingQuestion, type RatingWords} from '../Rating';
-import {RatingForm, type RatingHandle} from '../RatingForm';
+import {RatingForm, type RatingHandle, ratingStands} from '../RatingForm';
 import {
   type EvaluationItemConfigDetailDto,
   type EvaluationItemList,
@@ -67,7 +67,7 @@ export class EvaluatePage extends BaseCommPage<EvaluateState> {
     onEvent({event: 'click', pageId: 'wdpj', tableId: 'wdpj_qrbc', requestParam: {orderid: orderId}});
     if (!this.state.items?.length) return this.loadItems();
     const done = await submit(this, `rate waybill ${orderId}`, this.sendRating, {
-      asked: () => this.form.current?.check() ?? false,
+      asked: ratingStands(this.form),
     });
     if (done) finish(this, {say: '提交成功'});
   };
