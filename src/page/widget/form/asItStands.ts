@@ -3,9 +3,9 @@ import type {BaseCommPage} from '../page/BaseCommPage';
 import type {Step} from '../page/Run';
 
 /**
- * The first step for a form without sections: it goes out only as it stands at the press. `read` gives what the user has
- * entered, or undefined once he has taken it back. `complete` tells him what is missing, and waits for his pictures. It is
- * asked again at the end, since he may have added one: what is sent takes the pictures that are there by then.
+ * The first step for a form without sections: it goes out only as it stands at the press. `read` gives what the
+ * user has entered, or undefined once he has taken it back. `complete` tells him what is missing, and waits for his
+ * pictures. It is asked again at the end, since he may have added one: what is sent takes those that are there by then.
  */
 export const asItStands =
   <Form, Page extends BaseCommPage>(
