@@ -64,13 +64,11 @@ export const BillNewGoodsView = ({
     const weighed: Partial<EGoodInfo> = (isWeighbridge && goods[0]) || {};
     const {beforeReceiveGrossWeight: gross = '', beforeReceiveTareWeight: tare = ''} = weighed;
     const stored = detail.receiveWeight;
-    const total = {
-      // The goods alone show: none but their sum may go out.
-      lines: isSumOfGoods(stored) ? stored : '',
-      total: stored || (isSeveral ? receivedTotal(goods, decimals) : ''),
-      grossAndTare: stored || netWeight(gross, tare) || '',
-    }[entry];
-    return {total: edit ? total : stored, gross, tare};
+    if (!edit) return {total: stored, gross, tare};
+    // Only the goods are shown, so nothing but their sum may be sent.
+    if (entry === 'lines') return {total: isSumOfGoods(stored) ? stored : '', gross, tare};
+    const made = isWeighbridge ? netWeight(gross, tare) : isSeveral && receivedTotal(goods, decimals);
+    return {total: (Number(stored) > 0 ? stored : made) || stored, gross, tare};
   });
   /** Where something was wrong last. */
   const [refused, setRefused] = useState<string>();

@@ -15,7 +15,7 @@ export const sumText = (sum: number, decimals?: number) => {
   return decimals !== undefined && Number(padded) === Number(exact) ? padded : exact;
 };
 
-/** What the goods make together; '' while none is weighed. */
+/** The weight of all goods together; '' while none is weighed. */
 export const receivedTotal = (goods: EGoodInfo[], decimals?: number) => {
   const sum = receivedSum(goods);
   return sum > 0 ? sumText(sum, decimals) : '';

@@ -77,7 +77,11 @@ const weighed = {...goods, beforeReceiveCargoWeight: '10'};
 
 test.each([
   ['of the only goods', {receiveWeight: '29.9', receiveCargoArray: [weighed]}, '10.0000'],
-  ['of several goods', {...TOTAL, receiveCargoArray: [weighed, {...weighed, cargoId: 'C2'}]}, '20'],
+  [
+    'of several goods',
+    {...TOTAL, receiveWeight: 0, receiveCargoArray: [weighed, {...weighed, cargoId: 'C2'}]},
+    '20',
+  ],
   [
     'with and without the load',
     {

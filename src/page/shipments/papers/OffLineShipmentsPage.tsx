@@ -62,7 +62,7 @@ export class OffLineShipmentsPage extends FormPage<{order?: OffLineShipmentsEGoo
     this.setState({order});
   }
 
-  /** The platform may have fixed the weight, which the phone could not find out when the form was opened. */
+  /** The platform may have fixed the weight, and the phone had no network to learn that when the form was opened. */
   private seen: Step<OfflineShipment> = async run => {
     if (this.state.order) return true;
     const order = await run.load(this.query, quiet);

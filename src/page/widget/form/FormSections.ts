@@ -8,7 +8,7 @@ import type {FormHandle} from './FormScroll';
 type Outcome = boolean | string;
 
 /**
- * Writes into the form. It may ask. What takes long is given back as a function, which runs once all other sections have
+ * Writes into the form. It may ask. What takes long it returns as a function, which runs once all the other sections have
  * written what stood there at the press.
  */
 export type SectionCheck<Form> = (

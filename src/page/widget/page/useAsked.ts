@@ -42,7 +42,7 @@ export const useAsked = <Data extends object>(
   const inputs = request ? JSON.stringify([request.params, also]) : undefined;
   const [answer, setAnswer] = useState<Answer<Data>>({});
   const asked = useRef<unknown[]>([]);
-  /** Asked twice, the first answer stays: the user may have chosen from it by the time at which the other one comes. */
+  /** Of two answers to the same question the first stays: the user may have chosen from it before the second arrives. */
   const take = (data?: Data) =>
     setAnswer(before => {
       const isKnown = before.service === service && before.inputs === inputs && before.missing !== inputs;
