@@ -1,6 +1,6 @@
 import {act, render} from '@testing-library/react-native';
 import {View} from 'react-native';
-import {host, openScreen, pages, press, screen, wait} from '../../host/testing/openScreen';
+import {goBack, host, openScreen, pages, press, screen, wait} from '../../host/testing/openScreen';
 import {ResultData} from '../core/http/ResultData';
 import {service, text} from '../core/http/service';
 import {BaseCommPage} from '../page/widget/page/BaseCommPage';
@@ -23,12 +23,18 @@ const withdraw: Step = async run => {
 const allowed: Step = async run => Boolean(await run.load(new ReqWithdraw({money: '0'})));
 const confirmed: Step = run => run.ask({msg: '确定提现吗？', cancel: '再想想'});
 
+/** The user is on a screen of the host. */
+let comeBack = (_isAllowed: boolean) => {};
+const allowedByHost: Step = run =>
+  run.pause(() => new Promise<boolean>(resolve => (comeBack = resolve))).then(Boolean);
+
 class WithdrawalPage extends BaseCommPage {
   render() {
     return (
       <View>
         <UIButton text="提现" onPress={() => Run.start(this, 'withdraw', [withdraw])} />
         <UIButton text="核对后提现" onPress={() => Run.start(this, 'withdraw', [allowed, confirmed])} />
+        <UIButton text="授权后提现" onPress={() => Run.start(this, 'withdraw', [allowedByHost, withdraw])} />
         {this.initCommView()}
       </View>
     );
@@ -75,4 +81,14 @@ test('a question that comes while the host has other screens above the form wait
   later.unmount();
   await act(() => jest.advanceTimersByTimeAsync(0));
   expect(queryByText('确定提现吗？')).not.toBeNull();
+});
+
+test('who comes back to the form through other screens, which the host has opened meanwhile, goes on where he was', async () => {
+  await press('授权后提现');
+  const later = await openLater();
+  await goBack();
+  host.closed = false;
+  later.unmount();
+  await act(async () => comeBack(true));
+  expect(host.sent('test/withdraw')).toHaveLength(1);
 });
