@@ -22,7 +22,7 @@ import {ReqAddAppointment, ReqQueryVehicleList, type Vehicle} from './maintenanc
 import type {RepairType} from './repairTypes';
 import {RepairTypeSection} from './RepairTypeSection';
 import {TimeSection} from './TimeSection';
-import {VehicleSheet} from './VehicleSheet';
+import {RepairVehicleSheet} from './RepairVehicleSheet';
 import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {ReqVehicleDetails} from '../../certification/records/ReqVehicleDetails';
 
@@ -231,7 +231,7 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
           )}
         </FormScroll>
         {vehicles && (
-          <VehicleSheet
+          <RepairVehicleSheet
             chosen={vehicle}
             vehicles={vehicles}
             onChoose={this.chooseVehicle}

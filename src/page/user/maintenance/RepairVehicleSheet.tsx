@@ -3,14 +3,14 @@ import {ChoiceGrid} from '../../widget/form/ChoiceGrid';
 import {UIPopup} from '../../widget/UIPopup';
 import type {Vehicle} from './maintenanceRequests';
 
-interface VehicleSheetProps {
+interface RepairVehicleSheetProps {
   vehicles: Vehicle[];
   chosen?: Vehicle;
   onChoose: (vehicle: Vehicle) => void;
   onClose: () => void;
 }
 
-export const VehicleSheet = ({vehicles, chosen, onChoose, onClose}: VehicleSheetProps) => (
+export const RepairVehicleSheet = ({vehicles, chosen, onChoose, onClose}: RepairVehicleSheetProps) => (
   <UIPopup disableScrollView title="选择我的车辆" onClose={onClose}>
     <ChoiceGrid
       scrolls
