@@ -26,7 +26,7 @@ const confirmed: Step = run => run.ask({msg: '确定提现吗？', cancel: '再�
 /** The user is on a screen of the host. */
 let comeBack = (_isAllowed: boolean) => {};
 const allowedByHost: Step = run =>
-  run.pause(() => new Promise<boolean>(resolve => (comeBack = resolve))).then(Boolean);
+  run.askBy(() => new Promise<boolean>(resolve => (comeBack = resolve))).then(Boolean);
 
 class WithdrawalPage extends BaseCommPage {
   render() {

@@ -57,7 +57,7 @@ export abstract class BillPage<Detail = unknown> extends FormPage<BillState<Deta
 }
 
 /** The phone may be located. */
-export const allowed: Step = run => run.pause(() => mayLocate({refused: Method.showToast})).then(Boolean);
+export const allowed: Step = run => run.askBy(() => mayLocate({refused: Method.showToast})).then(Boolean);
 
 /**
  * A receipt waits for a position, but goes without one when there is none. The form is checked before that: the user may

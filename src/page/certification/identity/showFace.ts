@@ -11,7 +11,7 @@ export const faceOrderOf = (answer?: string | null) => {
 
 /** The host takes a picture of the user's face. Undefined: there is none, and he knows why. */
 export const showFace = async (
-  run: Pick<Run, 'pause'>,
+  run: Pick<Run, 'askBy'>,
   holder: {idCardName?: string; idCardNo?: string} = {},
 ) => {
   const answer = await takeFace(run, holder);

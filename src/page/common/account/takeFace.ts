@@ -10,8 +10,8 @@ type Holder = Pick<FaceRecognitionParams, 'idCardName' | 'idCardNo'>;
  * The host compares the user's face with the holder of an ID card. Its answer is a JSON text; undefined: he has given
  * up.
  */
-export const takeFace = (run: Pick<Run, 'pause'>, holder: Holder = {}) =>
-  run.pause(
+export const takeFace = (run: Pick<Run, 'askBy'>, holder: Holder = {}) =>
+  run.askBy(
     () =>
       new Promise<string>(resolve => {
         void Method.startFaceRecognition({...holder, callBack: resolve});
@@ -26,7 +26,7 @@ interface FaceAnswer {
 }
 
 /** The host compares the faces, and it has to be the holder. Undefined: it was not, and the user knows. */
-export const takeOwnFace = async (run: Pick<Run, 'pause'>, holder: Holder) => {
+export const takeOwnFace = async (run: Pick<Run, 'askBy'>, holder: Holder) => {
   const answer = await takeFace(run, holder);
   if (answer === undefined) return undefined;
   const face = SafeJson.parse<FaceAnswer>(answer);

@@ -31,7 +31,7 @@ const fieldsOf = async ({form}: PayRun, applyBatchNo: string) => {
 const handOver = async (run: PayRun, applyBatchNo: string, start: () => Promise<PaymentAnswer>) => {
   if (!(await run.beforeSending?.(run))) return false;
   const payment = new StartedPayment(run.form.pick, applyBatchNo);
-  const refusal = await run.pause(async () => {
+  const refusal = await run.askBy(async () => {
     payment.start();
     const answer = (await start()) as PaymentAnswer | undefined;
     if (!answer?.code || answer.code === '0000') return '';

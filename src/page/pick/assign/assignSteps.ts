@@ -75,7 +75,7 @@ export const contractSigned: PickStep = async run => {
   record.esignFlag = isLetter ? '2' : isFirst ? '0' : '1';
   const page = isLetter ? 'cycleCommitmentLetter?userType=10' : 'carBoss?isSign=1';
   const query = `${page}&biddingMoney=&plateNumber=${plateNumber}&heavy=&orderId=${orderId}`;
-  return Boolean(await run.pause(() => signedInHost(webPage('contract', query))));
+  return Boolean(await run.askBy(() => signedInHost(webPage('contract', query))));
 };
 
 class ReqSpecidiedVehichleDriver extends service(

@@ -39,7 +39,7 @@ interface Params {
 }
 
 const mayShip: Step = async run => {
-  const isAllowed = await run.pause(() => isLocatingAllowed('请允许访问定位权限', Method.showToast));
+  const isAllowed = await run.askBy(() => isLocatingAllowed('请允许访问定位权限', Method.showToast));
   if (!isAllowed) return false;
   if (UserType.isPrimaryCarrier()) {
     OrderPickReactExtension.userAuthent();

@@ -34,7 +34,7 @@ export const faceChecked = async (
 ) => {
   const {page, form} = run;
   if (isWanted && !page.faceIdentifyFlag && Method.getHostVersion() >= FIRST_HOST) {
-    const answer = await run.pause(() =>
+    const answer = await run.askBy(() =>
       RouterUtils.skipRouter<FaceAnswer | null>(RouterUrl.FaceRecognitionPage).catch(() => null),
     );
     page.faceIdentifyFlag = String(answer?.code ?? '');

@@ -7,7 +7,7 @@ import type {Run, Step} from '../../widget/page/Run';
 import type {FormPage} from './FormPage';
 
 const locate = (run: Run<unknown, BaseCommPage>, refused: (message: string) => void) =>
-  run.pause(() => mayLocate({opensSettings: true, reason: ARRIVAL_REASON, refused})).then(Boolean);
+  run.askBy(() => mayLocate({opensSettings: true, reason: ARRIVAL_REASON, refused})).then(Boolean);
 
 /** The phone may be located: a shipment counts only where the goods are. */
 export const located: Step = run => locate(run, Method.showToast);

@@ -50,7 +50,7 @@ const located: Step<Place, HomeClockPage> = async run => {
     Method.showToast(ONCE_A_MINUTE);
     return false;
   }
-  if (!(await run.pause(mayLocate))) return false;
+  if (!(await run.askBy(mayLocate))) return false;
   const position = await run.query(findPosition, quiet);
   if (!position?.latitude || !position.longitude) {
     run.page.showResult(noPosition);

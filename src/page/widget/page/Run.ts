@@ -191,7 +191,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
 
   /** Opens a screen that goes on only by its callback, such as a signature. True once that was called. */
   async through(screen: ScreenName, data: object) {
-    const went = await this.pause(
+    const went = await this.askBy(
       () =>
         new Promise<boolean>(resolve => {
           // He may come back without having signed. A screen that did call back may have done so just after leaving.
@@ -206,7 +206,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   }
 
   /** For whatever else the user has to answer: permissions, screens of the host. He is asked as by `ask`. */
-  async pause<Answer>(answer: () => Promise<Answer>) {
+  async askBy<Answer>(answer: () => Promise<Answer>) {
     return (await this.untilShown()) ? this.withoutWait(answer) : undefined;
   }
 
