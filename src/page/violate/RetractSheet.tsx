@@ -3,8 +3,8 @@ import {TextUtils} from '../../core/utils/TextUtils';
 import {ButtonRow} from '../widget/Card';
 import {ChoiceSheet} from '../widget/form/ChoiceSheet';
 import {refuse} from '../widget/form/TextBox';
+import {useStanding} from '../widget/page/useStanding';
 import type {Retraction} from './retraction';
-import {useStanding} from './useStanding';
 
 const OTHER = 3;
 const reasons = [

@@ -4,8 +4,8 @@ import {Method} from '../../../core/Method';
 import {ButtonRow} from '../../widget/Card';
 import {TextBox} from '../../widget/form/TextBox';
 import {look} from '../../widget/look';
+import {useStanding} from '../../widget/page/useStanding';
 import {UIPopup} from '../../widget/UIPopup';
-import {useStanding} from '../useStanding';
 
 /** Whatever is no Chinese or Latin text, digit, white space or punctuation mark. */
 const forbidden = /[^\u4E00-\u9FA5\s!-~\u3000-\u303F\uFF01-\uFF5E\u2018-\u201F…·—–]/g;

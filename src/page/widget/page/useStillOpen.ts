@@ -1,5 +1,5 @@
-import {useEffect, useRef} from 'react';
 import {settled} from '../../../core/pause';
+import {useStanding} from './useStanding';
 
 /**
  * For a sheet that sends by itself: whether the user still has it before him. Closing it is giving up, so it is a step
@@ -9,16 +9,10 @@ import {settled} from '../../../core/pause';
  *   const verify = () => Run.start(page, key, [nameKnown, stillOpen, compared]);
  */
 export const useStillOpen = () => {
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const standing = useStanding(true);
   return async () => {
     // He may have tapped the cross a moment ago.
     await settled();
-    return isOpen.current;
+    return Boolean(standing());
   };
 };
