@@ -80,7 +80,7 @@ const ofOrder = (detail: EBillDetail, {isLoadPay}: EBillSuccess) => ({
 
 const detailOf = ({page}: ReceiptRun) => page.state.detail as EBillDetail;
 
-const settled = (
+const conclude = (
   run: ReceiptRun,
   reply: Reply | undefined,
   refusals: Record<string, Refusal> = {},
@@ -116,7 +116,7 @@ const carrierChanged: Refusal = (run, reply) =>
   });
 
 const doConfirmReceiveNormal: ReceiptStep = async run =>
-  settled(
+  conclude(
     run,
     await run.send(new ReqDoConfirmReceive(fieldsOf(run)), LOST),
     {
@@ -137,7 +137,7 @@ export const BillDto = {
 
   /** One order of several that share a vehicle. */
   doConfirmReceiveNormalZero: async run =>
-    settled(run, await run.send(new ReqDoConfirmLTLReceive(fieldsOf(run)), LOST), {21386: photosWanted}),
+    conclude(run, await run.send(new ReqDoConfirmLTLReceive(fieldsOf(run)), LOST), {21386: photosWanted}),
 
   /** Containers that did not leave as they arrive need a second look. */
   queryContainerDeliverFlag: async run => {
@@ -146,7 +146,7 @@ export const BillDto = {
     if (!reply) return false;
     if (!reply.isSuccess() && !(await run.ask({title: '', msg: reply.getMsg(), cancel: '取消'})))
       return false;
-    return settled(
+    return conclude(
       run,
       await run.send(new ReqDoContainerConfirmReceive(fieldsOf(run)), LOST),
       undefined,
@@ -168,7 +168,7 @@ export const BillDto = {
       LOST,
     );
     if (reply && !reply.isSuccess()) tellRefusedToHost(reply, run.form.detailId, '2');
-    return settled(run, reply);
+    return conclude(run, reply);
   },
 
   /** An order of the offline zone. */
@@ -198,7 +198,7 @@ export const BillDto = {
       }),
       LOST,
     );
-    if (!reply?.isSuccess()) return settled(run, reply);
+    if (!reply?.isSuccess()) return conclude(run, reply);
     const {vehicleLoad, modeType} = detailOf(run);
     return run.accept(RECEIVED, [
       showInstead('BillSuccessTrnPage', {orderId: form.sourceId, vehicleLoad, modeType}),
