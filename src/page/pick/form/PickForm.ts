@@ -10,6 +10,7 @@ import type {UIPickData} from '../../common/pick/UIPickData';
 import type {FormHandle} from '../../widget/form/FormScroll';
 import {CHANGED_MEANWHILE, FormSections} from '../../widget/form/FormSections';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import type {Question} from '../../widget/page/DialogBuilder';
 import {isShown} from '../../widget/page/exchange';
 import {Run} from '../../widget/page/Run';
 import type {RCorvelOrderInfo} from '../amount/amountRequests';
@@ -150,6 +151,7 @@ export class PickForm {
   });
   readonly underWay = new UnderWay();
   private readonly choosing = new Map<SectionName, Promise<boolean>>();
+  private latestRun?: PickRun;
   /** What he has been told about licences. */
   readonly notices = new Set<string>();
   readonly scroll = createRef<FormHandle>();
@@ -231,6 +233,14 @@ export class PickForm {
     });
   }
 
+  /** Asks what a choice depends on. The wait overlay of a press that waits for the choice must not cover the question. */
+  async ask(question: Question): Promise<boolean> {
+    const {latestRun} = this;
+    if (!latestRun || latestRun.isUncovered()) return this.page.ask(question);
+    // A newer press may have ended that one.
+    return (await latestRun.askBy(() => this.page.ask(question))) ?? this.ask(question);
+  }
+
   submit = (premium?: Premium) => {
     this.track(premium ? 'premium' : 'pick');
     const {gate, steps} = this.plan;
@@ -267,6 +277,7 @@ export class PickForm {
 
   /** A user who presses while something that he has just chosen is still being asked for means that choice. */
   private begin: PickStep = async run => {
+    this.latestRun = run;
     while (this.choosing.size) {
       const choices = await Promise.all(this.choosing.values());
       if (choices.includes(false)) return false;

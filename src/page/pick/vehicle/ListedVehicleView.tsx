@@ -29,8 +29,8 @@ interface ListedVehicleViewProps {
   /** Opens the screen for many. */
   openList: (vehicles: EVehicle[], notice?: string) => void;
   tellNone?: (message: string) => void;
-  /** Whether the vehicle can be taken. If not, the user has been told. */
-  mayTake?: (vehicle: EVehicle) => Promise<boolean>;
+  /** Whether the vehicle can be taken. If not, the user has been told. He need not be once he has chosen another one. */
+  mayTake?: (vehicle: EVehicle, isLatest: () => boolean) => Promise<boolean>;
   onTake?: (vehicle: EVehicle) => void;
 }
 
@@ -99,7 +99,7 @@ export const ListedVehicleView = ({
 
   const take = async (chosen: EVehicle) => {
     const isLatest = beginTurn();
-    if (mayTake && !(await mayTake(chosen))) return false;
+    if (mayTake && !(await mayTake(chosen, isLatest))) return false;
     if (!isLatest()) return true;
     setMissing(false);
     choices.put({vehicle: chosen});

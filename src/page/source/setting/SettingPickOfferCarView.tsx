@@ -3,6 +3,7 @@ import {openPage} from '../../../core/navigation/openPage';
 import {UserType} from '../../common/login/UserType';
 import type {EVehicle} from '../../common/pick/EVehicle';
 import {useForm} from '../../pick/form/FormContext';
+import type {PickForm} from '../../pick/form/PickForm';
 import {ListedVehicleView} from '../../pick/vehicle/ListedVehicleView';
 import {ownersTrade, vehicleRole} from '../../pick/vehicle/loadVehicles';
 import {isLetIn} from '../../pick/vehicle/franchisee';
@@ -10,19 +11,18 @@ import {TRADED_TOO_MUCH} from '../../pick/vehicle/vehicleListPages';
 import {noteDriving, noteVehicle} from '../../pick/vehicle/vehicleNotices';
 import {ReqQueryBigCarrierVehicleV1, ReqQueryVehicle} from '../../pick/vehicle/vehicleRequests';
 import {Empty} from '../../widget/list/Empty';
-import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {query} from '../../widget/page/exchange';
 import {UIPopup} from '../../widget/UIPopup';
 import {ReqCheckVehicleUsed} from './settingRequests';
 
 /** Another setting may have the vehicle already. */
-const checkVehicleUsed = async (page: BaseCommPage, plateNumber?: string) => {
+const checkVehicleUsed = async (form: PickForm, plateNumber: string | undefined, isLatest: () => boolean) => {
   const reply = await query(new ReqCheckVehicleUsed({plateNumber}));
-  if (!reply || reply.isSuccess()) return Boolean(reply);
+  if (!reply || reply.isSuccess() || !isLatest()) return Boolean(reply);
   const msg = reply.getMsg();
   const code = String(reply.getCode());
-  if (code === '1111') return page.ask({msg, cancel: '返回修改', ok: '确认无误'});
-  if (code === '3333') await page.ask({msg, ok: '我知道了'});
+  if (code === '1111') return form.ask({msg, cancel: '返回修改', ok: '确认无误'});
+  if (code === '3333') await form.ask({msg, ok: '我知道了'});
   else Method.showDialogToast(msg);
   return false;
 };
@@ -51,8 +51,8 @@ export const SettingPickOfferCarView = () => {
     }
   };
 
-  const mayTake = async ({plateNumber}: EVehicle) =>
-    (await isLetIn(page, {orderId, plateNumber})) && checkVehicleUsed(page, plateNumber);
+  const mayTake = async ({plateNumber}: EVehicle, isLatest: () => boolean) =>
+    (await isLetIn(page, {orderId, plateNumber})) && checkVehicleUsed(form, plateNumber, isLatest);
   const note = (vehicle: EVehicle) => {
     noteVehicle(form, vehicle);
     if (UserType.isCarrier()) void noteDriving(form, Method.getLogin().userId, vehicle.vehicleId);

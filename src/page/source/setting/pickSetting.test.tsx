@@ -2,7 +2,16 @@ import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
 import {newVehicles} from '../../../../host/backEnd/story/vehicles';
-import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
+import {
+  goBack,
+  host,
+  isWaiting,
+  openScreen,
+  pages,
+  press,
+  screen,
+  wait,
+} from '../../../../host/testing/openScreen';
 import {ELECTRIC_VEHICLE} from '../../pick/energy/shareFields';
 
 const STOP = 'oms-app/carrier/common/stopAutoDelistSetting';
@@ -212,6 +221,22 @@ test('a vehicle of another setting is taken only if the user wants it', async ()
   await press('苏E7K931');
   await press('确认无误');
   screen.getByText('苏E7K931');
+});
+
+test('a user who saves before the question about the vehicle appears can answer it, and it is saved', async () => {
+  await openScreen('PickSettingCopyPage', {item: copied});
+  await fillIn();
+  await press('选择我的车辆');
+  host.faults.late = 2000;
+  await press('苏E7K931');
+  await goBack(); // closes the wait overlay
+  await press('保存');
+  await wait(5000);
+  host.faults.late = 0;
+  expect(isWaiting()).toBe(false);
+  await press('确认无误');
+  await wait(1000);
+  expect(host.sent(SAVE)).toEqual([expect.objectContaining({plateNumber: '苏E7K931'})]);
 });
 
 test('after a lost answer the list shows whether the setting was saved', async () => {
