@@ -96,6 +96,8 @@ const walk = async (name: string, seed: number, {data = {}, user: role = 'carrie
     for (let count = 0; count < Number(IMPATIENT_STEPS); count++) {
       if (host.closed) {
         steps.push('open it again');
+        // Not before his last tap there has taken effect.
+        await wait(400);
         visits++;
         await openScreen(name, data);
       }
@@ -112,12 +114,16 @@ const walk = async (name: string, seed: number, {data = {}, user: role = 'carrie
     steps.push('(all answered)');
     watch();
     if (!host.closed && isWaiting()) fail('The wait overlay stays up');
-    if (!host.closed && !isAnythingShown()) fail('Nothing to see');
+    const mayBeEmpty = EMPTY_IF_REFUSED.includes(NavigationRef.getCurrentRoute()?.name ?? '');
+    if (!host.closed && !mayBeEmpty && !isAnythingShown()) fail('Nothing to see');
   } catch (failure) {
     if (failure instanceof Error) failure.message += `\n${lastSteps()}`;
     throw failure;
   }
 };
+
+/** The user is told why, and then there is nothing but the way back. */
+const EMPTY_IF_REFUSED = ['ContractCapacityDetailPage', 'ContractDetailsOfDefaultPage'];
 
 /** It begins with its news, as in "提交成功！您可以…"; a question or a condition does not. */
 const SUCCESS = /^(?!.*(是否|没有|未|不|确保|成功后|复制))[^，。,：:]{1,12}成功/;
