@@ -38,9 +38,9 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
       this._showToast('司机信息不完整，无法删除');
       return;
     }
-    if (!(await this.ask({title: '温馨提示', msg: '确认删除吗？', cancel: '取消', ok: '确定'}))) return;
     const request = new ReqAddDriver1({driverIds, operateType: '2'});
     const done = await submit(this, `driver ${driverIds}`, request, {
+      asked: run => run.ask({title: '温馨提示', msg: '确认删除吗？', cancel: '取消', ok: '确定'}),
       refused: 'toast',
       row: driver,
       reload: () => this.list.current?.refresh(),

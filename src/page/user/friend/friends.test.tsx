@@ -205,14 +205,28 @@ test('a user who was answered is not answered again in a list that was asked for
 test('a friend who still stands there, since the list did not load, is not deleted again', async () => {
   await openScreen('UserFriendListPage');
   host.backEnd.reply(LIST, refuse('1111', '系统繁忙'));
-  for (const _attempt of [1, 2]) {
+  const remove = async () => {
     fireEvent(screen.getByText('陈大勇'), 'longPress');
     await wait(0);
     await press('删除');
-    await press('确定');
-    await press('确定'); // to the message of the list
-  }
+  };
+  await remove();
+  await press('确定');
+  await press('确定'); // to the message of the list
+  await remove();
+  screen.getByText('系统繁忙');
   expect(host.sent(DELETE)).toHaveLength(1);
+});
+
+test('while a friend is being deleted, a further press does not ask whether to delete him', async () => {
+  host.backEnd.reply(DELETE, () => new Promise(() => {}));
+  await openScreen('UserFriendDetailPage', {friendData: {userId: '102938475612'}, needDelete: true});
+  await press('删除');
+  await press('确定');
+  await goBack(); // closes the wait overlay
+  await press('删除');
+  expect(screen.queryByText('确认删除该好友吗?')).toBeNull();
+  expect(host.toasts).toEqual([expect.stringContaining('还在处理中')]);
 });
 
 test('the search among friends keeps its last five texts', async () => {
