@@ -125,6 +125,17 @@ describe('a vehicle owner', () => {
     expect(host.sent('mms-core-app/driver/releaseCteRelation')).toHaveLength(1);
     expect(screen.queryByText('王建军')).toBeNull();
   });
+
+  test('is not asked again about a driver whose release is on its way', async () => {
+    host.backEnd.reply('mms-core-app/driver/releaseCteRelation', () => new Promise(() => {}));
+    await openScreen('DriverManagementActivity');
+    await press('解除司机');
+    await press('确认');
+    await goBack(); // closes the wait overlay
+    await press('解除司机');
+    expect(screen.queryByText('确定和该承运人解除绑定吗?')).toBeNull();
+    expect(host.toasts).toEqual([expect.stringContaining('还在处理中')]);
+  });
 });
 
 describe('a driver links the owner for whom he drives', () => {

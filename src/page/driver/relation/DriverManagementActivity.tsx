@@ -49,19 +49,19 @@ interface DriverListProps {
 class DriverList extends PureComponent<DriverListProps> {
   private readonly list = createRef<ListHandle<DriverListBean>>();
 
-  private change = async (driver: DriverListBean, request: Parameters<typeof submit>[2]) => {
+  private change = async (driver: DriverListBean, request: Parameters<typeof submit>[2], asked?: Step) => {
     const reload = () => {
       this.props.onChange?.();
       void this.list.current?.refresh();
     };
-    const options = {refused: 'toast', row: driver, reload} as const;
+    const options = {asked, refused: 'toast', row: driver, reload} as const;
     return submit(this.props.page, `relation ${driver.relationId}`, request, options);
   };
 
-  private release = async (driver: DriverListBean) => {
+  private release = (driver: DriverListBean) => {
     const {relationId} = driver;
     const question = {title: '温馨提示', msg: '确定和该承运人解除绑定吗?', cancel: '取消', ok: '确认'};
-    if (await this.props.page.ask(question)) await this.change(driver, new ReqRelieveDriver({relationId}));
+    return this.change(driver, new ReqRelieveDriver({relationId}), run => run.ask(question));
   };
 
   private cancel = async (driver: DriverListBean) => {

@@ -153,8 +153,9 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
 
   /**
    * Asks the user something. True: he goes on. The back key, a tap beside the dialog and leaving the screen are a "no".
+   * What changes something asks by its `Run`.
    *
-   *   if (await this.ask({msg: '确定删除吗？', cancel: '取消'})) await submit(…);
+   *   if (await this.ask({msg: '确定离开吗？', cancel: '取消'})) this._goBack();
    */
   ask(question: Question, holdClose?: (close: () => void) => void) {
     return new Promise<boolean>(resolve => {
