@@ -59,9 +59,9 @@ const FORGOTTEN_MS = 120_000;
 
 /**
  * Asked for again as often as the user needs it. A payment gets its number from the last of them, before any money
- * moves.
+ * moves. Settings stay open after they are saved.
  */
-const REPEATABLE = /verifyCode|check$|cacheClear$|urge|delistAfterPay$|saveCoordinate$/i;
+const REPEATABLE = /verifyCode|check$|cacheClear$|urge|delistAfterPay$|saveCoordinate$|saveOrderListen$/i;
 
 /** An order is taken, bid for, loaded and unloaded once, whatever else the form says by then. */
 const ONCE = /delist|bid(ding|Order)?$|confirm|breach$/i;
