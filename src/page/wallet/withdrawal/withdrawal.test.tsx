@@ -208,13 +208,18 @@ test('a refused binding ends it; a card bound on the way is not bound again', as
   expect(sent()).toMatchObject([{cardId: '30019356'}]);
 });
 
-test('a second press while a card is being bound does not bind it again', async () => {
+/** Sends a withdrawal to an unbound card; the answer to its binding is still under way. */
+async function startBinding() {
   await open();
   await press('招商银行 借记卡 (6671)');
   host.faults.late = 2000;
   await submit('500');
   await press('确认，继续提现');
   await goBack(); // closes the wait overlay
+}
+
+test('a second press while a card is being bound does not bind it again', async () => {
+  await startBinding();
   await press('确认提交');
   await wait(3000);
   await typeCode(PASSWORD);
@@ -224,12 +229,7 @@ test('a second press while a card is being bound does not bind it again', async 
 });
 
 test('a user who is on another screen is asked for his password when he comes back', async () => {
-  await open();
-  await press('招商银行 借记卡 (6671)');
-  host.faults.late = 2000;
-  await submit('500');
-  await press('确认，继续提现');
-  await goBack(); // closes the wait overlay
+  await startBinding();
   await press('提现记录');
   await wait(4000);
   expect(host.toasts).toEqual(['银行卡已绑定监管账户']);
@@ -242,12 +242,7 @@ test('a user who is on another screen is asked for his password when he comes ba
 });
 
 test('a user who changes amount or card while another card is being bound is not asked for his password', async () => {
-  await open();
-  await press('招商银行 借记卡 (6671)');
-  host.faults.late = 2000;
-  await submit('500');
-  await press('确认，继续提现');
-  await goBack(); // closes the wait overlay
+  await startBinding();
   await press('中国农业银行 借记卡 (0018)');
   await wait(2000);
   await press('确定');
