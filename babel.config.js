@@ -1,5 +1,10 @@
 const {version} = require('@babel/runtime/package.json');
 
+const isTest = process.env.NODE_ENV === 'test';
+
+/** A test loads only the screens that it opens, as the bundle does by Metro's settings. */
+const isScreenOfRoute = name => name.startsWith('../../page/');
+
 module.exports = {
   presets: [
     [
@@ -10,7 +15,7 @@ module.exports = {
         // Without the version every module copies what it imports from React.
         enableBabelRuntime: version,
         // The navigator loads colours at the start that only its badges use.
-        lazyImportExportTransform: name => name === 'color',
+        lazyImportExportTransform: name => name === 'color' || (isTest && isScreenOfRoute(name)),
       },
     ],
   ],

@@ -5,6 +5,8 @@ module.exports = {
   preset: '@react-native/jest-preset',
   haste: {defaultPlatform: 'android', platforms: ['android', 'ios', 'native']},
   setupFilesAfterEnv: ['<rootDir>/host/testing/setup.ts'],
+  // The preset's components are mocks, and would keep whatever they were ever drawn with.
+  clearMocks: true,
   // No test waits in real time, but the first one on a cold cache waits for the compiler.
   testTimeout: 60_000,
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/host/**/*.test.{ts,tsx}'],

@@ -29,6 +29,8 @@ export const topLayer = () => {
   // A modal covers the page even when the screen that opened it lies beneath another one.
   const options = {includeHiddenElements: Boolean(modal)};
   const {queryAllByText, queryAllByLabelText} = within(layer);
+  // Whether an element is hidden depends on all those around it.
+  const cache = new WeakMap<TestElement, boolean>();
 
   return {
     withWords: (words: string): TestElement[] => [
@@ -36,7 +38,9 @@ export const topLayer = () => {
       ...queryAllByLabelText(words, options),
     ],
     findAll: (fits: (element: TestElement) => boolean) =>
-      layer.findAll(element => fits(element) && (Boolean(modal) || !isHiddenFromAccessibility(element))),
+      layer.findAll(
+        element => fits(element) && (Boolean(modal) || !isHiddenFromAccessibility(element, {cache})),
+      ),
     /** All words on it, for messages. */
     toString: () =>
       queryAllByText(/./, options)

@@ -1,0 +1,4 @@
+import {openInAllConditions} from '../../../host/testing/conditions';
+import {capacity} from '../routes/capacity';
+
+openInAllConditions(capacity);

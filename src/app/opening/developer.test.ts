@@ -1,0 +1,4 @@
+import {openInAllConditions} from '../../../host/testing/conditions';
+import {developer} from '../routes/developer';
+
+openInAllConditions(developer);

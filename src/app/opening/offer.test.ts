@@ -1,0 +1,4 @@
+import {openInAllConditions} from '../../../host/testing/conditions';
+import {offer} from '../routes/offer';
+
+openInAllConditions(offer);

@@ -1,0 +1,4 @@
+import {openInAllConditions} from '../../../host/testing/conditions';
+import {source} from '../routes/source';
+
+openInAllConditions(source);

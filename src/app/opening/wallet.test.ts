@@ -1,0 +1,4 @@
+import {openInAllConditions} from '../../../host/testing/conditions';
+import {wallet} from '../routes/wallet';
+
+openInAllConditions(wallet);
