@@ -10,7 +10,7 @@ import {UIButton} from '../../widget/UIButton';
 import {UIPopup} from '../../widget/UIPopup';
 
 interface SelectCopaLoadDialogProps {
-  /** He unloads at his own risk. */
+  /** The carrier unloads at his own risk. */
   onClick: () => void;
   onClose: () => void;
 }

@@ -13,7 +13,7 @@ import {type EBank, ReqQueryOwnerCardList} from './payRequests';
 interface BillBankSelectNewDialogProps {
   selectBank?: EBank;
   onSelectBank: (card: EBank) => void;
-  /** He has none of these. */
+  /** The carrier has none of these. */
   onSelectAdd: () => void;
   onClose: () => void;
 }

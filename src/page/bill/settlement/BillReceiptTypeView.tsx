@@ -35,7 +35,7 @@ export const BillReceiptTypeView = ({
   const [card, setCard] = useState<EBank>();
   const [isDefault, setDefault] = useState(false);
   const [sheet, setSheet] = useState<'types' | 'cards'>();
-  /** He came from the types, to which the closed cards lead back. */
+  /** The user came from the types, to which the closed cards lead back. */
   const [reopens, setReopens] = useState(false);
   const [tips, setTips] = useState(takeTips);
 

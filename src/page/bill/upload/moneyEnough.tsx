@@ -15,7 +15,7 @@ import {ShipAccountAbnormalMessageText} from './ShipAccountAbnormalMessageText';
 
 interface FarawayPage extends ReceiptPage {
   params: {tag?: string};
-  /** He has said why he is far away: it is asked once. */
+  /** The carrier has said why he is far away: it is asked once. */
   hasSubmittedFarawayReason: boolean;
 }
 

@@ -43,7 +43,7 @@ export class QuserPromote extends ResultData {
   threeElementsName = '';
   threeElementsIdCardNo = '';
   faceReason = '';
-  /** He has appealed with a video. */
+  /** The driver has appealed with a video. */
   riskSubmit = '';
   verifyState = '';
   silentSignState = '';

@@ -137,7 +137,7 @@ const SIGN =
 interface Verification {
   /** Asked before the user shows his face. */
   question?: () => Question;
-  /** He need not sign for his later contracts here. */
+  /** The driver need not sign for his later contracts here. */
   withoutSignature?: boolean;
   face?: FaceCheck;
   /** As the host's signing screen calls the role. */

@@ -57,9 +57,9 @@ const openVerification = (vehicle: Vehicle) =>
 export class CyrCarAddPage extends VehicleForm {
   /** The class of the driver's licence. */
   private driverClass = '';
-  /** He could have a licence for trailers. */
+  /** The driver could have a licence for trailers. */
   private mayUpgrade = false;
-  /** He has sent a newer one. */
+  /** The driver has sent a newer licence. */
   private isInReview = false;
   private qualificateState = '';
   protected readonly answers: (keyof Vehicle)[] = ['vehicleFlag', 'emissionStandard', 'backup1', 'backup2'];

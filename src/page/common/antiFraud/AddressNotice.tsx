@@ -34,7 +34,7 @@ interface AddressNoticeProps {
   addressList?: RespAddress[];
   /** The driver knows the real address. */
   onClose: () => void;
-  /** He wants to look at the order again, or has chosen a wrong address. */
+  /** The user wants to look at the order again, or has chosen a wrong address. */
   onFinish?: () => void;
 }
 

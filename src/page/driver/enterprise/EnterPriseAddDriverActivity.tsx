@@ -24,7 +24,7 @@ interface Contact {
   phoneNumbers?: {phoneNumber?: string}[];
 }
 
-/** He has to register first. */
+/** The driver has to register first. */
 const UNKNOWN_DRIVER = 'MC400067';
 
 /** A logistics enterprise adds a driver by his name and number. */

@@ -42,7 +42,7 @@ export class DriverNopassActivity extends BaseCommPage {
     showRelation(this, this.params.relationId ?? '', relation => {
       const {carrierName: name, carrierIdCardNo: idCardNo, carrierMobile: mobile} = relation;
       const {values} = this.draft;
-      // He may have begun to type.
+      // The user may have begun to type.
       this.draft.put({
         name: values.name || name,
         idCardNo: values.idCardNo || idCardNo,

@@ -121,7 +121,7 @@ export class RegisterAddCarOwnerActivity extends BaseCommPage {
     const {relationId} = this;
     const reply = await run.send(new ReqFaceRecognitionForRelation({orderNo, relationId}));
     if (!reply) return false;
-    // He may come back to the form from there, and press again.
+    // The user may come back to the form from there, and press again.
     if (reply.isSuccess()) return run.accept('添加成功', [successShown]);
     void RouterUtils.skipRouter(RouterUrl.AddBossFaceFailActivity, {jumpType: '0', relationId});
     return false;

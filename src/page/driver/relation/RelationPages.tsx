@@ -77,7 +77,7 @@ export class DriverEmploymentConfrimActivity extends DriverDetailsActivity {
     if (await submit(this, `relation ${relationId}`, request, {refused: 'toast'})) finish(this);
   };
 
-  /** He sees whom he employs. */
+  /** The vehicle owner sees whom he employs. */
   private known: Step = async run => {
     if (this.state.relation) return true;
     const request = new ReqDriverDetails({relationId: this.relationId});
@@ -104,7 +104,7 @@ export class DriverEmploymentConfrimActivity extends DriverDetailsActivity {
   private agree = () => {
     const {relationId} = this;
     const contract = {relationId, from: contractOpeners.relation, prePayType: '0'};
-    // He may take his consent back until the last moment.
+    // The user may take his consent back until the last moment.
     const steps = [this.known, this.consented, contractSettled(contract), this.consented, this.agreed];
     void Run.start(this as BaseCommPage, `relation ${relationId}`, steps);
   };

@@ -53,7 +53,7 @@ export const OrderCyrOfferDto = (form: PickForm) => [
   queryCheckCarrierContract,
   signContract({page: 'driver', tellsWay: true}),
   queryCheckWeightIsOut,
-  // He may have signed long after the first look.
+  // The user may have signed long after the first look.
   queryCheckCarrierContract,
   bid(carrierBid),
 ];

@@ -11,9 +11,9 @@ const {ACTION_OFFER, ACTION_OFFER_AGAIN} = PickSourceTools;
 
 /** The user's first bid on the order. */
 export const isNew = ({record}: Pick) => record.action === ACTION_OFFER;
-/** He changes the bid that stands. */
+/** The user changes the bid that stands. */
 export const isChange = ({record}: Pick) => record.action === ACTION_OFFER_AGAIN;
-/** He bids for the first time, or again after he took his bid back: the deal is made anew. */
+/** The user bids for the first time, or again after he took his bid back: the deal is made anew. */
 export const isFresh = (pick: Pick) => !isChange(pick);
 export const isRepeated = (pick: Pick) => isFresh(pick) && !isNew(pick);
 
@@ -37,7 +37,7 @@ class ReqExpectTimeConflict extends service(
   TimeConflict,
 ) {}
 
-/** He may have bid on other cargo of about the same time. Batch orders have no time of their own. */
+/** The user may have bid on other cargo of about the same time. Batch orders have no time of their own. */
 export const timeConflict = when(
   ({record}) => !record.batchType,
   async run => {

@@ -42,7 +42,7 @@ export const OrderCyrOfferInvoiceDto = () => [
   queryCheckCarrierContract,
   signContract({page: 'driver', isInvoiced: true}),
   queryCheckWeightIsOut,
-  // He may have signed long after the first look.
+  // The user may have signed long after the first look.
   queryCheckCarrierContract,
   bid(carrierInvoiceBid, {isVoluntary: undefined}),
 ];

@@ -72,7 +72,7 @@ export const refuseDeal = <Data>(run: PickRun, reply: BaseResponse<Data>, refusa
   const question = refusal?.(reply, run.form) ?? commonRefusal(reply, run.form);
   if (question) return run.refuse(question);
   const {form, premium} = run.form;
-  // He may leave it to pay what was missing.
+  // The user may leave it to pay what was missing.
   const callBack = () => form.keepAttempt(premium);
   openPage('OrderPickOfferFailPage', {title: reply.getMsg(), code: reply.getCode()}, {callBack});
   return false;

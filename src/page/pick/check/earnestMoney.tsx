@@ -29,7 +29,7 @@ const seen = async (run: PickRun, due: EBondMoney, withCoupon: boolean) => {
   if (answer === 'pays') form.keepAttempt(premium);
   if (!answer || answer === 'pays') return false;
   if (answer.couponId) record.bondMoneyCouponId = answer.couponId;
-  // He may have been away for long, to pay it or to choose a coupon.
+  // The user may have been away for long, to pay it or to choose a coupon.
   return run.go([role]);
 };
 

@@ -88,12 +88,12 @@ export class EOilInfo extends ResultData {
     return this.sdOilCardFlag === '1' && this.oilCardType !== '3' && !isPromoted;
   }
 
-  /** He is offered the share after the pick, not on the form. */
+  /** The user is offered the share after the pick, not on the form. */
   isAskedLater() {
     return this.sdOilCardFlag === '1' && ['', '0'].includes(this.oilStatus);
   }
 
-  /** He chooses the share at the press, by what it earns him. */
+  /** The user chooses the share at the press, by what it earns him. */
   isAskedAtPress() {
     return this.sdOilCardFlag === '1' && this.oilStatus === '1';
   }

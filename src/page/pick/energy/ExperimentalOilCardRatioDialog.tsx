@@ -17,7 +17,7 @@ interface ExperimentalOilCardRatioDialogProps {
   fuelLabel: string;
   rebateList: OilCardRebateItem[];
   onConfirm: (choice: OilCardRebateItem) => void;
-  /** He wants no share. */
+  /** The user wants no share. */
   onAbandon: () => void;
 }
 

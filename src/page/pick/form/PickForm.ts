@@ -307,7 +307,7 @@ export class PickForm {
     while (!this.underWay.isCalmFor(CALM_MS) && Date.now() < end) {
       await new Promise(resolve => setTimeout(resolve, CALM_MS / 4));
     }
-    // He can't decline it. Whatever else he pays for has to have a price when he presses.
+    // The user can't decline it. Whatever else he pays for has to have a price when he presses.
     charges.dispatch ??= this.choices.now.charges.dispatch;
     return true;
   };

@@ -9,10 +9,10 @@ import {EarnestSheet, notesOn} from './EarnestSheet';
 
 interface DeslistOfferQueryMoneyDialogProps {
   data: EBondMoney;
-  /** He picks for a logistics enterprise. */
+  /** The carrier picks for a logistics enterprise. */
   isDriverForEnterprise?: boolean;
   onNext: () => void;
-  /** He leaves to pay it. */
+  /** The user leaves to pay it. */
   onPay: () => void;
   onClose: () => void;
 }

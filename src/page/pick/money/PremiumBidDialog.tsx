@@ -88,7 +88,7 @@ export const PremiumBidDialog = ({
     } else if (fee) {
       onConfirm({amount, hours, fee});
     } else {
-      // He sees what he pays before he offers anything.
+      // The user sees what he pays before he offers anything.
       const refused = () => Method.showToast(NO_FEE);
       const found = await askForTrial({load: exchange => load(undefined, exchange, {refused})});
       if (found) Method.showToast(found.getDispatchMoney() ? '运费差价已更新，请确认后重新提交' : NO_FEE);

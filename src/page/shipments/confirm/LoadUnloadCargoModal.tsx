@@ -45,7 +45,7 @@ interface LoadUnloadCargoModalProps {
   action: LoadUnloadCargoActions;
   orderId?: string;
   onCancel: () => void;
-  /** He goes on with his shipment or receipt. */
+  /** The user goes on with his shipment or receipt. */
   onConfirm: () => void;
 }
 

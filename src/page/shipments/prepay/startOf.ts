@@ -10,7 +10,7 @@ interface Start {
   isOn?: boolean;
   /** The carrier cannot do without. */
   isForced: boolean;
-  /** He is told that the way is long. */
+  /** The user is told that the way is long. */
   isFarHinted: boolean;
   told?: string;
 }

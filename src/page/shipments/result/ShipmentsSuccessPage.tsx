@@ -71,7 +71,7 @@ export class ShipmentsSuccessPage extends BaseCommPage<SuccessState> {
   private readonly placeRequest = new ReqOrderCoordinate({orderId: this.params.orderId ?? ''});
   private place?: OrderCoordinate;
 
-  /** He may have applied on a form whose prepayment was switched off. */
+  /** The user may have applied on a form whose prepayment was switched off. */
   private readonly isPrepayment =
     ['1', '2'].includes(this.params.scene ?? '') && this.params.isAdvance !== false;
 

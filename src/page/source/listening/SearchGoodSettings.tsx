@@ -86,7 +86,7 @@ export class SearchGoodSettings extends BaseCommPage<SettingsState> {
 
   private async queryOrderListenConfigInfo() {
     const reply = await query(new ReqQueryOrderListenConfigInfo());
-    // He has asked for them twice, and may have changed something since the first answer.
+    // The user has asked for them twice, and may have changed something since the first answer.
     if (this.state.isReady) return;
     const stored = reply && dataOf(this, reply, {});
     if (!reply || !isHandled(reply)) {

@@ -22,7 +22,7 @@ export class UserFriendAddPage extends BaseCommPage<{found?: FriendInfo[]}> {
     const request = new ReqQueryFriendSearch({searchText});
     this.newest = request;
     const reply = await load(this, request);
-    // He may have looked for somebody else meanwhile.
+    // The user may have looked for somebody else meanwhile.
     if (!reply || request !== this.newest) return undefined;
     if (!reply.rootArray.length) this._showToast('查询结果为空！');
     return this.setState({found: reply.rootArray});

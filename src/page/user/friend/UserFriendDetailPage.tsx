@@ -29,7 +29,7 @@ declare module '../../../core/navigation/ScreenName' {
       friendData?: Partial<FriendInfo>;
       /** The user looks for somebody to add. */
       isSearch4Add?: boolean;
-      /** He comes from his friends. */
+      /** The user comes from his friends. */
       needDelete?: boolean;
     };
   }

@@ -35,7 +35,7 @@ interface Answering {
   reload: () => void;
 }
 
-/** He is answered once, also while the list has not loaded anew and still shows his request. */
+/** Whoever asks to be a friend is answered once, also while the list still shows his request. */
 export const answerFriend = (page: BaseCommPage, answering: Answering) =>
   Run.start(page, `friend request ${answering.friend.handleId}`, [answer], answering, answering.friend);
 

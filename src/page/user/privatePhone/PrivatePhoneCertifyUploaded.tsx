@@ -83,7 +83,7 @@ export class PrivatePhoneCertifyUploaded extends BaseCommPage<PrivatePhoneFormSt
     const check = new CheckIdCardVerification({customerName: idCardName, idNum: idCardNo});
     const reply = await query(check, quiet);
     if (!reply || reply.isSuccess() || isUnclear(reply) || !isCurrent()) return;
-    // He has corrected what was read: the check says nothing of that.
+    // The user has corrected what was read: the check says nothing of that.
     const holder = this.holder();
     if (holder.idCardName !== idCardName || holder.idCardNo !== idCardNo) return;
     this._showToast('请上传正确的身份证照片');

@@ -14,7 +14,7 @@ export interface CallPhoneModalProps {
   /** Gets the number from which the user calls. */
   onConfirm: (mobile: string) => void;
   onCancel: () => void;
-  /** He can't name another one than that of his login. */
+  /** The user can't name another one than that of his login. */
   disableEditPhone?: boolean;
   /** The number must be reported to the platform first; he can name another one in any case. */
   isNew?: boolean;

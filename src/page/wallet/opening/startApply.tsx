@@ -63,7 +63,7 @@ const unprepared: OpeningStep = async run => {
   return false;
 };
 
-/** He comes back with a card, and starts again. */
+/** The user comes back with a card, and starts again. */
 const missing =
   (Notice: (props: ComponentProps<typeof ABCAddBankDialog>) => React.ReactNode): OpeningStep =>
   async run => {

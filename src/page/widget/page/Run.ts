@@ -135,7 +135,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     this.wait.on();
   }
 
-  /** He has tapped the overlay away, and may be changing what the press was for. */
+  /** The user has tapped the overlay away, and may be changing what the press was for. */
   isUncovered() {
     return !this.wait.isOn();
   }
@@ -194,7 +194,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     const went = await this.askBy(
       () =>
         new Promise<boolean>(resolve => {
-          // He may come back without having signed. A screen that did call back may have done so just after leaving.
+          // The user may come back unsigned. A screen that did call back may have done so just after leaving.
           const returned = this.page.props.navigation.addListener('focus', () => {
             returned();
             setTimeout(resolve, 500, false);
@@ -242,7 +242,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
    */
   async send<Answer>(exchange: Exchange<Answer>, {lost, done = DONE, codes = []}: SendOptions<Answer> = {}) {
     if (this.beforeSending && !(await this.beforeSending(this))) return undefined;
-    // He may have pressed anew, or left, a moment ago.
+    // The user may have pressed anew, or left, a moment ago.
     endPause();
     if (this.page && !isOpen(this.page.props)) this.end();
     if (this.isOver) return undefined;
@@ -283,7 +283,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   /** For what follows an acceptance: a user who is on another screen finds it when he comes back. */
   async untilShown() {
     const {page} = this;
-    // He may have tapped his way to another screen, or pressed anew, a moment ago.
+    // The user may have tapped his way to another screen, or pressed anew, a moment ago.
     await settled();
     if (isShown(page)) return !this.isOver;
     const returned = () =>

@@ -11,7 +11,7 @@ import {useStanding} from './useStanding';
 export const useStillOpen = () => {
   const standing = useStanding(true);
   return async () => {
-    // He may have tapped the cross a moment ago.
+    // The user may have tapped the cross a moment ago.
     await settled();
     return Boolean(standing());
   };

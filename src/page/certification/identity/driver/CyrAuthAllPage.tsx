@@ -40,7 +40,7 @@ interface Known {
 }
 
 interface DriverAuthState {
-  /** He was rejected before, and is not asked. Not known at first. */
+  /** The driver was rejected before, and is not asked. Not known at first. */
   isReject?: boolean;
   /** What shows may no longer hold, and could not be loaded anew. */
   isOld?: boolean;
@@ -233,7 +233,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
     const known = await this.known();
     if (!known) return false;
     const isReady = known === seen || (seen && isComplete(known, this.state));
-    // He may have closed the wait overlay to correct a paper.
+    // The user may have closed the wait overlay to correct a paper.
     if (!isReady || !this.copy.isCurrent()) return run.refuse(CHANGED);
     const {set, chooseType} = known;
     const {idCard, driverLicense, vehicle} = set;

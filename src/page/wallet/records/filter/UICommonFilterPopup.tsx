@@ -13,7 +13,7 @@ interface UICommonFilterPopupProps {
   entered: Entered;
   /** Gets what the user has changed. */
   onSubmit: (changes: Entered) => void;
-  /** He has closed it, and given up his changes. */
+  /** The user has closed it, and given up his changes. */
   onClose: () => void;
   onReset: () => void;
 }
