@@ -112,7 +112,7 @@ const named: Record<string, () => string> = {
   icon_success_title: () => heading('操作成功!', blue),
   icon_shipments_success_toast: () => icons.paper(blue),
   img_consult_dialog_top: () => promise('号码保护', '对方看不到您的真实号码'),
-  pick_head: () => backdrop('#c3d6ff', '#eff0f3', true),
+  pick_head: () => backdrop('#5086fc', '#eff0f3', true),
   shipment_protection_banner: () => promise('安心保障', '货物、运费、人身，全程有保障'),
   far_from_loading: () => promise('您距装货地较远', '请确认您已到达装货地'),
   far_from_unloading: () => promise('您距卸货地较远', '请确认您已到达卸货地'),

@@ -29,6 +29,7 @@ const samples: Record<keyof typeof look, string> = {
   star: '*',
   tag: '回单付',
   box: '收据金额看不清，请重新拍照上传',
+  sheet: '选择车辆',
   line: '',
 };
 
@@ -36,6 +37,7 @@ const samples: Record<keyof typeof look, string> = {
 const additions: Record<string, TextStyle> = {
   state: {color: colour.waiting},
   box: look.text,
+  sheet: {...look.name, paddingHorizontal: 30, paddingVertical: 10, backgroundColor: colour.box},
   line: {minWidth: 120},
 };
 

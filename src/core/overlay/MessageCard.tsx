@@ -48,17 +48,17 @@ export const MessageCard = ({title, msg, views, textAlign, corner, buttons}: Mes
     <View style={styles.buttons}>
       {buttons.map((button, position) => (
         <View key={position} style={[styles.place, position > 0 && styles.divided]}>
-          <DialogButton {...button} />
+          <DialogButton {...button} isMain={position === buttons.length - 1} />
         </View>
       ))}
     </View>
   </View>
 );
 
-const DialogButton = ({text, textStyle, onPress}: DialogButtonProps) => (
+const DialogButton = ({text, textStyle, onPress, isMain}: DialogButtonProps & {isMain: boolean}) => (
   // A second tap on it must not answer the next dialog.
   <TouchableOpacity accessibilityRole="button" style={styles.button} {...usePress(onPress)}>
-    <Text style={[styles.buttonText, textStyle]}>{text}</Text>
+    <Text style={[styles.buttonText, isMain && styles.main, textStyle]}>{text}</Text>
   </TouchableOpacity>
 );
 
@@ -89,4 +89,5 @@ const styles = StyleSheet.create({
   divided: {borderLeftWidth: 1, borderLeftColor: RULE},
   button: {flex: 1, minHeight: 45, justifyContent: 'center', alignItems: 'center', paddingHorizontal: 5},
   buttonText: {fontSize: 16, color: Constant.color_5086fc, textAlign: 'center'},
+  main: {fontWeight: 'bold'},
 });

@@ -67,7 +67,12 @@ const ToolButton = ({text, color, onPress}: ToolButtonProps) => {
 };
 
 const styles = StyleSheet.create({
-  sheet: {backgroundColor: Constant.color_white},
+  sheet: {
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: Constant.color_white,
+  },
   toolBar: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -77,7 +82,7 @@ const styles = StyleSheet.create({
   // Leaves the title its room.
   button: {height: 50, maxWidth: '30%', paddingHorizontal: 15, justifyContent: 'center'},
   text: {fontSize: 18},
-  title: {flex: 1, color: Constant.color_333333, textAlign: 'center'},
+  title: {flex: 1, color: Constant.color_333333, fontWeight: 'bold', textAlign: 'center'},
   // Uyghur texts are long.
   small: {paddingVertical: 5, fontSize: 14},
 });

@@ -1,5 +1,5 @@
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
-import {colour} from './look';
+import {colour, look} from './look';
 
 interface UILabelProps {
   title?: string;
@@ -20,5 +20,5 @@ export const UILabel = ({title, style, lineStyle, textStyle}: UILabelProps) => (
 const styles = StyleSheet.create({
   row: {height: 44, flexDirection: 'row', alignItems: 'center', backgroundColor: colour.card},
   line: {width: 2, height: 18, borderRadius: 1, backgroundColor: colour.action},
-  title: {flexShrink: 1, marginLeft: 8, fontSize: 18, color: colour.text},
+  title: {...look.heading, flexShrink: 1, marginLeft: 8},
 });

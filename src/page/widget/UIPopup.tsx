@@ -136,7 +136,7 @@ const HEAD_HEIGHT = 45;
 
 const styles = StyleSheet.create({
   screen: {flex: 1, justifyContent: 'flex-end'},
-  panel: {flexShrink: 1, backgroundColor: colour.card},
+  panel: {...look.sheet, flexShrink: 1},
   head: {minHeight: HEAD_HEIGHT, flexDirection: 'row', alignItems: 'center'},
   // Equal sides keep the title in the middle, whatever stands beside it.
   side: {flex: 1, minWidth: HEAD_HEIGHT, alignItems: 'flex-start'},

@@ -55,6 +55,13 @@ export const look = StyleSheet.create({
   },
   /** Text that is only read, a reason. */
   box: {padding: 10, borderRadius: 6, backgroundColor: colour.box},
+  /** What comes up from the bottom edge. */
+  sheet: {
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: colour.card,
+  },
   /** Under a row. */
   line: {borderBottomWidth: 0.5, borderBottomColor: colour.line},
 });

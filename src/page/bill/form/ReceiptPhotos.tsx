@@ -46,6 +46,7 @@ export const BillMentFileView = ({manner = '回单', title, min, ...block}: Bill
         tooMany: `最多上传${max}张${name}!`,
       }}
       min={min}
+      required={block.showReadToastIcon && 'after'}
       reportAs="BillMentFileView"
       title={LanguageType.getTxt(title ?? '')}
       toast={edit ? `${min && min > 1 ? `最少上传${min}张,` : ''}最多可上传${max}张照片` : undefined}

@@ -17,6 +17,7 @@ import {PageFrame} from '../../widget/page/PageFrame';
 import {lossOf, Run} from '../../widget/page/Run';
 import {UITitleView} from '../../widget/page/UITitleView';
 import {useVisit} from '../../widget/page/useVisit';
+import {SuccessMark} from '../../widget/SuccessMark';
 import {UIButton} from '../../widget/UIButton';
 import type {OutcomeFields} from '../form/EBillDetail';
 import type {ReceivedOrder} from '../form/receiveRequests';
@@ -133,6 +134,7 @@ export class BillSuccessPage extends BaseCommPage<{isBound: boolean}> {
               <StageBar isUnloaded done={UserType.isCarrier() ? '确认装货' : '确认收货'} />
               {isBound && <RoundTripCard onPress={this.openRetunPage} />}
               <View style={styles.card}>
+                <SuccessMark />
                 <Text style={styles.success}>卸货成功!</Text>
                 <Reminders vehicleLoad={params.vehicleLoad} />
               </View>

@@ -37,7 +37,7 @@ const renderBill = (bill: IncomeBill) => (
   <NumberedCard
     label="账单月份"
     number={bill.billMonth}
-    rows={[{label: '实际收入', value1: bill.settleMoney}]}
+    rows={[{label: '实际收入', value1: bill.settleMoney, bold: true}]}
     state={{text: '已确认', color: paperColours.agreed}}
   >
     <CardActions

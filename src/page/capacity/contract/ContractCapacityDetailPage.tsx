@@ -35,7 +35,7 @@ export class ContractCapacityDetailPage extends BaseCommPage<{application?: Sign
                 {label: '手机号', value1: application.mobile},
                 {label: '姓名', value1: application.memberName},
                 {label: '常驻地', value1: application.residentPlace},
-                {label: '审核状态', value1: switchAuditStatus(application.auditStatus)},
+                {label: '审核状态', value1: switchAuditStatus(application.auditStatus), bold: true},
                 {label: '原因', value1: application.remark},
               ]}
             />

@@ -51,7 +51,7 @@ export class ContractDetailsOfDefaultPage extends BaseCommPage<{breach?: Default
                 {label: '签约合同编号', value1: this.params.contractNo},
                 {label: '违约次数', value1: breach.numberOfDefaults},
                 {label: '违约时间', value1: breach.defaultTime},
-                {label: '违约金额', value1: breach.defaultMoney},
+                {label: '违约金额', value1: breach.defaultMoney, bold: true},
                 {label: '违约原因', value1: breach.defaultReason},
               ]}
             />

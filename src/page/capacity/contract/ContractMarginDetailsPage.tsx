@@ -31,7 +31,7 @@ export class ContractMarginDetailsPage extends BaseCommPage<{margin?: Margin}> {
             rows={[
               {label: '应交保证金', value1: margin?.depositUpperLimitMoney},
               {label: '已交保证金', value1: margin?.payedDepositMoney},
-              {label: '待交保证金', value1: margin?.waitPayedDepositMoney},
+              {label: '待交保证金', value1: margin?.waitPayedDepositMoney, bold: true},
             ]}
           />
           <Text style={[look.label, styles.hint]}>点击我的-衡远账本-冻结金额查看保证金支付明细</Text>

@@ -50,7 +50,7 @@ const renderOrder = (item: ExaminationOrderInfo) => {
     <NumberedCard
       number={item.examinationOrderNumber}
       rows={[
-        {label: '考核金额', value1: item.examineAmount, color: colour.refused},
+        {label: '考核金额', value1: item.examineAmount, color: colour.refused, bold: true},
         {label: '承运方名称', value1: item.carrierName},
         {label: '车牌号', value1: item.plateNumber},
         {label: '调度姓名', value1: item.dispatcher},

@@ -68,7 +68,7 @@ export const SelctPlatesView = ({
 };
 
 const styles = StyleSheet.create({
-  sheet: {minHeight: KEYBOARD_HEIGHT, paddingBottom: 20, backgroundColor: colour.page},
+  sheet: {...look.sheet, minHeight: KEYBOARD_HEIGHT, paddingBottom: 20, backgroundColor: colour.page},
   head: {flexDirection: 'row', justifyContent: 'space-between', backgroundColor: colour.card},
   end: {paddingHorizontal: 20, paddingVertical: 14, fontSize: 16},
   keys: {flexDirection: 'row', flexWrap: 'wrap', padding: 4},

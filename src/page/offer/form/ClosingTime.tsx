@@ -29,5 +29,5 @@ export const ClosingTime = ({validity, children}: ClosingTimeProps) => (
 );
 
 const styles = StyleSheet.create({
-  band: {gap: 4, paddingHorizontal: 14, paddingVertical: 8, backgroundColor: colour.chosen},
+  band: {gap: 4, paddingHorizontal: 14, paddingVertical: 8, backgroundColor: colour.card},
 });

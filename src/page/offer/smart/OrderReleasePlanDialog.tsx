@@ -116,12 +116,7 @@ export const OrderReleasePlanDialog = (props: OrderReleasePlanDialogProps) => {
 };
 
 const styles = StyleSheet.create({
-  sheet: {
-    ...gradient(['#ffffff', '#dce6ff'], 'to right'),
-    overflow: 'hidden',
-    borderTopLeftRadius: 8,
-    borderTopRightRadius: 8,
-  },
+  sheet: gradient(['#ffffff', '#dce6ff'], 'to right'),
   list: {flexGrow: 0, flexShrink: 1, maxHeight: 450, backgroundColor: colour.card},
   // Above the keyboard the list may be lower than that: the button stays on the screen.
   plans: {minHeight: 300, gap: 8, padding: 14},

@@ -62,6 +62,7 @@ export class SpecifiedVehicleDriverActivity extends BaseCommPage {
       <PickFrame
         foot={<BottomButton text="派单" onPress={() => void this.form.submit()} />}
         form={this.form}
+        hasService={false}
         opening={orderId && <PickAntiDraudAction orderId={orderId} selectNode="3" setId={setId} />}
         title="选择车辆和司机"
       >

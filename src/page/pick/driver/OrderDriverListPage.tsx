@@ -33,7 +33,7 @@ export class OrderDriverListPage extends BaseCommPage {
 
   private drawDriver = (driver: EDriverUser) => (
     <UITouchableOpacity style={[styles.row, look.line]} onPress={() => this.choose(driver)}>
-      <Text numberOfLines={1} style={look.text}>
+      <Text numberOfLines={1} style={look.name}>
         {driver.getCarrierName()}
       </Text>
       <Text style={look.label}>

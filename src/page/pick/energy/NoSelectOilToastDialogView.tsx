@@ -41,7 +41,7 @@ export const NoSelectOilToastDialogView = ({title, onClose, onConfig}: NoSelectO
 };
 
 const styles = StyleSheet.create({
-  sheet: {gap: 12, paddingHorizontal: 14, paddingVertical: 20, backgroundColor: colour.card},
+  sheet: {...look.sheet, gap: 12, paddingHorizontal: 14, paddingVertical: 20},
   title: {lineHeight: 22},
   count: {color: colour.waiting},
 });

@@ -1,6 +1,4 @@
 import {type ReactNode, useEffect, useLayoutEffect, useState} from 'react';
-import {StyleSheet} from 'react-native';
-import {http} from '../../../core/http/http';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import type {TrackingParams} from '../../../core/tracking/PageParamStore';
@@ -9,8 +7,7 @@ import {FormPlace} from '../../widget/form/FormPlace';
 import {FormScroll} from '../../widget/form/FormScroll';
 import {FormSectionsContext} from '../../widget/form/FormSections';
 import {useCheck} from '../../widget/form/useCheck';
-import {pictures} from '../../widget/picture/serverPictures';
-import {UIImage} from '../../widget/picture/UIImage';
+import {BlueTitle} from '../../widget/page/BlueTitle';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UITitleView} from '../../widget/page/UITitleView';
 import {useEvent} from './events';
@@ -64,11 +61,16 @@ export const PickFrame = ({
         <PageFrame
           bottom={isReady && foot}
           head={
-            <UITitleView
-              clickBack={goBack}
-              {...(hasService && {clickRight: callService, rightText: '客服'})}
-              title={LanguageType.getTxt(title)}
-            />
+            hasService ? (
+              <BlueTitle
+                clickBack={goBack}
+                clickRight={callService}
+                rightText="客服"
+                title={LanguageType.getTxt(title)}
+              />
+            ) : (
+              <UITitleView clickBack={goBack} title={LanguageType.getTxt(title)} />
+            )
           }
           page={form.page}
           pageId={pageId}
@@ -78,7 +80,6 @@ export const PickFrame = ({
             <>
               <FollowChoices />
               <FormScroll ref={form.scroll}>
-                <UIImage resizeMode="stretch" source={http.imagUrl(pictures.pickHead)} style={styles.head} />
                 <FormPlace name="top" />
                 {children}
                 <FormPlace name="end" />
@@ -135,5 +136,3 @@ const FollowChoices = () => {
   useEvent('event_pay_success_dialog', () => form.resume());
   return null;
 };
-
-const styles = StyleSheet.create({head: {position: 'absolute', top: 0, width: '100%', height: 120}});

@@ -12,11 +12,13 @@ export const FreightSum = ({label, sum, unit}: FreightSumProps) => (
   <View style={styles.row}>
     <Text style={look.text}>{label}</Text>
     <Text style={look.text}>
-      <Text style={look.amount}>{sum}</Text> {unit}
+      <Text style={styles.sum}>{sum}</Text> {unit}
     </Text>
   </View>
 );
 
 const styles = StyleSheet.create({
+  // What he takes the order for.
+  sum: {...look.amount, fontSize: 20},
   row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4},
 });

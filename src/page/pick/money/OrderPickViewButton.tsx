@@ -51,6 +51,7 @@ export const OrderPickViewButton = ({estimate, onPress, onPremiumBidPress}: Orde
             <UIButton
               borderColor={colour.waiting}
               borderRadius={22}
+              fontSize={16}
               style={[styles.button, premiumGround]}
               text="我要加价"
               onPress={onPremiumBidPress}
@@ -58,6 +59,7 @@ export const OrderPickViewButton = ({estimate, onPress, onPremiumBidPress}: Orde
           )}
           <UIButton
             borderRadius={22}
+            fontSize={16}
             style={[styles.button, !onPremiumBidPress && styles.wide]}
             text={LanguageType.getTxt('确认抢单')}
             onPress={onPress}

@@ -46,7 +46,13 @@ export const PickFreightBar = ({text, ...estimate}: PickFreightEstimateViewProps
   return (
     <View style={styles.bar}>
       <PickFreightEstimateView {...estimate} />
-      <UIButton borderRadius={22} style={styles.button} text={text} onPress={() => void form.submit()} />
+      <UIButton
+        borderRadius={22}
+        fontSize={16}
+        style={styles.button}
+        text={text}
+        onPress={() => void form.submit()}
+      />
     </View>
   );
 };

@@ -1,11 +1,12 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
-import {colour, look} from '../../widget/look';
+import {StyleSheet, Text} from 'react-native';
+import {look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {UIImage} from '../../widget/picture/UIImage';
 import {RouteLine} from '../../widget/RouteLine';
 import {ReqQueryOrderInfoToDelistPage} from '../amount/amountRequests';
 import {useForm} from '../form/FormContext';
+import {OrderCard} from './OrderCard';
 
 interface GoodsCardProps {
   description?: string;
@@ -19,11 +20,11 @@ export const GoodsCard = ({description, most = 6, children}: GoodsCardProps) => 
   const {start, end} = useForm().order;
   const cut = (place: string) => (place.length > most ? `${place.slice(0, most + 1)}...` : place);
   return (
-    <View style={styles.card}>
+    <OrderCard>
       <RouteLine end={cut(end)} start={cut(start)} />
       {description ? <Text style={look.label}>{description}</Text> : null}
       {children}
-    </View>
+    </OrderCard>
   );
 };
 
@@ -38,13 +39,5 @@ export const OrderGoodInfoView = ({isLingDanShow = false}: {isLingDanShow?: bool
 };
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 8,
-    marginHorizontal: 10,
-    marginVertical: 8,
-    padding: 14,
-    borderRadius: 8,
-    backgroundColor: colour.card,
-  },
   carpool: {position: 'absolute', top: 0, right: 0, width: 34, height: 18},
 });

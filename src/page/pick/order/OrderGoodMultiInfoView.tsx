@@ -4,6 +4,7 @@ import {service, text} from '../../../core/http/service';
 import {colour, look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {useForm} from '../form/FormContext';
+import {OrderCard} from './OrderCard';
 
 class Stop {
   addrPro = '';
@@ -45,7 +46,7 @@ export const OrderGoodMultiInfoView = () => {
     ...deliverAddressList.map(stop => ({stop, ...UNLOADING})),
   ];
   return (
-    <View style={styles.card}>
+    <OrderCard>
       {stops.map(({stop, word, color, light}, position) => {
         const isEnd = position === 0 || position === stops.length - 1;
         return (
@@ -78,26 +79,18 @@ export const OrderGoodMultiInfoView = () => {
           {info.goodsDescription}
         </Text>
       ) : null}
-    </View>
+    </OrderCard>
   );
 };
 
 const BADGE = 22;
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 10,
-    marginHorizontal: 10,
-    marginVertical: 8,
-    padding: 14,
-    borderRadius: 8,
-    backgroundColor: colour.card,
-  },
   stop: {flexDirection: 'row', gap: 10},
   line: {
     position: 'absolute',
     top: BADGE,
-    bottom: -10,
+    bottom: -8,
     left: BADGE / 2,
     borderLeftWidth: 1,
     borderStyle: 'dashed',

@@ -7,9 +7,9 @@ import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {FormSections, FormSectionsContext} from '../../widget/form/FormSections';
 import {Empty} from '../../widget/list/Empty';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {BlueTitle} from '../../widget/page/BlueTitle';
 import {PageFrame, type PageFrameProps} from '../../widget/page/PageFrame';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import {BlueTitle} from './BlueTitle';
 
 /** Where the phone is as long as a form is open. Without a position both stay absent. */
 class Position {
@@ -79,7 +79,7 @@ export abstract class FormPage<State extends object = object> extends BaseCommPa
     return (
       <PageFrame
         bottom={button && <BottomButton text={button} onPress={children ? submit : this.load} />}
-        head={plain ? undefined : <BlueTitle title={title} onBack={onBack} />}
+        head={plain ? undefined : <BlueTitle clickBack={onBack} isShowCustomer={false} title={title} />}
         page={this}
         title={title}
         {...frame}

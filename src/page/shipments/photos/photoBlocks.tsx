@@ -19,6 +19,7 @@ export interface PhotoBlockProps extends Pick<
   | 'onChange'
   | 'edit'
   | 'keep'
+  | 'required'
   | 'exampleIcon'
   | 'exampleToastIcon'
   | 'children'

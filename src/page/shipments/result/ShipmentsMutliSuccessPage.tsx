@@ -3,6 +3,7 @@ import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
+import {SuccessMark} from '../../widget/SuccessMark';
 import type {LoadingRequirements} from '../form/ShipmentsEGoodInfoRsp';
 import {ReqQueryMultiReceiveAddrList} from '../multiStop/multiRequests';
 import {FraudTips, Liability, RequirementsBox, StageBar} from './tips';
@@ -33,6 +34,7 @@ export class ShipmentsMutliSuccessPage extends BaseCommPage<{endAddress: string}
         <ScrollView>
           <StageBar done="确认装货" />
           <View style={styles.card}>
+            <SuccessMark />
             <Liability cargoMoney={cargoMoney} endAddress={endAddress} />
             <Text style={styles.warning}>谨防诈骗!</Text>
             <FraudTips endAddress={endAddress} />

@@ -12,6 +12,7 @@ import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
+import {SuccessMark} from '../../widget/SuccessMark';
 import {UIButton} from '../../widget/UIButton';
 import {ReqShipmentsEGoodInfo} from '../form/deliverRequests';
 import {guideTo} from './guideTo';
@@ -105,6 +106,7 @@ export class ShipmentsSuccessPage extends BaseCommPage<SuccessState> {
             waitingFor={isPrepayment ? '预付款申请' : undefined}
           />
           <View style={styles.card}>
+            <SuccessMark />
             <Liability {...params} />
             {showSimpleTips ? this.simpleTips() : this.warnings()}
             <RequirementsBox {...params} />

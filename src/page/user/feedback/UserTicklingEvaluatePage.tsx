@@ -47,7 +47,13 @@ export class UserTicklingEvaluatePage extends BaseCommPage {
             text={this.draft.values.message}
             onChangeText={this.draft.typed('message').onChangeText}
           />
-          <UIButton style={styles.button} text="确认提交" width={260} onPress={this.submitEvaluate} />
+          <UIButton
+            fontSize={16}
+            style={styles.button}
+            text="确认提交"
+            width={260}
+            onPress={this.submitEvaluate}
+          />
         </FormScroll>
       </PageFrame>
     );

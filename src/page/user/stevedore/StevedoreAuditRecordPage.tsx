@@ -45,7 +45,7 @@ const renderAudit = ({
     title={`运单号：${orderId ?? ''}`}
     rows={[
       {label: '审核角色：', value1: auditors[examineRoleType]},
-      {label: '装卸费金额：', value1: money && `${money}元`},
+      {label: '装卸费金额：', value1: money && `${money}元`, bold: true},
       {label: '审核时间：', value1: examineTime},
       {label: '审核意见：', value1: examineOpinion},
     ]}

@@ -54,7 +54,7 @@ export class StevedoreDetailPage extends BaseCommPage<{claim?: ESteveDoreDeatilR
               {label: '车牌号: ', value1: claim?.plateNo},
               {label: '提交时间: ', value1: claim?.createdTime},
               {label: '提交状态: ', value1: claimStates[claim?.state ?? '']?.text ?? claim?.state},
-              {label: '装卸费金额：', value1: claim?.money},
+              {label: '装卸费金额：', value1: claim?.money, bold: true},
               {label: '备注：', value1: claim?.remark},
             ]}
           />

@@ -43,7 +43,7 @@ export class StevedoreListPage extends BaseCommPage {
         title={`运单号：${orderId ?? ''}`}
         rows={[
           {label: '车牌号：', value1: plateNumber},
-          {label: '装卸费金额：', value1: money},
+          {label: '装卸费金额：', value1: money, bold: true},
           {label: '提交时间：', value1: createdTime},
         ]}
         state={claimStates[state]}

@@ -152,12 +152,13 @@ const notice = (text: string): CommonItemE | false =>
 const Remark = ({breach: {files, remark}}: Pick<ContentProps, 'breach'>) => (
   <Section title="备注说明：">
     {files.length > 0 && (
-      <UIImagePostItem
-        item={files}
-        lookImagePage={(_file, address) => Method.onLookImageClick2(address)}
-        rowSize={3}
-        transformUrl={({picUrl, fileUrl}) => http.imagUrl(picUrl || fileUrl)}
-      />
+      <View style={styles.files}>
+        <UIImagePostItem
+          item={files}
+          lookImagePage={(_file, address) => Method.onLookImageClick2(address)}
+          transformUrl={({picUrl, fileUrl}) => http.imagUrl(picUrl || fileUrl)}
+        />
+      </View>
     )}
     {remark !== '' && <Text style={styles.text}>{remark}</Text>}
   </Section>
@@ -172,5 +173,7 @@ const styles = StyleSheet.create({
   notice: {...look.text, color: colour.waiting, lineHeight: 20},
   warning: {marginHorizontal: 14, marginTop: 10},
   inRows: {paddingHorizontal: 14, paddingVertical: 4},
+  // The pictures bring as much themselves.
+  files: {marginLeft: 7},
   text: {...look.text, marginHorizontal: 14, marginVertical: 6, lineHeight: 20},
 });

@@ -50,6 +50,7 @@ export const OrderViolateApplyingItemView = (props: ItemProps) => {
           label: txt('责任方赔偿金额：'),
           value1: TextUtils.isEmpty(breachMoney) ? '' : NumUtil.round(breachMoney),
           color,
+          bold: true,
         },
       ]}
       onPress={open}

@@ -104,7 +104,7 @@ export class OrderViolateListPage extends BaseCommPage {
           {label: '申请单号:', value1: breach.breachApplyNumber},
           {label: '责任方:', value1: breach.breachUserName},
           {label: '申请原因:', value1: breach.breachTypeName},
-          {label: '责任金额:', value1: breach.breachMoney, color},
+          {label: '责任金额:', value1: breach.breachMoney, color, bold: true},
           {label: '申请状态:', value1: breach.formatBreachState(), color},
         ]}
       >

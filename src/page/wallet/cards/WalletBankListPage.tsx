@@ -81,7 +81,7 @@ const NoCards = ({onAdd}: {onAdd: () => void}) => (
   <View style={styles.empty}>
     <UIImage source="wallet_bank_icon_3" style={styles.picture} />
     <Text style={look.name}>您还没有添加银行卡</Text>
-    <UIButton borderRadius={22} text="添加银行卡" width={260} onPress={onAdd} />
+    <UIButton borderRadius={22} fontSize={16} text="添加银行卡" width={260} onPress={onAdd} />
   </View>
 );
 

@@ -140,7 +140,12 @@ const BillCard = ({bill, billType, children}: BillCardProps) => {
       title={checkNo ?? ''}
       rows={[
         {label: '结算平台：', value1: subsidiaryName},
-        {label: '本期结算金额：', value1: `￥${formatNumber(settleMoney)}`, color: colour.waiting},
+        {
+          label: '本期结算金额：',
+          value1: `￥${formatNumber(settleMoney)}`,
+          color: colour.waiting,
+          bold: true,
+        },
         {label: '制单日期：', value1: generationTime},
       ]}
       onPress={() => openPage('ReconciliationDetailPageV1', {checkId, billType, subsidiaryId})}

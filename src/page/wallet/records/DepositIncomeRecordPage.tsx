@@ -95,7 +95,7 @@ export class DepositIncomeRecordPage extends BaseCommPage {
           {label: '启运地：', value1: payment.despatchPlaceStr},
           {label: '目的地：', value1: payment.deliverPlaceStr},
           {label: '货物名称：', value1: payment.cargoName},
-          {label: '订金：', value1: payment.earnestMoneyStr},
+          {label: '订金：', value1: payment.earnestMoneyStr, bold: true},
           {label: '支付方式：', value1: payment.payChannelStr},
           {
             label: '订金状态：',

@@ -43,7 +43,7 @@ const renderFreeze = (freeze: FreezeRecord) => (
       {label: '冻结时间：', value1: freeze.freezeTime},
       {label: '冻结流水号：', value1: freeze.imei},
       {label: '交易类型：', value1: freeze.operateRemark},
-      {label: '冻结金额：', value1: freeze.moneyStr},
+      {label: '冻结金额：', value1: freeze.moneyStr, bold: true},
       {label: '运单号：', value1: freeze.orderId},
       {label: '摘要：', value1: freeze.abstractRemark},
     ]}

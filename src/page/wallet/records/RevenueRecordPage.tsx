@@ -42,7 +42,7 @@ const renderTrade = (trade: TradeRecord) => (
       {label: '交易流水号：', value1: trade.imei},
       {label: '交易方向：', value1: trade.financeTypeDesc},
       {label: '交易类型：', value1: trade.operateRemark},
-      {label: '交易金额：', value1: trade.moneyStr},
+      {label: '交易金额：', value1: trade.moneyStr, bold: true},
       {label: '运单号：', value1: trade.orderId || '--'},
       {label: '摘要：', value1: trade.abstractRemark || '--'},
     ]}

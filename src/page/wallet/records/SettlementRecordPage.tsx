@@ -78,7 +78,7 @@ const factsOf = (freight: SettledListInfo) => [
   {label: '目的地：', value1: freight.deliverPlaceStr},
   {label: '货物名称：', value1: freight.cargoName},
   {label: '成交数量：', value1: freight.orderUnitStr},
-  {label: '运费金额：', value1: freight.carrierSettleMoneyStr},
+  {label: '运费金额：', value1: freight.carrierSettleMoneyStr, bold: true},
 ];
 
 const renderSettled = (freight: SettledListInfo) => <Section rows={factsOf(freight)} />;

@@ -71,7 +71,7 @@ const renderWithdrawal = ({state, ...withdrawal}: WithdrawalRecord) => {
     <Section
       rows={[
         {label: '提现申请时间：', value1: withdrawal.applyTime},
-        {label: '提现金额：', value1: withdrawal.moneyStr},
+        {label: '提现金额：', value1: withdrawal.moneyStr, bold: true},
         {
           label: '付款状态：',
           value1: withdrawal.stateStr,

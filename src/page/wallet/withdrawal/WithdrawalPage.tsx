@@ -107,7 +107,10 @@ export class WithdrawalPage extends BaseCommPage<WithdrawalState> {
             </View>
             <View style={styles.line}>
               <Text style={[look.label, styles.grow]}>{`可提现余额 ${depositMoneyStr ?? ''}`}</Text>
-              <UITouchableOpacity onPress={() => this.setState({money: String(depositMoney ?? '0')})}>
+              <UITouchableOpacity
+                hitSlop={14}
+                onPress={() => this.setState({money: String(depositMoney ?? '0')})}
+              >
                 <Text style={look.link}>全部提现</Text>
               </UITouchableOpacity>
             </View>

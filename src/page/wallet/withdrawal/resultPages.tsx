@@ -41,7 +41,7 @@ export class WithdrawalSuccessPage extends BaseCommPage {
               <CommonItem
                 data={[
                   {label: cardTypeName(bankInfo) || '银行卡', value1: bankName + (tail && `尾号${tail}`)},
-                  {label: '转出金额', value1: `${money}元`},
+                  {label: '转出金额', value1: `${money}元`, bold: true},
                 ]}
               />
             </View>

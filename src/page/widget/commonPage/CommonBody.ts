@@ -10,7 +10,7 @@ export interface CommonItemE {
   value2?: string | number | null;
   /** Of the value, where it tells something. */
   color?: string;
-  /** For the row that heads those under it. */
+  /** For what the card is about, such as its sum. */
   bold?: boolean;
   /** Makes the value a link. */
   onPress?: () => void;

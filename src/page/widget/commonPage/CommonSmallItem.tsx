@@ -22,12 +22,11 @@ export const CommonSmallItem = ({
   roundBottom,
 }: CommonSmallItemProps) => {
   if (height === 0) return null;
-  const weight = bold && styles.bold;
   const isAlone = !isPresent(value1) && !isPresent(value2) && !uniqueComponent;
   const drawValue = (value: string | number) => (
     <Text
       accessibilityRole={onPress && 'link'}
-      style={[look.text, styles.value, weight, {color: onPress ? colour.action : color}]}
+      style={[bold ? look.name : look.text, styles.value, {color: onPress ? colour.action : color}]}
       onPress={onPress}
     >
       {value}
@@ -43,7 +42,7 @@ export const CommonSmallItem = ({
       ]}
     >
       {isPresent(label) && (
-        <Text style={[look.label, styles.label, isAlone && styles.alone, weight]}>{label}</Text>
+        <Text style={[look.label, styles.label, isAlone && styles.alone, bold && styles.bold]}>{label}</Text>
       )}
       {isPresent(value1) && drawValue(value1)}
       {isPresent(value2) && drawValue(value2)}
@@ -72,5 +71,6 @@ const styles = StyleSheet.create({
   label: {flexShrink: 0, maxWidth: '50%', fontWeight: '500', textAlign: 'left'},
   alone: {maxWidth: '100%'},
   bold: {fontWeight: 'bold', color: colour.text},
-  value: {flex: 1, textAlign: 'right'},
+  // At the right, but the lines of a long text begin below each other.
+  value: {flexShrink: 1, marginLeft: 'auto'},
 });

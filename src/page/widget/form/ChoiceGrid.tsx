@@ -74,7 +74,7 @@ const Cell = ({label, disabled = false, tag, note, isChosen, role, onPress}: Cel
     disabled={disabled}
     style={[
       styles.cell,
-      Boolean(tag) && styles.tagged,
+      Boolean(tag && note) && styles.tagged,
       isChosen && styles.chosen,
       disabled && styles.disabled,
     ]}
@@ -82,7 +82,7 @@ const Cell = ({label, disabled = false, tag, note, isChosen, role, onPress}: Cel
   >
     <Text style={[look.text, disabled && styles.disabledLabel]}>{label}</Text>
     {note ? <Text style={styles.note}>{note}</Text> : null}
-    {tag ? <UIImage source={tag} style={styles.tag} /> : null}
+    {tag ? <UIImage source={tag} style={[styles.tag, disabled ? styles.right : styles.left]} /> : null}
     {!disabled && (
       <UIImage
         source={isChosen ? 'base_choose_car_item_select' : 'base_choose_car_item_unselect'}
@@ -110,13 +110,16 @@ const styles = StyleSheet.create({
     borderColor: Constant.color_cccccc,
     backgroundColor: colour.card,
   },
-  // The tag stands over the label, not on it.
+  // Over the label and the note, not on them.
   tagged: {paddingTop: 14},
   chosen: {borderColor: colour.action},
   disabled: {backgroundColor: Constant.color_cccccc},
   disabledLabel: {color: Constant.color_white},
   note: {...look.hint, color: colour.waiting},
-  tag: {position: 'absolute', top: 0, left: 0, width: 30, height: 14},
+  tag: {position: 'absolute', top: 0, width: 30, height: 14},
+  // In the place of the mark, unless there is one.
+  right: {right: 0},
+  left: {left: 0},
   // Small enough for a long plate number on a narrow phone.
   mark: {position: 'absolute', top: 1, right: 1, width: 12, height: 12},
 });

@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
   // Takes its place also while it says nothing: for React Native a list of another length has a new end, and a page
   // that failed would be asked for again at once, without end.
   footer: {height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5},
-  text: look.label,
+  text: look.hint,
 });

@@ -64,7 +64,7 @@ export const ResultScreen = ({
         ) : null}
         {help ? <Text style={[look.label, styles.help]}>{help}</Text> : null}
         {details}
-        {shown.length === 1 && <UIButton width={260} {...shown[0]} />}
+        {shown.length === 1 && <UIButton fontSize={16} width={260} {...shown[0]} />}
         {shown.length > 1 && <ButtonRow actions={shown} />}
         {children}
       </ScrollView>

@@ -8,7 +8,7 @@ import {UIImage} from '../picture/UIImage';
 import {UITitleView, type UITitleViewProps} from './UITitleView';
 import {colour} from '../look';
 
-interface UITitleWhiteViewProps extends Pick<
+export interface UITitleWhiteViewProps extends Pick<
   UITitleViewProps,
   'title' | 'showBack' | 'clickBack' | 'rightText' | 'clickRight'
 > {

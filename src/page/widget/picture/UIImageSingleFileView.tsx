@@ -4,6 +4,7 @@ import {gScreen_width} from '../../../core/device/screen';
 import {http} from '../../../core/http/http';
 import {openPage} from '../../../core/navigation/openPage';
 import type {Step} from '../page/Run';
+import {colour} from '../look';
 import {UITouchableOpacity} from '../UITouchableOpacity';
 import {type PictureSource, severalPictures} from './cameraAndAlbum';
 import {useUploads} from './PictureUploads';
@@ -86,7 +87,7 @@ export const UIImageSingleFileView = ({
         <UIImage
           resizeMode={resizeMode}
           source={upload?.file ?? (url ? http.imagUrl(url) : templateAddress(defaultValue))}
-          style={[styles.picture, imgStyle]}
+          style={[styles.picture, Boolean(upload || url) && styles.taken, imgStyle]}
         />
         {upload && <UploadCover hasFailed={upload.hasFailed} />}
       </UITouchableOpacity>
@@ -115,6 +116,8 @@ const THUMB = {top: 12, right: 12};
 
 const styles = StyleSheet.create({
   picture: {width: gScreen_width, height: 150},
+  // Shows whose corner it is that has the cross.
+  taken: {backgroundColor: colour.box},
   delete: {position: 'absolute', top: 0, right: 0},
   deleteIcon: {width: 22, height: 22},
 });

@@ -14,7 +14,7 @@ export const pictures = {
   walletLogo: 'wallet_logo.png',
   openingGuide: 'account_opening_guide.png',
   claimHead: 'claim_head_bg.png',
-  /** Behind the top of a pick or bid form. */
+  /** Behind the card of the order that a form is about. It begins in the blue of the title bar. */
   pickHead: 'pick_head.png',
   protectionBanner: 'shipment_protection_banner.png',
   /** What a driver meets at the unloading place. */

@@ -111,7 +111,7 @@ export class EvaluateOilDetail extends BaseCommPage<OilRatingState> {
       <Section
         rows={[
           {label: '订单号：', value1: order.tradeImei},
-          {label: '消费金额：', value1: `¥${paidFor(order, this.data) ?? '0.00'}`},
+          {label: '消费金额：', value1: `¥${paidFor(order, this.data) ?? '0.00'}`, bold: true},
         ]}
       />
     );

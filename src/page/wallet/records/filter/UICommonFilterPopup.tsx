@@ -28,7 +28,7 @@ export const UICommonFilterPopup = ({
 }: UICommonFilterPopupProps) => {
   const [changes, setChanges] = useState<Entered>({});
   return (
-    <UIPopup disableScrollView style={styles.sheet} title="筛选" onClose={onClose}>
+    <UIPopup disableScrollView title="筛选" onClose={onClose}>
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.filters}>
         {filterData.map(filter => {
           const View = views[filter.filterType ?? 'choice'];
@@ -55,6 +55,5 @@ export const UICommonFilterPopup = ({
 const views = {input: InputFilterView, time: TimeFilterView, choice: CommonFilterView};
 
 const styles = StyleSheet.create({
-  sheet: {borderTopLeftRadius: 12, borderTopRightRadius: 12},
   filters: {maxHeight: 580, flexGrow: 0, flexShrink: 1},
 });
