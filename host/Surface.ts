@@ -1,3 +1,5 @@
+import type {icons} from './preview/pictures/icons';
+
 export type SurfaceKind =
   | 'toast'
   | 'loading'
@@ -30,12 +32,15 @@ export interface Answer {
   value?: unknown;
   /** What stands there now. */
   note?: string;
+  icon?: keyof typeof icons;
   /** Answers on the same order stand on its card. */
   order?: OrderCard;
 }
 
 export interface Section {
   title: string;
+  /** Why the user should press. */
+  text?: string;
   answers: Answer[];
 }
 
@@ -43,7 +48,7 @@ export interface SurfaceContent {
   kind: SurfaceKind;
   title: string;
   text?: string;
-  /** What the app handed over, to be listed as it is. */
+  /** What the app handed over. The panel beside the phone lists it. */
   details?: object;
   /** The page of a web view. */
   address?: string;
@@ -55,7 +60,7 @@ export interface SurfaceContent {
   cancelable?: boolean;
   answers?: Answer[];
   /** Of the home. */
-  tabs?: {title: string; sections: Section[]}[];
+  tabs?: {title: string; icon: keyof typeof icons; sections: Section[]}[];
 }
 
 /** Something that the host app shows above the screens, and what a person can do with it. */

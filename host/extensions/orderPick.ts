@@ -16,7 +16,8 @@ export const orderPick = (host: HostApp): Extension => {
     ({activityShowFlag, activityInfo}: Inputs) => {
       if (activityShowFlag !== '1') return null;
       const {activityName = ''} = JSON.parse(activityInfo || '{}');
-      host.show({kind: 'dialog', title, text: activityName, answers: [{label: '我知道了'}]});
+      const text = '您的运单已参加活动，奖励在结算后发放';
+      host.show({kind: 'dialog', title: activityName || title, text, answers: [{label: '我知道了'}]});
       return null;
     };
   /** Who acts for an enterprise at the moment, and the role that he comes back to. */

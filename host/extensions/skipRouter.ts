@@ -1,6 +1,7 @@
 import {RouterUrl} from '../../src/core/navigation/RouterUrl';
 import {regions} from '../backEnd/regions';
 import type {Inputs} from '../backEnd/reply';
+import {addBankCard} from '../backEnd/story/account';
 import {idCards} from '../backEnd/story/people';
 import {showOrder} from '../home/orders';
 import type {HostApp} from '../HostApp';
@@ -38,11 +39,22 @@ export const skipRouter =
       case RouterUrl.WebViewPage:
         showWeb(host, params.title ?? '', params.uri);
         return null;
+      case RouterUrl.QuarroAddPersonBankRouter:
+      case RouterUrl.QuarroAddPublicBankRouter:
+        addCard(host, title);
+        return null;
       default:
         host.show({kind: 'screen', title, details: params});
         return null;
     }
   };
+
+const addCard = (host: HostApp, title: string) =>
+  host.show({kind: 'screen', title, answers: [{label: '添加工商银行储蓄卡', value: true}]}, isAdded => {
+    if (!isAdded) return;
+    addBankCard(host.backEnd.story.account);
+    host.platform.deliver({eventName: 'event_wallet_bank_list'});
+  });
 
 /** Leaving the picker gives back what was chosen before: the screens read the answer in every case. */
 const chooseCity = async (host: HostApp, title: string, chosenText = '[]') => {

@@ -1,63 +1,74 @@
-import type {ScreenName} from '../../src/core/navigation/ScreenName';
 import {yuan} from '../backEnd/story/account';
-import {users} from '../backEnd/story/people';
+import {enterprises, users} from '../backEnd/story/people';
 import type {HostApp} from '../HostApp';
-import {menuOf} from './menu';
+import type {Section, SurfaceContent} from '../Surface';
+import {dailyOf, menuOf} from './menu';
 import {inState, type Next, orderAnswers, roleOf} from './orders';
 
 const roleNames = {Cyr: '司机', Boss: '车主', Cys: '物流企业'};
 
-/** Where those begin who are not certified yet. */
-const certifications: Record<string, ScreenName> = {
-  [users.newCarrier.userType]: 'CyrAuthAllPage',
-  [users.newBoss.userType]: 'CertificationAuthenticationPageV1',
+/** Where those begin who are not certified yet, and what it gives them. */
+const certifications: Record<string, {text: string; next: Next}> = {
+  [users.newCarrier.userType]: {
+    text: '上传身份证、驾驶证和车辆证件，审核通过后就能抢单、报价和提现。',
+    next: {page: 'CyrAuthAllPage'},
+  },
+  [users.newBoss.userType]: {
+    text: '上传身份证，审核通过后就能添加司机和车辆，为车队找货。',
+    next: {page: 'CertificationAuthenticationPageV1'},
+  },
+  [users.newEnterprise.userType]: {
+    text: '上传经办人的身份证，审核通过后就能为企业找货和派车。',
+    next: {page: 'CertificationAuthenticationNoPassPage', data: {mode: 1}},
+  },
 };
-
-const goTo = (label: string, page: ScreenName, note?: string) => ({
-  label,
-  note,
-  value: {page} satisfies Next,
-});
 
 /** `onLeave`: the person goes back from there. */
 export const showHome = (host: HostApp, onLeave: () => void) => {
+  const {login} = host;
   const {sources, account} = host.backEnd.story;
   const role = roleOf(host);
-  const certification = certifications[host.login?.userType ?? ''];
-  const section = (title: string, orders: Parameters<typeof orderAnswers>[1]) => ({
+  const company = enterprises.find(({userId}) => userId === login?.userId)?.company;
+  const certification = certifications[login?.userType ?? ''];
+  const section = (title: string, orders: Parameters<typeof orderAnswers>[1]): Section => ({
     title,
     answers: orderAnswers(host, orders),
   });
+  const cargo = section('附近货源', sources);
 
-  const wallet = {title: '', answers: [goTo('钱包', 'WalletScreenPage', `¥ ${yuan(account.balance)}`)]};
-  const tabs = certification
+  const wallet: Next = {page: 'WalletScreenPage'};
+  const start: Section[] = certification
     ? [
         {
-          title: '首页',
-          sections: [{title: '完成认证，即可接单', answers: [goTo('去认证', certification)]}],
+          title: '完成认证，即可接单',
+          text: certification.text,
+          answers: [{label: '去认证', value: certification.next}],
         },
+        // Who takes an order is certified first.
+        {...cargo, answers: cargo.answers.map(answer => ({...answer, value: certification.next}))},
       ]
     : [
-        {
-          title: '首页',
-          sections: [
-            wallet,
-            section('下一步', inState(host, 'shipped', 'picked').slice(0, 1)),
-            section('附近货源', sources),
-          ],
-        },
-        {
-          title: '运单',
-          sections: [
-            section('待装货', inState(host, 'picked')),
-            section('运输中', inState(host, 'shipped')),
-            section('待结算', inState(host, 'received')),
-            section('已结算', inState(host, 'paid')),
-          ],
-        },
-        {title: '我的', sections: menuOf(role)},
+        {title: '', answers: [{label: '钱包', note: `¥ ${yuan(account.balance)}`, value: wallet}]},
+        dailyOf(role),
+        section('下一步', [...inState(host, 'shipped', 'picked'), ...inState(host, 'received')].slice(0, 1)),
+        cargo,
       ];
-  host.show<Next>({kind: 'home', title: host.login?.memberName ?? '', text: roleNames[role], tabs}, next =>
-    next ? host.open(next.page, next.data) : onLeave(),
+  const tabs: SurfaceContent['tabs'] = [
+    {title: '首页', icon: 'home', sections: start},
+    {
+      title: '运单',
+      icon: 'paper',
+      sections: [
+        section('待装货', inState(host, 'picked')),
+        section('运输中', inState(host, 'shipped')),
+        section('待结算', inState(host, 'received')),
+        section('已结算', inState(host, 'paid')),
+      ],
+    },
+    {title: '我的', icon: 'person', sections: menuOf(role)},
+  ];
+  host.show<Next>(
+    {kind: 'home', title: login?.memberName ?? '', text: company ?? roleNames[role], tabs},
+    next => (next ? host.open(next.page, next.data) : onLeave()),
   );
 };

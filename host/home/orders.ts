@@ -19,7 +19,9 @@ type Order = Source | Waybill;
 
 const roles: Record<string, 'Cyr' | 'Boss' | 'Cys'> = {
   [users.boss.userType]: 'Boss',
+  [users.newBoss.userType]: 'Boss',
   [users.enterprise.userType]: 'Cys',
+  [users.newEnterprise.userType]: 'Cys',
 };
 
 export const roleOf = ({login}: HostApp) => roles[login?.userType ?? ''] ?? 'Cyr';
@@ -68,7 +70,7 @@ const pickActions = (order: Source, role: Role): Action[] => {
 };
 
 /** What the carrier can do with a waybill, the next step last. */
-const waybillActions = (waybill: Waybill, role: Role): Action[] => {
+const waybillActions = (waybill: Waybill, role: Role, isRated: boolean): Action[] => {
   const {orderId, detailId, sourceId, kind, state, lines, stopsDone} = waybill;
   const data = {orderId, detailId, sourceId, lineId: lines[stopsDone]?.lineId};
   const cancel: Action = ['违约', {page: 'OrderViolateListPage', data: {orderId}}];
@@ -86,24 +88,30 @@ const waybillActions = (waybill: Waybill, role: Role): Action[] => {
     case 'shipped':
       return [cancel, ['确认卸货', {page: receiptForms[kind] ?? 'BillNormalPage', data}]];
     case 'received':
-      return [cancel, ['确认账单', {page: 'ReconciliationManagerPage'}]];
+      return [['确认账单', {page: 'ReconciliationManagerPage'}]];
     default:
-      return [['去评价', {page: 'EvaluatePage', data: {orderId}}]];
+      return isRated
+        ? [['查看评价', {page: 'EvaluateDetailPage', data: {orderId}}]]
+        : [['去评价', {page: 'EvaluatePage', data: {orderId}}]];
   }
 };
 
 const states = {picked: '待装货', shipped: '运输中', received: '待结算', paid: '已结算'};
 
+const unitOf = ({freightType}: Order) => (freightType === '0' ? '' : '/吨');
+
+const bidOf = (order: Order) =>
+  'hasBid' in order && order.hasBid ? `已报价${order.bidMoney}元${unitOf(order)}` : '等您报价';
+
 const cardOf = (order: Order): OrderCard => {
   const isBid = order.kind === 'offer';
   const isPriced = !isBid && ('state' in order || order.kind !== 'batch');
-  const unit = order.freightType === '0' ? '' : '/吨';
   return {
     number: order.orderId,
     from: `${order.despatchCity}${order.despatchDis}`,
     to: `${order.deliverCity}${order.deliverDis}`,
     cargo: order.allCargoName,
-    price: isBid ? '等您报价' : isPriced ? `¥${yuan(priceOf(order))}` : `¥${order.price}${unit}`,
+    price: isBid ? bidOf(order) : isPriced ? `¥${yuan(priceOf(order))}` : `¥${order.price}${unitOf(order)}`,
     notes:
       'state' in order
         ? [states[order.state], order.plateNumber, order.driverName]
@@ -114,15 +122,21 @@ const cardOf = (order: Order): OrderCard => {
 /** The orders with their buttons, of which the last is what comes next. */
 export const orderAnswers = (host: HostApp, orders: Order[]): Answer[] => {
   const role = roleOf(host);
+  const {ratings} = host.backEnd.story;
   return orders.flatMap(found => {
     const order = cardOf(found);
-    const actions = 'state' in found ? waybillActions(found, role) : pickActions(found, role);
+    const actions =
+      'state' in found ? waybillActions(found, role, found.orderId in ratings) : pickActions(found, role);
     return actions.map(([action, value]) => ({label: `${action} ${found.orderId}`, value, order}));
   });
 };
 
+/** The waybills that far. A driver sees his own. */
 export const inState = (host: HostApp, ...wanted: Waybill['state'][]) =>
-  host.backEnd.story.waybills.filter(({state}) => wanted.includes(state));
+  host.backEnd.story.waybills.filter(
+    ({state, driverUserId}) =>
+      wanted.includes(state) && (roleOf(host) !== 'Cyr' || driverUserId === host.login?.userId),
+  );
 
 const show = (host: HostApp, title: string, orders: Order[], details?: object) =>
   host.show<Next>(

@@ -32,6 +32,7 @@ export const messages = (host: HostApp) => ({
   showLoading: () => host.show({kind: 'loading', title: '加载中...'}),
   hideLoading: () =>
     host.surfaces.filter(surface => surface.kind === 'loading').forEach(surface => host.remove(surface)),
-  readText: (text: string) => host.show({kind: 'toast', title: `语音播报：${text}`}),
+  // It is heard, not seen.
+  readText: () => {},
   onPlayAudioFile: (url: string) => host.show({kind: 'viewer', title: '播放录音', address: url}),
 });

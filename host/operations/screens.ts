@@ -1,4 +1,5 @@
 import type {HostCallback, NativeScreenExtras} from '../../src/core/host/OpenNativeModule';
+import {showHome} from '../home/home';
 import type {HostApp} from '../HostApp';
 import {showWeb} from './webView';
 
@@ -24,9 +25,10 @@ export const screens = (host: HostApp) => {
     openShareDialog: (first: unknown, second: unknown) => open('分享', [first, second]),
     callPhone: (number: string) => host.show({kind: 'phone', title: number}),
     openLineServer: () => open('在线客服'),
-    openNativeActivity: (screen: string, {params}: NativeScreenExtras) => open(screen, params),
+    // The app knows one by its class: the map with the way of a trip.
+    openNativeActivity: (_class: string, {params}: NativeScreenExtras) => open('行车路线', params),
     openLogin: () => open('登录'),
-    openHomeTab: (index: number) => open('首页', {index}),
+    openHomeTab: () => showHome(host, () => {}),
     userAuthent: () => open('身份认证'),
     openCity: (callback: HostCallback) =>
       host.show({kind: 'screen', title: '选择城市', answers: [{label: '苏州市', value: '苏州市'}]}, city =>

@@ -41,3 +41,11 @@ test('a batch order is picked in parts until nothing is left of it', () => {
   expect(new Set(parts.map(part => part!.orderId)).size).toBe(2);
   expect(story.source(batch.orderId)).toBeUndefined();
 });
+
+test('an order that is not carried after all is no waybill any more, and its shipper is still known', () => {
+  const story = new Story();
+  const [{orderId, consignorCompany}] = story.waybills;
+  story.cancel(orderId);
+  expect(story.ship(orderId)).toBeUndefined();
+  expect(story.order(orderId)).toMatchObject({orderId, consignorCompany});
+});

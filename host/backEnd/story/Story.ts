@@ -2,9 +2,10 @@ import type {ELogin} from '../../../src/core/host/OpenNativeModule';
 import {type Account, emptyAccount, newAccount, trade} from './account';
 import {newCertification} from './certification';
 import {now} from './dates';
-import {drivers, users} from './people';
+import {certified, drivers, users} from './people';
 import {protection} from './protection';
 import {prepayment} from './prepayment';
+import {newRatings} from './ratings';
 import {leftOf, newPlans, newSources, priceOf} from './sources';
 import {newVehicle, newVehicles, vehicles} from './vehicles';
 import {crew, dueOf, newWaybill, newWaybills, type Waybill, type WaybillState} from './waybills';
@@ -44,22 +45,27 @@ const protectionsOf = (deal: Deal) =>
  */
 export class Story {
   vehicles = newVehicles();
+  /** Who drives for the vehicle owner or the enterprise. */
+  drivers = [...drivers];
   /** The orders that can be picked. */
   sources = newSources();
   /** Of the batch order. */
   plans = newPlans();
   /** The latest first. */
   waybills: Waybill[];
+  /** What is told of them still names the shipper. */
+  private readonly cancelled: Waybill[] = [];
   account: Account;
   readonly spentCoupons = new Set<string>();
+  readonly ratings = newRatings();
   /** The addresses of the contracts that he has signed in the host's web view. */
   readonly signedPages: string[] = [];
   certification = newCertification();
-  /** A driver who is not certified yet has done nothing so far. */
+  /** Who is not certified yet has done nothing so far. */
   readonly hasPast: boolean;
 
   constructor(private readonly signedIn: () => ELogin | null = () => users.carrier) {
-    this.hasPast = this.user.userType !== users.newCarrier.userType;
+    this.hasPast = !certified[this.user.userType ?? ''];
     this.waybills = this.hasPast ? newWaybills() : [];
     this.account = this.hasPast
       ? newAccount(this.waybills.filter(({state}) => state === 'paid'))
@@ -76,13 +82,19 @@ export class Story {
     return userType === users.carrier.userType ? {userId, name, mobile} : undefined;
   }
 
-  /** The driver goes on with the vehicle that he gave, if any. */
   certify() {
+    const {user} = this;
+    if (user.userType === users.newCarrier.userType) this.vehicles = this.ownVehicles();
+    user.userType = certified[user.userType ?? ''] ?? user.userType;
+    return {};
+  }
+
+  /** A driver goes on with the vehicle that he gave, if any. */
+  private ownVehicles() {
     const {vehicleId, plateNumber, vehicleFlag} = this.certification.vehicle;
     const vehicleType = vehicleFlag === '2' ? '重型半挂牵引车' : '重型厢式货车';
     const own = {...vehicles[0], vehicleId, plateNumber, vehicleType, driverUserId: this.user.userId ?? ''};
-    this.vehicles = plateNumber ? [newVehicle(own)] : [];
-    this.user.userType = users.carrier.userType;
+    return plateNumber ? [newVehicle(own)] : [];
   }
 
   source(orderId: string) {
@@ -97,7 +109,8 @@ export class Story {
   order(number: string) {
     const isMeant = ({orderId, sourceId}: Pick<Waybill, 'orderId' | 'sourceId'>) =>
       [orderId, sourceId].includes(number);
-    return this.waybills.find(isMeant) ?? this.sources.find(isMeant) ?? this.waybills[0] ?? this.sources[0];
+    const known = [...this.waybills, ...this.sources, ...this.cancelled];
+    return known.find(isMeant) ?? known[0];
   }
 
   pick(orderId: string, deal: Deal = {}): Waybill | undefined {
@@ -142,7 +155,7 @@ export class Story {
     const vehicle = this.vehicles.find(each => each.vehicleId === vehicleId) ?? this.vehicles[0];
     const driver =
       this.driver ??
-      drivers.find(({userId, mobile}) => userId === driverUserId || mobile === driverMobile) ??
+      this.drivers.find(({userId, mobile}) => userId === driverUserId || mobile === driverMobile) ??
       drivers.find(({userId}) => userId === vehicle.driverUserId) ??
       drivers[0];
     return {vehicle, driver};
@@ -154,6 +167,14 @@ export class Story {
     const {vehicle, driver} = this.crewOf(deal);
     if (waybill) Object.assign(waybill, crew(vehicle, driver));
     return waybill;
+  }
+
+  /** The carrier and the shipper have agreed that it is not carried. */
+  cancel(orderId: string) {
+    const waybill = this.waybill(orderId);
+    if (!waybill) return;
+    this.waybills = this.waybills.filter(each => each !== waybill);
+    this.cancelled.push(waybill);
   }
 
   isProtected(orderId: string, kind: keyof typeof protection) {

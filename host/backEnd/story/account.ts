@@ -92,6 +92,20 @@ export const emptyAccount = (): Account => ({
   withdrawals: [],
 });
 
+/** The user has one more card, which the bank has still to verify. */
+export const addBankCard = ({cards}: Account) => {
+  const cid = String(Date.now());
+  cards.push({
+    cid,
+    bankName: '中国工商银行',
+    cardType: '1',
+    bankCardNo: `622202110200764${cid.slice(-4)}`,
+    logo: 'bank_icbc.png',
+    status: '0',
+    bindState: '1',
+  });
+};
+
 /** Money that comes in, or goes out when it is below 0. */
 export const trade = (account: Account, money: number, operateRemark: string, orderId?: string) => {
   account.balance += money;

@@ -30,6 +30,13 @@ export const users = {
   sales: login('102938450008', '-1', '吴倩', '15850692174'),
 };
 
+/** What becomes of a new user by certification. */
+export const certified: Record<string, string | undefined> = {
+  [users.newCarrier.userType]: users.carrier.userType,
+  [users.newBoss.userType]: users.boss.userType,
+  [users.newEnterprise.userType]: users.enterprise.userType,
+};
+
 /** By name. */
 export const idCards: Record<string, string> = {
   王建军: '32058219880614391X',

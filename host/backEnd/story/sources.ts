@@ -138,6 +138,7 @@ const source = (
   ...newOrder(kind, orderId, from, to, cargo),
   /** The carrier has named his price. */
   hasBid: false,
+  bidMoney: '',
   remainWeight: cargo.weight,
   remainWeightDescription: '',
   distance: String(kilometres(suzhou, from)),

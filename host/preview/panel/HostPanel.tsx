@@ -41,8 +41,10 @@ export const HostPanel = ({address, host}: Props) => {
       {host && wrong.length > 0 && <p className="error">{wrong.join(', ')}</p>}
       {host ? (
         <>
-          <HostPictures />
-          <h2>What it asked of the host, the newest first:</h2>
+          {page && <HostPictures />}
+          <h2>
+            {page ? 'What it asked of the host' : 'What the screens ask of the host'}, the newest first:
+          </h2>
           <HostLog host={host} />
         </>
       ) : (

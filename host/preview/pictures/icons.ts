@@ -47,6 +47,7 @@ export const icons = {
   question: disc('M9 9.5a3 3 0 1 1 4.3 2.7c-.9.5-1.3 1-1.3 1.9M12 17.4v.1'),
   exclamation: disc('M12 6.5v7M12 17.3v.1'),
   info: disc('M12 10.5v7M12 6.7v.1'),
+  home: line('M3.5 11.5L12 4l8.5 7.5M6 9.5V20h12V9.5M10 20v-5.5h4V20', 1.8),
   search: line('M10.5 17a6.5 6.5 0 1 0 0-13 6.5 6.5 0 0 0 0 13zM15.5 15.5L20 20'),
   plus: line('M12 4v16M4 12h16'),
   pencil: line('M4 20l1-4.5L16.5 4 20 7.5 8.5 19zM14 6.5l3.5 3.5'),
@@ -56,6 +57,7 @@ export const icons = {
     'M5 4h4l1.5 5L8 11c1.2 2.4 2.6 3.8 5 5l2-2.5 5 1.5v4c0 .6-.4 1-1 1C11 20 4 13 4 5c0-.6.4-1 1-1z',
     1.8,
   ),
+  device: line('M7 2.5h10v19H7zM10.5 18.5h3', 1.7),
   headset: line('M5 14v-2a7 7 0 0 1 14 0v2M5 13h2.5v5H5zM16.5 13H19v5h-2.5zM19 18c0 2-2 3-5 3', 1.8),
   message: line('M4 5h16v11h-8l-4 4v-4H4zM8 9h8M8 12h5', 1.8),
   pin: line(

@@ -20,6 +20,10 @@ export const shieldHead = (title = '', remark = '') =>
     <path d="M8 12l3 3 5.500-6" fill="none" stroke="#fff" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/></svg>`,
   );
 
+/** The name of a tab, where the host carries it as a picture. */
+export const tabName = (words: string, color: string) =>
+  svg(120, 40, text(60, 27, 17, color, words, 'font-weight="bold"'));
+
 /** A whole button, where the host carries it as a picture. */
 export const buttonWith = (words: string, color: string, width = 268, height = 39) =>
   svg(
@@ -118,9 +122,13 @@ export const photoSample = (example: string, missing = false) => {
   );
 };
 
-/** Words that the host carries as a picture. */
-export const heading = (words: string, color: string) =>
-  svg(160, 30, text(80, 22, 20, color, words, 'font-weight="bold"'));
+/** Words that the host carries as a picture, with a tick before them. */
+export const successHeading = (words: string) =>
+  svg(
+    160,
+    30,
+    `<image href="${success()}" width="30" height="30"/>${text(94, 22, 20, colors.green, words, 'font-weight="bold"')}`,
+  );
 
 /** The mark of the wallet: money that travels by boat. */
 export const walletMark = (words: string) =>

@@ -1,5 +1,8 @@
 import {useState} from 'react';
 import type {Section} from '../../Surface';
+import {icons} from '../pictures/icons';
+import {emptyList} from '../pictures/illustrations';
+import {colors} from '../pictures/svg';
 import {OrderCards} from './OrderCards';
 import type {SurfaceProps} from './SurfaceProps';
 
@@ -11,6 +14,7 @@ export const HomeSurface = ({surface}: SurfaceProps) => {
   const {title, text, tabs = []} = surface.content;
   const [chosen, choose] = useState(lastTab);
   const tab = tabs[chosen] ?? tabs[0];
+  const sections = tab.sections.filter(({answers}) => answers.length);
 
   return (
     <div className="host-home">
@@ -21,17 +25,21 @@ export const HomeSurface = ({surface}: SurfaceProps) => {
         <button onClick={() => surface.close()}>All screens</button>
       </header>
       <main key={tab.title}>
-        {tab.sections
-          .filter(({answers}) => answers.length)
-          .map(section => (
-            <section key={section.title}>
-              {section.title && <h2>{section.title}</h2>}
-              <Answers section={section} surface={surface} />
-            </section>
-          ))}
+        {sections.map(section => (
+          <section key={section.answers[0].label}>
+            {section.title && <h2>{section.title}</h2>}
+            <Answers section={section} surface={surface} />
+          </section>
+        ))}
+        {!sections.length && (
+          <p className="host-empty">
+            <img alt="" src={emptyList()} />
+            暂无{tab.title}
+          </p>
+        )}
       </main>
       <nav>
-        {tabs.map(({title: name}, index) => (
+        {tabs.map(({title: name, icon}, index) => (
           <button
             key={name}
             aria-current={name === tab.title}
@@ -40,6 +48,7 @@ export const HomeSurface = ({surface}: SurfaceProps) => {
               choose(index);
             }}
           >
+            <img alt="" src={icons[icon](name === tab.title ? colors.blue : colors.grey)} />
             {name}
           </button>
         ))}
@@ -48,13 +57,26 @@ export const HomeSurface = ({surface}: SurfaceProps) => {
   );
 };
 
-const Answers = ({section: {answers}, surface}: SurfaceProps & {section: Section}) => {
+const Answers = ({section: {text, answers}, surface}: SurfaceProps & {section: Section}) => {
   if (answers[0].order) return <OrderCards answers={answers} surface={surface} />;
+  if (text) {
+    return (
+      <div className="host-invitation">
+        <p>{text}</p>
+        {answers.map(({label, value}) => (
+          <button key={label} onClick={() => surface.answer(value)}>
+            {label}
+          </button>
+        ))}
+      </div>
+    );
+  }
   return (
     <div className="host-menu">
-      {answers.map(({label, note, value}) => (
+      {answers.map(({label, note, icon, value}) => (
         <button key={label} className={note && 'figure'} onClick={() => surface.answer(value)}>
-          {note ? <strong>{note}</strong> : <i>{label.replace('我的', '')[0]}</i>}
+          {icon && <img alt="" src={icons[icon](colors.blue)} />}
+          {note && <strong>{note}</strong>}
           {label}
         </button>
       ))}

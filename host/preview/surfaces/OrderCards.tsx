@@ -29,7 +29,7 @@ export const OrderCards = ({surface, answers}: Props) => {
       </ul>
       <small>{number}</small>
       <footer>
-        <strong>{price}</strong>
+        <strong className={price.startsWith('¥') ? undefined : 'words'}>{price}</strong>
         {actions.map(action => (
           <button key={action.label} onClick={() => surface.answer(action.value)}>
             {action.label.replace(number, '').trim()}

@@ -1,10 +1,11 @@
 import {useEffect} from 'react';
+import {Elsewhere} from './Elsewhere';
 import {HostPage} from './HostPage';
 import type {SurfaceProps} from './SurfaceProps';
 
-/** The preview has a page for what is signed; of all others it tells the address. */
+/** The preview has a page for what is signed, and none else. */
 export const WebSurface = ({surface}: SurfaceProps) => {
-  const {address = ''} = surface.content;
+  const {title, address = ''} = surface.content;
   const isContract = /\/form_h5\/contract\//.test(address);
 
   useEffect(() => {
@@ -21,7 +22,7 @@ export const WebSurface = ({surface}: SurfaceProps) => {
       {isContract ? (
         <iframe className="host-web" src={address} title="合同" />
       ) : (
-        <div className="host-elsewhere">{address}</div>
+        <Elsewhere icon="paper" text={`这里由App打开网页${title && `“${title}”`}`} />
       )}
     </HostPage>
   );

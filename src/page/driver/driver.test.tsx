@@ -117,10 +117,10 @@ describe('a vehicle owner', () => {
   test('releases a driver only after a yes, and the list follows', async () => {
     await openScreen('DriverManagementActivity');
     screen.getByText('王建军');
-    await press('解除司机');
+    await press('解除司机', 0);
     await goBack();
     expect(host.sent('mms-core-app/driver/releaseCteRelation')).toEqual([]);
-    await press('解除司机');
+    await press('解除司机', 0);
     await press('确认');
     expect(host.sent('mms-core-app/driver/releaseCteRelation')).toHaveLength(1);
     expect(screen.queryByText('王建军')).toBeNull();
@@ -129,10 +129,10 @@ describe('a vehicle owner', () => {
   test('is not asked again about a driver whose release is on its way', async () => {
     host.backEnd.reply('mms-core-app/driver/releaseCteRelation', () => new Promise(() => {}));
     await openScreen('DriverManagementActivity');
-    await press('解除司机');
+    await press('解除司机', 0);
     await press('确认');
     await goBack(); // closes the wait overlay
-    await press('解除司机');
+    await press('解除司机', 0);
     expect(screen.queryByText('确定和该承运人解除绑定吗?')).toBeNull();
     expect(host.toasts).toEqual([expect.stringContaining('还在处理中')]);
   });

@@ -15,11 +15,8 @@ export const identityCheckReplies = (story: Story): Replies => ({
   },
   'mms-app/platform/authentication/memberAuthAddIdCard': {},
   'mms-app/platform/authentication/memberUpdateIdCard': {},
-  'mms-app/platform/authentication/userPromote': {},
-  'mms-app/platform/authentication/userPromoteNew': () => {
-    story.certify();
-    return {};
-  },
+  'mms-app/platform/authentication/userPromote': () => story.certify(),
+  'mms-app/platform/authentication/userPromoteNew': () => story.certify(),
   'mms-app/mms/upgrade/carrierBossSubmit2Examing': {},
   'mms-app/platform/authentication/faceRecognitionForUpgrade': {},
   'mms-app/platform/authentication/carrierOneClickReplacement': {},

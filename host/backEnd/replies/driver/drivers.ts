@@ -1,24 +1,32 @@
 import {type Inputs, paged, type Replies} from '../../reply';
-import {day} from '../../story/dates';
+import {day, now} from '../../story/dates';
 import {drivers} from '../../story/people';
 import type {Story} from '../../story/Story';
 
 interface Relation {
   relationId: string;
-  /** "9": passed, "6": to be agreed to, "5": refused. */
+  /** "9": passed, "3": the driver has still to agree, "6": the owner has, "5": refused. */
   state: string;
-  driver: Omit<(typeof drivers)[number], 'userId'> & {userId?: string};
+  driver: Driver;
   vehicleId: string;
 }
 
+type Driver = (typeof drivers)[number];
+
+/** Some who do not drive for the owner yet. */
+const others = [
+  {userId: '102938475650', name: '陈大勇', mobile: '13775026841', idCardNo: '320324198503174415'},
+  {userId: '102938475683', name: '孙建国', mobile: '13605148823', idCardNo: '342224197908062812'},
+];
+
 /** The drivers of a vehicle owner and of a logistics enterprise. */
 export const driverReplies = (story: Story): Replies => {
-  const states = ['9', '6', '5'];
-  let relations: Relation[] = drivers.map((driver, index) => ({
+  const states = ['9', '9', '9', '6', '5'];
+  let relations: Relation[] = [...drivers, ...others].map((driver, index) => ({
     relationId: `770081${index + 2}`,
     state: states[index],
     driver,
-    vehicleId: story.vehicles[index].vehicleId,
+    vehicleId: story.vehicles[index]?.vehicleId ?? '',
   }));
   let employed: Inputs[] = drivers.map(({userId, name, mobile}, index) => ({
     id: `88${index}`,
@@ -49,8 +57,14 @@ export const driverReplies = (story: Story): Replies => {
     relations = relations.map(each => (each.relationId === body.relationId ? {...each, state} : each));
     return {};
   };
+  const employ = (driver: Driver) => story.drivers.push(driver);
+  const dismiss = (mobile?: string) => {
+    story.drivers = story.drivers.filter(driver => driver.mobile !== mobile);
+  };
   const remove = (body: Inputs) => {
-    relations = relations.filter(each => each.relationId !== body.relationId);
+    const gone = relations.find(each => each.relationId === body.relationId);
+    if (gone?.state === '9') dismiss(gone.driver.mobile);
+    relations = relations.filter(each => each !== gone);
     return {};
   };
   const count = (state: string) => relations.filter(each => each.state === state).length;
@@ -60,6 +74,7 @@ export const driverReplies = (story: Story): Replies => {
       paged(body, relations.filter(({state}) => state === body.examineType).map(details)),
     'mms-core-app/driver/queryEveryRelationNum': () => ({
       passCount: count('9'),
+      carrierBeOkCount: count('3'),
       carrierBossBeOkCount: count('6'),
       carrierRefuseCount: count('5'),
     }),
@@ -73,16 +88,18 @@ export const driverReplies = (story: Story): Replies => {
       vehicleId,
     }) => {
       const relationId = `77009${relations.length}`;
-      const known = drivers.find(each => each.mobile === mobile);
-      // The driver has still to agree.
       relations = [
-        {relationId, state: '6', driver: {...known, name, mobile, idCardNo}, vehicleId},
+        {relationId, state: '3', driver: {userId: relationId, name, mobile, idCardNo}, vehicleId},
         ...relations,
       ];
       return {relationId};
     },
     'mms-core-app/driver/updateCteRelation': move('3'),
-    'mms-core-app/driver/agreeCarrierRelation': move('9'),
+    'mms-core-app/driver/agreeCarrierRelation': body => {
+      const agreed = relations.find(each => each.relationId === body.relationId);
+      if (agreed) employ(agreed.driver);
+      return move('9')(body);
+    },
     'mms-core-app/driver/rejectRelation': remove,
     'mms-core-app/driver/releaseCteRelation': remove,
     'mms-core-app/driver/cancelApply': remove,
@@ -107,8 +124,14 @@ export const driverReplies = (story: Story): Replies => {
       return {};
     },
     'mms-core-app/driver/operateDriver': ({operateType, driverIds, driverName, driverMobile}) => {
-      if (operateType === '2') employed = employed.filter(({id}) => id !== driverIds);
-      else employed = [...employed, {id: `89${employed.length}`, driverName, driverMobile}];
+      if (operateType === '2') {
+        dismiss(employed.find(({id}) => id === driverIds)?.driverMobile);
+        employed = employed.filter(({id}) => id !== driverIds);
+      } else {
+        const id = `89${employed.length}`;
+        employed = [...employed, {id, driverName, driverMobile, createdTimeStr: now()}];
+        employ({userId: id, name: driverName, mobile: driverMobile, idCardNo: ''});
+      }
       return {};
     },
   };

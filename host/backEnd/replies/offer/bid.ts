@@ -1,4 +1,4 @@
-import {refuse, type Replies} from '../../reply';
+import {type Inputs, refuse, type Replies} from '../../reply';
 import {day} from '../../story/dates';
 import {drivers} from '../../story/people';
 import type {Story} from '../../story/Story';
@@ -20,12 +20,12 @@ const paths = [
 export const bidReplies = (story: Story): Replies => {
   let bids = 3;
   /** An order that was referred goes by its set. */
-  const bid = ({orderId, hugeOrderId, setId}: {orderId?: string; hugeOrderId?: string; setId?: string}) => {
+  const bid = ({orderId, hugeOrderId, setId, carrierMoney}: Inputs) => {
     const isMeant = (source: Story['sources'][number]) =>
       setId ? source.setId === setId : source.orderId === (orderId ?? hugeOrderId);
     const source = story.sources.find(isMeant);
     if (!source) return refuse('1111', '该货源已成交，请选择其它货源');
-    source.hasBid = true;
+    Object.assign(source, {hasBid: true, bidMoney: carrierMoney});
     bids += 1;
     return {};
   };

@@ -1,5 +1,5 @@
 import {paged, type Replies} from '../../reply';
-import {drivers, enterprises, users} from '../../story/people';
+import {enterprises, users} from '../../story/people';
 import {prepayment} from '../../story/prepayment';
 import {CONTAINER, priceOf} from '../../story/sources';
 import type {Story} from '../../story/Story';
@@ -15,7 +15,7 @@ const owner = {
 /** What the sections of a pick form show. */
 export const pickFormReplies = (story: Story): Replies => {
   const driversFor = (search = '') =>
-    drivers
+    story.drivers
       .filter(({name, mobile}) => name.includes(search) || mobile.includes(search))
       .map(({userId, name, mobile}) => {
         const vehicle = story.vehicles.find(({driverUserId}) => driverUserId === userId);

@@ -93,6 +93,9 @@ export const claimReplies = (story: Story): Replies => {
 
   const shown = (claim: Inputs) => {
     const {consignorCompany: consignorName, cargoName} = story.order(claim.orderId);
+    const {documentId} = claim;
+    if (documentId && story.signedPages.some(address => address.includes(documentId)))
+      Object.assign(claim, {showConfirmBtnFlag: '0', claimStateDesc: '已确认金额，等待赔付'});
     return {...claim, consignorName, cargoName, buyerType: '1', buyerTypeDesc: '承运方购买'};
   };
 

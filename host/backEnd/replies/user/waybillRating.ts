@@ -1,5 +1,4 @@
 import {paged, refuse, type Inputs, type Replies} from '../../reply';
-import {photo} from '../../story/photos';
 import type {Story} from '../../story/Story';
 
 const tag = (tagCode: string, tagName: string, tagScore: string) => ({tagCode, tagName, tagScore});
@@ -43,21 +42,6 @@ const items = [
   {itemId: '34', itemName: '其他建议', evaluateType: '0', commentFlag: '1', fileFlag: '0', smartTagFlag: '0'},
 ];
 
-/** The ratings given so far, as they were sent, by waybill. */
-const storedRatings = (): Record<string, Inputs[]> => ({
-  '102506050466588': [
-    {
-      configItemId: '31',
-      score: 5,
-      comment: '货主提前备好货，到了就装，不用排队',
-      evaluationFileList: [{fileUrl: photo('loading-dock')}],
-      evaluationTagList: [{tagCode: '3101'}, {tagCode: '3103'}],
-    },
-    {configItemId: '32', score: 4},
-    {configItemId: '33', level: 0, evaluationTagList: [{tagCode: '3302'}]},
-  ],
-});
-
 const storedItem = (answer: Inputs) => {
   const {itemName, tagConfigDtoList = []} = items.find(({itemId}) => itemId === answer.configItemId)!;
   const codes = (answer.evaluationTagList ?? []).map(({tagCode}: Inputs) => tagCode);
@@ -72,7 +56,7 @@ const storedItem = (answer: Inputs) => {
 };
 
 export const waybillRatingReplies = (story: Story): Replies => {
-  const ratings = storedRatings();
+  const {ratings} = story;
 
   /** `isEvaluation`: "0" still to be rated, "1" rated, "" both. */
   const waybills = ({isEvaluation, remark = ''}: Inputs) =>

@@ -141,8 +141,9 @@ export const breachReplies = (story: Story): Replies => {
     };
   const decide = move(
     ['3'],
-    (body, {breachType, breachMoney, orderId}) => {
+    (body, {breachType, breachMoney, orderId, isStop}) => {
       if (body.decide !== '1') return '2';
+      if (isStop === '1') story.cancel(orderId);
       if (breachType === '2' && breachMoney) trade(story.account, -breachMoney, '违约赔偿', orderId);
       return '4';
     },

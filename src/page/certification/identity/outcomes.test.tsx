@@ -19,7 +19,7 @@ test('anybody else reads that he has to wait, and leaves for the home of the hos
   host.login = {...users.sales};
   await openScreen('CertificationSubmitSuccessPage', {}, () => {});
   await press('我知道了');
-  await host.surface('screen').close();
+  await host.surface('home').close();
   expect(pages()).toContain('CertificationSubmitSuccessPage');
   await goBack();
   expect(host.called('openHomeTab')).toEqual([[1], [5]]);

@@ -169,7 +169,7 @@ test('when no answer comes, the home tells how far the account is', async () => 
 });
 
 test.each([
-  ['601', '请先完成资料准备', '查看资料', '首页'],
+  ['601', '请先完成资料准备', '查看资料', users.carrier.memberName],
   ['602', '请先添加农行银行卡', '添加银行卡', '添加个人银行卡'],
   ['604', '请选择绑定银行卡', '添加银行卡', '添加个人银行卡'],
 ])('at stage %s something is missing: %s', async (code, title, button, leadsTo) => {
@@ -178,7 +178,7 @@ test.each([
   screen.getByText(title);
   await goBack();
   await press(button);
-  expect(host.surface('screen').content.title).toBe(leadsTo);
+  expect(host.surfaces.at(-1)?.content.title).toBe(leadsTo);
   expect(host.sent(BIND)).toEqual([]);
 });
 
