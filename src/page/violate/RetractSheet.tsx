@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {TextUtils} from '../../core/utils/TextUtils';
 import {ButtonRow} from '../widget/Card';
 import {ChoiceSheet} from '../widget/form/ChoiceSheet';
-import {refuse} from '../widget/form/TextBox';
+import {without} from '../widget/form/TextBox';
 import {useStanding} from '../widget/page/useStanding';
 import type {Retraction} from './retraction';
 
@@ -64,7 +64,7 @@ export const RetractSheet = ({onConfirm, onClose, asked = '请填写原因', isF
                 error,
                 filter: isForbidden
                   ? refuseAloud
-                  : refuse(TextUtils.containsIllegalCharacters, '不允许输入特殊字符或表情'),
+                  : without(TextUtils.containsIllegalCharacters, '不允许输入特殊字符或表情'),
               }
             : undefined,
       }))}

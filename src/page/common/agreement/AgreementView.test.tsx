@@ -36,7 +36,7 @@ class PickPage extends BaseCommPage<{oilUser: boolean}> {
         <AgreementView
           keys={oilUser ? [SHIP, INSURANCE, OIL] : [SHIP, INSURANCE]}
           orderId="10250612"
-          showOil={oilUser ? '1' : '0'}
+          shown={{[OIL]: oilUser}}
           onAgreementComplete={() => this._showToast('协议已加载')}
           {...props}
           ref={this.agreements}

@@ -35,8 +35,6 @@ export interface AgreementViewProps {
   extraContentIds?: ContentIds[];
   /** They stand before them. */
   extrasFirst?: boolean;
-  /** "0" hides the agreements on the energy share, and any other value shows them, whenever it changes. */
-  showOil?: string;
   /** Whether the box is ticked at first. */
   showChoosed?: boolean;
   /** What an entry with the id `EAgreementType.INTEGRITY` explains. */
@@ -77,7 +75,6 @@ export const AgreementView = ({
   shown,
   extraContentIds = [],
   extrasFirst = false,
-  showOil,
   showChoosed = false,
   prePayData,
   onAgreementComplete,
@@ -101,11 +98,6 @@ export const AgreementView = ({
   // Kept by node and not in the entries: a service may be taken before its agreements have arrived.
   const [turned, setTurned] = useState<Record<string, boolean>>({});
   const turnTo = (isShown: boolean) => (key: string) => setTurned(before => ({...before, [key]: isShown}));
-  const [oil, setOil] = useState<string>();
-  if (oil !== showOil) {
-    setOil(showOil);
-    turnTo(showOil !== '0')(EAgreementType.OIL);
-  }
 
   const shownOf = (known: Integrity[] = [], next: Record<string, boolean> = {}) => {
     const isShown = {...shown, ...turned, ...next};

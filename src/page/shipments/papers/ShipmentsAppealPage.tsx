@@ -4,7 +4,7 @@ import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {Draft} from '../../widget/form/Draft';
 import {FormTextBox} from '../../widget/form/FormRow';
-import {refuse} from '../../widget/form/TextBox';
+import {without} from '../../widget/form/TextBox';
 import {TimeRow} from '../../widget/form/TimeRow';
 import {Notice} from '../../widget/Notice';
 import {quiet} from '../../widget/page/exchange';
@@ -106,7 +106,7 @@ export class ShipmentsAppealPage extends FormPage<AppealState> {
         <FormTextBox
           required
           editable={!isFinal}
-          filter={refuse(TextUtils.containsIllegalCharacters, '不允许输入特殊字符或表情')}
+          filter={without(TextUtils.containsIllegalCharacters, '不允许输入特殊字符或表情')}
           label="申述原因"
           maxLength={200}
           placeholder="补充原因，有利于平台更好的处理问题"

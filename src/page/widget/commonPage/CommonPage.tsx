@@ -18,7 +18,7 @@ interface CommonPageProps<Row extends object> extends CommonBodyProps<Row> {
   page: BaseCommPage;
 }
 
-/** A whole screen from its description. */
+/** @deprecated Take `PageFrame`. This draws a whole screen from its description. */
 export const CommonPage = <Row extends object>({page, source}: CommonPageProps<Row>) => {
   const {title, titleColor = colour.card, hasButton, ButtonInfo} = source;
   return (

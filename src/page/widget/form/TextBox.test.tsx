@@ -7,7 +7,7 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 import {BaseCommPage} from '../page/BaseCommPage';
 import {ChoiceSheet} from './ChoiceSheet';
 import {PictureGroup, type PictureGroupHandle} from '../picture/PictureGroup';
-import {refuse, TextBox} from './TextBox';
+import {TextBox, without} from './TextBox';
 import {UIButton} from '../UIButton';
 
 let drawings = 0;
@@ -74,7 +74,7 @@ test.each([
   ['a forbidden sign', '等待', '等待😀', '等待', [told]],
   ['deleting in an old text with a forbidden sign', '等😀待', '等😀', '等😀', []],
 ])('%s', async (_name, text, typed, expected, toasts) => {
-  const filter = refuse(TextUtils.containsIllegalCharacters, told);
+  const filter = without(TextUtils.containsIllegalCharacters, told);
   render(<TextBox filter={filter} maxLength={10} text={text} />);
   fireEvent.changeText(screen.getByDisplayValue(text), typed);
   screen.getByDisplayValue(expected);

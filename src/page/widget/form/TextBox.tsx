@@ -78,7 +78,7 @@ export const TextBox = ({
 const cut = (text: string, most: number) => text.slice(0, most).replace(/[\uD800-\uDBFF]$/, '');
 
 /** A filter for `TextBox`: a change that brings in something forbidden is told to the user and not taken. */
-export const refuse =
+export const without =
   (isForbidden: (text: string) => boolean, message: string) => (typed: string, before: string) => {
     // An old text may hold such characters, and must not be locked by them.
     if (!isForbidden(typed) || (isForbidden(before) && typed.length < before.length)) return typed;

@@ -88,6 +88,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
     return this.onUIWorking;
   }
 
+  /** @deprecated Take `whenLeft`. */
   setOnUIWorkingListener(listener?: (working: boolean) => void) {
     this.onUIWorkingListener = listener;
   }
@@ -123,6 +124,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
     );
   }
 
+  /** @deprecated Take `initCommView`. */
   _initCommView() {
     return this.initCommView();
   }
@@ -221,7 +223,11 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
     }
   }
 
-  /** Tells what the shipper's yard asks of a driver, and goes on with `action` once he agrees. */
+  /**
+   * Tells what the shipper's yard asks of a driver, and goes on with `action` once he agrees.
+   *
+   * @deprecated Show a `PassageNotice` by `askView` of a `Run`.
+   */
   showTarvoPrivacyDialog(text?: string | null, action?: () => unknown) {
     const dialog = new DialogViewBuilder();
     dialog.views = (
@@ -271,10 +277,12 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
     Method.showToast(text);
   }
 
+  /** @deprecated `Run` and `load` show the overlay, and see that it comes down again. */
   _showWaitDialog() {
     Method.showWaitDialog();
   }
 
+  /** @deprecated See `_showWaitDialog`. */
   _dismissWait() {
     Method.hideWaitDialog();
   }
@@ -303,19 +311,22 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
     return this.props.route.params as Params | undefined;
   }
 
+  /** @deprecated Take `Method.getIntent`. */
   _getIntent(key: string) {
     return Method.getIntent(key);
   }
 
+  /** @deprecated Take `openPage`. */
   _openPageWithParams<Name extends ScreenName>(page: Name, data?: DataOf<Name>) {
     void RouterUtils.skipRouter(RouterUrl.ReactPage, {page, data});
   }
 
+  /** @deprecated Take `openPage`. */
   _openPageWithCallBack<Result>(name: ScreenName, callBack: (result: Result) => void) {
     this._openPageWithCallBackAndParams(name, {}, callBack);
   }
 
-  /** The callback joins the caller's own record. */
+  /** @deprecated Take `openPage`. Here the callback joins the caller's own record. */
   _openPageWithCallBackAndParams<Name extends ScreenName, Result>(
     name: Name,
     params: DataOf<Name>,

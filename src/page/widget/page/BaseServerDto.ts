@@ -8,6 +8,8 @@ import type {DialogViewBuilder} from './DialogViewBuilder';
 /**
  * The base of the controllers that run a chain of requests for a screen. What the chain has to say appears on that
  * screen; without one nothing appears.
+ *
+ * @deprecated Take `Run`.
  */
 export class BaseServerDto {
   /** Whether this controller has the wait overlay up. */

@@ -30,9 +30,15 @@ interface Answer<Data> {
 }
 
 /**
+ * What a section asks the back end. Take the first of these that fits:
+ *
+ *   useAnswer         it is only shown
+ *   useNeededAnswer   the press needs it, too
+ *   useCurrentAnswer  on a pick or bid form: the answer depends on whom the user picks for
+ *   useAsked          the section has to know that there is no answer
+ *
  * Asks once for each change of the service or of its inputs. `latest` is the answer to what is asked now, `earlier`
- * that or the one before. `isMissing`: the latest did not come. `ask` gets it at a press, if it is not there yet. See
- * `useAnswer` and `useNeededAnswer`.
+ * that or the one before. `isMissing`: the latest did not come. `ask` gets it at a press, if it is not there yet.
  */
 export const useAsked = <Data extends object>(
   request: Asked<Data> | false | '' | null | undefined,

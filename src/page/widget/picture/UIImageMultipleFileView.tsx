@@ -24,7 +24,7 @@ interface UIImageMultipleFileViewProps extends ExampleIcons {
   }>;
 }
 
-/** Pictures that are added several at a time. */
+/** @deprecated Take `PictureGroup`. Here, too, pictures are added several at a time. */
 export const UIImageMultipleFileView = ({
   rowSize,
   edit,

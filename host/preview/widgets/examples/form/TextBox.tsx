@@ -2,10 +2,10 @@ import {View} from 'react-native';
 import {LanguageType} from '../../../../../src/core/language/LanguageType';
 import {TextUtils} from '../../../../../src/core/utils/TextUtils';
 import {CountdownButton} from '../../../../../src/page/widget/form/CountdownButton';
-import {refuse, TextBox} from '../../../../../src/page/widget/form/TextBox';
+import {TextBox, without} from '../../../../../src/page/widget/form/TextBox';
 import type {WidgetExample} from '../../WidgetExample';
 
-const noSigns = refuse(TextUtils.containsIllegalCharacters, '不允许输入特殊字符或表情');
+const noSigns = without(TextUtils.containsIllegalCharacters, '不允许输入特殊字符或表情');
 
 const Example = () => (
   <View style={{gap: 10, paddingHorizontal: 15}}>
