@@ -32,6 +32,7 @@ import {UIDialogHost} from '../core/overlay/UIDialogHost';
 import {UIWaitLoading} from '../core/overlay/UIWaitLoading';
 import {isWaitUp, onWaitChange, tapAway, waitSwitch} from '../core/overlay/waitOverlay';
 import {WheelHost} from '../core/wheel/WheelHost';
+import {WheelPicker} from '../core/wheel/WheelPicker';
 
 const holdNavigation = leadToLatest(NavigationRef);
 
@@ -57,6 +58,8 @@ export function App(props: ComponentProps<typeof ScreenStack>) {
 
   useEffect(() => {
     transport.onCheckVersion();
+    // Wheels that stand open belong to a screen beneath.
+    WheelPicker.hide();
   }, []);
   useEffect(() => (isLatest ? onHostEvent(handleHostEvent) : undefined), [isLatest]);
   useEffect(tellFrontChange, [isLatest]);
@@ -64,6 +67,7 @@ export function App(props: ComponentProps<typeof ScreenStack>) {
   return (
     <ErrorBoundary>
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? plainWindow} onTouchStart={onTouch}>
+        <Uncovered />
         <NavigationContainer
           // It hands its ref out again each time it is rendered, which an earlier root must not.
           ref={isLatest ? holdNavigation : undefined}
@@ -96,6 +100,12 @@ const useLastBack = (isLatest: boolean) => {
   });
   useLayoutEffect(() => onBackKey(() => leave()), []);
 };
+
+/** Who waits on a screen beneath waits on without the overlay. It stands before the screens, which may ask for their own. */
+function Uncovered() {
+  useLayoutEffect(tapAway, []);
+  return null;
+}
 
 /** For all who ask for the overlay by the event: it is up or down, as the last one said. */
 const commonWait = waitSwitch();

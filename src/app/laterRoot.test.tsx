@@ -6,6 +6,7 @@ import {service, text} from '../core/http/service';
 import {BaseCommPage} from '../page/widget/page/BaseCommPage';
 import {leave} from '../page/widget/page/exchange';
 import {Run, type Step} from '../page/widget/page/Run';
+import {whenBack} from '../page/widget/page/whenBack';
 import {UIButton} from '../page/widget/UIButton';
 import {App} from './App';
 
@@ -28,7 +29,14 @@ let comeBack = (_isAllowed: boolean) => {};
 const allowedByHost: Step = run =>
   run.askBy(() => new Promise<boolean>(resolve => (comeBack = resolve))).then(Boolean);
 
+const refresh = jest.fn();
+
 class WithdrawalPage extends BaseCommPage {
+  componentDidMount() {
+    super.componentDidMount();
+    this.whenLeft(whenBack(this.props.navigation, refresh));
+  }
+
   render() {
     return (
       <View>
@@ -73,6 +81,14 @@ test('a success that comes while the host has other screens above the form is to
   expect(host.closed).toBe(true);
 });
 
+test('the wait overlay of a press does not cover the screens that the host opens above the form', async () => {
+  await press('提现');
+  expect(screen.queryByTestId('waitLoading')).not.toBeNull();
+  const later = render(<App page="HelpPage" />);
+  await wait(1000);
+  expect(later.queryByTestId('waitLoading')).toBeNull();
+});
+
 test('a question that comes while the host has other screens above the form waits until they are gone', async () => {
   const {queryByText} = screen;
   await press('核对后提现');
@@ -91,4 +107,11 @@ test('who comes back to the form through other screens, which the host has opene
   later.unmount();
   await act(async () => comeBack(true));
   expect(host.sent('test/withdraw')).toHaveLength(1);
+});
+
+test('a screen hears that the user is back from those that the host had above it, and not that it opens', async () => {
+  const later = await openLater();
+  expect(refresh).not.toHaveBeenCalled();
+  later.unmount();
+  expect(refresh).toHaveBeenCalledTimes(1);
 });

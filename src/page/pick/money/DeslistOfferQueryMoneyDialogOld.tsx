@@ -1,8 +1,6 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {Constant} from '../../../core/Constant';
-import {EventBus} from '../../../core/EventBus';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
@@ -17,6 +15,7 @@ import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {EarnestSheet, notesOn} from './EarnestSheet';
 import type {EBondMoney} from './EBondMoney';
+import {useEvent} from '../form/events';
 import {CouponQuery, type ECoupon, ReqQueryBoundMoneyCoupon} from './ECoupon';
 
 interface DeslistOfferQueryMoneyDialogOldProps {
@@ -49,14 +48,7 @@ export const DeslistOfferQueryMoneyDialogOld = ({
   const [chosen, setChosen] = useState<EPickUserCoupon | null>();
   const isOnTop = useIsFocused();
 
-  useEffect(
-    () =>
-      EventBus.getInstance().addListener(
-        Constant.event_bound_money_coupon_select,
-        (coupon: EPickUserCoupon | undefined) => setChosen(coupon ?? null),
-      ),
-    [],
-  );
+  useEvent('event_bound_money_coupon_select', coupon => setChosen(coupon ?? null));
 
   const proposed = chosen === undefined ? offered : undefined;
   const couponId = chosen?.userCouponId ?? (proposed?.defaultUserCouponId || undefined);
