@@ -1,54 +1,75 @@
-import {host, openScreen, press, type, wait} from '../../host/testing/openScreen';
+import {users} from '../../host/backEnd/story/people';
+import {goBack, host, openScreen, press, screen, type, wait} from '../../host/testing/openScreen';
 import {takePhoto, uploadSlowly} from '../../host/testing/photos';
 
 const order = {orderId: '102506120831045'};
+const VEHICLE = '560017820341';
 
-/** Fills in the form, the photo last. */
-type Fill = () => Promise<unknown>;
+interface Form {
+  screen: string;
+  data: object | string;
+  user?: keyof typeof users;
+  /** The photo comes last. */
+  fill?: () => Promise<unknown>;
+  button: string;
+  path: string;
+  /** What the user changes while the photo is still uploaded. */
+  change?: () => Promise<unknown>;
+}
 
-test.each<[screen: string, data: object, fill: Fill, button: string, path: string]>([
-  ['EvaluatePage', order, () => press('一键好评'), '确认保存', 'oms-app/order/evaluation/evaluationAdd'],
-  [
-    'ApplyGoodInsurancePage',
-    {item: order},
-    async () => {
-      await press('申请类型');
-      await press('确定');
-      await press('出险时间');
-      await press('确定');
-    },
-    '保存',
-    'ams-app/policyAccident/submitMultiInsuranceAccident',
-  ],
-  [
-    'ApplySupplementDataPage',
-    {item: {id: '880041', policyProductType: '1'}},
-    async () => {},
-    '确定',
-    'ams-app/policyAccident/supplyInfo',
-  ],
-  [
-    'StevedoreAddEditPage',
-    {...order, type: 1},
-    () => type('装卸费金额', '120'),
-    '确认提交',
-    'oms-app/order/loadpay/carrierAddLoadPay',
-  ],
-  [
-    'UserTicklingAddPage',
-    {},
-    async () => {
+const fillClaim = async () => {
+  await press('申请类型');
+  await press('确定');
+  await press('出险时间');
+  await press('确定');
+};
+
+const forms: Form[] = [
+  {
+    screen: 'EvaluatePage',
+    data: order,
+    fill: () => press('一键好评'),
+    button: '确认保存',
+    path: 'oms-app/order/evaluation/evaluationAdd',
+  },
+  {
+    screen: 'ApplyGoodInsurancePage',
+    data: {item: order},
+    fill: fillClaim,
+    button: '保存',
+    path: 'ams-app/policyAccident/submitMultiInsuranceAccident',
+    change: () => type('出险地点', '全椒服务区'),
+  },
+  {
+    screen: 'ApplySupplementDataPage',
+    data: {item: {id: '880041', policyProductType: '1'}},
+    button: '确定',
+    path: 'ams-app/policyAccident/supplyInfo',
+  },
+  {
+    screen: 'StevedoreAddEditPage',
+    data: {...order, type: 1},
+    fill: () => type('装卸费金额', '380'),
+    button: '确认提交',
+    path: 'oms-app/order/loadpay/carrierAddLoadPay',
+    change: () => type('装卸费金额', '830'),
+  },
+  {
+    screen: 'UserTicklingAddPage',
+    data: {},
+    fill: async () => {
       await press('请选择投诉或建议');
       await press('建议');
       await type('问题描述', '希望多一些回程货');
     },
-    '确认保存',
-    'wo-app/problemFeedback/addProblemFeedback',
-  ],
-  [
-    'FillRepairOrderPage',
-    {channelDealersId: '2207'},
-    async () => {
+    button: '确认保存',
+    path: 'wo-app/problemFeedback/addProblemFeedback',
+    change: () => type('问题描述', ''),
+  },
+  {
+    screen: 'FillRepairOrderPage',
+    data: {channelDealersId: '2207'},
+    fill: async () => {
       await press('车牌号');
       await press('豫N58206');
       await press('到店维修');
@@ -56,18 +77,101 @@ test.each<[screen: string, data: object, fill: Fill, button: string, path: strin
       await press('确定');
       await press('8:00-10:00');
     },
-    '提交预约',
-    'mms-app/vehicle/crm/addAppointment',
-  ],
-])('one press sends %s, also while its photo is still uploaded', async (screen, data, fill, button, path) => {
+    button: '提交预约',
+    path: 'mms-app/vehicle/crm/addAppointment',
+    change: () => type('报修人手机号', '15037062418'),
+  },
+  {
+    screen: 'ShipmentsAppealPage',
+    data: order,
+    fill: async () => {
+      await press('实际装货时间');
+      await press('确定');
+      await type('申述原因', '装货时手机没电');
+    },
+    button: '确认提交',
+    path: 'oms-app/order/deliver/carrierSupplementaryAppeal',
+    change: () => type('申述原因', '装货时手机没有信号'),
+  },
+  {
+    screen: 'LocationAppealSubmitPage',
+    data: order,
+    fill: async () => {
+      await press('是');
+      await press('车辆定位设备类型');
+      await press('北斗定位');
+      await press('最近一次车辆启动时间');
+      await press('确定');
+    },
+    button: '提交申诉',
+    path: 'oms-app/delistLocationAppeal/submitAppeal',
+    change: () => press('否'),
+  },
+  {
+    screen: 'DriverNopassActivity',
+    data: {relationId: 'R1', carrierId: 'C1'},
+    user: 'boss',
+    button: '确定申请',
+    path: 'mms-core-app/driver/updateCteRelation',
+    change: () => type('姓名', '李志民'),
+  },
+  {
+    screen: 'OrderExcessPassFile',
+    data: '102506100914027',
+    fill: () => press('删除图片1'),
+    button: '确认上传',
+    path: 'oms-app/order/deliver/saveOverWeightPicture',
+  },
+  {
+    screen: 'KindredMaterialsPage',
+    data: {vehicleId: VEHICLE},
+    button: '提交上传',
+    path: 'mms-app/member/licenseInputAccuracyCheck',
+  },
+  {
+    screen: 'CysExpiredCertificateUpdateActivity',
+    data: {rspQueryUserExpireLicenseB: {licenseType: '200006', vehicleId: VEHICLE}},
+    user: 'enterprise',
+    button: '提交上传',
+    path: 'mms-app/member/uploadExpireDateLicense',
+  },
+  {
+    screen: 'ColdTruckAddCarPage',
+    data: {vehicleId: VEHICLE, coldMachineBrand: '冷王'},
+    user: 'enterprise',
+    button: '确定提交',
+    path: 'mms-app/member/licenseInputAccuracyCheck',
+  },
+];
+
+const pressEarly = async ({screen: name, data, user = 'carrier', fill, button, path}: Form) => {
+  host.login = {...users[user]};
   host.backEnd.story.protect(order.orderId, 'cargo');
-  await openScreen(screen, data, () => {});
-  await fill();
+  await openScreen(name, data, () => {});
+  await fill?.();
+  const [old] = screen.queryAllByLabelText('删除图片');
+  if (old) await press(old);
   uploadSlowly();
   await takePhoto();
   await press(button);
   expect(host.sent(path)).toEqual([]);
+};
+
+test.each(forms)('one press sends $screen, also while its photo is still uploaded', async form => {
+  await pressEarly(form);
   await wait(10_000);
-  expect(JSON.stringify(host.sent(path))).toContain('IMG_20250612');
-  expect(host.sent(path)).toHaveLength(1);
+  expect(JSON.stringify(host.sent(form.path))).toContain('IMG_20250612');
+  expect(host.sent(form.path)).toHaveLength(1);
 });
+
+test.each(forms.filter(({change}) => change))(
+  '$screen: who changes something while his photo is uploaded is told so, and nothing goes out',
+  async form => {
+    await pressEarly(form);
+    await goBack(); // closes the wait overlay
+    await form.change!();
+    await wait(10_000);
+    expect(host.sent(form.path)).toEqual([]);
+    screen.getByText('您刚修改了内容，请确认后重新提交');
+  },
+);

@@ -106,6 +106,25 @@ describe('a vehicle owner', () => {
     screen.getByText('苏A00001');
   });
 
+  test.each(['同意', '添加'])(
+    'stays with the driver whom he has opened since he pressed "%s"',
+    async button => {
+      await openScreen('DriverManagementActivity');
+      await press('待确认雇佣');
+      host.backEnd.reply('mms-app/member/queryMemberSilentSignState', async () => {
+        await new Promise(resolve => setTimeout(resolve, 3000));
+        return {silentSignState: '0'};
+      });
+      await press(button);
+      if (screen.queryByText('我知道了')) await press('我知道了');
+      await goBack(); // closes the wait overlay
+      await press('已通过');
+      await press('王建军');
+      await wait(3000);
+      expect(pages()).toEqual(['DriverManagementActivity', 'DriverDetailsActivity']);
+    },
+  );
+
   test('sees how many drivers wait for him, also after he has refused one', async () => {
     await openScreen('DriverManagementActivity');
     screen.getByText('1');
@@ -174,6 +193,22 @@ describe('a driver links the owner for whom he drives', () => {
     expect(host.surface('screen').content.title).toBe('注册成功');
     expect(host.sent(FACE)).toHaveLength(2);
   });
+});
+
+test('a driver who corrects the number of an owner whom he has already linked hears that it was not submitted', async () => {
+  const LINK = 'mms-app/mms/login/addCarrierBossRelationNew';
+  await openScreen('RegisterAddCarOwnerActivity', {name: '陈国强', mobile: users.boss.mobile, flag: '1'});
+  await type('身份证号', '320582197001011234');
+  await press('同意生成电子合同');
+  await press('已阅读');
+  await press('确认添加');
+  await press('我已充分理解并同意');
+  await host.surface('screen').close();
+  expect(host.toasts).toEqual([]);
+  await type('身份证号', '320582197001011235');
+  await press('确认添加');
+  expect(host.toasts).toEqual(['车老板已关联，之后修改的身份证号未提交']);
+  expect(host.sent(LINK)).toHaveLength(1);
 });
 
 describe('an enterprise', () => {

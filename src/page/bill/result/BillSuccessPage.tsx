@@ -12,9 +12,9 @@ import {CardActions} from '../../widget/Card';
 import {colour, look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {leave, load, quiet} from '../../widget/page/exchange';
+import {leave, load, quiet, unclearText} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {lossOf, Run} from '../../widget/page/Run';
+import {Run} from '../../widget/page/Run';
 import {UITitleView} from '../../widget/page/UITitleView';
 import {useVisit} from '../../widget/page/useVisit';
 import {SuccessMark} from '../../widget/SuccessMark';
@@ -86,7 +86,7 @@ export class BillSuccessPage extends BaseCommPage<{isBound: boolean}> {
       async run => {
         const reply = await run.send(new ReqChooseRoundTripAftReceive({orderId}), {lost: () => {}});
         // What he is told has to be read before the next sheet comes.
-        if (!reply) return run.refuse(lossOf());
+        if (!reply) return run.refuse(unclearText());
         return reply.isSuccess() || refuseBy(run, reply);
       },
     ]);

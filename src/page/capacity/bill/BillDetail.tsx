@@ -4,6 +4,7 @@ import {CardActions} from '../../widget/Card';
 import type {CommonItemE} from '../../widget/commonPage/CommonBody';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {isShown} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run} from '../../widget/page/Run';
 import {TabBar} from '../../widget/tabs/TabBar';
@@ -82,7 +83,7 @@ export class BillDetail extends BaseCommPage<{tab: number; presses: number}> {
       async run => {
         const question = new ReqVipContractCapacityOrderService({dispatchOrderNumber});
         const reply = await run.load(question, {refused: 'toast'});
-        if (reply) openDispatchOrder({dispatchOrderNumber}, reply.data?.orderState);
+        if (reply && isShown(this)) openDispatchOrder({dispatchOrderNumber}, reply.data?.orderState);
         return Boolean(reply);
       },
     ]);

@@ -1,3 +1,4 @@
+import {createRef} from 'react';
 import {Method} from '../../../core/Method';
 import {NumUtil} from '../../../core/utils/NumUtil';
 import {mapList} from '../../../core/utils/objectMapper';
@@ -5,7 +6,7 @@ import {SafeJson} from '../../../core/utils/SafeJson';
 import {ButtonRow} from '../../widget/Card';
 import {Draft} from '../../widget/form/Draft';
 import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
-import {FormScroll} from '../../widget/form/FormScroll';
+import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {colour} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave, query} from '../../widget/page/exchange';
@@ -20,6 +21,8 @@ import {AddSignIntention} from './contractRequests';
 export class ContractCapacityAddPage extends BaseCommPage {
   login = Method.getLogin();
   draft = new Draft(this, {backupMobile: undefined as string | undefined, places: [] as CityInfo[]});
+
+  private readonly form = createRef<FormHandle>();
 
   choosePlace = async () => {
     const regions = await query(Method.getCityList);
@@ -48,7 +51,7 @@ export class ContractCapacityAddPage extends BaseCommPage {
     const {mobile = '', memberName = ''} = this.login;
     const {backupMobile, places} = this.draft.values;
     const residence = residenceOf(places[0]);
-    if (!residence.provinceCode || !residence.cityCode) return this._showMsgDialog('请选择常驻地');
+    if (!this.draft.isComplete(this.form, [['places', '常驻地', '请选择常驻地']])) return;
     const application = new AddSignIntention({
       ...residence,
       mobile,
@@ -77,7 +80,7 @@ export class ContractCapacityAddPage extends BaseCommPage {
         page={this}
         title="发起签约意向"
       >
-        <FormScroll>
+        <FormScroll ref={this.form}>
           <FormRow label="手机号">
             <FormValue icon={null} placeholder="" value={NumUtil.hideMobile(mobile)} />
           </FormRow>

@@ -109,7 +109,7 @@ describe('an application', () => {
     screen.getByText('139****6637');
     await type('备用手机号', '13800138000');
     await chooseRegion('江苏', '全省');
-    await chooseRegion('江苏', '苏州市');
+    await chooseRegion('江苏');
     expect(host.toasts.filter(told => told === '请选择到具体城市或区县')).toHaveLength(2);
     await press('确定');
     screen.getByText('请选择常驻地');

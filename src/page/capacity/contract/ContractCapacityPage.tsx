@@ -47,8 +47,7 @@ export class ContractCapacityPage extends BaseCommPage<{canApply: boolean}> {
       async run => {
         const documentId = await documentOf(run, contract);
         if (documentId === undefined) return false;
-        openPage('ContractDetailsPage', {documentId, contractNo, contractVersion});
-        return true;
+        return run.open('ContractDetailsPage', {documentId, contractNo, contractVersion});
       },
     ]);
   };

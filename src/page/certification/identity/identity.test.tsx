@@ -7,10 +7,12 @@ import {
   openScreen,
   pages,
   press,
+  run,
   screen,
   type,
   wait,
 } from '../../../../host/testing/openScreen';
+import {openPage} from '../../../core/navigation/openPage';
 
 const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
 const SAVE = 'mms-app/platform/authentication/userUpgradeSaveLicense';
@@ -111,6 +113,20 @@ test('a user who leaves while his certification is being submitted hears of it, 
   expect(opener).toHaveBeenCalledTimes(1);
   expect(host.surfaces.filter(({kind}) => kind === 'screen')).toEqual([]);
   expect(pages()).toHaveLength(1);
+});
+
+test('what a vehicle owner gives on a form that he has opened once more goes out, too', async () => {
+  host.login = {...users.newBoss};
+  host.backEnd.reply(EXAMINE, slowly(3000));
+  await openScreen(FIRST, {}, opener);
+  await giveCard();
+  await goBack(); // closes the wait overlay
+  await goBack();
+  await run('the form once more', () => openPage(FIRST));
+  await wait(3000);
+  expect(host.toasts).toEqual(['您的认证信息提交成功']);
+  await giveCard();
+  expect(host.sent(GIVE)).toHaveLength(2);
 });
 
 test('the certification hears of an ID card that was saved after the driver had left', async () => {

@@ -48,7 +48,7 @@ test('a user who cannot sign with his face signs with his phone', async () => {
   expect(host.sent(SIGN_BY_PHONE).at(-1)).toEqual({userId: users.carrier.userId});
   expect(host.surface('web').content.address).toBe('https://verify.cn/a');
   await host.surface('web').close();
-  await press('重新人脸识别');
+  await press('退出');
   expect(pages()).toEqual([]);
 });
 

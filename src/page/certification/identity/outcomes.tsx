@@ -144,7 +144,10 @@ export class LoginFaceRecognitionFailureElectorPage extends BaseCommPage {
         help={ADVICE}
         page={this}
         picture="certification_carowner_failure_faild"
+        rightText="退出"
+        showBack={false}
         title="账号电签认证"
+        clickRight={() => this._goBack()}
       >
         <Text accessibilityRole="link" style={styles.link} onPress={() => void this.verifyByPhone()}>
           切换本人手机号认证

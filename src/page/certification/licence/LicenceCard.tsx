@@ -32,6 +32,7 @@ const fitting = ({width, height}: {width: number; height: number}) => {
 /** The pictures of a licence, each uploaded into the form of its screen. */
 export const LicenceCard = ({card, form, page, reason, isFixed = false}: LicenceCardProps) => {
   const {title, subTitle, description, pictures, digital, onSample, isLocked} = card;
+  const locked = isLocked?.(form);
   const slotOf = (picture: Picture, tab: CredentialsTab): Slot => {
     const {template, wrong, size} = tab === CredentialsTab.Digital ? {...picture, ...digital} : picture;
     const name = slotName(picture.name, tab);
@@ -43,8 +44,8 @@ export const LicenceCard = ({card, form, page, reason, isFixed = false}: Licence
       title: picture.caption,
       imgStyle: size && fitting(size),
       source: typeof picture.source === 'function' ? picture.source(page, form) : picture.source,
-      edit: !isLocked?.(form),
-      canDelete: !isFixed && !isLocked?.(form),
+      locked,
+      canDelete: !isFixed && !locked,
       showLoading: isUploading => isUploading && form.choose(picture.name, tab),
       onPostSuccess: url => void page.takePicture(picture, tab, url),
       onDelPic: () => page.deletePicture(picture, tab),

@@ -1,3 +1,4 @@
+import {nextMoment} from '../../widget/page/rowAge';
 import type {CheckName, CheckValues} from './licenceCheck';
 
 /** A licence on paper, or the one that a government app shows. */
@@ -19,6 +20,7 @@ export class LicenceForm {
   private readonly entries = new Map<string, Entry>();
   /** When the user chose the pictures that are on their way. */
   private readonly chosenAt = new Map<string, number>();
+  /** When the user did something last. */
   private moment = 0;
   private isTurned = false;
 
@@ -32,17 +34,28 @@ export class LicenceForm {
   /** The user has chosen a picture. He may type on until it has been uploaded. */
   choose(name: CheckName, tab = this.tab) {
     const key = this.key(name, tab);
+    this.moment = nextMoment();
     if (!this.chosenAt.has(key)) this.chosenAt.set(key, this.moment);
   }
 
   /** Gives the moment, for what is read from it: that of a picture is when it was chosen. */
   type(name: CheckName, value: string, tab = this.tab) {
     const key = this.key(name, tab);
-    const chosenAt = this.chosenAt.get(key);
+    const chosenAt = value && this.chosenAt.get(key);
+    const typedAt = chosenAt || nextMoment();
+    // To look at a date and confirm it changes nothing.
+    if (!chosenAt && value !== this.value(name, tab)) this.moment = typedAt;
     this.chosenAt.delete(key);
-    this.moment += 1;
-    this.entries.set(key, {value, typedAt: this.moment});
-    return chosenAt ?? this.moment;
+    this.entries.set(key, {value, typedAt});
+    return typedAt;
+  }
+
+  /**
+   * Changes with whatever the user does. The arrival of his picture changes nothing, nor does what the back end knows
+   * better. Undefined before he has done anything.
+   */
+  entered() {
+    return this.moment ? [this.tab, this.moment] : undefined;
   }
 
   /** From the picture of the moment `since`. */
@@ -69,7 +82,7 @@ export class LicenceForm {
 
   /** From the back end, as the screen opens. */
   store(values: CheckValues, tab: CredentialsTab = this.tab) {
-    const isInUse = this.isTurned || this.isTouched() || this.chosenAt.size > 0;
+    const isInUse = this.isTurned || this.moment > 0;
     if (!isInUse) this.tab = tab;
     for (const [name, value] of Object.entries(values) as [CheckName, string][]) {
       const key = this.key(name, tab);
@@ -79,7 +92,7 @@ export class LicenceForm {
 
   /** Whether the user has entered anything. */
   isTouched() {
-    return this.moment > 0;
+    return [...this.entries.values()].some(({typedAt}) => typedAt > 0);
   }
 
   /** Whether the user has entered this value, on whichever tab. */

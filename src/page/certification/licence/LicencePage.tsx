@@ -14,6 +14,7 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run} from '../../widget/page/Run';
+import {allArrived} from '../../widget/picture/allArrived';
 import type {SlotHandle} from '../../widget/picture/UIImageSingleFileView';
 import {BehaviorGuideHelper, type HelpLinks} from '../help/BehaviorGuideHelper';
 import {CertificationEvent, licenceEvents} from '../help/CertificationEvent';
@@ -139,8 +140,12 @@ abstract class LicencePage extends BaseCommPage<LicenceState> {
     return this.pictures().some(({name}) => this.form.value(name));
   }
 
+  entered() {
+    return this.form.entered();
+  }
+
   /** What is checked and sent. */
-  private body(): CheckValues {
+  body(): CheckValues {
     const flags = this.licence.cards.flatMap(({digital}) =>
       digital ? [[digital.flag, String(this.form.tab)]] : [],
     );
@@ -155,14 +160,15 @@ abstract class LicencePage extends BaseCommPage<LicenceState> {
     );
   }
 
-  /** Whether none is on its way. Otherwise the user has been told. */
-  hasUploaded() {
-    return this.askedSlots().every(slot => this.slots.get(slot)?.check() ?? true);
+  /** Waits for the pictures that are on their way. */
+  arrived(run: Run) {
+    const slots = this.askedSlots().map(slot => this.slots.get(slot));
+    return allArrived(run, slots);
   }
 
-  /** Whether the user had what the pictures say before him when he tapped. */
-  hasSeenReadings() {
-    return taps.handled() > this.tapAtLastReading && !this.askedSlots().some(slot => this.unread.has(slot));
+  /** Whether the user had what the pictures say before him at that tap. */
+  hasSeenReadings(tap: number) {
+    return tap > this.tapAtLastReading && !this.askedSlots().some(slot => this.unread.has(slot));
   }
 
   private async read(picture: Picture, tab: CredentialsTab, url: string) {

@@ -11,9 +11,17 @@ export class PaperCopy {
   private shown = -1;
   /** That number when the answer that is on its way was asked for. */
   private asked?: number;
+  /** All have just been taken back. */
+  private isEmpty = false;
 
   outdate() {
     this.saves += 1;
+    this.isEmpty = false;
+  }
+
+  empty() {
+    this.outdate();
+    this.isEmpty = true;
   }
 
   isLoaded() {
@@ -40,12 +48,12 @@ export class PaperCopy {
     return papers;
   }
 
-  /** A refusal of the first load means that there are none yet. A later one leaves what is shown. */
+  /** Before there were any, and once all were taken back, a refusal means that there are none. Later it changes nothing. */
   query<Papers>(
     page: BaseCommPage | undefined,
     request: Exchange<BaseResponse<Papers>>,
     options?: ExchangeOptions<BaseResponse<Papers>>,
   ) {
-    return (this.isLoaded() ? load : loadAnyway)(page, request, options);
+    return (this.isLoaded() && !this.isEmpty ? load : loadAnyway)(page, request, options);
   }
 }

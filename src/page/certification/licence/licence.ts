@@ -146,8 +146,8 @@ export interface PictureCard {
   twofold?: CheckName[];
   /** Opens samples of the licence. */
   onSample?: (page: LicenceScreen) => void;
-  /** Nothing can be uploaded yet. */
-  isLocked?: (form: LicenceForm) => boolean;
+  /** Nothing can be uploaded. A text tells why at a tap. */
+  isLocked?: (form: LicenceForm) => boolean | string;
 }
 
 export interface Field {

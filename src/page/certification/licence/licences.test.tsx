@@ -1,6 +1,15 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
-import {host, openScreen, pages, press, screen, type, wait} from '../../../../host/testing/openScreen';
+import {
+  goBack,
+  host,
+  openScreen,
+  pages,
+  press,
+  screen,
+  type,
+  wait,
+} from '../../../../host/testing/openScreen';
 
 const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
 const RENEW = 'mms-app/member/uploadExpireDateLicense';
@@ -111,6 +120,46 @@ test('a mere check that gets no answer has saved nothing: the driver just presse
   host.backEnd.reply(CHECK, {});
   await press('提交上传');
   expect(host.sent(RENEW)).toHaveLength(1);
+});
+
+const checkSlowly = () =>
+  host.backEnd.reply(CHECK, async () => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return {};
+  });
+
+test('a driver who looks at the date of his licence while it is checked has changed nothing', async () => {
+  checkSlowly();
+  await openScreen('DriverLicenseAuthPage', {mode: 2}, opener);
+  await take();
+  await press('提交上传');
+  await goBack(); // closes the wait overlay
+  await press('有效期止');
+  await press('确定');
+  await wait(3000);
+  expect(host.sent(RENEW)).toHaveLength(1);
+});
+
+test.each<[string, () => Promise<unknown>]>([
+  [
+    'replaces its picture',
+    async () => {
+      await press('删除图片');
+      await take();
+    },
+  ],
+  ['deletes its picture', () => press('删除图片')],
+  ['corrects its number', () => type('驾驶证证号', '320582198806143910')],
+])('a driver who %s while it is checked is told so, and the old one is not saved', async (_what, change) => {
+  checkSlowly();
+  await openScreen('DriverLicenseAuthPage', {mode: 2}, opener);
+  await take();
+  await press('提交上传');
+  await goBack(); // closes the wait overlay
+  await change();
+  await wait(3000);
+  screen.getByText('您刚修改了内容，请确认后重新提交');
+  expect(host.sent(RENEW)).toEqual([]);
 });
 
 test('the holder’s name as the back end knows it shows, also when the licence is refused behind it', async () => {

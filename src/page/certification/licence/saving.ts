@@ -5,6 +5,7 @@ import type {ResultData} from '../../../core/http/ResultData';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {taps} from '../../../core/usePress';
 import type {FormHandle} from '../../widget/form/FormScroll';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown} from '../../widget/page/exchange';
@@ -27,8 +28,9 @@ interface SavedPage extends BaseCommPage<{tips: LincenseTipInfo}> {
   scroll: RefObject<FormHandle | null>;
   askedPictures: () => Picture[];
   stored: StoredPapers<Stored>;
-  hasUploaded: () => boolean;
-  hasSeenReadings: () => boolean;
+  body: () => CheckValues;
+  arrived: (run: Run) => Promise<boolean>;
+  hasSeenReadings: (tap: number) => boolean;
 }
 
 type LicenceStep = Step<CheckValues, SavedPage>;
@@ -40,8 +42,13 @@ const tell = (text: string) => {
 };
 
 /** Stands first, since it asks what the user had seen when he tapped. */
-export const picturesRead: LicenceStep = ({page}) =>
-  page.hasUploaded() && (page.hasSeenReadings() || tell('正在识别证件，请核对后再提交'));
+export const picturesRead: LicenceStep = async run => {
+  const {page, form} = run;
+  const tap = taps.handled();
+  if (!(await page.arrived(run))) return false;
+  Object.assign(form, page.body());
+  return page.hasSeenReadings(tap) || tell('正在识别证件，请核对后再提交');
+};
 
 /** A licence that does not come even then keeps nobody from sending another one. */
 export const known: LicenceStep = async ({page: {stored}}) => (await stored.isSeen()) || !stored.isLoaded;

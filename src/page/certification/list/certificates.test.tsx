@@ -164,6 +164,8 @@ test('the permit does not open before a user who has gone elsewhere', async () =
 });
 
 test('the vehicles tell what is wrong with their licences, and the tabs how many wait', async () => {
+  // The host has heard nothing of use.
+  host.cache.sse_LicensePendingNum = 'null';
   host.backEnd.reply(WAITING, {memberLicensePendingNum: 0, vehicleLicensePendingNum: 14});
   host.backEnd.reply(VEHICLES, {
     vehicleList: [

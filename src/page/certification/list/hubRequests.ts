@@ -55,10 +55,8 @@ export class ReqQueryLicensePendingNum extends service(
 ) {
   async request() {
     const heard = await Method.getSseCache('sse_LicensePendingNum').catch(() => '');
-    if (!heard) return super.request();
-    return Object.assign(new BaseResponse<ResQueryLicensePendingNum>(), {
-      code: '200',
-      data: SafeJson.parse<ResQueryLicensePendingNum>(heard) ?? undefined,
-    });
+    const data = SafeJson.parse<ResQueryLicensePendingNum>(heard);
+    if (!data) return super.request();
+    return Object.assign(new BaseResponse<ResQueryLicensePendingNum>(), {code: '200', data});
   }
 }

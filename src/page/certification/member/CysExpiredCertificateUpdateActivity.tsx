@@ -122,7 +122,8 @@ const enterpriseLicence = (opening: Opening, stored: Stored): Licence => {
     ],
     load: () => loadLicence(opening),
     save: ({licenseUrl, licenseUrl1, frontIdCardUrl, negativeIdCardUrl}) => {
-      const picUrl = [licenseUrl, licenseUrl1, frontIdCardUrl, negativeIdCardUrl].filter(Boolean).join(',');
+      const legal = hasLegalCard ? [frontIdCardUrl, negativeIdCardUrl] : [];
+      const picUrl = [licenseUrl, licenseUrl1, ...legal].filter(Boolean).join(',');
       return new ReqUploadExpireDateLicense({picUrlList: [{type, picUrl}], targetId: vehicleId});
     },
   };

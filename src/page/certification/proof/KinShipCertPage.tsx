@@ -28,8 +28,8 @@ export class KinShipCertPage extends ProofPage<KinshipState> {
     return licence && {facts: {licence}, images: {domesticRelationUrl: licence.licenseUrl}};
   }
 
-  private hasPictures: Step = () => {
-    if (!this.hasUploaded([relation])) return false;
+  private hasPictures: Step = async run => {
+    if (!(await this.arrived(run, [relation]))) return false;
     const isThere = Boolean(this.images.domesticRelationUrl?.length);
     if (!isThere) this._showToast('请上传至少一张图片');
     return isThere;

@@ -4,6 +4,7 @@ import {look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {finish} from '../../widget/page/finish';
 import {Run, type Step} from '../../widget/page/Run';
+import {allArrived} from '../../widget/picture/allArrived';
 import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {type CheckName, type CheckValues, ReqLicenseInputAccuracyCheck} from '../licence/licenceCheck';
 import {listenersOf, sendPaper} from '../licence/sendPaper';
@@ -33,8 +34,9 @@ export abstract class ProofPage<State extends object = object> extends BaseCommP
   private readonly groups = new Map<CheckName, PictureGroupHandle<string> | null>();
   /** All proofs that the user has seen. */
   private readonly seen = new Map<CheckName, Proof>();
-  /** The pictures and answers that the user has changed: what the back end says of them late, leaves them alone. */
-  private readonly touched = new Set<string>();
+  /** What the user has answered, and where he has changed pictures: what the back end says late leaves that alone. */
+  private readonly answered: Partial<State> = {};
+  private readonly touched = new Set<CheckName>();
   private readonly stored = new StoredPapers(
     this,
     () => this.loadStored(),
@@ -50,7 +52,7 @@ export abstract class ProofPage<State extends object = object> extends BaseCommP
   }
 
   private showStored({images, answers = {}, facts}: StoredProofs<State>) {
-    const open = Object.entries(answers).filter(([name]) => !this.touched.has(name));
+    const open = Object.entries(answers).filter(([name]) => !(name in this.answered));
     const change = {...Object.fromEntries(open), ...facts} as State;
     const isNews =
       Object.values(images).some(value => toImageList(value).length > 0) ||
@@ -65,8 +67,13 @@ export abstract class ProofPage<State extends object = object> extends BaseCommP
 
   /** The user's own answers. */
   protected answer(answers: Partial<State>) {
-    Object.keys(answers).forEach(name => this.touched.add(name));
+    Object.assign(this.answered, answers);
     this.setState(answers as State);
+  }
+
+  /** Photos that he adds after the press go along. */
+  entered() {
+    return this.answered;
   }
 
   protected storeImages(stored: StoredProofs<State>['images']) {
@@ -112,15 +119,16 @@ export abstract class ProofPage<State extends object = object> extends BaseCommP
     ));
   }
 
-  /** Whether no picture is on its way. Otherwise the user has been told. */
-  protected hasUploaded(list: Proof[]) {
-    return list.every(({name}) => this.groups.get(name)?.check() ?? true);
+  /** Waits for the pictures that are on their way. */
+  protected arrived(run: Run, list: Proof[]) {
+    const groups = list.map(({name}) => this.groups.get(name));
+    return allArrived(run, groups);
   }
 
   /** All of them have pictures. */
   protected complete(list: Proof[]): Step {
-    return run => {
-      if (!this.hasUploaded(list)) return false;
+    return async run => {
+      if (!(await this.arrived(run, list))) return false;
       const missing = list.find(({name}) => !this.images[name]?.length);
       return missing ? run.refuse(`${missing.title}不能为空`) : true;
     };

@@ -7,8 +7,13 @@ import type {LicenseList} from '../records/LicenseList';
 const red = (words: string) => <Text style={styles.red}>{words}</Text>;
 
 /** Which proofs a driver needs for a vehicle that is not registered for him. */
-const Tip = () => (
+const Tip = ({isFirst = false}) => (
   <View style={styles.tip}>
+    {isFirst && (
+      <Text style={look.text}>
+        所有车辆需由司机本人添加并完成认证；车辆证件上的经营者姓名与司机本人不一致时，还需提供司机与车辆的关系证明：
+      </Text>
+    )}
     <Text style={look.text}>
       1.挂靠关系：除挂靠证明外，还需提供{red('购车证明')}
       （司机本人的购车贷款合同、买卖合同、融资租赁合同或售后回租合同）和{red('购车支付证明')}
@@ -24,9 +29,9 @@ const Tip = () => (
   </View>
 );
 
-/** True once the driver has read it. */
-export const tellProofs = (page: BaseCommPage) =>
-  page.ask({title: '温馨提示', views: <Tip />, ok: '我知道了'});
+/** True once the driver has read it. With his first vehicle he also learns when he needs any. */
+export const tellProofs = (page: BaseCommPage, isFirst?: boolean) =>
+  page.ask({title: '温馨提示', views: <Tip isFirst={isFirst} />, ok: '我知道了'});
 
 /** Tells a driver which proofs his vehicle needs, before he uploads them. */
 export const showMaterialTipDialog = async (

@@ -10,7 +10,7 @@ import {
   screen,
   wait,
 } from '../../../../host/testing/openScreen';
-import {takePhoto} from '../../../../host/testing/photos';
+import {takePhoto, uploadSlowly} from '../../../../host/testing/photos';
 
 const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
 const UPLOAD = 'mms-app/member/uploadLicenseInfo';
@@ -191,6 +191,19 @@ test.each([
   expect(sent?.proofPictureUrl ?? sent?.licenseUrl).toMatch(/^old\.jpg,.*IMG_20250612/);
 });
 
+test('proofs for another relation than the one that is chosen by then do not go out', async () => {
+  host.backEnd.reply(CERTIFIED, late({vehicle: {}}));
+  await openScreen('AddVehicleCertificationData', {vehicleId: 'V1', ownRelation: '2'}, opener);
+  await goBack(); // closes the wait overlay
+  for (const place of [0, 1]) await takePhoto(place);
+  await press('提交上传');
+  await goBack();
+  await press('自主经营');
+  await wait(3000);
+  screen.getByText('您刚修改了内容，请确认后重新提交');
+  expect(host.sent(CHECK)).toEqual([]);
+});
+
 test('proofs that could not be loaded are told, and loaded before others go out', async () => {
   host.backEnd.reply(DETAIL, () => Promise.reject(new Error('no network')));
   await openScreen('CarProofMaterial', {item: proof, ownFlag: '0'});
@@ -214,15 +227,6 @@ test.each([
   expect(host.sent(path)).toHaveLength(1);
 });
 
-/** Each upload takes three seconds. */
-const uploadSlowly = () => {
-  const upload = host.module.upFileNew;
-  host.module.upFileNew = async (...file) => {
-    await new Promise(resolve => setTimeout(resolve, 3000));
-    return upload(...file);
-  };
-};
-
 test('a proof of kinship waits for the photo that is on its way', async () => {
   host.backEnd.reply(DETAIL, {licenseUrl: 'old.jpg'});
   uploadSlowly();
@@ -230,8 +234,7 @@ test('a proof of kinship waits for the photo that is on its way', async () => {
   await takePhoto();
   await press('提交审核');
   expect(host.sent(RENEW)).toEqual([]);
-  await wait(3000);
-  await press('提交审核');
+  await wait(5000);
   expect(host.sent(RENEW)).toMatchObject([{picUrlList: [{picUrl: ['old.jpg', PHOTO]}]}]);
 });
 
@@ -241,7 +244,7 @@ test('a photo that is on its way arrives although the driver looks at another re
   await takePhoto();
   await press('租赁关系');
   expect(screen.queryByText('挂靠证明')).toBeNull();
-  await wait(3000);
+  await wait(5000);
   await press('挂靠关系');
   await press('提交上传');
   screen.getByText('购车证明不能为空');

@@ -196,7 +196,7 @@ const drivingLicence = (kind: Kind, {given: opened, mode, from, vehicleId}: Open
       {
         title,
         subTitle: '(年检页)',
-        isLocked: form => from !== 'list' && !form.value(main),
+        isLocked: form => from !== 'list' && !form.value(main) && '请先上传行驶证主页',
         pictures: [
           {
             name: annual,

@@ -1,4 +1,5 @@
 import {users} from '../../../../host/backEnd/story/people';
+import {uploadSlowly} from '../../../../host/testing/photos';
 import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
 
 const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
@@ -22,6 +23,27 @@ test('an enterprise mends the permit of its vehicle, and its own one stays', asy
   await press('确认提交');
   expect(host.sent('mms-app/vehicle/addTransportPermissionLicense')).toMatchObject([{vehicleId: VEHICLE}]);
   expect(host.sent('mms-app/license/updateMemberLicense')).toEqual([]);
+});
+
+test('the pictures of a legal person that is not asked for stay here', async () => {
+  host.login = {...users.enterprise};
+  host.backEnd.reply('mms-app/member/queryIsEntrustRegister', async () => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return {isEntrustRegister: '1'};
+  });
+  const licence = {licenseType: '400001', vehicleId: VEHICLE};
+  await openScreen('CysExpiredCertificateUpdateActivity', {
+    rspQueryUserExpireLicenseB: licence,
+    isFRID: true,
+  });
+  screen.getByText('法人身份证');
+  while (screen.queryAllByLabelText('添加图片').length) await take(0);
+  await wait(3000);
+  expect(screen.queryByText('法人身份证')).toBeNull();
+  await press('提交上传');
+  await press('提交上传');
+  const [sent] = host.sent('mms-app/member/uploadExpireDateLicense');
+  expect(sent).toMatchObject({picUrlList: [{picUrl: expect.not.stringContaining(',')}]});
 });
 
 test('a rejected photo alone says why, and until it has been taken anew', async () => {
@@ -57,17 +79,21 @@ test('a user who goes back before the change of the trailer has been checked sta
   expect(pages()).toEqual(left);
 });
 
-test('a main page that is on its way is waited for, whichever annual page is chosen', async () => {
+test('a main page that is on its way is waited for and read, whichever annual page is chosen', async () => {
   await openScreen('DrivingLicensePage', {mode: 0});
   await press('电子版');
-  const {upFileNew} = host.module;
-  host.module.upFileNew = async path => {
-    await new Promise(resolve => setTimeout(resolve, 2000));
-    return upFileNew(path);
-  };
+  uploadSlowly();
   await take(0);
   await press('提交上传');
-  expect(host.toasts).toEqual(['图片正在上传，请稍候再提交']);
+  await wait(5000);
+  expect(host.toasts).toEqual(['正在识别证件，请核对后再提交']);
+  expect(host.sent(CHECK)).toEqual([]);
+});
+
+test('on a new vehicle’s first screen the annual page says what comes first', async () => {
+  await openScreen('DrivingLicensePage', {mode: 0, addOrManage: 2});
+  await press('添加图片', 1);
+  expect(host.toasts).toEqual(['请先上传行驶证主页']);
 });
 
 test('a certificate without a readable plate is for the check to judge', async () => {

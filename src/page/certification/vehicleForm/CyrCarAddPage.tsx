@@ -10,6 +10,7 @@ import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {tellOfAccount} from '../../common/account/tellOfAccount';
 import {ReqQueryDictConfig} from '../../common/dictConfig';
+import {stillStands} from '../../widget/form/asItStands';
 import {Notice} from '../../widget/Notice';
 import {askAgain} from '../../widget/page/askAgain';
 import {type ExchangeOptions, leave, quiet} from '../../widget/page/exchange';
@@ -159,7 +160,8 @@ export class CyrCarAddPage extends VehicleForm {
     const config = await run.load(new ReqQueryDictConfig({dictCode: 'ADD_VEHICLE_SMS_VERIFICATION_SWITCH'}));
     if (!config) return false;
     if (config.records[0]?.value === '1') {
-      openVerification(run.form);
+      // The host adds it from there on.
+      if (await stillStands(run)) openVerification(run.form);
       return false;
     }
     const reply = await run.send(new ReqSaveVehicle(carrierVehicle(run.form)));

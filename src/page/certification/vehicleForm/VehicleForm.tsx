@@ -159,9 +159,11 @@ export abstract class VehicleForm extends BaseCommPage {
       if (!reply.isSuccess()) return run.refuse(reply.getMsg() ?? '');
       const vehicle = Object.assign(new VehicleDetailsBean(), {vehicleId}, change);
       // What was asked for before is no longer true.
-      this.copy.outdate();
+      this.copy.empty();
+      // It may know no vehicle before there is a paper.
       const stored = await this.copy.load(() => this.query(TOLD));
-      if (this.isUIWorking()) this.setVehicle(stored ? this.withAnswersOf(vehicle, stored) : vehicle);
+      if (this.isUIWorking())
+        this.setVehicle(stored?.vehicleId ? this.withAnswersOf(vehicle, stored) : vehicle);
       return true;
     };
     void Run.start(this as VehicleForm, this.key, [agreed, cleared]);

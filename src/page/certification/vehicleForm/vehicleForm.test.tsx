@@ -257,6 +257,28 @@ test('papers that may have been taken back do not go out', async () => {
   expect(host.sent(ADD)).toEqual([]);
 });
 
+test('after another type a press asks for papers, also where the back end then knows no vehicle', async () => {
+  host.backEnd.reply(PENDING, truck);
+  await openScreen('CyrCarAddPage');
+  host.backEnd.reply(PENDING, refuse('1111', '未查询到车辆信息'));
+  await press('半挂车');
+  await press('确认更换');
+  await press('提交上传');
+  screen.getByText('请先完善车辆信息');
+});
+
+test('a vehicle that was corrected meanwhile is not handed to the host, which would add the old one', async () => {
+  host.backEnd.reply(PENDING, truck);
+  host.backEnd.reply('mms-app/dictConfig/queryDictConfig', late(3000, {records: [{value: '1'}]}));
+  await openScreen('CyrCarAddPage');
+  await press('提交上传');
+  await goBack(); // closes the wait overlay
+  await press('是');
+  await wait(3000);
+  screen.getByText('车辆信息已更改，请核对后再提交');
+  expect(host.surfaces).toEqual([]);
+});
+
 test('what the carrier has said of his vehicle’s owner stays when the back end leaves it out', async () => {
   host.backEnd.reply(PENDING, {...truck, ownRelation: '1', affiliatedProofPicture: [{url: 'proof.jpg'}]});
   await openScreen('CyrCarAddPage', {}, () => {});

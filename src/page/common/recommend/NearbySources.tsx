@@ -84,12 +84,12 @@ export const NearbySources = ({title, sourcesAt, onMore, type}: NearbySourcesPro
           </UITouchableOpacity>
         )}
       </View>
-      {sources.slice(0, SHOWN).map(source => {
+      {sources.slice(0, SHOWN).map((source, index) => {
         const open = () => opener.current?.open(source);
         return type === 3 && isOn(source.priorSelectFlag) ? (
-          <GoodSourceRecommendItemPriorView key={source.orderId} itemData={source} type={3} onPress={open} />
+          <GoodSourceRecommendItemPriorView key={index} itemData={source} type={3} onPress={open} />
         ) : (
-          <GoodSourceRecommendItemView key={source.orderId} itemData={source} type={type} onPress={open} />
+          <GoodSourceRecommendItemView key={index} itemData={source} type={type} onPress={open} />
         );
       })}
       <SourceOpener ref={opener} onOpen={openItem} />

@@ -3,6 +3,7 @@ import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import {FormPlace} from '../../widget/form/FormPlace';
 import {UICheckBox} from '../../widget/form/UICheckBox';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
@@ -25,6 +26,9 @@ export const consentMissing = (
   if (!toContract) return contract;
   return toNotice ? undefined : notice;
 };
+
+/** The title of the section, by which a form leads to it. */
+export const CONTRACT = '电子合同信息';
 
 interface ContractSectionProps {
   consents: Consents;
@@ -52,8 +56,8 @@ export const ContractSection = ({
     textStyle: look.text,
   };
   return (
-    <View style={styles.section}>
-      <UILabel title="电子合同信息" />
+    <FormPlace name={CONTRACT} style={styles.section}>
+      <UILabel title={CONTRACT} />
       <UITouchableOpacity accessibilityRole="link" style={styles.contract} onPress={openContractText}>
         <UIImage resizeMode="stretch" source="regitster_addcarowner_contract_bg" style={styles.picture} />
         <Text style={styles.details}>合同详情</Text>
@@ -76,7 +80,7 @@ export const ContractSection = ({
         </Text>
       </View>
       <Text style={look.label}>{note}</Text>
-    </View>
+    </FormPlace>
   );
 };
 

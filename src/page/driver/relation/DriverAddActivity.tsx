@@ -1,3 +1,4 @@
+import {createRef} from 'react';
 import {View} from 'react-native';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import type {PageList} from '../../../core/http/PageList';
@@ -8,7 +9,7 @@ import {ButtonRow} from '../../widget/Card';
 import {ChoiceGrid} from '../../widget/form/ChoiceGrid';
 import {Draft} from '../../widget/form/Draft';
 import {FormInput, FormRow} from '../../widget/form/FormRow';
-import {FormScroll} from '../../widget/form/FormScroll';
+import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {colour} from '../../widget/look';
 import {askAgain} from '../../widget/page/askAgain';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
@@ -16,7 +17,7 @@ import {tellRefusal} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
-import {consentMissing, type Consents, ContractSection, noConsents} from './ContractSection';
+import {consentMissing, type Consents, CONTRACT, ContractSection, noConsents} from './ContractSection';
 import {type CarOwnerVehicleBean, ReqAddDriver, ReqCarOwnerVehicleList} from './relationRequests';
 import {SectionTitle, VehicleNote} from './relationRows';
 import {contractOpeners, contractSettled, driverKnown} from './steps';
@@ -36,14 +37,14 @@ const MISSING_CONSENTS = [
   '不同意勾选合同须知，将和车老板不能形成雇佣关系， 请确认是否勾选《合同须知》！',
 ] as const;
 
-/** Why the driver can't be added as he was entered. */
-const faultOf = ({name, idCardNo, mobile, consents}: NewDriver) => {
+/** Why the driver can't be added as he was entered, and where that stands. */
+const faultOf = ({name, idCardNo, mobile, consents}: NewDriver): [row: string, fault: string] | undefined => {
   const consent = consentMissing(consents, MISSING_CONSENTS);
-  if (consent) return consent;
-  if (!name) return '司机姓名不能为空！';
-  if (!idCardNo) return '司机身份证号不能为空';
-  if (!/^[Xx0-9]{1,18}$/.test(idCardNo)) return '身份证格式错误,请重新输入!';
-  return /^1\d{10}$/.test(mobile) ? undefined : '请输入正确的手机号码!';
+  if (consent) return [CONTRACT, consent];
+  if (!name) return ['姓名', '司机姓名不能为空！'];
+  if (!idCardNo) return ['身份证号', '司机身份证号不能为空'];
+  if (!/^[Xx0-9]{1,18}$/.test(idCardNo)) return ['身份证号', '身份证格式错误,请重新输入!'];
+  return /^1\d{10}$/.test(mobile) ? undefined : ['手机号码', '请输入正确的手机号码!'];
 };
 
 const isSameDriver = (one: NewDriver, other: NewDriver) =>
@@ -53,6 +54,7 @@ const isSameDriver = (one: NewDriver, other: NewDriver) =>
 export class DriverAddActivity extends BaseCommPage<{vehicles: CarOwnerVehicleBean[]}> {
   state: {vehicles: CarOwnerVehicleBean[]} = {vehicles: []};
   draft = new Draft<NewDriver>(this, {name: '', idCardNo: '', mobile: '', consents: noConsents});
+  private readonly form = createRef<FormHandle>();
   /** Once there is one, a further press goes on at its contract. Another number is another driver. */
   private relation?: {relationId: string; driver: NewDriver};
 
@@ -67,8 +69,7 @@ export class DriverAddActivity extends BaseCommPage<{vehicles: CarOwnerVehicleBe
 
   private complete: Step<NewDriver> = run => {
     const fault = faultOf(run.form);
-    if (fault) Method.showToast(fault);
-    return !fault;
+    return !fault || (this.form.current?.refuse(...fault) ?? false);
   };
 
   private added: Step<NewDriver> = async run => {
@@ -91,10 +92,7 @@ export class DriverAddActivity extends BaseCommPage<{vehicles: CarOwnerVehicleBe
 
   submit = () => {
     const {values} = this.draft;
-    if (!values.mobile) {
-      this._showToast('司机手机号码不能为空!');
-      return;
-    }
+    if (!this.draft.isComplete(this.form, [['mobile', '手机号码', '司机手机号码不能为空!']])) return;
     const known = driverKnown(
       {carrierMobile: values.mobile},
       {
@@ -134,7 +132,7 @@ export class DriverAddActivity extends BaseCommPage<{vehicles: CarOwnerVehicleBe
         rightText="在线客服"
         title="添加司机"
       >
-        <FormScroll>
+        <FormScroll ref={this.form}>
           <SectionTitle title="关联司机信息" />
           <FormRow label="姓名" required="after">
             <FormInput placeholder="请输入司机姓名" {...draft.typed('name')} />

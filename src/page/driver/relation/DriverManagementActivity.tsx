@@ -74,23 +74,16 @@ class DriverList extends PureComponent<DriverListProps> {
     void Run.start(this.props.page, `relation ${relationId}`, steps);
 
   private agree = (driver: DriverListBean) => {
-    const confirmed: Step = () => {
-      openPage('DriverEmploymentConfrimActivity', {relationId: driver.relationId, fromActivity: '1'});
-      return true;
-    };
+    const confirmed: Step = run =>
+      run.open('DriverEmploymentConfrimActivity', {relationId: driver.relationId, fromActivity: '1'});
     this.start(driver, [driverKnown({carrierUserId: driver.carrierId}), electronicallySigned, confirmed]);
   };
 
   private applyAgain = (driver: DriverListBean) => {
-    const opened: Step = () => {
-      this.openApplication(driver);
-      return true;
-    };
-    this.start(driver, [driverKnown({carrierUserId: driver.carrierId}), opened]);
+    const {relationId, carrierId} = driver;
+    const opened: Step = run => run.open('DriverNopassActivity', {relationId, carrierId});
+    this.start(driver, [driverKnown({carrierUserId: carrierId}), opened]);
   };
-
-  private openApplication = ({relationId, carrierId}: DriverListBean) =>
-    openPage('DriverNopassActivity', {relationId, carrierId});
 
   private sign = (driver: DriverListBean) => {
     const contract = {relationId: driver.relationId, from: contractOpeners.relation};
@@ -136,8 +129,9 @@ class DriverList extends PureComponent<DriverListProps> {
   }
 
   private open = (driver: DriverListBean) => {
-    if (this.props.state === '2') this.openApplication(driver);
-    else openPage('DriverDetailsActivity', {relationId: driver.relationId});
+    const {relationId, carrierId} = driver;
+    if (this.props.state === '2') openPage('DriverNopassActivity', {relationId, carrierId});
+    else openPage('DriverDetailsActivity', {relationId});
   };
 
   private renderDriver = (driver: DriverListBean) => {
@@ -192,10 +186,7 @@ export class DriverManagementActivity extends BaseCommPage<{counts?: AllRealtion
   }
 
   private add = () => {
-    const opened: Step = () => {
-      openPage('DriverAddActivity', {fromTag: '1'});
-      return true;
-    };
+    const opened: Step = run => run.open('DriverAddActivity', {fromTag: '1'});
     void Run.start(this as BaseCommPage, 'new driver', [electronicallySigned, opened]);
   };
 

@@ -3,13 +3,13 @@ import {ButtonRow} from '../../widget/Card';
 import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
 import {Draft} from '../../widget/form/Draft';
 import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
-import {FormScroll} from '../../widget/form/FormScroll';
+import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {colour} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {submit} from '../../widget/page/Run';
+import {type Step, submit} from '../../widget/page/Run';
 import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {http} from '../../../core/http/http';
 import {type CarOwnerVehicleBean, ReqCarOwnerVehicleList, ReqUpdateCteRelation} from './relationRequests';
@@ -35,6 +35,7 @@ declare module '../../../core/navigation/ScreenName' {
 export class DriverNopassActivity extends BaseCommPage {
   params = this.getParams<ScreenData['DriverNopassActivity']>();
   draft = new Draft<Application>(this, {name: '', idCardNo: '', mobile: ''});
+  form = createRef<FormHandle>();
   proofs = createRef<PictureGroupHandle<string>>();
 
   componentDidMount() {
@@ -76,18 +77,20 @@ export class DriverNopassActivity extends BaseCommPage {
     this.draft.put({vehicle: chosen ?? {}, vehicleId: chosen?.vehicleId});
   };
 
-  apply = async () => {
+  private complete: Step = async run =>
+    this.draft.isComplete(this.form, [
+      ['name', '姓名', '司机姓名不能为空！'],
+      ['mobile', '手机号码', '司机手机号码不能为空！'],
+      ['idCardNo', '身份证号', '司机身份证号不能为空！'],
+    ]) &&
+    (this.proofs.current?.arrived(run) ?? false);
+
+  private application = () => {
     const {relationId = '', carrierId = ''} = this.params;
     const {name: carrierName, mobile: carrierMobile, vehicleId} = this.draft.values;
-    const isComplete = this.draft.isComplete([
-      ['name', '司机姓名不能为空！'],
-      ['mobile', '司机手机号码不能为空！'],
-      ['idCardNo', '司机身份证号不能为空！'],
-    ]);
-    if (!isComplete || this.proofs.current?.check() === false) return;
     const [employmentVerificationUrl1 = '', employmentVerificationUrl2 = ''] =
       this.proofs.current?.getImages() ?? [];
-    const request = new ReqUpdateCteRelation({
+    return new ReqUpdateCteRelation({
       relationId,
       vehicleId,
       carrierMobile,
@@ -95,8 +98,13 @@ export class DriverNopassActivity extends BaseCommPage {
       carrierId,
       employmentVerificationUrl1,
       employmentVerificationUrl2,
-    });
-    if (await submit(this, `relation ${relationId}`, request, {refused: 'toast'})) finish(this);
+    }).request();
+  };
+
+  apply = async () => {
+    const {relationId = ''} = this.params;
+    const options = {asked: this.complete, refused: 'toast'} as const;
+    if (await submit(this, `relation ${relationId}`, this.application, options)) finish(this);
   };
 
   render() {
@@ -115,7 +123,7 @@ export class DriverNopassActivity extends BaseCommPage {
         page={this}
         title="司机详情"
       >
-        <FormScroll>
+        <FormScroll ref={this.form}>
           <SectionTitle title="关联司机信息" />
           <FormRow label="姓名" required="after">
             <FormInput {...draft.typed('name')} />

@@ -87,6 +87,6 @@ export const contractSettled =
     });
     if (!info) return false;
     if (info.employmentContractState !== '1' && !always) return true;
-    openContract(contract, info);
+    if (await run.untilShown()) openContract(contract, info);
     return false;
   };

@@ -12,7 +12,7 @@ import {Notice} from '../../widget/Notice';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {submit} from '../../widget/page/Run';
+import {type Step, submit} from '../../widget/page/Run';
 import {fromAlbum} from '../../widget/picture/cameraAndAlbum';
 import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {DEVICES, OTHER_DEVICE, ReqSubmitLocationAppeal} from './appealRequests';
@@ -74,13 +74,22 @@ export class LocationAppealSubmitPage extends BaseCommPage<AppealState> {
     return isAhead ? ['最近一次车辆启动时间', '最近一次车辆启动时间不能大于当前时间'] : undefined;
   };
 
-  private submit = async () => {
+  entered() {
+    const {isWithVehicle, device, startTime} = this.state;
+    return [isWithVehicle, device, startTime, this.note];
+  }
+
+  private complete: Step = run => {
     const fault = this.findFault();
-    if (fault) this.form.current?.refuse(...fault);
-    if (fault || !this.files.current?.check()) return;
+    if (fault) return this.form.current?.refuse(...fault) ?? false;
+    return this.files.current?.arrived(run) ?? false;
+  };
+
+  private appeal = () => {
     const {orderId, orderType, plateNumber} = this.params;
     const {isWithVehicle, device, startTime} = this.state;
-    const appeal = new ReqSubmitLocationAppeal({
+    const files = this.files.current?.getImages() ?? [];
+    return new ReqSubmitLocationAppeal({
       orderId,
       orderType,
       plateNumber,
@@ -88,9 +97,14 @@ export class LocationAppealSubmitPage extends BaseCommPage<AppealState> {
       locationDeviceType: device,
       locationDeviceName: device === OTHER_DEVICE ? this.note : '',
       lastStartTime: startTime,
-      fileList: this.files.current.getImages().map((fileUrl, place) => ({fileUrl, sortNo: place + 1})),
-    });
-    const done = await submit(this, `location appeal ${plateNumber || orderId}`, appeal, {
+      fileList: files.map((fileUrl, place) => ({fileUrl, sortNo: place + 1})),
+    }).request();
+  };
+
+  private submit = async () => {
+    const {orderId, plateNumber} = this.params;
+    const done = await submit(this, `location appeal ${plateNumber || orderId}`, this.appeal, {
+      asked: this.complete,
       refused: 'toast',
       done: '提交成功',
     });

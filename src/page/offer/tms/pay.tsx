@@ -5,6 +5,7 @@ import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {REFUSED} from '../../../core/words';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
+import {stillStands} from '../../widget/form/asItStands';
 import {tellRefusal} from '../../widget/page/exchange';
 import {PasswordModal} from './PasswordModal';
 import {askForResult, checkPickSuccess, type PayRun, type PayStep, showGoToShipmentDialog} from './payResult';
@@ -14,7 +15,7 @@ import {ReqCarrierOrdDelistAfterPay, ReqCheckSetPassword, ReqEarnestPaymentReque
 
 type Way = (run: PayRun, applyBatchNo: string) => Promise<boolean>;
 
-/** He may have left the payment for a form of his vehicle owner's. */
+/** The carrier may have left the payment for a form of his vehicle owner's. */
 export const inHisName: PayStep = async run =>
   Boolean(await run.query(() => OrderPickReactExtension.ensurePickRole(run.form.payer)));
 
@@ -29,7 +30,7 @@ const fieldsOf = async ({form}: PayRun, applyBatchNo: string) => {
 
 /** Leaves the payment to an app, which may answer late, or never. */
 const handOver = async (run: PayRun, applyBatchNo: string, start: () => Promise<PaymentAnswer>) => {
-  if (!(await run.beforeSending?.(run))) return false;
+  if (!(await stillStands(run))) return false;
   const payment = new StartedPayment(run.form.pick, applyBatchNo);
   const refusal = await run.askBy(async () => {
     payment.start();

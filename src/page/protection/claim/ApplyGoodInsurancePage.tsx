@@ -52,6 +52,13 @@ export class ApplyGoodInsurancePage extends CargoClaimPage<ServicesState> {
     this.draft.put({occurrencePlace: this.position});
   };
 
+  /** A better position that the phone finds after the press is no change of the user's. */
+  entered() {
+    const {occurrencePlace} = this.draft.values;
+    const isFound = occurrencePlace === this.position;
+    return {...super.entered(), occurrencePlace: isFound || occurrencePlace, chosen: this.state.chosen};
+  }
+
   private loadServices = async () => {
     const reply = await load(this, new ReqQueryInsuranceTypeAvailable({orderId: this.orderId}));
     // Asked for twice, they may come a second time, when the user has already chosen.

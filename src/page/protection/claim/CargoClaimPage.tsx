@@ -1,7 +1,6 @@
 import {createRef, type ReactNode} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {Method} from '../../../core/Method';
-import {TextUtils} from '../../../core/utils/TextUtils';
 import {Draft} from '../../widget/form/Draft';
 import {FormInput, FormRow} from '../../widget/form/FormRow';
 import {TimeRow} from '../../widget/form/TimeRow';
@@ -50,20 +49,17 @@ export abstract class CargoClaimPage<State extends object = object> extends Clai
   protected takeVideos = (videoList: PolicyExtendAttachmentsDto[]) => this.draft.put({videoList});
 
   protected async complete(run: Run<CargoClaim>) {
-    const {form: claim} = run;
-    const asked = [
-      [claim.applyType, '申请类型', '请选择申请类型'],
-      [claim.applyName, '申请人姓名', '请填写申请人姓名'],
-      [claim.applyMobile, '申请人电话', '请填写申请人电话'],
-      [claim.occurrenceTime, '出险时间', '请选择出险时间'],
-      [claim.occurrencePlace, '出险地点', '请填写出险地点'],
-    ];
-    const missing = asked.find(([value]) => TextUtils.isEmpty(value));
-    if (missing) return this.form.current?.refuse(missing[1], missing[2]) ?? false;
-    if (!this.videos.current?.check()) return false;
+    const isComplete = this.draft.isComplete(this.form, [
+      ['applyType', '申请类型', '请选择申请类型'],
+      ['applyName', '申请人姓名', '请填写申请人姓名'],
+      ['applyMobile', '申请人电话', '请填写申请人电话'],
+      ['occurrenceTime', '出险时间', '请选择出险时间'],
+      ['occurrencePlace', '出险地点', '请填写出险地点'],
+    ]);
+    if (!isComplete || !this.videos.current?.check()) return false;
     const hasPhotos = await this.photos.current?.arrived(run);
     if (!hasPhotos) this.form.current?.scrollTo('现场照片');
-    claim.imageList = this.draft.values.imageList;
+    run.form.imageList = this.draft.values.imageList;
     return Boolean(hasPhotos);
   }
 

@@ -34,6 +34,11 @@ export abstract class ClaimFormPage<
     void this.stored?.load();
   }
 
+  /** Photos may still arrive after the press. */
+  entered(): object {
+    return {...this.draft.values, imageList: undefined};
+  }
+
   /** Asks for what is missing, unless the service does. */
   protected complete(_run: Run<Claim>): boolean | Promise<boolean> {
     return true;
@@ -42,11 +47,11 @@ export abstract class ClaimFormPage<
   private save = async () => {
     const {stored} = this;
     // Otherwise an empty claim would be written over the stored one.
-    if (stored && !stored.isLoaded) await stored.load();
-    else
-      await Run.start(this as BaseCommPage, this.key, [run => this.complete(run), this.sent], {
-        ...this.draft.values,
-      });
+    if (stored && !stored.isLoaded) return stored.load();
+    const complete: Step<Claim> = run => this.complete(run);
+    // Asked twice: while his photos were uploaded he may have added a video.
+    const steps = [complete, complete, this.sent];
+    return void Run.start(this as BaseCommPage, this.key, steps, {...this.draft.values});
   };
 
   private sent: Step<Claim> = async run => {

@@ -1,6 +1,6 @@
 import {Failure, refuse, type ReplyData} from '../../../../host/backEnd/reply';
 import {photo} from '../../../../host/backEnd/story/photos';
-import {takePhoto} from '../../../../host/testing/photos';
+import {takePhoto, uploadSlowly} from '../../../../host/testing/photos';
 import {
   goBack,
   host,
@@ -11,6 +11,7 @@ import {
   pictures,
   press,
   screen,
+  tap,
   type,
   wait,
 } from '../../../../host/testing/openScreen';
@@ -303,16 +304,44 @@ describe('further materials', () => {
     picture('jz_play_normal');
   });
 
-  test('wait for a video that is still uploaded', async () => {
+  test('leave out a photo that is deleted just as the last one arrives', async () => {
     await openScreen('ApplySupplementDataPage', claim('730041', '1'));
     await takePhoto();
+    let uploaded = (_reply: string) => {};
+    host.module.upFileNewWithPath = () => new Promise(resolve => (uploaded = resolve));
+    await takePhoto();
+    await press('确定');
+    await goBack(); // closes the wait overlay
+    await tap('删除图片1');
+    await host.perform(() => uploaded('{"code":"200","url":"b.jpg"}'));
+    await wait(1000);
+    const [sent] = host.sent(`${SERVICE}supplyInfo`);
+    expect(sent).toHaveProperty('imageList', [expect.objectContaining({filePath: 'b.jpg'})]);
+  });
+
+  test.each([
+    ['before the press', async () => {}],
+    [
+      'while a photo is uploaded',
+      async () => {
+        uploadSlowly();
+        await takePhoto();
+        await press('确定');
+        await goBack(); // closes the wait overlay
+      },
+    ],
+  ])('wait for a video that was added %s', async (_when, pressFirst) => {
+    await openScreen('ApplySupplementDataPage', claim('730041', '1'));
+    await takePhoto();
+    await pressFirst();
     let uploaded = (_reply: string) => {};
     host.module.upFileNew = () => new Promise(resolve => (uploaded = resolve));
     host.module.startVideoRecordAction = async () => ({code: '200', data: '/a/VID.mp4', size: 1});
     await press('添加视频');
     await press('拍摄');
     await goBack(); // closes the wait overlay
-    await press('确定');
+    await wait(5000);
+    if (!host.toasts.length) await press('确定');
     expect(host.toasts).toEqual(['视频正在上传，请稍候再提交']);
     expect(host.sent(`${SERVICE}supplyInfo`)).toEqual([]);
 

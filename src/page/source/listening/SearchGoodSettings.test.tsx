@@ -67,7 +67,8 @@ test('a start leads to the list of the host, with the names of the regions', asy
 });
 
 test('a user who listens can stop, once the back end agrees', async () => {
-  host.backEnd.reply(SETTINGS, {listenOrderConfig: '1'});
+  const regions = {despatchInfos: [{despatchPro: '江苏省'}], deliverInfos: [{deliverPro: '安徽省'}]};
+  host.backEnd.reply(SETTINGS, {listenOrderConfig: '1', ...regions});
   host.backEnd.reply(STOP, refuse('1111', ''));
   await open();
   await press('停止找货');
@@ -76,7 +77,11 @@ test('a user who listens can stop, once the back end agrees', async () => {
 
   host.backEnd.reply(STOP, {});
   await press('停止找货');
-  screen.getByText('开始找货');
+  await press('开始找货'); // an impatient thumb, which meant the button before
+  expect(host.sent(SAVE)).toEqual([]);
+  await wait(1000);
+  await press('开始找货');
+  expect(host.sent(SAVE)).toHaveLength(1);
 });
 
 test('without stored settings both regions are asked for, and the switches are saved as shown', async () => {

@@ -95,6 +95,7 @@ export class SearchGoodSettings extends BaseCommPage<SettingsState> {
     }
     // A user who has none, or may not see them, can make new ones.
     const config = stored ?? new OrderListenConfigInfo();
+    if (this.state.isLost) this.turnedAt = Date.now();
     this.setState({
       isReady: true,
       listening: config.listenOrderConfig,
@@ -122,6 +123,7 @@ export class SearchGoodSettings extends BaseCommPage<SettingsState> {
     });
     const done = await submit(this, 'cargo listening', settings, {refused: this.refused('保存找货设置失败')});
     if (!done) return undefined;
+    if (operType === START) this.setState({listening: 1});
     if (operType === START && isShown(this)) this.skipSourceExclusivePage(desPatchInfos, deliverInfos);
     else this._showToast('保存找货设置成功');
     return undefined;
@@ -144,16 +146,25 @@ export class SearchGoodSettings extends BaseCommPage<SettingsState> {
     void this.onSaveOrderListen(SAVE);
   };
 
+  /** When the button at the bottom last became another one: a tap that follows at once was meant for the earlier one. */
+  private turnedAt = 0;
+  private isNewButton = () => Date.now() - this.turnedAt < 800;
+
   private start = () => {
+    if (this.isNewButton()) return;
     void this.onSaveOrderListen(START);
     track('UIButton/start');
   };
 
   private stop = async () => {
+    if (this.isNewButton()) return;
     track('UIButton/stop');
     const refused = this.refused('停止找货失败');
     const done = await submit(this, 'cargo listening', new ReqStopOrderListen(), {refused});
-    if (done) this.setState({listening: 0});
+    if (!done) return;
+    this._showToast('已停止找货');
+    this.turnedAt = Date.now();
+    this.setState({listening: 0});
   };
 
   render() {

@@ -46,10 +46,14 @@ export class OrderExcessPassFilePage extends BaseCommPage<{overWeightOrder?: EOv
       return;
     }
     const pictures = this.refCarrierImgs.current;
-    if (!pictures?.check()) return;
+    if (!pictures) return;
     const {orderId} = this;
-    const pass = new ReqSaveOverWeightPicture({orderId, picUrlList: pictures.getImages()});
-    const done = await submit(this, `over-limit pass ${orderId}`, pass, {refused: 'toast', done: '上传成功'});
+    const pass = () => new ReqSaveOverWeightPicture({orderId, picUrlList: pictures.getImages()}).request();
+    const done = await submit(this, `over-limit pass ${orderId}`, pass, {
+      asked: pictures.arrived,
+      refused: 'toast',
+      done: '上传成功',
+    });
     if (!done) return;
     this._showToast(done.resultMsg);
     if (isShown(this)) this._finish();

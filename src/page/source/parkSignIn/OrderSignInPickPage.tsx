@@ -7,7 +7,7 @@ import {Method} from '../../../core/Method';
 import {dateFormat} from '../../../core/utils/DateUtils';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {load} from '../../widget/page/exchange';
+import {load, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
 import {UIImage} from '../../widget/picture/UIImage';
@@ -55,7 +55,7 @@ export class OrderSignInPickPage extends BaseCommPage<{enable: boolean}> {
     if (!position || !this.isUIWorking()) return;
     this.position = position;
     const query = ++this.queries;
-    const reply = await load(this, this.signInRequest(false), {indicator: 'none', refused: 'toast'});
+    const reply = await load(this, this.signInRequest(false), quiet);
     if (!reply || query < this.answered) return;
     this.answered = query;
     this.setState({enable: Boolean(reply.data?.whetherCanSignIn)});

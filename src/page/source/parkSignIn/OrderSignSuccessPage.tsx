@@ -94,12 +94,10 @@ export class OrderSignSuccessPage extends BaseCommPage<QueueState> {
               <UIImage source="user_swirch_use_icon" style={styles.icon} />
               <Text style={look.text}>签到成功，入园排队中...</Text>
             </View>
-            {appointment && (
-              <UITouchableOpacity style={styles.row} onPress={this.checkServerState}>
-                <Text style={styles.place}>第{appointment.queueSeq}位</Text>
-                <UIImage accessibilityLabel="刷新" source="icon_refresh_blue" style={styles.icon} />
-              </UITouchableOpacity>
-            )}
+            <UITouchableOpacity style={styles.row} onPress={this.checkServerState}>
+              {appointment && <Text style={styles.place}>第{appointment.queueSeq}位</Text>}
+              <UIImage accessibilityLabel="刷新" source="icon_refresh_blue" style={styles.icon} />
+            </UITouchableOpacity>
           </View>
           {appointment && this.renderReminders(appointment)}
         </ScrollView>

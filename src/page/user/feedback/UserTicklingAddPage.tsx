@@ -15,7 +15,7 @@ import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {submit} from '../../widget/page/Run';
+import {type Step, submit} from '../../widget/page/Run';
 import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {FEEDBACK_CHANGED, problemTags, ReqAddProblemFeedback} from './feedbackRequests';
 
@@ -63,27 +63,34 @@ export class UserTicklingAddPage extends BaseCommPage {
     return rows.find(([value]) => TextUtils.isEmpty(value));
   }
 
-  commit = async () => {
+  private complete: Step = run => {
     const missing = this.findMissing();
-    if (missing) return this.form.current?.refuse(missing[1], missing[2]);
-    const photos = this.photos.current;
-    if (!photos) return undefined;
+    if (missing) return this.form.current?.refuse(missing[1], missing[2]) ?? false;
+    return this.photos.current?.arrived(run) ?? false;
+  };
+
+  private file = async () => {
     const {name, phone, orderId, problemTag, description} = this.draft.values;
-    const ticket = () =>
-      new ReqAddProblemFeedback({
-        problemDescription: description,
-        orderId,
-        contacter: name,
-        contacterPhone: phone,
-        pfUrls: photos.getImages().join(','),
-        problemTag,
-      }).request();
-    const done = await submit(this, 'file feedback', ticket, {asked: photos.arrived});
-    // Also when no answer came: only the list then tells whether it was filed.
-    EventBus.getInstance().fireEvent(FEEDBACK_CHANGED, {key: 'refresh'});
-    if (!done) return undefined;
+    const ticket = new ReqAddProblemFeedback({
+      problemDescription: description,
+      orderId,
+      contacter: name,
+      contacterPhone: phone,
+      pfUrls: this.photos.current?.getImages().join(',') ?? '',
+      problemTag,
+    });
+    try {
+      return await ticket.request();
+    } finally {
+      // Also when no answer came: only the list then tells whether it was filed.
+      EventBus.getInstance().fireEvent(FEEDBACK_CHANGED, {key: 'refresh'});
+    }
+  };
+
+  commit = async () => {
+    const done = await submit(this, 'file feedback', this.file, {asked: this.complete});
     // A user who is on another screen doesn't see the form close.
-    return finish(this, {say: isShown(this) ? undefined : '提交成功'});
+    if (done) finish(this, {say: isShown(this) ? undefined : '提交成功'});
   };
 
   render() {

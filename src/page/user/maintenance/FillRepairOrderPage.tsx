@@ -8,7 +8,6 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave, query} from '../../widget/page/exchange';
 import {type Step, submit} from '../../widget/page/Run';
-import {asItStands} from '../../widget/form/asItStands';
 import {FormInput, FormRow, FormTextBox, FormValue} from '../../widget/form/FormRow';
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {BottomButton} from '../../widget/BottomButton';
@@ -126,6 +125,12 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
     return (isStored ? storedLicence.url : licence) ?? '';
   }
 
+  /** A better position that the phone finds meanwhile is no change of the driver's. */
+  entered() {
+    const {vehicle, repairType, day, slot, place} = this.state;
+    return [this.phone, this.remark, vehicle, repairType, day, slot, this.isPlaceChosen && place];
+  }
+
   private licenceArrived: Step = run => this.licencePicture.current?.arrived(run) ?? false;
 
   private filledIn: Step = () => {
@@ -162,10 +167,7 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
   commit = async () => {
     onEvent({pageId: 'FillRepairOrderPage', tableId: 'bt#UIButton'});
     const done = await submit(this, 'repair appointment', this.book, {
-      asked: asItStands(
-        () => [this.phone, this.remark],
-        run => run.go([this.licenceArrived, this.filledIn]),
-      ),
+      asked: run => run.go([this.licenceArrived, this.filledIn]),
       done: '预约成功',
     });
     if (!done) return;

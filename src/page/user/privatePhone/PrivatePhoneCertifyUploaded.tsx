@@ -16,9 +16,10 @@ import {FormInput, FormRow} from '../../widget/form/FormRow';
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {isShown, leave, load, query, quiet} from '../../widget/page/exchange';
+import {isShown, isUnclear, leave, load, query, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {isUnclear, submit} from '../../widget/page/Run';
+import {type Step, submit} from '../../widget/page/Run';
+import {allArrived} from '../../widget/picture/allArrived';
 import {UIImage} from '../../widget/picture/UIImage';
 import type {SlotHandle} from '../../widget/picture/UIImageSingleFileView';
 import {findFault, hiddenIdCard, idCardTyped, phoneTyped} from './holderChecks';
@@ -114,30 +115,32 @@ export class PrivatePhoneCertifyUploaded extends BaseCommPage<PrivatePhoneFormSt
     this.setState({recognised: isKnown && hasPassed ? holder : undefined});
   }
 
-  submit = async () => {
-    const {phone} = this.state;
-    const {idCardName, idCardNo} = this.holder();
+  entered() {
+    return [this.state.phone, this.idCard.entered()];
+  }
+
+  private complete: Step = async run => {
+    if (!(await allArrived(run, this.slots.values()))) return false;
     const fault = findFault({
-      phone,
-      idCardName,
-      idCardNo,
+      phone: this.state.phone,
+      ...this.holder(),
       frontIdCardUrl: this.idCard.value('frontIdCardUrl'),
       negativeIdCardUrl: this.idCard.value('negativeIdCardUrl'),
       isRecognised: this.isRecognised(),
     });
-    if (![...this.slots.values()].every(slot => slot?.check() ?? true)) return;
-    if (fault) {
-      this.form.current?.refuse(...fault);
-      return;
-    }
-    const number = new ReqAddPrivacyPhone({
-      privacyPhone: phone.replace(/\s/g, ''),
-      name: idCardName,
-      idCardNo,
-    });
+    return !fault || (this.form.current?.refuse(...fault) ?? false);
+  };
+
+  private register = () => {
+    const {idCardName: name, idCardNo} = this.holder();
+    const privacyPhone = this.state.phone.replace(/\s/g, '');
+    return new ReqAddPrivacyPhone({privacyPhone, name, idCardNo}).request();
+  };
+
+  submit = async () => {
     const refused = (reply: {getMsg: () => string | undefined}) =>
       this._showToast(reply.getMsg() || '提交失败，请稍后重试');
-    if (!(await submit(this, 'private number', number, {refused}))) return;
+    if (!(await submit(this, 'private number', this.register, {asked: this.complete, refused}))) return;
     this._showToast('提交成功');
     // In place of the form, which could only send the same again.
     if (isShown(this)) this._openPageExit('PrivatePhoneCertifyMsgList');

@@ -15,6 +15,7 @@ import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {UICheckBox} from '../../widget/form/UICheckBox';
 import {look} from '../../widget/look';
 import type {Step} from '../../widget/page/Run';
+import {allArrived} from '../../widget/picture/allArrived';
 import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {isRated, praised, type Rating, type RatingQuestion, type RatingWords} from './Rating';
 import {RatingCard} from './RatingCard';
@@ -74,8 +75,8 @@ export const RatingForm = ({
   useImperativeHandle(ref, () => ({
     complete: async run => {
       if (missing) return form.current?.refuse(missing.name, askForScore) ?? false;
-      for (const {current} of pictures) if (current && !(await current.arrived(run))) return false;
-      return true;
+      const groups = pictures.map(({current}) => current);
+      return allArrived(run, groups);
     },
     getRatings: () =>
       ratings.map((rating, place) => {

@@ -45,16 +45,20 @@ export class CardholderServicePage extends BaseCommPage<ServiceState> {
     void this.locate(this.refresh);
   }
 
-  /** `then` runs for each answer of the phone, or once it has kept the driver waiting for too long. */
+  /**
+   * `then` runs once the phone has answered, or has kept the driver waiting for too long, and once it has found him. Better
+   * positions that follow must not take him from the row that he reads.
+   */
   private async locate(then?: () => void) {
     const take = (position: HostPosition | null) => {
+      const isNews = !this.isLocated || (position && !this.query.mobileLon);
       if (position) {
         const {longitude, latitude, province, city, district} = position;
         Object.assign(this.query, {mobileLon: longitude, mobileLat: latitude});
         this.setState({place: [province, city, district].join('')});
       }
       this.isLocated = true;
-      then?.();
+      if (isNews) then?.();
     };
     const position = await query(() => findPosition(take), {lost: () => {}});
     if (position || !this.isUIWorking()) return;

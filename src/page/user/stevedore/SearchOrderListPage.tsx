@@ -14,8 +14,9 @@ export class SearchOrderListPage extends BaseCommPage {
   choose = (orderId?: string) => {
     // A second tap must not close the form as well.
     if (!isShown(this)) return;
-    EventBus.getInstance().fireEvent(Constant.event_stevedore_page, {key: 'isChose', value: orderId});
+    // First, since a claim takes the choice only once it is shown again.
     this._goBack();
+    EventBus.getInstance().fireEvent(Constant.event_stevedore_page, {key: 'isChose', value: orderId});
   };
 
   render() {

@@ -5,12 +5,13 @@ import {EventBus} from '../../../core/EventBus';
 import {http} from '../../../core/http/http';
 import {openPage} from '../../../core/navigation/openPage';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {load} from '../../widget/page/exchange';
+import {isShown, load} from '../../widget/page/exchange';
+import {Draft} from '../../widget/form/Draft';
 import {FormInput, FormRow, FormTextBox, FormValue} from '../../widget/form/FormRow';
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {BottomButton} from '../../widget/BottomButton';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {submit} from '../../widget/page/Run';
+import {type Step, submit} from '../../widget/page/Run';
 import {tellAndShowInstead} from '../../widget/page/showInstead';
 import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {onePicture} from '../../widget/picture/cameraAndAlbum';
@@ -31,7 +32,6 @@ interface ClaimParams {
 }
 
 interface ClaimState {
-  orderId: string;
   /** What the form begins with. Without it there is no form yet. */
   claim?: ESteveDoreDeatilRsp;
 }
@@ -47,10 +47,9 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
   params = this.getParams<ClaimParams>();
   type = String(this.params.type);
   isEditMode = this.type === '3';
-  state: ClaimState = {orderId: ''};
+  state: ClaimState = {};
 
-  money = '';
-  remark = '';
+  draft = new Draft(this, {orderId: '', money: '', remark: ''});
   form = createRef<FormHandle>();
   photos = createRef<PictureGroupHandle<string>>();
 
@@ -69,7 +68,7 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
 
   private async openForWaybill() {
     const {orderId = ''} = this.params;
-    this.setState({orderId});
+    this.draft.put({orderId});
     const isClaimable = await load(this, new ReqQueryCargoList({orderId}));
     if (isClaimable) this.setState({claim: new ESteveDoreDeatilRsp()});
   }
@@ -78,41 +77,44 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
     const {detailId} = this.params;
     const claim = await load(this, new ReqQueryHandlingChargesDetail({detailId}));
     if (!claim) return;
-    this.money = claim.money;
-    this.remark = claim.remark;
-    this.setState({claim, orderId: claim.orderId});
+    const {orderId, money, remark} = claim;
+    this.draft.put({orderId, money, remark});
+    this.setState({claim});
   }
 
   chooseWaybill = () => openPage('SearchOrderListPage');
 
+  /** Other claims may lie open beneath: they keep their waybills. */
   takeChoice = ({key, value}: {key: string; value?: string}) => {
-    if (key === 'isChose') this.setState({orderId: String(value ?? '')});
+    if (key === 'isChose' && isShown(this)) this.draft.put({orderId: String(value ?? '')});
+  };
+
+  private complete: Step = async run =>
+    this.draft.isComplete(this.form, [
+      ['orderId', '运单号', '请输入运单号'],
+      ['money', '装卸费金额', '请输入装卸费金额'],
+    ]) &&
+    (this.photos.current?.arrived(run) ?? false);
+
+  private claim = async () => {
+    const detailId = this.isEditMode ? this.params.detailId : '';
+    const pictureUrlJsonArray = this.photos.current?.getImages() ?? [];
+    try {
+      return await new ReqCarrierAddLoadPay({...this.draft.values, detailId, pictureUrlJsonArray}).request();
+    } finally {
+      // Also when no answer came: only the list then tells whether it was saved.
+      this._setResult();
+    }
   };
 
   checkAndPost = async () => {
-    const {orderId} = this.state;
-    const photos = this.photos.current;
-    const form = this.form.current;
-    if (!orderId) form?.refuse('运单号', '请输入运单号');
-    else if (!this.money.trim()) form?.refuse('装卸费金额', '请输入装卸费金额');
-    else if (photos) await this.post(orderId, photos);
+    const done = await submit(this, 'fee claim', this.claim, {asked: this.complete});
+    if (done) tellAndShowInstead(this, '成功录入装卸费！', 'StevedoreSuccessPage');
   };
 
-  private async post(orderId: string, photos: PictureGroupHandle<string>) {
-    const {money, remark} = this;
-    const detailId = this.isEditMode ? this.params.detailId : '';
-    const claim = () => {
-      const pictureUrlJsonArray = photos.getImages();
-      return new ReqCarrierAddLoadPay({orderId, detailId, pictureUrlJsonArray, remark, money}).request();
-    };
-    const done = await submit(this, 'fee claim', claim, {asked: photos.arrived});
-    // Also when no answer came: only the list then tells whether it was saved.
-    this._setResult();
-    if (done) tellAndShowInstead(this, '成功录入装卸费！', 'StevedoreSuccessPage');
-  }
-
   render() {
-    const {orderId, claim} = this.state;
+    const {claim} = this.state;
+    const {orderId, remark} = this.draft.values;
     return (
       <PageFrame
         bottom={<BottomButton text="确认提交" onPress={this.checkAndPost} />}
@@ -128,7 +130,7 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
           {claim && (
             <>
               <FormRow
-                label="运单号 "
+                label="运单号"
                 required="after"
                 onPress={this.isEditMode ? undefined : this.chooseWaybill}
               >
@@ -139,7 +141,7 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
                 />
               </FormRow>
               <FormRow label="装卸费金额" required="after">
-                <FormInput value={this.money} onChangeText={money => (this.money = money)} />
+                <FormInput {...this.draft.typed('money')} />
                 <Text style={styles.unit}>元</Text>
               </FormRow>
               <PictureGroup
@@ -161,8 +163,8 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
                 maxLength={200}
                 placeholder="请输入备注内容"
                 style={styles.section}
-                text={this.remark}
-                onChangeText={remark => (this.remark = remark)}
+                text={remark}
+                onChangeText={this.draft.typed('remark').onChangeText}
               />
             </>
           )}

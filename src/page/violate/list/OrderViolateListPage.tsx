@@ -1,5 +1,4 @@
 import {createRef} from 'react';
-import {openPage} from '../../../core/navigation/openPage';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import type {ScreenData} from '../../../core/navigation/ScreenName';
@@ -40,13 +39,9 @@ const openForm: Step<ScreenData['OrderViolateListPage']> = async run => {
     if (!(await run.load(new ReqCheckAddBreachApply({orderId}), {refused: 'host'}))) return false;
     const order = await run.load(new ReqQueryBreachUserName({orderId}), {refused: 'host'});
     if (!order) return false;
-    if (order.isPlatformSelected()) {
-      openPage('BreachStart', {orderId, sourceId});
-      return true;
-    }
+    if (order.isPlatformSelected()) return run.open('BreachStart', {orderId, sourceId});
   }
-  openPage('BreachStartAfter30Mins', run.form);
-  return true;
+  return run.open('BreachStartAfter30Mins', run.form);
 };
 
 /** All applications for breaches of one waybill. */

@@ -2,7 +2,6 @@ import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {isShown} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {addCard} from '../cards/addCard';
 import {ReqBankList} from '../cards/bankCards';
@@ -59,10 +58,7 @@ const checkPayPassWord: Step = async run => {
 
 /** With the balance as it is known by now: it may have come since the press. */
 const enter: Step = run => {
-  // He may have tapped the wait overlay away, and be somewhere else by now.
-  if (!isShown(run.page)) return false;
   const {account, channel} = lastWallet();
   if (!account) return run.refuse('钱包信息加载失败，请重新加载后再提现');
-  openPage('WithdrawalPage', {passportAccount: account, channelType: channel?.channelType});
-  return true;
+  return run.open('WithdrawalPage', {passportAccount: account, channelType: channel?.channelType});
 };

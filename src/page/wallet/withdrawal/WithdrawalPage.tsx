@@ -119,9 +119,9 @@ export class WithdrawalPage extends BaseCommPage<WithdrawalState> {
             <Text style={look.name}>
               提现方式<Text style={look.hint}>（此处仅展示已绑定银行卡）</Text>
             </Text>
-            {bankList?.map(card => (
+            {bankList?.map((card, index) => (
               <BankRow
-                key={card.cid}
+                key={index}
                 badge={isBound(card) && 'ic_jgzh'}
                 isChosen={card === selectedBank}
                 logo={card.logo}

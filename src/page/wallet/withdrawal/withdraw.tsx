@@ -7,7 +7,7 @@ import {openPage} from '../../../core/navigation/openPage';
 import type {DataOf, ScreenName} from '../../../core/navigation/ScreenName';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import type {BookInfo} from '../../common/account/accountRequests';
-import {asItStands} from '../../widget/form/asItStands';
+import {asItStands, stillStands} from '../../widget/form/asItStands';
 import {colour} from '../../widget/look';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown} from '../../widget/page/exchange';
@@ -43,7 +43,8 @@ export const withdraw = (page: BaseCommPage, withdrawal: Withdrawal, entered: ()
   Run.start(
     page,
     WITHDRAWAL,
-    [asItStands(entered), amountRight, cardBound, stillEntered, paidOut],
+    // While the card is bound he may change what he withdraws: that is told before he types his password.
+    [asItStands(entered), amountRight, cardBound, stillStands, paidOut],
     withdrawal,
   );
 
@@ -107,9 +108,6 @@ const cardBound: WithdrawalStep = async run => {
   });
 };
 
-/** While the card was being bound he may have changed what he withdraws: that is told before he types his password. */
-const stillEntered: WithdrawalStep = async run => (await run.untilShown()) && run.beforeSending!(run);
-
 /** The password lives in this step alone, from the dialog to the digest that is sent. */
 const paidOut: WithdrawalStep = async run => {
   const {money, card, account} = run.form;
@@ -128,10 +126,13 @@ const paidOut: WithdrawalStep = async run => {
   const reply = await run.send(request, {lost});
   if (!reply) return false;
   if (reply.isSuccess()) {
-    // For good: a press on the form, should it still stand there, does nothing more.
-    void run.accept('', []);
-    showOutcome(run.page, 'WithdrawalSuccessPage', {bankInfo: card, money});
-    return true;
+    const succeeded: WithdrawalStep = ({page}) => {
+      showOutcome(page, 'WithdrawalSuccessPage', {bankInfo: card, money});
+      return true;
+    };
+    // For good: a press on another form that was opened before leads to the same outcome.
+    void run.accept('', [later => later === run || succeeded(later)]);
+    return succeeded(run);
   }
   // Only the service itself can refuse: whatever failed on the way may have come after an acceptance.
   if (isHandled(reply)) {

@@ -1,3 +1,4 @@
+import {openPage} from '../../../core/navigation/openPage';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {Failure, refuse} from '../../../../host/backEnd/reply';
 import {
@@ -9,6 +10,7 @@ import {
   pages,
   pictures,
   press,
+  run,
   screen,
   type,
   typeCode,
@@ -225,6 +227,24 @@ test('a second press while a card is being bound does not bind it again', async 
   await typeCode(PASSWORD);
   await wait(3000);
   expect(host.sent(BIND)).toHaveLength(1);
+  expect(sent()).toHaveLength(1);
+});
+
+test('a form that was opened while the money was on its way leads to the outcome, and sends nothing', async () => {
+  await open();
+  host.backEnd.reply(WITHDRAW, async () => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return {};
+  });
+  await submit('500');
+  await typeCode(PASSWORD);
+  await run('another form', () => openPage('WithdrawalPage', {passportAccount, channelType: '2'}));
+  await wait(3000);
+  await press('完成');
+  expect(shown()).toBe('WithdrawalPage');
+  await submit('600');
+  expect(shown()).toBe('WithdrawalSuccessPage');
+  screen.getByText('500元');
   expect(sent()).toHaveLength(1);
 });
 

@@ -1,25 +1,35 @@
-import {Method} from '../../../core/Method';
+import type {RefObject} from 'react';
 import type {BaseCommPage} from '../page/BaseCommPage';
+import type {FormHandle} from './FormScroll';
 
 type TextName<Values> = {
   [Name in keyof Values]: Values[Name] extends string | undefined ? Name : never;
 }[keyof Values];
 
+/** A field that may not be empty, its row, and what asks for it there. */
+export type AskedField<Values> = readonly [name: keyof Values, row: string, request: string];
+
 /**
- * What the user has entered into a form: a field of its screen.
+ * What the user has entered into a form: a field of its screen. A press sends it only as it stood then.
  *
  *   draft = new Draft(this, {time: '', money: '', reason: ''});
  *   ...
  *   <FormInput {...this.draft.typed('money')} />
  *   <FormValue value={this.draft.values.time} />
  *   ...
- *   if (!this.draft.isComplete([['time', '请选择事故时间'], ['money', '请输入金额']])) return;
+ *   complete: Step = () =>
+ *     this.draft.isComplete(this.form, [
+ *       ['time', '事故时间', '请选择事故时间'],
+ *       ['money', '金额', '请输入金额'],
+ *     ]);
  */
 export class Draft<Values extends object> {
   constructor(
     private readonly page: BaseCommPage,
     public values: Values,
-  ) {}
+  ) {
+    page.entered ??= () => (this.values === values ? undefined : this.values);
+  }
 
   /** Draws the screen. */
   put(change: Partial<Values>) {
@@ -45,11 +55,10 @@ export class Draft<Values extends object> {
     };
   }
 
-  /** Whether all these are given. If not, the first that is missing has been asked for. */
-  isComplete(asked: [keyof Values, string][]) {
+  /** Whether all these are given. If not, the row of the first that is missing asks for it. */
+  isComplete(form: RefObject<FormHandle | null>, asked: readonly AskedField<Values>[]) {
     const missing = asked.find(([name]) => isMissing(this.values[name]));
-    if (missing) Method.showToast(missing[1]);
-    return !missing;
+    return !missing || (form.current?.refuse(missing[1], missing[2]) ?? false);
   }
 }
 

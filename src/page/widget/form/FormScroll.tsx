@@ -1,4 +1,4 @@
-import {type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState} from 'react';
+import {type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState} from 'react';
 import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {AboveKeyboard} from '../AboveKeyboard';
 import {Method} from '../../../core/Method';
@@ -35,6 +35,12 @@ export const FormScroll = ({style, ref, children}: FormScrollProps) => {
     () => ({places, ...refused, forgive: () => setRefused(undefined)}),
     [places, refused],
   );
+
+  useEffect(() => {
+    // Looked for once drawn, since the press may have brought up the row. A form that is still loading has none.
+    const isMissing = refused && places.size && !places.has(refused.refused);
+    if (__DEV__ && isMissing) throw new Error(`The form has no row "${refused.refused}"`);
+  }, [places, refused]);
 
   useImperativeHandle(ref, () => {
     const scrollTo = (name: string) => {

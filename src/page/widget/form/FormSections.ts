@@ -23,6 +23,9 @@ interface Section {
   takes: () => unknown;
 }
 
+/** What the user chooses, agrees to or pays for there. Undefined: nothing. */
+const takenIn = ({takes}: Section) => JSON.stringify(takes() || undefined);
+
 /** A user who has closed the wait overlay may change what he has just sent off. */
 export const CHANGED_MEANWHILE = '您刚修改了订单信息，请确认后重新提交';
 
@@ -31,6 +34,8 @@ export class FormSections {
   private readonly all = new Set<Section>();
   /** What the user chooses, agrees to and pays for, as each press goes by it. */
   private readonly taken = new WeakMap<object, Map<Section, string | undefined>>();
+  /** When the form appeared. Before that it has no sections. */
+  shownAt?: number;
 
   constructor(
     private readonly scroll: RefObject<FormHandle | null>,
@@ -39,29 +44,34 @@ export class FormSections {
 
   /** Returns what ends it. */
   add = (section: Section) => {
+    this.shownAt ??= Date.now();
     this.all.add(section);
     return () => {
       this.all.delete(section);
     };
   };
 
-  /** The run goes by what the form shows from here on, and takes a last look before it sends anything. */
+  /**
+   * The run goes by what the form shows from here on, and takes a last look before it sends anything. What the screen tells
+   * as `entered` must still stand, too.
+   */
   begin<Form, Page extends BaseCommPage>(run: Run<Form, Page>, lastLook: Step<Form, Page> = this.stillTaken) {
-    run.beforeSending = lastLook;
-    this.taken.set(run, new Map([...this.all].map(each => [each, JSON.stringify(each.takes())])));
+    const {beforeSending: enteredBeside = () => true} = run;
+    run.beforeSending = async () => (await enteredBeside(run)) && lastLook(run);
+    this.taken.set(run, new Map([...this.all].map(each => [each, takenIn(each)])));
   }
 
-  /** What he takes back before it goes out does not go out. */
+  /** What he takes back before it goes out does not go out. Nor does anything past a choice that has appeared since. */
   stillTaken = async <Form, Page extends BaseCommPage>(run: Run<Form, Page>) => {
     await settled();
-    const taken = [...(this.taken.get(run) ?? [])];
-    const isSame = taken.every(([{takes}, before]) => JSON.stringify(takes()) === before);
+    const taken = this.taken.get(run);
+    const isSame = !taken || [...taken.keys(), ...this.all].every(each => takenIn(each) === taken.get(each));
     return isSame || run.refuse(this.changed);
   };
 
   /** A check has changed something there, and has asked the user. */
   takeAnew(run: object, place: string) {
-    for (const each of this.at(place)) this.taken.get(run)?.set(each, JSON.stringify(each.takes()));
+    for (const each of this.at(place)) this.taken.get(run)?.set(each, takenIn(each));
   }
 
   at = (name: string) => [...this.all].filter(({place}) => place === name);
@@ -80,8 +90,8 @@ export class FormSections {
       const lengthy: [place: string | undefined, end: () => Promise<Outcome>][] = [];
       // Of all, also those that appear while another waits for an answer.
       for (const section of places.length ? places.flatMap(this.at) : this.all) {
-        const {place, check, takes} = section;
-        this.taken.get(run)?.set(section, JSON.stringify(takes()));
+        const {place, check} = section;
+        this.taken.get(run)?.set(section, takenIn(section));
         const outcome = await check(run.form as never, run as unknown as Run<never, BaseCommPage>);
         if (typeof outcome === 'function') lengthy.push([place, outcome]);
         else if (!this.isRight(place, outcome)) return false;

@@ -1,11 +1,11 @@
-import {settled} from '../../../core/pause';
 import type {BaseCommPage} from '../page/BaseCommPage';
-import type {Step} from '../page/Run';
+import type {Run, Step} from '../page/Run';
+import {unlessChanged} from '../page/unlessChanged';
 
 /**
- * The first step for a form without sections: it goes out only as it stands at the press. `read` gives what the
- * user has entered, or undefined once he has taken it back. `complete` tells him what is missing, and waits for his
- * pictures. It is asked again at the end, since he may have added one: what is sent takes those that are there by then.
+ * A press holds by itself to what its screen tells as `entered`. This first step does so for anything else, such as an
+ * amount in a sheet. `read` gives it, or undefined once the user has taken it back. `complete` tells him what is
+ * missing, and waits for his pictures. It is asked again at the end, since he may have added one meanwhile.
  */
 export const asItStands =
   <Form, Page extends BaseCommPage>(
@@ -13,13 +13,11 @@ export const asItStands =
     complete: Step<Form, Page> = () => true,
   ): Step<Form, Page> =>
   run => {
-    const pressed = JSON.stringify(read());
-    run.beforeSending = async () => {
-      if (!(await complete(run))) return false;
-      await settled();
-      const now = read();
-      if (now === undefined) return false;
-      return JSON.stringify(now) === pressed || run.refuse('您刚修改了内容，请确认后重新提交');
-    };
+    const stands = unlessChanged(read);
+    run.beforeSending = async () => (await complete(run)) && stands(run);
     return complete(run);
   };
+
+/** Before something goes out by another way than the run: the host sends it, or the user confirms it in a sheet. */
+export const stillStands = async <Form, Page extends BaseCommPage>(run: Run<Form, Page>) =>
+  (await run.untilShown()) && (run.beforeSending?.(run) ?? true);

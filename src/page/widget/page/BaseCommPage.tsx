@@ -66,6 +66,9 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
     this.state = {dialogShow: false, customViewDialog: false} as DialogFlags as State;
   }
 
+  /** What the user has entered, save in the sections of a form. A press sends it only as long as it stays the same. */
+  entered?(): unknown;
+
   // ---- Life of the screen ----
 
   componentDidMount() {

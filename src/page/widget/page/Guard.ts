@@ -1,14 +1,15 @@
 import {taps} from '../../../core/usePress';
+import {LONGEST_MS} from './exchange';
 import {isRow, isRowOlder, isScreenOlder, nextMoment} from './rowAge';
-
-/** No exchange takes longer, not even one that uploads photos: the host has forgotten to answer. */
-const LONGEST_MS = 120_000;
 
 /** After an acceptance: what a press on the form or row that still stands there has left to do, and with what. */
 interface Rest {
   steps: unknown[];
   form: unknown;
 }
+
+/** See `entered` of the page. A row has none. */
+const enteredOn = (place: {entered?: () => unknown}) => JSON.stringify(place.entered?.());
 
 /** What is known of the exchanges under one key, such as `pick ${orderId}`, whatever screen has started them. */
 export class Guard {
@@ -31,7 +32,7 @@ export class Guard {
   private tellLost?: () => void;
   private tapAtLastAnswer = -1;
   private readonly rests = new WeakMap<object, Rest>();
-  private accepted?: {place?: object; kind: unknown; rest: Rest; moment: number};
+  private accepted?: {place?: object; kind: unknown; entered?: string; rest: Rest; moment: number};
 
   isSending() {
     return this.sendingSince !== undefined;
@@ -72,8 +73,10 @@ export class Guard {
       accepted !== undefined &&
       (accepted.place
         ? isRowOlder(place, accepted.moment) && JSON.stringify(place) === JSON.stringify(accepted.place)
-        : // He left the form while it was being sent, and has opened it again.
-          isScreenOlder(place, accepted.moment) && place.constructor === accepted.kind);
+        : // He left the form while it was being sent, and has opened it again. What he has entered there since is new.
+          isScreenOlder(place, accepted.moment) &&
+          place.constructor === accepted.kind &&
+          [undefined, accepted.entered].includes(enteredOn(place)));
     return this.rests.get(place) ?? (isStale ? accepted.rest : undefined);
   }
 
@@ -82,6 +85,7 @@ export class Guard {
     this.accepted = {
       place: isRow(place) ? place : undefined,
       kind: place.constructor,
+      entered: enteredOn(place),
       rest,
       moment: nextMoment(),
     };

@@ -2,21 +2,31 @@ import type {ReactNode} from 'react';
 import {whenAppIsLeft} from '../../../core/device/leaveApp';
 import {reportError} from '../../../core/errorReport';
 import {BaseResponse} from '../../../core/http/BaseResponse';
-import {isHandled} from '../../../core/http/http';
 import type {ResultData} from '../../../core/http/ResultData';
 import {Method} from '../../../core/Method';
 import {isOpen} from '../../../core/navigation/closeScreen';
-import {isInFront, onFrontChange} from '../../../core/navigation/inFront';
+import {isInFront} from '../../../core/navigation/inFront';
 import {openPage} from '../../../core/navigation/openPage';
-import type {ScreenName} from '../../../core/navigation/ScreenName';
+import type {DataOf, ScreenName} from '../../../core/navigation/ScreenName';
 import {waitSwitch} from '../../../core/overlay/waitOverlay';
 import {endPause, settled} from '../../../core/pause';
-import {TextUtils} from '../../../core/utils/TextUtils';
 import {DONE, REFUSED} from '../../../core/words';
 import type {BaseCommPage} from './BaseCommPage';
 import type {Question} from './DialogBuilder';
-import {dataOf, type Exchange, type ExchangeOptions, isShown, query, tellLoss, tellRefusal} from './exchange';
+import {
+  dataOf,
+  type Exchange,
+  type ExchangeOptions,
+  isShown,
+  isUnclear,
+  query,
+  tellLoss,
+  tellRefusal,
+  tellUnclear,
+} from './exchange';
 import {Guard} from './Guard';
+import {unlessChanged} from './unlessChanged';
+import {whenBack} from './whenBack';
 
 /** True: go on. False: it ends here, and the user knows why. */
 export type Step<Form = unknown, Page extends BaseCommPage = BaseCommPage> = (
@@ -31,9 +41,6 @@ interface SendOptions<Answer> extends Options<Answer> {
   /** Refusals on which the caller acts. Some services send their codes where a gateway sends its numbers. */
   codes?: string[];
 }
-
-const LOOK_FIRST = '请先查看相关记录，确认没有成功后再重新操作。';
-const UNKNOWN = '网络异常，暂时无法确认操作是否成功。';
 
 /**
  * The one way from a press to its result, for whatever changes something: money, orders, uploads, deletions. It takes a
@@ -95,7 +102,9 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     private readonly guard: Guard,
     /** Where the button stands. */
     private readonly place: object,
-  ) {}
+  ) {
+    if (page?.entered) this.beforeSending = unlessChanged(() => page.entered?.());
+  }
 
   private async toEnd(steps: Step<Form, Page>[]) {
     this.guard.run = this;
@@ -112,7 +121,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
       return await this.go(steps);
     } catch (fault) {
       reportError(fault);
-      if (this.hasSent) tellLost();
+      if (this.hasSent) tellUnclear();
       else if (!this.isOver) this.page._showMsgDialog();
       return false;
     } finally {
@@ -148,25 +157,19 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     return !this.isOver;
   }
 
+  // ---- What the user is asked and told ----
+
   /**
    * True: he goes on. A user who has opened another screen above this one is asked when he comes back: there he might take
    * the question for one about that screen.
    */
   async ask(question: Question) {
-    return (await this.untilShown()) && this.tell(question);
+    return Boolean(await this.askBy(() => this.page.ask(question, this.holdQuestion)));
   }
 
   /** A sheet of one's own; his answer, or undefined. See `askView` of the page. */
-  async askView<Answer>(draw: (give: (answer?: Answer) => void) => ReactNode) {
-    return (await this.untilShown()) ? this.tellView(draw) : undefined;
-  }
-
-  private tell(question: Question) {
-    return this.withoutWait(() => this.page.ask(question, this.holdQuestion)).then(Boolean);
-  }
-
-  private tellView<Answer>(draw: (give: (answer?: Answer) => void) => ReactNode) {
-    return this.withoutWait(() => this.page.askView(draw, this.holdQuestion));
+  askView<Answer>(draw: (give: (answer?: Answer) => void) => ReactNode) {
+    return this.askBy(() => this.page.askView(draw, this.holdQuestion));
   }
 
   private holdQuestion = (close: () => void) => {
@@ -178,14 +181,14 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     const told: Question = {...(typeof question === 'string' ? {msg: question} : question)};
     if (!told.views) told.msg ||= REFUSED;
     if (this.isOver) this.tellWhoIsAway(told.msg);
-    else await this.tell(told);
+    else await this.withoutWait(() => this.page.ask(told, this.holdQuestion));
     return false;
   }
 
   /** Tells by a sheet of the caller's own why it ends here. A user who has left the screen hears `told` instead. */
   async refuseView(told: string | null | undefined, draw: (give: () => void) => ReactNode) {
     if (this.isOver) this.tellWhoIsAway(told);
-    else await this.tellView(draw);
+    else await this.withoutWait(() => this.page.askView(draw, this.holdQuestion));
     return false;
   }
 
@@ -220,6 +223,8 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     return given;
   }
 
+  // ---- Exchanges ----
+
   /** Asks for something, and gives the reply, be it a refusal. Undefined: no answer came, and the user knows. */
   async query<Answer>(exchange: Exchange<Answer>, options: Options<Answer> = {}) {
     if (this.isOver) return undefined;
@@ -247,12 +252,12 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     if (this.page && !isOpen(this.page.props)) this.end();
     if (this.isOver) return undefined;
     this.hasSent = true;
-    const tell = typeof lost === 'function' ? lost : () => tellLost(lost);
+    const tell = typeof lost === 'function' ? lost : () => tellUnclear(lost);
     const reply = await this.guard.whileSending(() => query(exchange, {indicator: 'none', lost: tell}), tell);
     if (reply === undefined || reply === null) return undefined;
     if (reply instanceof BaseResponse && !codes.includes(String(reply.code)) && isUnclear(reply)) {
       if (lost) tell();
-      else tellLost(reply.getMsg());
+      else tellUnclear(reply.getMsg());
       return undefined;
     }
     if (reply instanceof BaseResponse && reply.isSuccess()) (reply.data as ResultData).resultMsg ||= done;
@@ -280,6 +285,8 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     return this.go(rest);
   }
 
+  // ---- A user who has gone to another screen ----
+
   /** For what follows an acceptance: a user who is on another screen finds it when he comes back. */
   async untilShown() {
     const {page} = this;
@@ -288,12 +295,8 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     if (isShown(page)) return !this.isOver;
     const returned = () =>
       new Promise<boolean>(resolve => {
-        const look = () => {
-          if (isShown(page)) end(true);
-        };
         const ends = [
-          page.props.navigation.addListener('focus', look),
-          onFrontChange(look),
+          whenBack(page.props.navigation, () => end(true), true),
           page.whenLeft(() => end(false)),
         ];
         const end = (isBack: boolean) => {
@@ -302,6 +305,15 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
         };
       });
     return Boolean(await this.withoutWait(returned));
+  }
+
+  /** The screen to which the press leads. A user who has gone on to another one meanwhile stays there. */
+  async open<Name extends ScreenName>(screen: Name, data?: DataOf<Name>) {
+    // He may have tapped his way there a moment ago.
+    await settled();
+    const isHere = !this.isOver && isShown(this.page);
+    if (isHere) openPage(screen, data);
+    return isHere;
   }
 
   /**
@@ -357,15 +369,3 @@ export const submit = async <Data>(
   if (done || hasChanged) void reload?.();
   return done;
 };
-
-/** The message stays until the user closes it, since it alone keeps him from paying twice. */
-const tellLost = (words?: string | null) => Method.showDialogToast(lossOf(words));
-
-export const lossOf = (words?: string | null) => `${words || UNKNOWN}\n${LOOK_FIRST}`;
-
-/**
- * A refusal carries the service's own code. The number of a gateway or of the phone's network may hide a success, while
- * its message as a rule asks for another try.
- */
-export const isUnclear = (reply: BaseResponse<unknown>) =>
-  isHandled(reply) ? TextUtils.isEmpty(reply.getCode()) : /^-?\d+$/.test(String(reply.code));

@@ -31,3 +31,11 @@ test('a load that brings nothing says so, and the overlay goes', async () => {
   expect(isWaiting()).toBe(false);
   expect(host.toasts).toEqual(['网络异常，请稍后重试！']);
 });
+
+test('a load that the host never answers ends like a lost one', async () => {
+  host.backEnd.reply('test/limit', () => new Promise(() => {}));
+  await openScreen('LimitPage');
+  await wait(120_000);
+  expect(isWaiting()).toBe(false);
+  expect(host.toasts).toEqual(['网络异常，请稍后重试！']);
+});

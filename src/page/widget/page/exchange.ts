@@ -69,7 +69,7 @@ export async function load<Data>(
   exchange: Exchange<BaseResponse<Data>>,
   options: ExchangeOptions<BaseResponse<Data>> = {},
 ) {
-  const reply = await query(exchange, options);
+  const reply = await query(inTime(exchange), options);
   return reply && dataOf(page, reply, options);
 }
 
@@ -96,9 +96,26 @@ export const tellRefusal = <Data>(
   else if (refused === 'host') Method.showDialogToast(message || REFUSED);
 };
 
+const ask = <Answer>(exchange: Exchange<Answer>) =>
+  typeof exchange === 'function' ? exchange() : exchange.request();
+
+/** No exchange takes longer, not even one that uploads photos: the host has forgotten to answer. */
+export const LONGEST_MS = 120_000;
+
+/** Without an answer by then it counts as lost: neither a screen nor a press may wait for it for ever. */
+export const inTime =
+  <Answer>(exchange: Exchange<Answer>): Exchange<Answer> =>
+  () =>
+    new Promise((resolve, reject) => {
+      const end = setTimeout(reject, LONGEST_MS, new Error('The host has not answered'));
+      void ask(exchange)
+        .then(resolve, reject)
+        .finally(() => clearTimeout(end));
+    });
+
 async function answerOf<Answer>(exchange: Exchange<Answer>) {
   const moment = nextMoment();
-  const answer = await (typeof exchange === 'function' ? exchange() : exchange.request());
+  const answer = await ask(exchange);
   if (answer instanceof BaseResponse) {
     if (saysNothing(answer)) throw new Error('A reply came without a code, or without data');
     dateRows([answer.dataArray, ...Object.values(answer.data ?? {})].flat(), moment);
@@ -109,6 +126,21 @@ async function answerOf<Answer>(exchange: Exchange<Answer>) {
 /** Whether a call went well is told by its data, and after a failure of the gateway by the code alone. */
 const saysNothing = (reply: BaseResponse<unknown>) =>
   TextUtils.isEmpty(reply.code) || (isHandled(reply) && !reply.data && !reply.dataArray);
+
+/**
+ * A refusal carries the service's own code. The number of a gateway or of the phone's network may hide a success, while
+ * its message as a rule asks for another try.
+ */
+export const isUnclear = (reply: BaseResponse<unknown>) =>
+  isHandled(reply) ? TextUtils.isEmpty(reply.getCode()) : /^-?\d+$/.test(String(reply.code));
+
+const LOOK_FIRST = '请先查看相关记录，确认没有成功后再重新操作。';
+const UNKNOWN = '网络异常，暂时无法确认操作是否成功。';
+
+export const unclearText = (words?: string | null) => `${words || UNKNOWN}\n${LOOK_FIRST}`;
+
+/** The message stays until the user closes it, since it alone keeps him from paying twice. */
+export const tellUnclear = (words?: string | null) => Method.showDialogToast(unclearText(words));
 
 /** Whether the user still has this screen before him: a late answer must not close or replace another one. */
 export const isShown = (page: BaseCommPage) =>

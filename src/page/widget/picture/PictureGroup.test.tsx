@@ -3,6 +3,7 @@ import {createRef} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {host, picture, pictures, press, screen, wait} from '../../../../host/testing/openScreen';
 import {http} from '../../../core/http/http';
+import {Run} from '../page/Run';
 import {PictureGroup, type PictureGroupHandle, type PictureGroupProps} from './PictureGroup';
 import {severalPictures} from './cameraAndAlbum';
 
@@ -14,7 +15,7 @@ interface Photo {
 
 const group = createRef<PictureGroupHandle<Photo>>();
 const onChange = jest.fn();
-const onSubmit = jest.fn();
+const onSubmit = jest.fn(() => true);
 const showLoading = jest.fn();
 beforeEach(() => jest.clearAllMocks());
 
@@ -33,7 +34,9 @@ const show = (props?: Partial<PictureGroupProps<Photo>>) =>
         onChange={onChange}
         {...props}
       />
-      <Text onPress={() => group.current!.check() && onSubmit()}>提交</Text>
+      <Text onPress={() => Run.start(undefined as never, 'photos', [group.current!.arrived, onSubmit])}>
+        提交
+      </Text>
     </>,
   );
 
@@ -162,16 +165,13 @@ test('deleting a picture deletes what shows the same one', async () => {
   expect(onChange.mock.calls).toEqual([[[{picUrl: 'b.jpg'}]]]);
 });
 
-test('a form does not go while one of its pictures is still uploading', async () => {
+test('a form goes once its pictures are uploaded', async () => {
   uploadsTake({a: 2});
   show({imgs: [{picUrl: 'old'}]});
   await take('a');
   await press('提交');
   expect(onSubmit).not.toHaveBeenCalled();
-  expect(host.toasts).toEqual(['图片正在上传，请稍候再提交']);
-
   await wait(2000);
-  await press('提交');
   expect(onSubmit).toHaveBeenCalledTimes(1);
   expect(held()).toEqual(['old', 'a']);
 });

@@ -11,9 +11,7 @@ import {colour, look} from '../look';
 import type {Step} from '../page/Run';
 
 export interface PictureGroupHandle<Entry> {
-  /** Whether the group may be sent. If not, the user has been told why. */
-  check: () => boolean;
-  /** The same as a step of a press, which waits for pictures that are still uploaded. */
+  /** A step of a press: waits for pictures that are still uploaded. False: something is wrong, as the user knows. */
   arrived: Step;
   getImages: () => Entry[];
   clear: () => void;
@@ -27,11 +25,11 @@ export interface PictureGroupProps<Entry> extends ExampleIcons, Omit<PicturesOpt
   warning?: string;
   /** Stands between the head and the pictures, or is the head of a group without title. */
   children?: ReactNode;
-  /** Marks the title with a star, before or `after` it. The rules of `check` hold only for a required group. */
+  /** Marks the title with a star, before or `after` it. Only a required group has to have any. */
   required?: boolean | 'after';
   /** The fewest pictures. */
   min?: number;
-  /** What `check` tells the user. Without `tooMany` it lets more than `max` pictures pass. */
+  /** What the user is told at the press. Without `tooMany` more than `max` pictures may pass. */
   messages?: {none?: string; tooFew?: string; tooMany?: string};
   source?: PictureSource;
   rowSize?: number;
@@ -46,14 +44,16 @@ export interface PictureGroupProps<Entry> extends ExampleIcons, Omit<PicturesOpt
 }
 
 /**
- * The pictures of one kind in a form. They are uploaded while the user goes on; `check` sees that none is left behind.
+ * The pictures of one kind in a form. They are uploaded while the user goes on: `arrived` leaves none of them behind.
  *
  *   <PictureGroup
  *     required max={5} ref={this.receipts} title="收据照片"
  *     transformData={({url}) => url} transformUrl={http.imagUrl}
  *   />
  *   ...
- *   if (this.receipts.current?.check()) form.urlArr = this.receipts.current.getImages();
+ *   const {current: receipts} = this.receipts;
+ *   const claim = () => new ReqClaim({urlArr: receipts?.getImages()}).request();
+ *   const done = await submit(this, `claim ${orderId}`, claim, {asked: receipts?.arrived});
  */
 export const PictureGroup = <Entry,>({
   title = '',
@@ -109,7 +109,6 @@ export const PictureGroup = <Entry,>({
     {isChanged: () => pictures.waiting.length > 0 || list.isChanged()},
   );
   useImperativeHandle(ref, () => ({
-    check,
     arrived: run => willBeEnough() && uploads.arrived(run, check),
     getImages: () => list.entries,
     clear: () => {

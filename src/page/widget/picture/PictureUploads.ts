@@ -1,5 +1,6 @@
 import {useLayoutEffect, useState, useSyncExternalStore} from 'react';
 import {Method} from '../../../core/Method';
+import {settled} from '../../../core/pause';
 import {
   type Failure,
   fileOf,
@@ -122,9 +123,13 @@ class PictureUploads {
     });
 
   /** A step of a press: waits for those that are under way, and checks then. */
-  arrived = async (run: Pick<Run, 'query'>, check = this.check) =>
+  arrived = async (run: Pick<Run, 'query'>, check = this.check) => {
     // Without an answer the press is over, and nothing comes of it.
-    !(await run.query(this.ended, quiet)) || check();
+    if (!(await run.query(this.ended, quiet))) return true;
+    // The user may have deleted one a moment ago.
+    await settled();
+    return check();
+  };
 
   private room = () => this.options.room() - this.list.length;
 

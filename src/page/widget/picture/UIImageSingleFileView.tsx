@@ -2,6 +2,7 @@ import {type Ref, useImperativeHandle} from 'react';
 import {type ImageResizeMode, type ImageStyle, type StyleProp, StyleSheet, View} from 'react-native';
 import {gScreen_width} from '../../../core/device/screen';
 import {http} from '../../../core/http/http';
+import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import type {Step} from '../page/Run';
 import {colour} from '../look';
@@ -17,9 +18,7 @@ export interface SlotHandle {
   triggerUpload: () => void;
   /** Gives up a picture that is on its way. */
   clear: () => void;
-  /** Whether a form may go. Not while the picture is on its way or has failed: then the user has been told. */
-  check: () => boolean;
-  /** The same as a step of a press, which waits for a picture that is on its way. */
+  /** A step of a press: waits for a picture that is on its way. False: it has failed, and the user has been told. */
   arrived: Step;
 }
 
@@ -32,6 +31,8 @@ export interface UIImageSingleFileViewProps {
   resizeMode?: ImageResizeMode;
   /** False: the picture can only be looked at. */
   edit?: boolean;
+  /** Nothing can be uploaded. A text tells why at a tap. */
+  locked?: boolean | string;
   canDelete?: boolean;
   source?: PictureSource;
   showLoading?: (show: boolean) => void;
@@ -47,6 +48,7 @@ export const UIImageSingleFileView = ({
   imgStyle,
   resizeMode = 'stretch',
   edit = true,
+  locked,
   canDelete = true,
   source = severalPictures(),
   showLoading,
@@ -63,13 +65,14 @@ export const UIImageSingleFileView = ({
   const upload = waiting.at(0);
 
   const add = () => {
-    if (!edit) return;
+    if (typeof locked === 'string') Method.showToast(locked);
+    if (locked || !edit) return;
     uploads.clear();
     uploads.choose();
   };
   useImperativeHandle(ref, () => {
-    const {clear, check, arrived} = uploads;
-    return {triggerUpload: add, clear, check, arrived};
+    const {clear, arrived} = uploads;
+    return {triggerUpload: add, clear, arrived};
   });
 
   const preview = (address: string) =>

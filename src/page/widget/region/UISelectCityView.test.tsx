@@ -85,6 +85,13 @@ test('several choices up to the maximum, out of different levels', async () => {
   expect(host.toasts).toEqual(['【全省】已替换所有下级地区']);
 });
 
+test('where one region is asked for, an open city needs no further tap', async () => {
+  const onSelect = jest.fn();
+  await openPanel({selectMode: 1, maxSelectNum: 1, showOkButton: true, onSelect});
+  await pressAll('江苏', '苏州市', '确认选择');
+  expect(onSelect.mock.calls[0][0].map(choiceName)).toEqual(['苏州市']);
+});
+
 test.each(['[null, 5, {}, {"pro": "江苏"}]', '{"pro": {}}'])('the history %s is no history', async text => {
   host.module.putStringExtra(HISTORY, text);
   await openPanel({cityList: undefined});

@@ -22,6 +22,7 @@ export interface UISelectCityViewProps {
   selectedCityList?: CityInfo[];
   /** 0: one tap chooses and closes. 1: several choices, up to `maxSelectNum`. Otherwise any number. */
   selectMode?: number;
+  /** Who may choose one and taps none means the city that he has opened. */
   maxSelectNum?: number;
   /** The choices so far, at the top. */
   showDestinationView?: boolean;
@@ -80,6 +81,12 @@ export const UISelectCityView = ({
     Method.putStringExtra(HISTORY, JSON.stringify(choices));
     onSelect?.(choices);
     onClose?.();
+  };
+
+  const confirm = () => {
+    const isUntouched = current.current.length === 0 && maxSelectNum === 1 && position.city;
+    const meant = isUntouched && takeEntry(entries[0], position, [], limit);
+    finish(meant ? [meant.choice] : current.current);
   };
 
   const tellLimit = () => Method.showDialog({message: `最多只能选择${maxSelectNum}个城市`, hideCancel: true});
@@ -180,9 +187,7 @@ export const UISelectCityView = ({
             ))}
           </RegionBand>
         </ScrollView>
-        {showOkButton && (
-          <UIButton text="确认选择" style={styles.confirm} onPress={() => finish(current.current)} />
-        )}
+        {showOkButton && <UIButton text="确认选择" style={styles.confirm} onPress={confirm} />}
       </View>
     </ModalFrame>
   );

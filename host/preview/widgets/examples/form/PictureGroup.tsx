@@ -1,13 +1,12 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {View} from 'react-native';
 import {http} from '../../../../../src/core/http/http';
 import {LanguageType} from '../../../../../src/core/language/LanguageType';
-import {PictureGroup, type PictureGroupHandle} from '../../../../../src/page/widget/picture/PictureGroup';
+import {PictureGroup} from '../../../../../src/page/widget/picture/PictureGroup';
 import {severalPictures} from '../../../../../src/page/widget/picture/cameraAndAlbum';
 import {UIImageMultipleFileView} from '../../../../../src/page/widget/picture/UIImageMultipleFileView';
 import {UIImageSelectView} from '../../../../../src/page/widget/picture/UIImageSelectView';
 import {UIImageSingleFileView} from '../../../../../src/page/widget/picture/UIImageSingleFileView';
-import {UIButton} from '../../../../../src/page/widget/UIButton';
 import {photo} from '../../../../backEnd/story/photos';
 import type {WidgetExample} from '../../WidgetExample';
 
@@ -17,7 +16,6 @@ interface Picture {
 }
 
 const Example = () => {
-  const group = useRef<PictureGroupHandle<Picture>>(null);
   const [licence, setLicence] = useState('');
   return (
     <View style={{gap: 10, backgroundColor: '#fff'}}>
@@ -26,18 +24,12 @@ const Example = () => {
         imgs={[{picUrl: photo('receipt')}]}
         max={5}
         min={2}
-        ref={group}
         source={severalPictures({waterMarkFlag: '1', orderId: '102506120831045'})}
         title={LanguageType.getTxt('发货单据照片')}
         toast="最少上传2张，最多可上传5张照片"
         transformData={({url, original}) => ({picUrl: url, picOrgUrl: original?.url})}
         transformUrl={({picUrl}) => http.imagUrl(picUrl)}
         warning={LanguageType.getTxt('证件清晰、完整、原件拍摄')}
-      />
-      <UIButton
-        style={{marginHorizontal: 15}}
-        text={LanguageType.getTxt('确认提交')}
-        onPress={() => group.current?.check()}
       />
       <UIImageMultipleFileView
         edit

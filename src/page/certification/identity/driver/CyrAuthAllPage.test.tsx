@@ -325,3 +325,12 @@ test('a user who leaves is asked why, the first time', async () => {
   });
   expect(pages()).toEqual([]);
 });
+
+test('with his first vehicle a driver reads when he has to prove his relation to it', async () => {
+  host.backEnd.reply(CERTIFIED, {...complete, isPickUpTheListBySelf: 1, vehicle: {licenseStatus: '3'}});
+  await openScreen('CyrAuthAllPage');
+  await press('去完成');
+  screen.getByText(/经营者姓名与司机本人不一致时/);
+  await press('我知道了');
+  expect(pages().at(-1)).toBe('CyrAuthCarPage');
+});

@@ -186,7 +186,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
       void RouterUtils.skipRouter(RouterUrl.CertificationVehicleAuditNotPassedActivity, {});
       return;
     }
-    if (status !== '3' || (await tellProofs(this))) this.open('CyrAuthCarPage');
+    if (status !== '3' || (await tellProofs(this, true))) this.open('CyrAuthCarPage');
   };
 
   private openQualification = () =>

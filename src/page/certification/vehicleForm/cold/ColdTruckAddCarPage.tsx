@@ -2,20 +2,22 @@ import {createRef} from 'react';
 import {Text} from 'react-native';
 import {BottomButton} from '../../../widget/BottomButton';
 import {Draft} from '../../../widget/form/Draft';
-import {FormScroll} from '../../../widget/form/FormScroll';
+import {FormPlace} from '../../../widget/form/FormPlace';
+import {type FormHandle, FormScroll} from '../../../widget/form/FormScroll';
 import {colour, look} from '../../../widget/look';
 import {BaseCommPage} from '../../../widget/page/BaseCommPage';
 import {tellRefusal} from '../../../widget/page/exchange';
 import {finish} from '../../../widget/page/finish';
 import {PageFrame} from '../../../widget/page/PageFrame';
 import {Run, type Step} from '../../../widget/page/Run';
+import {allArrived} from '../../../widget/picture/allArrived';
 import type {SlotHandle} from '../../../widget/picture/UIImageSingleFileView';
 import {openSamples} from '../../help/openSamples';
 import {CertificateAssets} from '../../licence/CertificateAssets';
 import {ComCertificationUploadImgView} from '../../licence/ComCertificationUploadImgView';
 import {ReqLicenseInputAccuracyCheck} from '../../licence/licenceCheck';
 import {sendPaper} from '../../licence/sendPaper';
-import {type ColdMachine, ColdMachineRows} from './coldMachine';
+import {askedOfMachine, type ColdMachine, ColdMachineRows} from './coldMachine';
 
 interface ColdTruckParams {
   vehicleFlag?: string;
@@ -48,23 +50,30 @@ export class ColdTruckAddCarPage extends BaseCommPage {
     body: this.params.refrigeratedTruckBodyUrl ?? '',
   };
   draft = new Draft<ColdTruck>(this, this.stored);
+  form = createRef<FormHandle>();
   head = createRef<SlotHandle>();
   body = createRef<SlotHandle>();
 
-  private complete: Step<ColdTruck> = () =>
-    [this.head, this.body].every(({current}) => current?.check() ?? true) &&
-    this.draft.isComplete([
-      ['temperature', '请选择车厢温度'],
-      ['brand', '请选择冷机品牌'],
-      ['head', '请上传冷藏车照片（车头）'],
-      ...(this.hasTrailer ? [['body', '请上传冷藏车照片（车身）'] as [keyof ColdTruck, string]] : []),
+  /** Photos may still arrive after the press. */
+  entered() {
+    const {temperature, brand} = this.draft.values;
+    return [temperature, brand];
+  }
+
+  private complete: Step = async run =>
+    (await allArrived(run, [this.head.current, this.body.current])) &&
+    this.draft.isComplete(this.form, [
+      ...askedOfMachine,
+      ['head', 'head', '请上传冷藏车照片（车头）'],
+      ...(this.hasTrailer ? [['body', 'body', '请上传冷藏车照片（车身）'] as const] : []),
     ]);
 
-  private saved: Step<ColdTruck> = async run => {
+  private saved: Step = async run => {
     const {vehicleFlag = '1', vehicleId = '', isNeedSave = 1, backup2, emissionStandard} = this.params;
-    const {temperature, brand, head, body} = run.form;
+    const {values} = this.draft;
+    const {temperature, brand, head, body} = values;
     // What was saved before is saved again only with a change.
-    const isSaved = Number(isNeedSave) === 1 || run.form !== this.stored;
+    const isSaved = Number(isNeedSave) === 1 || values !== this.stored;
     const request = new ReqLicenseInputAccuracyCheck({
       type: '21',
       vehicleId,
@@ -85,39 +94,36 @@ export class ColdTruckAddCarPage extends BaseCommPage {
   };
 
   save = () =>
-    void Run.start(
-      this as BaseCommPage,
-      `cold truck ${this.params.vehicleId}`,
-      [this.complete, this.saved],
-      this.draft.values,
-    );
+    void Run.start(this as BaseCommPage, `cold truck ${this.params.vehicleId}`, [this.complete, this.saved]);
 
   private renderPhoto(name: 'head' | 'body', title: string, parts: string, template: string) {
     return (
-      <ComCertificationUploadImgView
-        description={
-          <Text style={look.label}>
-            请上传认证车辆的车辆照片,需要包含<Text style={{color: colour.waiting}}>{parts}</Text>
-          </Text>
-        }
-        slots={[
-          {
-            url: this.draft.values[name],
-            defaultValue: template,
-            imgStyle: HEIGHT,
-            resizeMode: 'cover',
-            ref: name === 'head' ? this.head : this.body,
-            onPostSuccess: url => this.draft.put({[name]: url}),
-            onDelPic: () => this.draft.put({[name]: ''}),
-          },
-        ]}
-        title={title}
-        onClickTemplate={
-          name === 'head'
-            ? () => openSamples({backup1: this.hasTrailer ? '1' : '0', type: 'coldChain'})
-            : undefined
-        }
-      />
+      <FormPlace name={name}>
+        <ComCertificationUploadImgView
+          description={
+            <Text style={look.label}>
+              请上传认证车辆的车辆照片,需要包含<Text style={{color: colour.waiting}}>{parts}</Text>
+            </Text>
+          }
+          slots={[
+            {
+              url: this.draft.values[name],
+              defaultValue: template,
+              imgStyle: HEIGHT,
+              resizeMode: 'cover',
+              ref: name === 'head' ? this.head : this.body,
+              onPostSuccess: url => this.draft.put({[name]: url}),
+              onDelPic: () => this.draft.put({[name]: ''}),
+            },
+          ]}
+          title={title}
+          onClickTemplate={
+            name === 'head'
+              ? () => openSamples({backup1: this.hasTrailer ? '1' : '0', type: 'coldChain'})
+              : undefined
+          }
+        />
+      </FormPlace>
     );
   }
 
@@ -125,7 +131,7 @@ export class ColdTruckAddCarPage extends BaseCommPage {
     const {hasTrailer} = this;
     return (
       <PageFrame bottom={<BottomButton text="确定提交" onPress={this.save} />} page={this} title="添加车辆">
-        <FormScroll>
+        <FormScroll ref={this.form}>
           <ColdMachineRows draft={this.draft} page={this} />
           {hasTrailer
             ? this.renderPhoto('head', '冷藏车车头照片', '车头车牌、车身', CertificateAssets.coldTractor)

@@ -1,14 +1,15 @@
+import {createRef} from 'react';
 import {ResultData} from '../../../../core/http/ResultData';
 import {service, text} from '../../../../core/http/service';
 import {Method} from '../../../../core/Method';
 import {BottomButton} from '../../../widget/BottomButton';
 import {Draft} from '../../../widget/form/Draft';
-import {FormScroll} from '../../../widget/form/FormScroll';
+import {type FormHandle, FormScroll} from '../../../widget/form/FormScroll';
 import {BaseCommPage} from '../../../widget/page/BaseCommPage';
 import {finish} from '../../../widget/page/finish';
 import {PageFrame} from '../../../widget/page/PageFrame';
 import {submit} from '../../../widget/page/Run';
-import {type ColdMachine, ColdMachineRows} from './coldMachine';
+import {askedOfMachine, type ColdMachine, ColdMachineRows} from './coldMachine';
 
 class ReqSaveRefrigeratorInfo extends service(
   'mms-app/vehicle/saveColdMachineInfo',
@@ -29,18 +30,12 @@ export class RefrigeratorInfoPage extends BaseCommPage {
     temperature: String(this.params.compartmentTemperature ?? '-25'),
     brand: this.params.coldMachineBrand ?? '',
   });
+  form = createRef<FormHandle>();
 
   save = async () => {
     const {temperature, brand} = this.draft.values;
     const {vehicleId = ''} = this.params;
-    if (
-      !this.draft.isComplete([
-        ['temperature', '请选择车厢温度'],
-        ['brand', '请选择冷机品牌'],
-      ])
-    ) {
-      return;
-    }
+    if (!this.draft.isComplete(this.form, askedOfMachine)) return;
     const request = new ReqSaveRefrigeratorInfo({
       compartmentTemperature: temperature,
       coldMachineBrand: brand,
@@ -58,7 +53,7 @@ export class RefrigeratorInfoPage extends BaseCommPage {
   render() {
     return (
       <PageFrame bottom={<BottomButton text="保存" onPress={this.save} />} page={this} title="冷机信息">
-        <FormScroll>
+        <FormScroll ref={this.form}>
           <ColdMachineRows draft={this.draft} page={this} />
         </FormScroll>
       </PageFrame>

@@ -6,7 +6,7 @@ import {WheelPicker} from '../../../../core/wheel/WheelPicker';
 import {ReqQueryDictConfig} from '../../../common/dictConfig';
 import {ButtonRow} from '../../../widget/Card';
 import {ChoiceGrid} from '../../../widget/form/ChoiceGrid';
-import type {Draft} from '../../../widget/form/Draft';
+import type {AskedField, Draft} from '../../../widget/form/Draft';
 import {FormRow, FormValue} from '../../../widget/form/FormRow';
 import {colour, look} from '../../../widget/look';
 import type {BaseCommPage} from '../../../widget/page/BaseCommPage';
@@ -19,6 +19,11 @@ export interface ColdMachine {
   temperature: string;
   brand: string;
 }
+
+export const askedOfMachine: AskedField<ColdMachine>[] = [
+  ['temperature', '车厢温度', '请选择车厢温度'],
+  ['brand', '冷机品牌', '请选择冷机品牌'],
+];
 
 const temperatures = Array.from({length: 56}, (_entry, place) => `${place - 35}℃`);
 const OTHER = '其他';
