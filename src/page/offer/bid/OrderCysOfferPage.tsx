@@ -44,7 +44,7 @@ const EnterpriseBid = ({page}: {page: BaseCommPage}) => {
       <OrderOfferHeadView visible />
       <OrderPickOfferDriverView />
       <OrderPickOfferCarViewV1 />
-      <OrderOfferMoneyWeightPacketView />
+      <OrderOfferMoneyWeightPacketView hasArrival={!batchType} />
       <OrderPickTime />
       <OrderExtras hasFreight={!batchType || action !== PickSourceTools.ACTION_OFFER} hasManyStops={false} />
       <OrderPickCouponToast />

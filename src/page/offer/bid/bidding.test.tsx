@@ -140,8 +140,8 @@ test.each([
   await press('选择司机');
   await press('李志明');
   await fillInBid('120');
-  await chooseFirst('预计到厂需要时长');
   if (kind === 'batch') await typeInto('预计承载吨位', '31.5');
+  else await chooseFirst('预计到厂需要时长');
   const protections = screen.getAllByRole('checkbox', {name: /保障$/});
   for (const protection of protections) await press(protection);
   for (const place of screen.getAllByText('我已阅读').keys()) await press('我已阅读', place);

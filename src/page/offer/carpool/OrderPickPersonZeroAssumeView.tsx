@@ -10,7 +10,7 @@ import {
   type RespVehicleCarrierRelation,
 } from '../../pick/driver/driverRequests';
 import {useChoice, useForm} from '../../pick/form/FormContext';
-import {useTurn} from '../../pick/form/useTurn';
+import {useOpening} from '../../pick/form/useTurn';
 import {HIMSELF, himself, PayeeChoiceRow} from '../../pick/payee/PayeeRow';
 import type {PayeeChoice} from '../../pick/payee/PayeeChoice';
 import {SelectBossDialogView} from '../../pick/payee/SelectBossDialogView';
@@ -57,7 +57,7 @@ export const OrderPickPersonZeroAssumeView = ({pageId}: {pageId: string}) => {
   const relation = useAnswer(request, {refused: 'toast'});
   const isOnlyHis = relation?.carrierOwn === '1' && !relation.ownUserVehicleList.length;
 
-  const beginOpening = useTurn();
+  const beginOpening = useOpening();
 
   const ask = async (payee?: PayeeChoice) => {
     const isLatest = beginOpening();

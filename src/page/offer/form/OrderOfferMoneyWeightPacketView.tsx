@@ -20,6 +20,8 @@ import {type BidPlans, useBidAmount} from './useBidAmount';
 interface OrderOfferMoneyWeightPacketViewProps {
   /** False: the shipper asks neither how long the bid holds nor when the vehicle arrives. */
   hasTimes?: boolean;
+  /** False: the bid can't tell when the vehicle arrives. */
+  hasArrival?: boolean;
   /** False: the platform's fee is not settled with the bid. */
   hasEstimate?: boolean;
 }
@@ -41,6 +43,7 @@ const usePlans = (): BidPlans => {
 /** The bid itself: price, quantity, and how long it holds. */
 export const OrderOfferMoneyWeightPacketView = ({
   hasTimes = true,
+  hasArrival = hasTimes,
   hasEstimate = true,
 }: OrderOfferMoneyWeightPacketViewProps) => {
   const {order, record} = useForm();
@@ -90,7 +93,7 @@ export const OrderOfferMoneyWeightPacketView = ({
           />
         )}
       </ClosingTime>
-      {hasTimes && isNew && <ArrivalRow />}
+      {hasArrival && isNew && <ArrivalRow />}
     </>
   );
 };

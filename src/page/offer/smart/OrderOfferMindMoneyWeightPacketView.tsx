@@ -4,7 +4,7 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {type Plan, ReqQueryPresetPlanByHugeOrderId} from '../../common/pick/presetPlans';
 import {limitNote, WeightRow} from '../../pick/amount/WeightRow';
 import {useChoice, useForm} from '../../pick/form/FormContext';
-import {useTurn} from '../../pick/form/useTurn';
+import {useOpening} from '../../pick/form/useTurn';
 import {load} from '../../widget/page/exchange';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {ReqValidityTimeList} from '../form/bidRequests';
@@ -20,7 +20,7 @@ const usePlans = (): BidPlans => {
   const {goods, hugeOrderId, setId} = order;
   const arePreset =
     goods?.presetFlag === '1' && goods.presetPlanType === '1' && Boolean(hugeOrderId) && Boolean(setId);
-  const beginOpening = useTurn();
+  const beginOpening = useOpening();
   const choose: BidPlans['choose'] = async (_now, take) => {
     const isLatest = beginOpening();
     const planInfo = await load(page, new ReqQueryPresetPlanByHugeOrderId({hugeOrderId}));

@@ -1,4 +1,8 @@
+import {Method} from '../../../core/Method';
 import type {UIPickData} from '../../common/pick/UIPickData';
+
+/** A phone short of memory ends the app while the user is in the payment app: the host keeps the number. */
+const keyOf = ({sourceId}: UIPickData) => `tms_payment_${Method.getLogin().userId}_${sourceId}`;
 
 /**
  * A payment that may have taken the user's money. The last one for each order outlives the screen: a user who leaves
@@ -7,7 +11,14 @@ import type {UIPickData} from '../../common/pick/UIPickData';
 export class StartedPayment {
   private static readonly all = new Map<string | undefined, StartedPayment>();
 
-  static of = ({sourceId}: UIPickData) => StartedPayment.all.get(sourceId);
+  static of(pick: UIPickData) {
+    const known = StartedPayment.all.get(pick.sourceId);
+    const applyBatchNo = !known && Method.getStringExtra(keyOf(pick));
+    if (!applyBatchNo) return known;
+    const payment = new StartedPayment(pick, applyBatchNo);
+    payment.state = 'doubtful';
+    return payment;
+  }
 
   /** "doubtful": the payment app says that it failed, but only the back end knows. */
   state: 'under way' | 'doubtful' | 'paid' = 'under way';
@@ -22,6 +33,8 @@ export class StartedPayment {
   start() {
     this.earlier = StartedPayment.of(this.pick);
     StartedPayment.all.set(this.pick.sourceId, this);
+    // Where nothing is left to pay, the next press tells whether the order is his.
+    if (this.state !== 'paid') Method.putStringExtra(keyOf(this.pick), this.applyBatchNo);
   }
 
   /** It never came to it. What became of the one before is still open. */
@@ -33,5 +46,6 @@ export class StartedPayment {
   /** It has failed, or the user knows whether the order is his. */
   end() {
     StartedPayment.all.delete(this.pick.sourceId);
+    Method.removeStringExtra(keyOf(this.pick));
   }
 }

@@ -3,6 +3,7 @@ import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {isHandled} from '../../../core/http/http';
 import {ResultData} from '../../../core/http/ResultData';
 import {service} from '../../../core/http/service';
+import {tryAgain} from '../../widget/page/askAgain';
 import {query, quiet} from '../../widget/page/exchange';
 
 class TmsContractDto extends ResultData {
@@ -30,12 +31,6 @@ const answerTo = async (request: QueryTmsContractShow | QueryTmsContractCreate) 
   return reply && isHandled(reply) ? reply : undefined;
 };
 
-/** It is drawn up once: whether that worked although no answer came, the first query tells the next time. */
-const findContract = async () => {
-  const shown = await answerTo(new QueryTmsContractShow());
-  return shown?.data?.signStatus === '2' ? answerTo(new QueryTmsContractCreate()) : shown;
-};
-
 /**
  * The contract that the user enters into with the payment, unless he has signed it before. As long as it is not known,
  * `ask` may ask again.
@@ -43,14 +38,25 @@ const findContract = async () => {
 export const useTmsContract = () => {
   const [reply, setReply] = useState<BaseResponse<TmsContractDto>>();
   const isAsking = useRef(false);
-  const ask = async () => {
-    if (isAsking.current) return;
-    isAsking.current = true;
-    setReply(await findContract());
-    isAsking.current = false;
+  /** Drawn up once, and again only at a press: whether it worked although no answer came, the first query tells. */
+  const isDrawnUp = useRef(false);
+  const find = async (isPress: boolean) => {
+    const shown = await answerTo(new QueryTmsContractShow());
+    if (shown?.data?.signStatus !== '2') return shown;
+    if (isDrawnUp.current && !isPress) return undefined;
+    isDrawnUp.current = true;
+    return answerTo(new QueryTmsContractCreate());
   };
-  const open = useEffectEvent(ask);
-  useEffect(() => void open(), []);
+  const ask = async (isPress = true) => {
+    if (isAsking.current) return false;
+    isAsking.current = true;
+    const found = await find(isPress);
+    if (found) setReply(found);
+    isAsking.current = false;
+    return Boolean(found);
+  };
+  const askByItself = useEffectEvent(async () => reply !== undefined || ask(false));
+  useEffect(() => tryAgain(() => askByItself()), []);
   const contract = reply?.isSuccess() && reply.data.signStatus !== '1' ? reply.data : undefined;
   return {isKnown: reply !== undefined, contract, ask};
 };

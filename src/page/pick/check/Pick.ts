@@ -18,8 +18,8 @@ interface PressedForm {
     now: {
       vehicle?: EVehicle;
       config?: EOilInfo;
-      charges: Charges;
     };
+    seen: {charges: Charges};
   };
   /** Whom it is for. */
   readonly payee: PickPayee;
@@ -44,8 +44,8 @@ export class Pick {
   readonly record = new UIPickData();
   /** Whom the form was for. */
   payee: PickPayee = {};
-  /** What the form told him that he pays. */
-  charges: Charges = {};
+  /** What the form told him that he pays, when he tapped. */
+  readonly charges: Charges;
   position: {longitude?: string; latitude?: string} = {};
   /** The user has overridden a warning, and is not asked about the next one. */
   isWarned = false;
@@ -58,16 +58,15 @@ export class Pick {
     readonly form: PressedForm,
     readonly premium?: Premium,
   ) {
+    this.charges = {...form.choices.seen.charges};
     this.begin();
   }
 
   /** Takes over what the form shows. */
   begin() {
     const {record, payee, choices} = this.form;
-    const {config, charges} = choices.now;
-    Object.assign(this.record, record, {oilStatus: config?.oilStatus});
+    Object.assign(this.record, record, {oilStatus: choices.now.config?.oilStatus});
     this.payee = payee;
-    this.charges = {...charges};
   }
 
   get isBid() {

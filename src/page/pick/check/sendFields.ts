@@ -63,7 +63,10 @@ const configOilPlan = ({oilStatus, haveSupportSdOilCard}: UIPickData) => {
   return haveSupportSdOilCard ? '1' : '2';
 };
 
-/** Everything that a pick or a bid can tell the back end, under the names of the wire. A request takes what it declares. */
+/**
+ * Everything that a pick or a bid can tell the back end, under the names of the wire. A request takes what it declares, and
+ * drops the rest: a form whose request lacks a field must not ask for it.
+ */
 export const sendFields = ({record, vehicleId, driverId, position}: Pick) => {
   /** The vehicle owner's own form; a carrier's has no driver to choose. */
   const isOwners = driverId !== undefined;

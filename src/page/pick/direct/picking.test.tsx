@@ -135,6 +135,18 @@ test('an order that is gone is told, and the form stands as it was filled in', a
   screen.getByText('豫N58206');
 });
 
+test('nobody signs a letter for a whole period because it is not known which contract is due', async () => {
+  const CONTRACT = 'oms-app/carrier/common/queryDelistUserElectronicSignState';
+  host.backEnd.reply(CONTRACT, () => Promise.reject(new Error('The connection breaks')));
+  await openAsCarrier();
+  await press('确认抢单');
+  expect(host.toasts).toEqual(['网络异常，请稍后重试！']);
+  expect(pages().at(-1)).toBe('OrderCyrPickingPage');
+  host.backEnd.reply(CONTRACT, {electronicSignState: '1', cycleState: '0'});
+  await press('确认抢单');
+  expect(webPage.address()).toContain('/driver?');
+});
+
 test('a lost answer sends the driver to look first', async () => {
   await openAsCarrier();
   await press('确认抢单');

@@ -13,6 +13,7 @@ import {
 } from '../../../../host/testing/openScreen';
 
 const BARRED = 'oms-app/carrier/common/queryCheckFranchiseesBlack';
+const PICK = 'oms-app/order/bigCarrier/bigCarrierOrderDelist';
 const LICENCE = 'oms-app/carrier/common/queryCarrierStates';
 const drivers = {
   boss: 'oms-app/carrier/common/queryBossCarrierDriver',
@@ -58,6 +59,24 @@ test('a driver whose vehicle is barred from the order cannot be chosen', async (
   await chooseDriver('boss');
   screen.getByText('该车辆被加盟商限制承运，请选择其他车辆');
   expect(pages().at(-1)).toBe('OrderDriverListPage');
+});
+
+test('the vehicle that comes with another driver stands on the form before it is known whether he may take it', async () => {
+  await chooseDriver('enterprise');
+  await press('我已阅读');
+  const other = {...driver, driverId: '2', driverName: '钱师傅', vehicleId: '7', plateNumber: '苏A12345'};
+  host.backEnd.reply(drivers.enterprise, {rootArray: [other]});
+  await press('选择司机');
+  host.backEnd.reply(BARRED, async ({plateNumber}) => {
+    if (plateNumber === other.plateNumber) await new Promise(answer => setTimeout(answer, 1000));
+    return {isFranchiseesBlack: '0'};
+  });
+  await press('钱师傅');
+  await wait(1000);
+  screen.getByText('苏A12345');
+  await press('确认抢单');
+  await wait(3000);
+  expect(host.sent(PICK)).toEqual([expect.objectContaining({vehicleId: '7'})]);
 });
 
 test('a driver under contract to the platform drives for enterprises alone', async () => {

@@ -11,6 +11,7 @@ import {useAnswer} from '../../widget/page/useAnswer';
 import type {PickRun} from '../check/Pick';
 import {usePickCheck, useChoice, useForm, useTaken} from '../form/FormContext';
 import {payeeIdOf} from '../form/PickForm';
+import {useCharge} from '../money/useCharge';
 import type {EOilInfo} from './EOilInfo';
 import {DiscountStrip, PreferentialView} from './DiscountStrip';
 import {EnergyCardView} from './EnergyCardView';
@@ -83,6 +84,11 @@ export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOffe
   useTaken(edit, 'energy');
   const isAskedAtPress = isInTrial && !isAskedLater && !hasMotor && share?.takenAtPress !== 'trial';
   const isTaken = Boolean(card) || (canTake && isTakenIn(share));
+  /** What the row tells of it. */
+  const shown = isTaken
+    ? JSON.stringify(card ?? [share?.kind, share?.mode, share?.ratio, share?.amount])
+    : undefined;
+  useCharge('energy', shown);
   const agreed = usePickOfferOil((hasMotor ? cards : info)?.supplementOilRateConfigs, fuelType);
 
   const [missingShare, setMissing] = useState<string>();
@@ -102,7 +108,7 @@ export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOffe
   };
 
   usePickCheck('energy', async (pick, run) => {
-    if (!(await terms.isShown(run, isTaken))) return false;
+    if (!(await terms.isShown(run, shown))) return false;
     pick.oilStatus = form.choices.now.config?.oilStatus;
     pick.clearOil();
     if (card) {

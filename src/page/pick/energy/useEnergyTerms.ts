@@ -84,8 +84,11 @@ export const useEnergyTerms = ({handover, asRatio = false}: EnergyTermsOptions) 
   const orNoShare = useFallback(NO_SHARE);
   const orNoCard = useFallback(new RspQueryOrderCardConfig());
 
-  /** Asks for what is still missing. If it concerns a share that is or would be taken, the user sees it first. */
-  const isShown = async (run: PickRun, isTaken: boolean) => {
+  /**
+   * Asks for what is still missing. If it concerns a share that is or would be taken, the user sees it first. He also does
+   * when the row showed another one at his tap than it has `shown` since.
+   */
+  const isShown = async (run: PickRun, shown?: string) => {
     if (enterprise) return true;
     const latest = choices.now.isConfigLatest && config;
     const {heavy} = choices.now.amount;
@@ -95,14 +98,14 @@ export const useEnergyTerms = ({handover, asRatio = false}: EnergyTermsOptions) 
     if (!latest && found !== NO_SHARE) choices.put({config: found, isConfigLatest: true});
     const known = {
       config: found,
-      light: isTaken ? await askForLight(run, quiet) : light,
+      light: shown ? await askForLight(run, quiet) : light,
       cards: hasMotor ? await orNoCard(told => askForCards(run, told)) : undefined,
-      control: isTaken ? await askForControl(run, quiet) : control,
+      control: shown ? await askForControl(run, quiet) : control,
     };
     if (hasMotor && !known.cards) return false;
     const next = termsBy(known);
-    const isSame = JSON.stringify(next) === JSON.stringify(terms);
-    if (isSame || !(isTaken || next.card || isTakenIn(next.offer))) return true;
+    const isSame = shown === run.form.charges.energy && JSON.stringify(next) === JSON.stringify(terms);
+    if (isSame || !(shown || next.card || isTakenIn(next.offer))) return true;
     return run.refuse(`优惠加${hasMotor ? '电/新能源' : '油/气'}信息已更新，请确认后重新提交`);
   };
 

@@ -1,16 +1,25 @@
 import {useSyncExternalStore} from 'react';
 import {Listeners} from '../../../core/Listeners';
+import {taps} from '../../../core/usePress';
 
 /** Values that several sections read. A section renders again only when what it reads changes. */
 export class ChoiceStore<Values extends object> {
   private readonly readers: {[Name in keyof Values]?: Listeners} = {};
+  /** The last tap after which something has changed, and what stood here until then. */
+  private outdated?: {tap: number; values: Values};
 
   constructor(public now: Values) {}
+
+  /** What the user had before him when he made the tap whose press is running. */
+  get seen() {
+    return this.outdated?.tap === taps.handled() ? this.outdated.values : this.now;
+  }
 
   readersOf = (name: keyof Values) => (this.readers[name] ??= new Listeners());
 
   put(change: Partial<Values>) {
     const before = this.now;
+    if (this.outdated?.tap !== taps.latest()) this.outdated = {tap: taps.latest(), values: before};
     this.now = {...before, ...change};
     for (const name of Object.keys(change) as (keyof Values)[]) {
       if (this.now[name] !== before[name]) this.readers[name]?.tell();

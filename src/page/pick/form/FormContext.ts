@@ -1,8 +1,6 @@
 import {createContext, useContext, useState} from 'react';
 import {useCheck} from '../../widget/form/useCheck';
-import {useAnswer} from '../../widget/page/useAnswer';
 import {type Asked, type AskedOptions, useAsked} from '../../widget/page/useAsked';
-import type {AnswerOptions} from '../../widget/page/useNeededAnswer';
 import type {PickRun} from '../check/Pick';
 import {useStored} from './ChoiceStore';
 import {type Choices, payeeIdOf, type PickForm, type PickCheck, type SectionName, SECTIONS} from './PickForm';
@@ -53,28 +51,24 @@ export const usePickCheck = (name: SectionName, check: PickCheck) =>
     {place: name},
   );
 
-/** What is asked for one payee is no answer for another. */
-const usePayeesOwn = <Options extends AskedOptions<never>>(options?: Options) => {
-  const underWay: Set<unknown> = useForm().underWay;
-  const of = useChoice('payee', payeeIdOf);
-  return {...options, also: [of, options?.also], of, underWay} as Options;
-};
-
-/** What a section shows of a service. */
-export const useFormAnswer = <Data extends object>(
-  request: Asked<Data> | false | undefined | '',
-  options?: AnswerOptions<Data>,
-) => useAnswer(request, usePayeesOwn(options));
-
 /**
- * What a section shows of a service and sends with the form. While the `latest` is on its way, an earlier answer stays
- * to be `shown`, and the section's check has to `ask`: a user who presses right after typing has none yet for what he
- * typed. Without an answer the user hears why, and nothing goes out.
+ * What a section shows of a service or sends with the form. What is asked for one payee is no answer for another. While the
+ * `latest` is on its way, an earlier answer stays to be `shown`, and the section's check has to `ask`: a user who presses
+ * right after typing has none yet for what he typed. Without an answer the user hears why, and nothing goes out. What he
+ * has ticked goes by the `earlier` one, which stays until there is another: it must not vanish from the form, and from the
+ * order, with an answer that gets lost.
  */
 export const useCurrentAnswer = <Data extends object>(
   request: Asked<Data> | false | undefined | '',
   options?: AskedOptions<Data>,
 ) => {
-  const {latest, earlier, isMissing, ask} = useAsked(request, usePayeesOwn(options));
-  return {latest, shown: isMissing ? undefined : earlier, ask};
+  const underWay: Set<unknown> = useForm().underWay;
+  const of = useChoice('payee', payeeIdOf);
+  const {latest, earlier, isMissing, ask} = useAsked(request, {
+    ...options,
+    also: [of, options?.also],
+    of,
+    underWay,
+  });
+  return {latest, earlier, shown: isMissing ? undefined : earlier, ask};
 };

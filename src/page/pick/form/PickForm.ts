@@ -5,6 +5,7 @@ import {UserType} from '../../common/login/UserType';
 import type {EDriverUser} from '../../common/pick/EDriverUser';
 import type {EVehicle} from '../../common/pick/EVehicle';
 import type {MoneyWeightEvent} from '../../common/pick/MoneyWeightEvent';
+import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import type {PickPayee} from '../../common/pick/pickRole';
 import type {UIPickData} from '../../common/pick/UIPickData';
 import type {FormHandle} from '../../widget/form/FormScroll';
@@ -150,6 +151,8 @@ export class PickForm {
     charges: {},
   });
   readonly underWay = new UnderWay();
+  /** For the sheets of all rows. */
+  readonly openings = {latest: 0};
   private readonly choosing = new Map<SectionName, Promise<boolean>>();
   private latestRun?: PickRun;
   /** What he has been told about licences. */
@@ -188,6 +191,13 @@ export class PickForm {
    */
   get payee(): PickPayee {
     return this.sections.at('payee').length ? loginFor(this.choices.now.payee) : this.unnamedPayee;
+  }
+
+  /** Makes the login stand for the payee of this form. On an empty answer it does not, and the user has been told. */
+  async nameOwnPayee() {
+    // The user may have just chosen another one, for whom the login is being changed.
+    await this.choosing.get('payee');
+    return OrderPickReactExtension.ensurePickRole(this.payee);
   }
 
   isNewest = () => PickForm.newest === this;

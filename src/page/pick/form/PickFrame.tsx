@@ -10,6 +10,7 @@ import {useCheck} from '../../widget/form/useCheck';
 import {BlueTitle} from '../../widget/page/BlueTitle';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UITitleView} from '../../widget/page/UITitleView';
+import {whenBack} from '../../widget/page/whenBack';
 import {useEvent} from './events';
 import {FormContext, usePickCheck, useForm} from './FormContext';
 import {type Choices, payeeIdOf, type PickForm} from './PickForm';
@@ -110,13 +111,9 @@ const FollowChoices = () => {
   usePickCheck('calm', form.settle);
   useLayoutEffect(() => form.open(), [form]);
   // A form above it may have left the login to another payee, in whose name this one would go on asking.
-  useEffect(
-    () =>
-      page.props.navigation.addListener('focus', () => {
-        void OrderPickReactExtension.ensurePickRole(form.payee);
-      }),
-    [form, page],
-  );
+  useEffect(() => {
+    return whenBack(page.props.navigation, () => void form.nameOwnPayee(), true);
+  }, [form, page]);
   const choosePayee = (payee: Choices['payee']) => {
     const {payee: earlier, vehicle, sharedVehicle} = choices.now;
     // That the user has no owners may be known only after he has chosen his vehicle.

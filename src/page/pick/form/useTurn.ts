@@ -1,17 +1,25 @@
 import {useRef} from 'react';
 import {useForm} from './FormContext';
-import {payeeIdOf} from './PickForm';
+import {payeeIdOf, type PickForm} from './PickForm';
+
+const begin = ({choices, page}: PickForm, turns: {latest: number}) => {
+  const turn = ++turns.latest;
+  const payee = payeeIdOf(choices.now.payee);
+  return () => page.isUIWorking() && turn === turns.latest && payee === payeeIdOf(choices.now.payee);
+};
 
 /**
  * Begins a choice that something has to be asked for. The answer tells whether it still counts: the user may have chosen
  * again, or another payee.
  */
 export const useTurn = () => {
-  const {choices, page} = useForm();
-  const latest = useRef(0);
-  return () => {
-    const turn = ++latest.current;
-    const payee = payeeIdOf(choices.now.payee);
-    return () => page.isUIWorking() && turn === latest.current && payee === payeeIdOf(choices.now.payee);
-  };
+  const form = useForm();
+  const turns = useRef({latest: 0});
+  return () => begin(form, turns.current);
+};
+
+/** The same for a sheet that is about to open. A tap on another row, too, ends it: two sheets would lie over each other. */
+export const useOpening = () => {
+  const form = useForm();
+  return () => begin(form, form.openings);
 };

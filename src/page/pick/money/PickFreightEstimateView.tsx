@@ -21,12 +21,14 @@ const PickFreightEstimateView = ({beginsWithOne = false, accepts}: PickFreightEs
   const estimate = useEstimate(beginsWithOne ? '0' : whole);
   const {isKnown, price, total, fee, askTrial, askFreightType} = estimate;
   usePickCheck('fee', async (pick, run) => {
-    const trial = await askTrial(run);
-    if (!trial) return false;
-    pick.platformDispatchMoney = trial.getDispatchMoney();
-    if (!accepts) return true;
-    const freightType = await askFreightType(run);
-    return freightType !== undefined && accepts({...trial, freightType});
+    // Whether the order can be taken at all goes before what it costs.
+    const trial = await askTrial(run, async found => {
+      if (!accepts) return true;
+      const freightType = await askFreightType(run);
+      return freightType !== undefined && accepts({...found, freightType});
+    });
+    if (trial) pick.platformDispatchMoney = trial.getDispatchMoney();
+    return Boolean(trial);
   });
   return (
     <View style={styles.texts}>

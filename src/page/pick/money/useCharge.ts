@@ -6,7 +6,7 @@ import type {Charges} from './Charges';
 
 /**
  * What a section tells the user that he pays; undefined while it tells no price. Nobody pays more than stood there when he
- * pressed: the answer, for the section's check, shows him a higher price first, and the next press sends it.
+ * tapped: the answer, for the section's check, shows him a higher price first, and the next press sends it.
  */
 export const useCharge = (what: keyof Charges, told: string | undefined) => {
   const {choices} = useForm();

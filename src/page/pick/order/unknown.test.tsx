@@ -61,7 +61,7 @@ test.each([
   },
 );
 
-describe.each([
+const SIDE_SERVICES = [
   CONFIG,
   'oms-app/order/common/queryEntryIndustryNotice',
   'oms-app/order/common/queryDelistSpecialOrderInfo',
@@ -69,9 +69,14 @@ describe.each([
   'oms-app/carrier/common/queryVipContractCapacity',
   'oms-app/order/platformSelected/queryPlatformDispatchFeeTrialCalculation',
   'mms-app/plateFormTreaty/queryPlateFormTreatyList4App',
-])('%s, out of order for good, bars nobody from all orders', path => {
+];
+
+describe.each([
+  ...SIDE_SERVICES.map((path): [string, string[]] => [path, [path]]),
+  ['All that the form can do without', SIDE_SERVICES],
+])('%s, out of order for good, bars nobody from all orders', (_what, paths) => {
   test('it refuses to tell', async () => {
-    host.backEnd.reply(path, refuse('1111', '系统繁忙'));
+    for (const path of paths) host.backEnd.reply(path, refuse('1111', '系统繁忙'));
     await open();
     await chooseVehicle();
     await pickAndSign();
@@ -79,7 +84,9 @@ describe.each([
   });
 
   test('it is silent, also when he presses again', async () => {
-    host.backEnd.reply(path, () => Promise.reject(new Error('The connection breaks')));
+    for (const path of paths) {
+      host.backEnd.reply(path, () => Promise.reject(new Error('The connection breaks')));
+    }
     await open();
     await chooseVehicle();
     await pickAndSign();
@@ -109,7 +116,7 @@ test('an electric vehicle gets its share, though that is not known yet at the pr
   expect(host.sent(PICK)).toEqual([expect.objectContaining({electricityRatio: '17'})]);
 });
 
-test('the terms that go out are those of the payee, however quick he is', async () => {
+test('the terms that go out are those of the payee, who has seen them, however quick he is', async () => {
   host.backEnd.reply(CONFIG, async () => {
     const sdOilCardRatio = host.login?.carrierBossId ? '5' : '30';
     await new Promise(answer => setTimeout(answer, 1000));
@@ -123,6 +130,10 @@ test('the terms that go out are those of the payee, however quick he is', async 
   await press(users.boss.memberName!);
   await press('确定');
   await chooseVehicle();
+  await press('确认抢单');
+  await wait(3000);
+  screen.getByText('优惠加油/气信息已更新，请确认后重新提交');
+  await press('确定');
   await press('确认抢单');
   await wait(3000);
   await press('我知道了');

@@ -73,3 +73,11 @@ test('a choice that is not made changes nothing', async () => {
   await pick();
   expect(host.sent(PICK)).toHaveLength(1);
 });
+
+test('a service for enterprises that never answers keeps nobody from his vehicle owner', async () => {
+  host.backEnd.reply(ENTERPRISES, () => new Promise<never>(() => {}));
+  await open();
+  await press('摘牌人');
+  await wait(1500);
+  screen.getByText('陈国强');
+});

@@ -9,12 +9,12 @@ import {
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {UserType} from '../../common/login/UserType';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
-import {load} from '../../widget/page/exchange';
+import {load, quiet} from '../../widget/page/exchange';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {UIImage} from '../../widget/picture/UIImage';
 import {usePickCheck, useForm} from '../form/FormContext';
 import type {PickForm} from '../form/PickForm';
-import {useTurn} from '../form/useTurn';
+import {useOpening} from '../form/useTurn';
 import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licenceNotice';
 import {ReqQueryCarrierBossInfo} from './payeeRequests';
 import type {PayeeChoice} from './PayeeChoice';
@@ -88,6 +88,9 @@ const noteLicence = (form: PickForm) =>
     }),
   );
 
+/** So much longer than for the owners he waits for the enterprises: their service may be out of order. */
+const PATIENCE_MS = 1000;
+
 /** Whom the freight goes to: the user himself, a vehicle owner, or a logistics enterprise. */
 export const PayeeRow = ({withEnterprises = false, mustChoose = false, ...row}: PayeeRowProps) => {
   const {page, record, source} = useForm();
@@ -96,16 +99,20 @@ export const PayeeRow = ({withEnterprises = false, mustChoose = false, ...row}: 
   const isHimself = !mustChoose || (found !== undefined && !found.rootArray?.length);
   // While he picks for an enterprise, his login is no carrier's.
   const [isCarrier] = useState(UserType.isCarrier);
-  const enterprises = useAnswer(withEnterprises && isCarrier && new ReqQueryAllowAgentPickOrderLEInfo());
+  const request = withEnterprises && isCarrier && new ReqQueryAllowAgentPickOrderLEInfo();
+  const enterprises = useAnswer(request);
 
-  const beginOpening = useTurn();
+  const beginOpening = useOpening();
 
   const ask = async (payee?: PayeeChoice) => {
     const isLatest = beginOpening();
+    // He may tap before they have come.
+    const asked = enterprises ?? (request ? load(page, request, quiet) : undefined);
     const related = await load(page, new ReqQueryCarrierBossInfo(), {refused: 'toast'});
+    const allowed = await Promise.race([asked, OrderPickReactExtension.sleep(PATIENCE_MS)]);
     if (!related || !isLatest()) return undefined;
     const owners = [himself(), ...(related.rootArray ?? [])];
-    const list: ELogisticsEnterprise[] = enterprises?.rootArray ?? [];
+    const list: ELogisticsEnterprise[] = allowed?.rootArray ?? [];
     return page.askView<PayeeChoice>(give => (
       <SelectBossDialogView
         chosen={payee}

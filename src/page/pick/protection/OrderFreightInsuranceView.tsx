@@ -33,6 +33,8 @@ class ReqQueryPolicyServiceFeeInfo extends service(
   RspPolicyServiceFeeInfo,
 ) {}
 
+const isOfferedBy = (info?: RspPolicyServiceFeeInfo) => info?.existEffectiveProduct === '1';
+
 interface Prompt {
   right: string;
   below: string;
@@ -54,10 +56,10 @@ export const OrderFreightInsuranceView = ({withCoupons = false}: {withCoupons?: 
   const {heavy, carrierBidingMoney} = useChoice('amount');
   const [isTicked, tick] = useDecision(false);
 
-  const {shown: info, ask: askForInfo} = useCurrentAnswer(
+  const {earlier: info, ask: askForInfo} = useCurrentAnswer(
     vehicleId && new ReqQueryPolicyServiceFeeInfo({orderId, heavy, carrierBidingMoney, vehicleId}),
   );
-  const isOffered = info?.existEffectiveProduct === '1';
+  const isOffered = isOfferedBy(info);
   const isBought = isOffered && isTicked;
   const mayUseCoupons = useTakesCoupons() && withCoupons;
   const guaranteeFee = info?.actualPaymentMoney;
@@ -115,6 +117,7 @@ export const OrderFreightInsuranceView = ({withCoupons = false}: {withCoupons?: 
     if (!isBought) return true;
     const due = await askForInfo(run);
     if (!due) return false;
+    if (!isOfferedBy(due)) return run.refuse('运费保障信息已更新，请确认后重新提交');
     const {
       fee,
       couponId = '',

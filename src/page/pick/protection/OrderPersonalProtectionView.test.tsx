@@ -63,6 +63,36 @@ test('the coupon that goes out is the one proposed for the quantity picked, thou
   expect(host.sent(PICK)).toEqual([expect.objectContaining({personalAccidentPolicyCouponId: 'for 5'})]);
 });
 
+const FREIGHT = 'oms-app/carrier/common/queryPolicyServiceFeeInfo';
+
+test.each([
+  ['人身安全保障', PRICE, offer('3'), {personalAccidentPolicyFlag: '1'}],
+  ['运费保障', FREIGHT, {existEffectiveProduct: '1', actualPaymentMoney: '3'}, {serviceFeePolicyFlag: '1'}],
+])(
+  '%s, once ticked, is bought, though the answer for a corrected quantity is not there',
+  async (name, path, answer, bought) => {
+    host.backEnd.reply('oms-app/order/carrier/queryPresetPlanByHugeOrderId', {plans: []});
+    host.backEnd.reply(path, answer);
+    await openScreen(
+      'OrderCyrPickingPage',
+      {data: JSON.stringify(sampleSource('batch')), scene: 1},
+      () => {},
+    );
+    await press('选择我的车辆');
+    await press('豫N58206');
+    await type('预计承载吨位(吨)', '20');
+    await wait(1000);
+    await press(screen.getByRole('checkbox', {name}));
+    for (const place of screen.getAllByText('我已阅读').keys()) await press('我已阅读', place);
+    host.backEnd.reply(path, refuse('1111', '系统繁忙'));
+    await type('预计承载吨位(吨)', '30');
+    await wait(1000);
+    host.backEnd.reply(path, answer);
+    await pickAndSign();
+    expect(host.sent(PICK)).toEqual([expect.objectContaining({heavy: '30', ...bought})]);
+  },
+);
+
 test('a refused price is told, also when the service gives no reason', async () => {
   host.backEnd.reply(PRICE, refuse('1111', ''));
   await openScreen('OrderCyrPickingPage', {data: JSON.stringify(sampleSource('batch')), scene: 1}, () => {});

@@ -54,7 +54,7 @@ export const OrderPersonalProtectionView = ({isHandover = false}: {isHandover?: 
   const {heavy = '', carrierBidingMoney} = useChoice('amount');
   const [isTicked, tick] = useDecision(false);
 
-  const {shown: price, ask: askForPrice} = useCurrentAnswer(
+  const {earlier: price, ask: askForPrice} = useCurrentAnswer(
     new ReqCarrierPersonalAccidentPolicyMoney({orderId, heavy, carrierBidingMoney}),
     {
       refused: 'toast',
@@ -62,7 +62,9 @@ export const OrderPersonalProtectionView = ({isHandover = false}: {isHandover?: 
   );
   const isOffered = price?.isPersonalAccidentPolicy === '1';
   const isFixed = isDemandedBy(price);
-  const isBought = isFixed || (isOffered && isTicked);
+  const isBoughtBy = (terms?: CarrierPersonalAccidentPolicyMoney) =>
+    isDemandedBy(terms) || (terms?.isPersonalAccidentPolicy === '1' && isTicked);
+  const isBought = isBoughtBy(price);
   const isCarrier = UserType.isCarrier();
   const hasDiscounts = useTakesCoupons() && isCarrier && !isHandover && isOffered;
   const guaranteeFee = price?.actualPolicyFee;
@@ -110,11 +112,10 @@ export const OrderPersonalProtectionView = ({isHandover = false}: {isHandover?: 
   );
 
   usePickCheck('personal', async (pick, run) => {
-    if (!price && isDemandedBy(await askForPrice(run, quiet))) {
-      return run.refuse('人身安全保障信息已更新，请确认后重新提交');
-    }
-    const due = isBought ? await askForPrice(run) : undefined;
-    if (isBought && !due) return false;
+    const found = await askForPrice(run, isBought ? undefined : quiet);
+    if (isBought && !found) return false;
+    if (isBoughtBy(found) !== isBought) return run.refuse('人身安全保障信息已更新，请确认后重新提交');
+    const due = isBought ? found : undefined;
     const bought =
       due &&
       choose(amount(due.actualPolicyFee), await askForEquity(run, quiet), await askForCoupons(run, quiet));

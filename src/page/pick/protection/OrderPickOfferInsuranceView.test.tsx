@@ -7,10 +7,14 @@ const PICK = 'oms-app/order/carrier/carrierOrderDelist';
 const PRICE = 'oms-app/carrier/common/queryCarrierPolicyMoney';
 const COUPONS = 'oms-app/carrier/common/queryMyPolicyCouponApp';
 
-const open = async () => {
+const chooseVehicle = async () => {
   await openScreen('OrderCyrPickingPage', {data: JSON.stringify(sampleSource('perTon')), scene: 1}, () => {});
   await press('选择我的车辆');
   await press('豫N58206');
+};
+
+const open = async () => {
+  await chooseVehicle();
   await press(screen.getByRole('checkbox', {name: '货物安全保障'}));
 };
 
@@ -91,6 +95,21 @@ test('a price that comes only after his press is seen before it is paid, too', a
   await wait(3000);
   screen.getByText('费用信息已更新，请确认后重新提交');
   screen.getByText(/¥96.00/);
+});
+
+test('so is the price of a protection of which he hears only after his press that it is demanded', async () => {
+  let tell = () => {};
+  const demanded = new Promise<{isCarrierPolicy: string}>(resolve => {
+    const state = {isCarrierPolicy: '1', compulsoryCarrierPolicy: '1', consignorChoosesCarrierPolicy: '1'};
+    tell = () => resolve(state);
+  });
+  host.backEnd.reply('oms-app/carrier/common/queryCarrierPolicyState', () => demanded);
+  await chooseVehicle();
+  await press('确认抢单');
+  tell();
+  await wait(3000);
+  screen.getByText('费用信息已更新，请确认后重新提交');
+  screen.getByText('货物安全保障');
 });
 
 test.each([

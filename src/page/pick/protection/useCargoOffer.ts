@@ -9,7 +9,7 @@ import {type EPolicyCoupon, fitsStill, ReqInsuranceCoupon} from '../coupon/coupo
 import {useCouponOffer} from '../coupon/useCouponOffer';
 import {useTakesCoupons} from '../coupon/useTakesCoupons';
 import {useEvent} from '../form/events';
-import {useChoice, useCurrentAnswer, useDecision, useForm, useFormAnswer} from '../form/FormContext';
+import {useChoice, useCurrentAnswer, useDecision, useForm} from '../form/FormContext';
 import type {Choices} from '../form/PickForm';
 import {useCharge} from '../money/useCharge';
 import {
@@ -54,7 +54,7 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: b
     new ReqQueryCarrierPolicyMoney({orderId, setId, heavy: heavy ?? '', carrierBidingMoney}),
   );
   // The back end expects this with each price, though nothing shows the answer.
-  useFormAnswer(price && !setId && new ReqQueryPolicyActivityCouponMoney({orderId, heavy: heavy ?? ''}));
+  useCurrentAnswer(price && !setId && new ReqQueryPolicyActivityCouponMoney({orderId, heavy: heavy ?? ''}));
   const hasExceptions = state?.compulsoryCarrierPolicy === '1' && state.consignorChoosesCarrierPolicy !== '1';
   const exceptions = useCurrentAnswer(
     hasExceptions && new ReqQueryDictConfig({dictCode: UNPROTECTED_VEHICLES}),
@@ -79,13 +79,15 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: b
         thirdPremium: price.thirdPremium,
       }),
   );
-  const activity = useFormAnswer(
+  const {latest: activity} = useCurrentAnswer(
     isOwnCarrier &&
       source !== 2 &&
       state &&
       new ReqQueryMyPolicyActivity({orderId, setId, compulsoryPolicy: state.compulsoryCarrierPolicy}),
   );
-  const cards = useFormAnswer(takesCoupons && isOwnCarrier && isOffered && new ReqQueryPeloraCard({orderId}));
+  const {latest: cards} = useCurrentAnswer(
+    takesCoupons && isOwnCarrier && isOffered && new ReqQueryPeloraCard({orderId}),
+  );
 
   useEffect(() => {
     const {discountCardInfo: info} = cards ?? {};
@@ -120,7 +122,8 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: b
   const discount = choose(fee, coupons);
   /** The price of a part of an order is known once the user has said how much he takes. */
   const isWaiting = Boolean(batchType) && heavy !== undefined && !(amount(heavy) > 0);
-  const isSeen = useCharge('cargo', price && !isWaiting ? NumUtil.round(discount.fee) : undefined);
+  const isTold = isOffered && price && !isWaiting;
+  const isSeen = useCharge('cargo', isTold ? NumUtil.round(discount.fee) : undefined);
 
   /** What he buys at this press, 'nothing' included; undefined when he has to see something first. */
   const buy = async (run: PickRun) => {

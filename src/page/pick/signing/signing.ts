@@ -72,16 +72,16 @@ class ReqQueryCheckCarrierBoosDriverSign extends service(
   RspQueryCheckCarrierBoosDriverSign,
 ) {}
 
-/** Which contract is due: "0" and "1" one for this order, anything else the letter for a whole period. */
+/** Which contract is due: "0" and "1" one for this order, "2" the letter for a whole period. Undefined: he has been told. */
 const esignFlag = async (run: PickRun, bySet: boolean) => {
   const {orderId, setId} = run.form.record;
   const request = new ReqQueryDelistUserElectronicSignState({orderId, setId: bySet ? setId : undefined});
   const state = await run.load(request, {refused: 'toast'});
+  if (!state) return undefined;
   if (run.form.drivesForOwner()) {
     const driver = await run.query(new ReqQueryCheckCarrierBoosDriverSign(), {lost: () => {}});
     if (driver?.data?.carrierContractSignState === '0') return '0';
   }
-  if (!state) return undefined;
   if (state.electronicSignState !== '1') return '0';
   return state.cycleState === '1' ? '2' : '1';
 };
@@ -150,6 +150,7 @@ export const signContract =
     const {form} = run;
     const {record} = form;
     record.esignFlag = await esignFlag(run, options.bySet ?? false);
+    if (record.esignFlag === undefined) return false;
     if (options.tellsWay) {
       const requestParam = {orderid: record.orderId, ...orderOrigin.get()};
       onEvent({pageId: 'ysxyy', event: 'view', requestParam});

@@ -12,7 +12,7 @@ import {useEvent} from '../form/events';
 import {usePickCheck, useChoice, useForm} from '../form/FormContext';
 import {NO_VEHICLES} from './loadVehicles';
 import {overloadOf} from './overload';
-import {useTurn} from '../form/useTurn';
+import {useOpening, useTurn} from '../form/useTurn';
 import {VehicleGrid} from './VehicleGrid';
 import {VehicleRow} from './VehicleRow';
 import {type EResList, vehiclesOf} from './vehicleRequests';
@@ -50,7 +50,7 @@ export const ListedVehicleView = ({
   const overload = useChoice('amount', amount => overloadOf(vehicle, record, amount));
   const [isMissing, setMissing] = useState(false);
   const beginTurn = useTurn();
-  const beginOpening = useTurn();
+  const beginOpening = useOpening();
   const beginSearch = useTurn();
 
   const ask = (vehicles: EVehicle[], notice?: string) =>

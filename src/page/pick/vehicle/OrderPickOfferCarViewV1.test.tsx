@@ -70,6 +70,21 @@ test('a vehicle for one payee does not come late to another', async () => {
   expect(screen.queryByText('苏E7K931')).toBeNull();
 });
 
+test('a user who does not wait until he picks for another payee is offered the vehicles of that one', async () => {
+  await open();
+  const {transferNativeMethod} = host.module;
+  host.module.transferNativeMethod = async (...call) => {
+    await new Promise(resolve => setTimeout(resolve, 2000));
+    return transferNativeMethod(...call);
+  };
+  await choosePayee('陈国强');
+  await goBack(); // closes the wait overlay
+  await press('选择我的车辆');
+  await wait(8000);
+  screen.getByText(/可选车辆/);
+  expect(host.login?.carrierBossId).toBe(users.boss.userId);
+});
+
 test('the only vehicle of the user does not come late to another payee', async () => {
   host.backEnd.reply(LIST, async () => {
     await new Promise(resolve => setTimeout(resolve, 5000));

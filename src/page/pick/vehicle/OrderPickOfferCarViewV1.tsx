@@ -10,10 +10,10 @@ import {query, quiet} from '../../widget/page/exchange';
 import {useFallback} from '../../widget/page/useFallback';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {useEvent} from '../form/events';
-import {usePickCheck, useChoice, useForm} from '../form/FormContext';
+import {usePickCheck, useChoice, useDecision, useForm} from '../form/FormContext';
 import {driverIdOf, loadVehicles, type VehicleQuery, vehicleRole} from './loadVehicles';
 import {overloadOf} from './overload';
-import {useTurn} from '../form/useTurn';
+import {useOpening, useTurn} from '../form/useTurn';
 import {BARRED, ReqQueryCheckFranchiseesBlack} from './franchisee';
 import {noteDocuments, noteDriving, noteVehicle} from './vehicleNotices';
 import {ReqQueryVehicleV1, ReqQueryVipContractCapacity, VipContractCapacity} from './vehicleRequests';
@@ -38,6 +38,8 @@ export const OrderPickOfferCarViewV1 = ({
   const source = asForPick ? 0 : form.source;
   const {orderId} = record;
   const vehicle = useChoice('vehicle');
+  /** It stands in the row while a franchisee is asked about it: who presses now means that one. */
+  const [candidate, setCandidate] = useDecision<EVehicle | undefined>(undefined);
   const driver = useChoice('driver');
   const payee = useChoice('payee');
   const isLocked = Boolean(useChoice('sharedVehicle'));
@@ -50,7 +52,7 @@ export const OrderPickOfferCarViewV1 = ({
   const isVip = (ownVip || vip?.isVipContractCapacity) === '1';
   const overload = useChoice('amount', amount => overloadOf(vehicle, record, amount));
   const beginTurn = useTurn();
-  const beginOpening = useTurn();
+  const beginOpening = useOpening();
   const beginSearch = useTurn();
   const closeSheet = useRef<() => void>(undefined);
 
@@ -66,8 +68,11 @@ export const OrderPickOfferCarViewV1 = ({
   const takeIfAllowed = async (chosen: EVehicle) => {
     const {plateNumber} = chosen;
     const isLatest = beginTurn();
+    setCandidate(chosen);
     const reply = await query(new ReqQueryCheckFranchiseesBlack({orderId, plateNumber}), quiet);
-    if (!isLatest() || choices.now.sharedVehicle) return true;
+    if (!isLatest()) return true;
+    setCandidate(undefined);
+    if (choices.now.sharedVehicle) return true;
     const isAllowed = Boolean(reply?.isSuccess() && reply.data.isFranchiseesBlack !== '1');
     if (isAllowed) take(chosen);
     else if (reply?.isSuccess()) Method.showDialogToast(BARRED);
@@ -78,6 +83,8 @@ export const OrderPickOfferCarViewV1 = ({
   const open = async () => {
     const tableId = source === 1 ? 'yjy_xzcldj' : 'qdy_xzcldj';
     onEvent({pageId: source === 1 ? 'yjy' : 'qdy', tableId, requestParam: {orderid: orderId}});
+    // Another form may have left the login to its payee, whose vehicles would come.
+    if (!(await form.nameOwnPayee())) return;
     const isLatest = beginOpening();
     const found = await loadVehicles(form, vehicles);
     if (!found || !isLatest()) return;
@@ -165,10 +172,8 @@ export const OrderPickOfferCarViewV1 = ({
   return (
     <VehicleRow
       isMissing={isMissing}
-      isVip={isVip}
       label={source === 1 ? '承运车辆' : '选择我的车辆'}
-      overload={overload}
-      vehicle={vehicle}
+      {...(candidate && !isLocked ? {vehicle: candidate} : {vehicle, isVip, overload})}
       onPress={isLocked ? undefined : open}
     />
   );
