@@ -46,7 +46,7 @@ export abstract class BillPage<Detail = unknown> extends FormPage<BillState<Deta
 
   /** The host keeps from where a receipt was sent. */
   findPlace = async () => {
-    const place = await this.position.follow();
+    const place = await this.position.find();
     if (place) Method.postException(`卸货位置：${JSON.stringify(place)}`);
   };
 

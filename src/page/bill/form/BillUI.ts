@@ -47,6 +47,8 @@ export class BillUI extends GoodsForm {
   eBank: EBank | undefined;
   /** The Alipay account. */
   cardId: string | undefined;
+  /** How many percent of the freight the carrier takes as oil or gas. No section asks for it yet. */
+  chosenOilRatio: string | undefined;
 
   constructor(fields: Partial<BillUI> = {}) {
     super();

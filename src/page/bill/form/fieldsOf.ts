@@ -45,5 +45,6 @@ export const fieldsOf = (run: Run<BillUI, FormPage>) => {
     payType: form.payType,
     defaultPayType: form.defaultPayType,
     bankCardId: bankCardOf(form),
+    chosenOilRatio: form.chosenOilRatio,
   };
 };

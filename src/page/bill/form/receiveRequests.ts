@@ -119,7 +119,7 @@ const receipt = {...goodsReceipt, deliverDataObj: record<EDeliverData>()};
 
 export class ReqDoConfirmReceive extends service(
   'oms-app/order/receive/doConfirmReceive',
-  {...receipt, receiveTrailerImageJsonArr: photos},
+  {...receipt, receiveTrailerImageJsonArr: photos, chosenOilRatio: text},
   EBillSuccess,
 ) {}
 

@@ -66,7 +66,8 @@ export const BillReceiptTypeView = ({
     form.defaultPayType = mayBeDefault ? (isDefault ? code : '') : config.defaultPayType;
     return true;
   };
-  useCheck(check, {takes: () => [code, card]});
+  // Into the ledger it goes without a choice, too.
+  useCheck(check, {takes: () => code !== PAY_TYPE_HYB && [code, card]});
 
   const chooseType = (next: PayType) => {
     setSheet(undefined);

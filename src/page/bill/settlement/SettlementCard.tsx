@@ -2,8 +2,9 @@ import {FormCard} from '../../shipments/form/FormCard';
 import {useCheck} from '../../widget/form/useCheck';
 import {quiet} from '../../widget/page/exchange';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
+import type {BillUI} from '../form/BillUI';
 import {BillReceiptTypeView} from './BillReceiptTypeView';
-import {ReqQueryReceivePayTypeShowConfig} from './payRequests';
+import {PayTypes, ReqQueryReceivePayTypeShowConfig} from './payRequests';
 
 interface SettlementCardProps {
   orderId?: string;
@@ -18,16 +19,20 @@ interface SettlementCardProps {
 }
 
 const PLACE = '结算方式';
+const {PAY_TYPE_HYB} = PayTypes;
 
 /** How the freight is paid, where the platform leaves the choice to the carrier. */
 export const SettlementCard = ({orderId, sourceId, scene, keepsDefault, also}: SettlementCardProps) => {
   const request = orderId && new ReqQueryReceivePayTypeShowConfig({orderId, scene});
   const [config, ask] = useNeededAnswer(request, {also, keeps: true});
 
-  // The freight must not go where the carrier has not seen it go.
-  useCheck(async (_form, run) => {
-    const isUnseen = !config && (await ask(run, quiet))?.isShowPayMent();
-    return !isUnseen || (await run.refuse('请确认结算方式后重新提交')) || PLACE;
+  // The freight must not go where the carrier has not seen it go. Into his ledger it goes without a choice, too.
+  useCheck(async (form: BillUI, run) => {
+    const found = config ? undefined : await ask(run, quiet);
+    if (!found?.isShowPayMent()) return true;
+    if (found.defaultPayType !== PAY_TYPE_HYB) return (await run.refuse('请确认结算方式后重新提交')) || PLACE;
+    form.payType = form.defaultPayType = PAY_TYPE_HYB;
+    return true;
   });
 
   if (!config?.isShowPayMent()) return null;

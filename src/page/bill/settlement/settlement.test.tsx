@@ -1,5 +1,5 @@
 import {refuse, type ReplyData} from '../../../../host/backEnd/reply';
-import {goBack, host, openScreen, press, run, screen, type} from '../../../../host/testing/openScreen';
+import {goBack, host, openScreen, press, run, screen, type, wait} from '../../../../host/testing/openScreen';
 import {takePhoto} from '../../../../host/testing/photos';
 
 const ORDER = {orderId: '102506111994499', detailId: '10250611199449901'};
@@ -38,6 +38,20 @@ test('the freight does not go where the carrier no longer wants it', async () =>
   await goBack(); // closes the wait overlay
   await chooseBank();
   await run('the answer', () => answer({}));
+  screen.getByText('您刚修改了订单信息，请确认后重新提交');
+  expect(host.sent(RECEIVE)).toEqual([]);
+});
+
+test('the freight does not go past a settlement that shows only once the form has been checked', async () => {
+  let answer = (_reply: ReplyData) => {};
+  host.backEnd.reply(MONEY, () => new Promise(resolve => (answer = resolve)));
+  host.backEnd.reply(SETTLEMENT, () => Promise.reject(new Error('The connection breaks')));
+  await openScreen('BillNormalPage', ORDER, () => {});
+  await send();
+  host.backEnd.reply(SETTLEMENT, SHOWN);
+  await wait(2000);
+  await run('the answer', () => answer({}));
+  screen.getByText('自动结算到支付宝');
   screen.getByText('您刚修改了订单信息，请确认后重新提交');
   expect(host.sent(RECEIVE)).toEqual([]);
 });
@@ -180,16 +194,15 @@ test('a settlement that arrives while it is asked for once more counts, though t
 });
 
 test('what the carrier has chosen stands when the first answer comes at last', async () => {
-  const ways = {...SHOWN, defaultPayType: '1'};
   let arrive = () => {};
-  host.backEnd.reply(SETTLEMENT, () => new Promise(resolve => (arrive = () => resolve(ways))));
+  host.backEnd.reply(SETTLEMENT, () => new Promise(resolve => (arrive = () => resolve(SHOWN))));
   await openScreen('BillNormalPage', ORDER, () => {});
-  host.backEnd.reply(SETTLEMENT, ways);
+  host.backEnd.reply(SETTLEMENT, SHOWN);
   await send();
   await press('确定');
   await press('结算方式');
-  await press('自动结算到支付宝');
+  await press('手动结算');
   await run('the settlement', () => arrive());
   await press('确认卸货');
-  expect(host.sent(RECEIVE)).toEqual([expect.objectContaining({payType: '4'})]);
+  expect(host.sent(RECEIVE)).toEqual([expect.objectContaining({payType: '1'})]);
 });

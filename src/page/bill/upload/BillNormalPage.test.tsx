@@ -13,6 +13,7 @@ import {
   wait,
 } from '../../../../host/testing/openScreen';
 import {takePhoto, TAKEN} from '../../../../host/testing/photos';
+import {BillUI} from '../form/BillUI';
 
 const ORDER = {orderId: '102506111994499', detailId: '10250611199449901'};
 const LOAD = 'oms-app/order/receive/beforeReceiveQuery';
@@ -83,6 +84,21 @@ test('what is missing is asked for in turn, then the receipt goes out once, with
     orderReceiptFlag: '1',
     mailingAddress: /星湖街/,
   });
+});
+
+afterEach(() => Reflect.deleteProperty(BillUI.prototype, 'chosenOilRatio'));
+
+test.each([
+  ['我已知悉并同意，继续确认收货', expect.objectContaining({chosenOilRatio: '30'})],
+  ['不同意', expect.not.objectContaining({chosenOilRatio: '30'})],
+])('no share of the freight goes out as oil before its rules were shown: "%s"', async (answer, receipt) => {
+  // No section of the form fills it yet.
+  BillUI.prototype.chosenOilRatio = '30';
+  await fillIn();
+  await press('确认卸货');
+  expect(host.sent(MONEY)).toEqual([]);
+  await press(answer);
+  expect(host.sent(RECEIVE)).toEqual([receipt]);
 });
 
 test('one press unloads, also while a photo is still on its way: with the weight of that press', async () => {

@@ -14,6 +14,7 @@ import {
   ReqDoContainerConfirmReceive,
 } from '../form/receiveRequests';
 import {tonnageRight} from '../form/tonnage';
+import {BillOilToastDialog} from './BillOilToastDialog';
 import {moneyEnough} from './moneyEnough';
 import {OrdinaryReceiptPage, type WaybillParams} from './OrdinaryReceiptPage';
 
@@ -25,6 +26,14 @@ interface ReceiptParams extends WaybillParams {
 
 const changesConfirmed: Step<BillUI> = run =>
   confirmChanges(run, run.form.deliverUpdateInfoFlag === '1' ? shippedChanges(run.form.getChangeSize()) : []);
+
+/** No share of the freight goes out as oil or gas before the carrier has seen what becomes of it. */
+const oilRulesAccepted: Step<BillUI> = async run => {
+  const {form} = run;
+  if (form.chosenOilRatio && !(await run.askView<boolean>(give => <BillOilToastDialog onClose={give} />)))
+    form.chosenOilRatio = undefined;
+  return true;
+};
 
 /** Confirms that an order was unloaded, and sends its receipt. */
 export class BillNormalPage extends OrdinaryReceiptPage {
@@ -69,7 +78,7 @@ export class BillNormalPage extends OrdinaryReceiptPage {
     void Run.start(
       this,
       `receive ${detailId}`,
-      [allowed, this.checked(), paidByLedger, placed, changesConfirmed, ...ends],
+      [allowed, this.checked(), paidByLedger, placed, changesConfirmed, oilRulesAccepted, ...ends],
       new BillUI({
         orderId,
         detailId,

@@ -1,5 +1,16 @@
-import {goBack, host, openScreen, pages, press, screen} from '../../../../host/testing/openScreen';
+import {
+  goBack,
+  host,
+  openScreen,
+  pages,
+  press,
+  run,
+  screen,
+  tap,
+  wait,
+} from '../../../../host/testing/openScreen';
 import {takePhoto} from '../../../../host/testing/photos';
+import {LanguageType} from '../../../core/language/LanguageType';
 
 const ORDER = {orderId: '102506120831045', detailId: '10250612083104501'};
 
@@ -19,6 +30,46 @@ test.each([
   await press('加载失败，点击重试');
   expect(screen.queryByText('加载失败，点击重试')).toBeNull();
   expect(screen.getAllByRole('button').length).toBeGreaterThan(2);
+});
+
+const LOAD = '/oms-app/order/receive/queryMultiReceiveCargo';
+const SEND = '/oms-app/order/receive/confirmMultiReceive';
+
+test('who taps on until the form comes neither sends it unread nor loads it once more', async () => {
+  let arrive = () => {};
+  host.backEnd.reply(LOAD, () => new Promise(resolve => (arrive = () => resolve({}))));
+  await openScreen('BillMultiPage', {...ORDER, lineId: 'L1'}, () => {});
+  await goBack(); // closes the wait overlay
+  await wait(1000);
+  await tap('确认卸货');
+  // A cheap phone takes long to draw it.
+  const drawing = jest.spyOn(LanguageType, 'getTxt').mockImplementation(text => {
+    jest.setSystemTime(Date.now() + 600);
+    drawing.mockRestore();
+    return text;
+  });
+  await run('the form', () => arrive());
+  await wait(300);
+  await press('确认卸货');
+  expect(host.sent(LOAD)).toHaveLength(1);
+  expect(host.sent(SEND)).toEqual([]);
+  await wait(500);
+  // The phone corrects its clock.
+  jest.setSystemTime(Date.now() - 3_600_000);
+  await press('确认卸货');
+  expect(host.sent(SEND)).toHaveLength(1);
+});
+
+test('where the phone finds no position, who presses again joins the search', async () => {
+  host.module.locationAndonLooper = () => {};
+  host.backEnd.reply(LOAD, {});
+  await openScreen('BillMultiPage', {...ORDER, lineId: 'L1'}, () => {});
+  await press('确认卸货');
+  await goBack(); // closes the wait overlay
+  await wait(10_000);
+  await press('确认卸货');
+  await wait(5000);
+  expect(host.sent(SEND)).toHaveLength(1);
 });
 
 test.each(['PrepaidApplyPage', 'ReapplyTerracePayPage', 'ShipmentsEditPage'])(

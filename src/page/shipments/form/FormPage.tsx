@@ -15,9 +15,16 @@ import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 class Position {
   longitude?: string;
   latitude?: string;
+  private search?: ReturnType<typeof findPosition>;
 
   /** Ends with the first answer, with or without a position. */
   follow = () => findPosition(this.take);
+
+  /** For a press. Who presses again joins the search: where the phone finds nothing, he would never get to its end. */
+  find = () =>
+    (this.search ??= this.follow().finally(() => {
+      this.search = undefined;
+    }));
 
   private take = (position: HostPosition | null) => {
     if (!position) return;
@@ -25,6 +32,11 @@ class Position {
     this.latitude = position.latitude;
   };
 }
+
+/** For a form that comes sooner nobody has tapped yet. */
+const AT_ONCE_MS = 300;
+/** Nobody has read a form half a second after it has appeared, and a tap takes effect 0.3 s later. */
+const UNREAD_MS = 800;
 
 interface FormFrame extends Pick<PageFrameProps, 'head' | 'onBack' | 'pageId' | 'pageParams' | 'children'> {
   title: string;
@@ -47,6 +59,7 @@ export abstract class FormPage<State extends object = object> extends BaseCommPa
   private readonly registry = new FormSections(this.form);
   /** The last attempt to load what the form shows. */
   private opening?: 'under way' | 'over';
+  private awaitedSince = Date.now();
   protected leaveQuestion = '确认发货未完成，您确认要离开？';
 
   protected mayLeave = () => this.ask({msg: this.leaveQuestion, cancel: '取消'});
@@ -62,12 +75,23 @@ export abstract class FormPage<State extends object = object> extends BaseCommPa
   protected abstract open(): Promise<unknown>;
 
   private load = async () => {
+    // The form may have come since the tap.
+    if (this.opening && this.registry.shownAt) return undefined;
     if (this.opening === 'under way') return Method.showToast('加载中，请稍候');
     this.opening = 'under way';
+    this.awaitedSince = Date.now();
     await this.open().finally(() => {
       this.opening = 'over';
       this.forceUpdate();
     });
+  };
+
+  /** Who taps on until the form comes must not send it unread. */
+  private onceRead = (submit?: () => void) => () => {
+    const {shownAt = 0} = this.registry;
+    // The phone's clock may have been set back since.
+    const isNew = Math.abs(Date.now() - shownAt) < UNREAD_MS;
+    if (!isNew || shownAt - this.awaitedSince <= AT_ONCE_MS) submit?.();
   };
 
   private leave = async () => {
@@ -78,7 +102,9 @@ export abstract class FormPage<State extends object = object> extends BaseCommPa
   frame({title, plain = false, button, submit, children, onBack = this.leave, ...frame}: FormFrame) {
     return (
       <PageFrame
-        bottom={button && <BottomButton text={button} onPress={children ? submit : this.load} />}
+        bottom={
+          button && <BottomButton text={button} onPress={children ? this.onceRead(submit) : this.load} />
+        }
         head={plain ? undefined : <BlueTitle clickBack={onBack} isShowCustomer={false} title={title} />}
         page={this}
         title={title}

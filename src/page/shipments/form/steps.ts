@@ -21,6 +21,6 @@ export const locatedOrTold: Step = run => locate(run, message => run.page._showM
  */
 export const positioned: Step<unknown, FormPage> = async run => {
   const {position} = run.page;
-  if (!position.longitude) await run.query(position.follow, quiet);
+  if (!position.longitude) await run.query(position.find, quiet);
   return true;
 };

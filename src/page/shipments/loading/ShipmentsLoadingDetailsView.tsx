@@ -3,9 +3,9 @@ import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {useCheck} from '../../widget/form/useCheck';
-import {quiet} from '../../widget/page/exchange';
+import {useFallback} from '../../widget/page/useFallback';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
-import {type EOrderBatchNo, ReqQueryOrderBatchNo} from './batchRequests';
+import {type EOrderBatchNo, ReqQueryOrderBatchNo, RspQueryOrderBatchNo} from './batchRequests';
 
 interface ShipmentsLoadingDetailsViewProps {
   orderId?: string;
@@ -32,10 +32,12 @@ export const ShipmentsLoadingDetailsView = ({
     // oxlint-disable-next-line react/exhaustive-deps -- owners make a new function on each render
   }, [layers]);
 
+  const orNone = useFallback(new RspQueryOrderBatchNo());
   useCheck(async (_form, run) => {
-    const isGiven = !isAsked || (layers ?? (await ask(run, quiet))?.rootArray)?.length;
-    if (!isGiven) Method.showDialogToast('请选择装运明细和装车顺序');
-    return Boolean(isGiven);
+    if (!isAsked) return true;
+    const found = layers ? {rootArray: layers} : await orNone(told => ask(run, told));
+    if (found && !found.rootArray.length) Method.showDialogToast('请选择装运明细和装车顺序');
+    return Boolean(found?.rootArray.length);
   });
 
   const open = () =>

@@ -1,6 +1,6 @@
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
-import {load} from '../../widget/page/exchange';
+import {load, quiet} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {showInstead} from '../../widget/page/showInstead';
 import {toldAndLeft} from '../form/ending';
@@ -27,7 +27,7 @@ export type LineStep = Step<ShipmentUI, ShipmentsMultiPage>;
 
 const shipped: LineStep = async run => {
   const {lineId} = run.page.params;
-  const {longitude, latitude} = await Method.getLocation();
+  const {longitude = '', latitude = ''} = (await run.query(run.page.position.find, quiet)) ?? {};
   const line = {...fieldsOf(run), lineId, longitude, latitude};
   if (!(await run.load(new ReqCheckBeforeMultiDeliver(line)))) return false;
   const done = await run.submit(new ReqConfirmMultiDeliver(line), LOST);

@@ -1,5 +1,4 @@
 import {StyleSheet} from 'react-native';
-import {findPosition} from '../../../core/host/location';
 import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {Draft} from '../../widget/form/Draft';
@@ -25,8 +24,8 @@ const complete: Step<Appeal> = ({form}) => {
   return false;
 };
 
-const sent: Step<Appeal> = async run => {
-  const position = await run.query(findPosition, quiet);
+const sent: Step<Appeal, FormPage> = async run => {
+  const position = await run.query(run.page.position.find, quiet);
   const {longitude, latitude} = position ?? {};
   const done = await run.submit(carrierSupplementaryAppeal({...run.form, longitude, latitude}), {
     refused: 'toast',

@@ -1,5 +1,4 @@
 import {StyleSheet, Text} from 'react-native';
-import {findPosition} from '../../../core/host/location';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
@@ -15,7 +14,7 @@ import {ShipmentPhotos, type WantedShipmentPhotos} from '../photos/ShipmentPhoto
 import {ReqQueryPreDepositImgBfConfirmDel, ReqSavePreDepositImgBfConfirmDel} from './paperRequests';
 
 const stored: Step<ShipmentUI, FormPage> = async run => {
-  const position = await run.query(findPosition, quiet);
+  const position = await run.query(run.page.position.find, quiet);
   const done = await run.submit(
     new ReqSavePreDepositImgBfConfirmDel({
       ...fieldsOf(run),

@@ -124,6 +124,17 @@ describe('an appeal', () => {
     ]);
   });
 
+  test('does not go out with a reason that is corrected while the phone looks for its position', async () => {
+    await openScreen('ShipmentsAppealPage', {orderId: '102506111576226'});
+    host.module.locationAndonLooper = () => {};
+    await press('确认修改');
+    await goBack(); // closes the wait overlay
+    await type('申述原因', '停车场没有信号');
+    await wait(15_000);
+    screen.getByText('您刚修改了内容，请确认后重新提交');
+    expect(host.sent('oms-app/order/deliver/carrierSupplementaryAppeal')).toEqual([]);
+  });
+
   test('is not filed over one that did not load', async () => {
     host.backEnd.reply(QUERY, new Failure('502', '服务繁忙'));
     await openScreen('ShipmentsAppealPage', ORDER);
