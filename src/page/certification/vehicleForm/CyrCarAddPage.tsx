@@ -10,7 +10,6 @@ import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {tellOfAccount} from '../../common/account/tellOfAccount';
 import {ReqQueryDictConfig} from '../../common/dictConfig';
-import {stillStands} from '../../widget/form/asItStands';
 import {Notice} from '../../widget/Notice';
 import {askAgain} from '../../widget/page/askAgain';
 import {type ExchangeOptions, leave, quiet} from '../../widget/page/exchange';
@@ -161,7 +160,7 @@ export class CyrCarAddPage extends VehicleForm {
     if (!config) return false;
     if (config.records[0]?.value === '1') {
       // The host adds it from there on.
-      if (await stillStands(run)) openVerification(run.form);
+      if (await run.stillStands()) openVerification(run.form);
       return false;
     }
     const reply = await run.send(new ReqSaveVehicle(carrierVehicle(run.form)));

@@ -69,7 +69,12 @@ export class RegisterAddCarOwnerActivity extends BaseCommPage {
   draft = new Draft<Owner>(this, {idCardNo: '', consents: noConsents});
   /** Once there is one, a further press goes on behind it. */
   private relationId = '';
-  private linkedIdCardNo = '';
+  /** As he was linked. That stays so, whatever the driver changes. */
+  private linkedOwner?: Owner;
+
+  entered() {
+    return this.linkedOwner ?? this.draft.values;
+  }
 
   private faultOf({idCardNo, consents}: Owner) {
     const {name, mobile = ''} = this.params;
@@ -103,7 +108,7 @@ export class RegisterAddCarOwnerActivity extends BaseCommPage {
     const code = reply.getCode();
     if (reply.isSuccess() || (code === EXISTS && !this.isNew)) {
       this.relationId = reply.data?.relationId ?? '';
-      this.linkedIdCardNo = run.form.idCardNo;
+      this.linkedOwner = run.form;
       return true;
     }
     const msg = reply.getMsg();
@@ -118,10 +123,8 @@ export class RegisterAddCarOwnerActivity extends BaseCommPage {
     this.isNew || run.go([contractSettled({relationId: this.relationId, from: contractOpeners.driver})]);
 
   private faceShown: Step<Owner> = async run => {
-    const isSent = this.linkedIdCardNo === this.draft.values.idCardNo;
+    const isSent = this.linkedOwner?.idCardNo === this.draft.values.idCardNo;
     if (!isSent) Method.showToast('车老板已关联，之后修改的身份证号未提交');
-    // The relation stays as it is, whatever he changes.
-    run.beforeSending = undefined;
     const orderNo = await showFace(run);
     if (!orderNo) return false;
     const {relationId} = this;

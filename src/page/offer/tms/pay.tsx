@@ -5,7 +5,6 @@ import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {REFUSED} from '../../../core/words';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
-import {stillStands} from '../../widget/form/asItStands';
 import {tellRefusal} from '../../widget/page/exchange';
 import {PasswordModal} from './PasswordModal';
 import {askForResult, checkPickSuccess, type PayRun, type PayStep, showGoToShipmentDialog} from './payResult';
@@ -30,7 +29,7 @@ const fieldsOf = async ({form}: PayRun, applyBatchNo: string) => {
 
 /** Leaves the payment to an app, which may answer late, or never. */
 const handOver = async (run: PayRun, applyBatchNo: string, start: () => Promise<PaymentAnswer>) => {
-  if (!(await stillStands(run))) return false;
+  if (!(await run.stillStands())) return false;
   const payment = new StartedPayment(run.form.pick, applyBatchNo);
   const refusal = await run.askBy(async () => {
     payment.start();

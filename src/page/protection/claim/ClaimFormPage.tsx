@@ -4,9 +4,10 @@ import type {BaseResponse} from '../../../core/http/BaseResponse';
 import type {ResultData} from '../../../core/http/ResultData';
 import {ButtonRow} from '../../widget/Card';
 import type {Draft} from '../../widget/form/Draft';
+import {stillComplete} from '../../widget/form/asItStands';
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {type Exchange, quiet} from '../../widget/page/exchange';
+import {quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
@@ -24,7 +25,7 @@ export abstract class ClaimFormPage<
   protected saveText = '保存';
   /** What must not be sent twice. */
   protected abstract key: string;
-  protected abstract request(claim: Claim): Exchange<BaseResponse<ResultData>>;
+  protected abstract request(claim: Claim): {request: () => Promise<BaseResponse<ResultData>>};
   protected abstract rows(): ReactNode;
   /** The claim that is corrected. There is no form before it is loaded. */
   protected stored?: StoredClaim;
@@ -48,14 +49,15 @@ export abstract class ClaimFormPage<
     const {stored} = this;
     // Otherwise an empty claim would be written over the stored one.
     if (stored && !stored.isLoaded) return stored.load();
-    const complete: Step<Claim> = run => this.complete(run);
-    // Asked twice: while his photos were uploaded he may have added a video.
-    const steps = [complete, complete, this.sent];
-    return void Run.start(this as BaseCommPage, this.key, steps, {...this.draft.values});
+    const complete = stillComplete<Claim, BaseCommPage>(run => this.complete(run));
+    return void Run.start(this as BaseCommPage, this.key, [complete, this.sent], {...this.draft.values});
   };
 
   private sent: Step<Claim> = async run => {
-    const done = await run.submit(this.request(run.form), {refused: 'toast', done: '提交成功'});
+    const done = await run.submit(() => this.request(run.form).request(), {
+      refused: 'toast',
+      done: '提交成功',
+    });
     if (done) {
       finish(this, {say: done.resultMsg, event: CLAIMS_CHANGED, payload: {}});
       return true;

@@ -340,6 +340,7 @@ describe('after opening', () => {
     host.backEnd.reply(OFFER, {isAdvance: '0'});
     await press('确认发货');
     await type('实际发货吨位', '31.2');
+    await wait(1000);
     await press('确认发货');
     expect(host.toasts).toEqual(['必须勾选我已阅读，才能确认发货']);
     expect(sent()).toEqual([]);

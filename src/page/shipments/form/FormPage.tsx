@@ -33,11 +33,6 @@ class Position {
   };
 }
 
-/** For a form that comes sooner nobody has tapped yet. */
-const AT_ONCE_MS = 300;
-/** Nobody has read a form half a second after it has appeared, and a tap takes effect 0.3 s later. */
-const UNREAD_MS = 800;
-
 interface FormFrame extends Pick<PageFrameProps, 'head' | 'onBack' | 'pageId' | 'pageParams' | 'children'> {
   title: string;
   /** The plain title bar. */
@@ -59,7 +54,6 @@ export abstract class FormPage<State extends object = object> extends BaseCommPa
   private readonly registry = new FormSections(this.form);
   /** The last attempt to load what the form shows. */
   private opening?: 'under way' | 'over';
-  private awaitedSince = Date.now();
   protected leaveQuestion = '确认发货未完成，您确认要离开？';
 
   protected mayLeave = () => this.ask({msg: this.leaveQuestion, cancel: '取消'});
@@ -76,22 +70,13 @@ export abstract class FormPage<State extends object = object> extends BaseCommPa
 
   private load = async () => {
     // The form may have come since the tap.
-    if (this.opening && this.registry.shownAt) return undefined;
+    if (!this.registry.isEmpty()) return undefined;
     if (this.opening === 'under way') return Method.showToast('加载中，请稍候');
     this.opening = 'under way';
-    this.awaitedSince = Date.now();
     await this.open().finally(() => {
       this.opening = 'over';
       this.forceUpdate();
     });
-  };
-
-  /** Who taps on until the form comes must not send it unread. */
-  private onceRead = (submit?: () => void) => () => {
-    const {shownAt = 0} = this.registry;
-    // The phone's clock may have been set back since.
-    const isNew = Math.abs(Date.now() - shownAt) < UNREAD_MS;
-    if (!isNew || shownAt - this.awaitedSince <= AT_ONCE_MS) submit?.();
   };
 
   private leave = async () => {
@@ -100,11 +85,11 @@ export abstract class FormPage<State extends object = object> extends BaseCommPa
 
   /** Without `children` there is nothing to send yet: a press loads it again. */
   frame({title, plain = false, button, submit, children, onBack = this.leave, ...frame}: FormFrame) {
+    // Who taps on until the form comes must not send it unread.
+    const press = children ? {action: 'send', onPress: submit} : {action: 'load', onPress: this.load};
     return (
       <PageFrame
-        bottom={
-          button && <BottomButton text={button} onPress={children ? this.onceRead(submit) : this.load} />
-        }
+        bottom={button && <BottomButton text={button} {...press} />}
         head={plain ? undefined : <BlueTitle clickBack={onBack} isShowCustomer={false} title={title} />}
         page={this}
         title={title}

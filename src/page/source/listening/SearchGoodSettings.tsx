@@ -95,7 +95,6 @@ export class SearchGoodSettings extends BaseCommPage<SettingsState> {
     }
     // A user who has none, or may not see them, can make new ones.
     const config = stored ?? new OrderListenConfigInfo();
-    if (this.state.isLost) this.turnedAt = Date.now();
     this.setState({
       isReady: true,
       listening: config.listenOrderConfig,
@@ -146,24 +145,17 @@ export class SearchGoodSettings extends BaseCommPage<SettingsState> {
     void this.onSaveOrderListen(SAVE);
   };
 
-  /** When the button at the bottom last became another one: a tap that follows at once was meant for the earlier one. */
-  private turnedAt = 0;
-  private isNewButton = () => Date.now() - this.turnedAt < 800;
-
   private start = () => {
-    if (this.isNewButton()) return;
     void this.onSaveOrderListen(START);
     track('UIButton/start');
   };
 
   private stop = async () => {
-    if (this.isNewButton()) return;
     track('UIButton/stop');
     const refused = this.refused('停止找货失败');
     const done = await submit(this, 'cargo listening', new ReqStopOrderListen(), {refused});
     if (!done) return;
     this._showToast('已停止找货');
-    this.turnedAt = Date.now();
     this.setState({listening: 0});
   };
 
@@ -171,7 +163,7 @@ export class SearchGoodSettings extends BaseCommPage<SettingsState> {
     const {isReady, isLost, vehicleTypeList, desPatchInfos, deliverInfos, selectVehicleTypes} = this.state;
     const {returnGoodSource, peripheryGoodSource} = this.state;
     if (!isReady) {
-      const bottom = isLost && <BottomButton text="重新加载" onPress={this.open} />;
+      const bottom = isLost && <BottomButton action="load" text="重新加载" onPress={this.open} />;
       return <PageFrame bottom={bottom} page={this} title="找货设置" />;
     }
     return (
@@ -233,10 +225,10 @@ export class SearchGoodSettings extends BaseCommPage<SettingsState> {
 
   private renderButton() {
     const {listening, desPatchInfos, deliverInfos} = this.state;
-    if (isOne(listening)) return <BottomButton text="停止找货" onPress={this.stop} />;
+    if (isOne(listening)) return <BottomButton action="stop" text="停止找货" onPress={this.stop} />;
     if (!TextUtils.equals(listening, 0)) return null;
     const isComplete = desPatchInfos.length > 0 && deliverInfos.length > 0;
-    return <BottomButton enabled={isComplete} text="开始找货" onPress={this.start} />;
+    return <BottomButton action="start" enabled={isComplete} text="开始找货" onPress={this.start} />;
   }
 }
 

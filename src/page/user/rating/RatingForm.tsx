@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import {BottomButton} from '../../widget/BottomButton';
-import {asItStands} from '../../widget/form/asItStands';
+import {asItStands, stillComplete} from '../../widget/form/asItStands';
 import {FormPlace} from '../../widget/form/FormPlace';
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {UICheckBox} from '../../widget/form/UICheckBox';
@@ -28,11 +28,13 @@ export interface RatingHandle {
 }
 
 /** The first step of saving a rating: it goes out with the marks and words of the press. */
-export const ratingStands = (form: RefObject<RatingHandle | null>) =>
-  asItStands(
-    () => form.current?.getRatings().map(rating => ({...rating, pictures: undefined})),
-    run => form.current?.complete(run) ?? false,
-  );
+export const ratingStands =
+  (form: RefObject<RatingHandle | null>): Step =>
+  run =>
+    run.go([
+      asItStands(() => form.current?.getRatings().map(rating => ({...rating, pictures: undefined}))),
+      stillComplete(() => form.current?.complete(run) ?? false),
+    ]);
 
 interface RatingFormProps {
   /** Those at first: for others give the form another `key`. */

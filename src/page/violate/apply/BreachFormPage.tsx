@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {http} from '../../../core/http/http';
 import {onEvent} from '../../../core/tracking/Tracking';
-import {asItStands} from '../../widget/form/asItStands';
+import {stillComplete} from '../../widget/form/asItStands';
 import {Draft} from '../../widget/form/Draft';
 import {FormRow, FormTextBox, FormValue} from '../../widget/form/FormRow';
 import type {FormHandle} from '../../widget/form/FormScroll';
@@ -95,10 +95,7 @@ export abstract class BreachFormPage extends BaseCommPage<{config?: EBreachUserN
       run.form.fileIds = photos.getImages().join(',');
       return true;
     };
-    const steps = [
-      asItStands(() => this.draft.values, complete),
-      ...(this.steps(form, config) as ApplyStep[]),
-    ];
+    const steps = [stillComplete(complete), ...(this.steps(form, config) as ApplyStep[])];
     void Run.start(this, `breach application ${this.orderId}`, steps, {config, form, fileIds: ''});
   };
 

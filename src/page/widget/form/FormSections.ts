@@ -34,8 +34,6 @@ export class FormSections {
   private readonly all = new Set<Section>();
   /** What the user chooses, agrees to and pays for, as each press goes by it. */
   private readonly taken = new WeakMap<object, Map<Section, string | undefined>>();
-  /** When the form appeared. Before that it has no sections. */
-  shownAt?: number;
 
   constructor(
     private readonly scroll: RefObject<FormHandle | null>,
@@ -44,20 +42,15 @@ export class FormSections {
 
   /** Returns what ends it. */
   add = (section: Section) => {
-    this.shownAt ??= Date.now();
     this.all.add(section);
     return () => {
       this.all.delete(section);
     };
   };
 
-  /**
-   * The run goes by what the form shows from here on, and takes a last look before it sends anything. What the screen tells
-   * as `entered` must still stand, too.
-   */
+  /** The run goes by what the form shows from here on, and takes a last look before it sends anything. */
   begin<Form, Page extends BaseCommPage>(run: Run<Form, Page>, lastLook: Step<Form, Page> = this.stillTaken) {
-    const {beforeSending: enteredBeside = () => true} = run;
-    run.beforeSending = async () => (await enteredBeside(run)) && lastLook(run);
+    run.beforeSending(lastLook);
     this.taken.set(run, new Map([...this.all].map(each => [each, takenIn(each)])));
   }
 
@@ -75,6 +68,9 @@ export class FormSections {
   }
 
   at = (name: string) => [...this.all].filter(({place}) => place === name);
+
+  /** Until the form has appeared. */
+  isEmpty = () => this.all.size === 0;
 
   /** The user would lose something by leaving. */
   isChanged = () => [...this.all].some(section => section.isChanged());

@@ -1,23 +1,25 @@
 import type {BaseCommPage} from '../page/BaseCommPage';
-import type {Run, Step} from '../page/Run';
+import type {Step} from '../page/Run';
 import {unlessChanged} from '../page/unlessChanged';
 
 /**
- * A press holds by itself to what its screen tells as `entered`. This first step does so for anything else, such as an
- * amount in a sheet. `read` gives it, or undefined once the user has taken it back. `complete` tells him what is
- * missing, and waits for his pictures. It is asked again at the end, since he may have added one meanwhile.
+ * A first step. A press holds by itself to what its screen tells as `entered`; this makes it hold to something else, too,
+ * such as an amount in a sheet. `read` gives undefined once the user has taken it back.
  */
 export const asItStands =
-  <Form, Page extends BaseCommPage>(
-    read: () => unknown,
-    complete: Step<Form, Page> = () => true,
-  ): Step<Form, Page> =>
+  <Form, Page extends BaseCommPage>(read: () => unknown): Step<Form, Page> =>
   run => {
-    const stands = unlessChanged(read);
-    run.beforeSending = async () => (await complete(run)) && stands(run);
-    return complete(run);
+    run.beforeSending(unlessChanged(read));
+    return true;
   };
 
-/** Before something goes out by another way than the run: the host sends it, or the user confirms it in a sheet. */
-export const stillStands = async <Form, Page extends BaseCommPage>(run: Run<Form, Page>) =>
-  (await run.untilShown()) && (run.beforeSending?.(run) ?? true);
+/**
+ * A first step that tells the user what is missing, and waits for his pictures. It is taken again before anything goes out,
+ * since he may have added one meanwhile: a request that is made only then takes it along.
+ */
+export const stillComplete =
+  <Form, Page extends BaseCommPage>(complete: Step<Form, Page>): Step<Form, Page> =>
+  run => {
+    run.beforeSending(complete);
+    return complete(run);
+  };

@@ -68,8 +68,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   private hasSent = false;
   /** The user left while it was being sent. Its outcome is still told him, by a toast. */
   private wasLeftSending = false;
-  /** A last look before anything is sent: the user may have closed the wait overlay and changed what he sees. */
-  beforeSending?: Step<Form, Page>;
+  private lastLooks: Step<Form, Page>[] = [];
   private readonly wait = waitSwitch();
   private closeQuestion?: () => void;
 
@@ -103,7 +102,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     /** Where the button stands. */
     private readonly place: object,
   ) {
-    if (page?.entered) this.beforeSending = unlessChanged(() => page.entered?.());
+    if (page?.entered) this.beforeSending(unlessChanged(() => page.entered?.()));
   }
 
   private async toEnd(steps: Step<Form, Page>[]) {
@@ -225,6 +224,19 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
 
   // ---- Exchanges ----
 
+  /**
+   * A last look, taken before anything goes out: the user may have closed the wait overlay and changed what he sees. The
+   * newest comes first, since it may wait for his pictures, and he may change something meanwhile.
+   */
+  beforeSending(look: Step<Form, Page>) {
+    this.lastLooks.unshift(look);
+  }
+
+  /** For what goes out by another way than `send`: the host sends it, or the user confirms it in a sheet. */
+  async stillStands() {
+    return (await this.untilShown()) && this.go(this.lastLooks);
+  }
+
   /** Asks for something, and gives the reply, be it a refusal. Undefined: no answer came, and the user knows. */
   async query<Answer>(exchange: Exchange<Answer>, options: Options<Answer> = {}) {
     if (this.isOver) return undefined;
@@ -246,7 +258,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
    * user is sent to look first, and the next press may send again.
    */
   async send<Answer>(exchange: Exchange<Answer>, {lost, done = DONE, codes = []}: SendOptions<Answer> = {}) {
-    if (this.beforeSending && !(await this.beforeSending(this))) return undefined;
+    if (!(await this.go(this.lastLooks))) return undefined;
     // The user may have pressed anew, or left, a moment ago.
     endPause();
     if (this.page && !isOpen(this.page.props)) this.end();
@@ -280,7 +292,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   async accept(told: string | undefined, rest: Step<Form, Page>[]) {
     this.guard.keepRest(this.place, {steps: rest, form: this.form});
     this.hasSent = false;
-    this.beforeSending = undefined;
+    this.lastLooks = [];
     this.tellWhoIsAway(told);
     return this.go(rest);
   }
