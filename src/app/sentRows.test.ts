@@ -93,19 +93,19 @@ test.each(cases)('every row that the user fills in goes out: %s, %s %s', async (
     .map(({props}) => String(props.label));
   for (const label of labels) {
     const row = rows[label];
-    if (!row) throw new Error(`Say above how "${label}" is filled in, and as what it is sent`);
+    if (!row) throw new Error(`Add "${label}" to the rows of this test`);
     await row.fill?.(label, name);
   }
   for (const place of topLayer().withWords('我已阅读').keys()) await press('我已阅读', place);
   await press(page.includes('Offer') ? '提交期望运价' : '确认抢单');
   await signContract();
 
-  const body = host.requests.filter(isDeal).at(-1)?.body;
+  const {path, body} = host.requests.filter(isDeal).at(-1) ?? {};
   if (!body) throw new Error(`Nothing was sent. The user sees: ${topLayer()}`);
   const sent = Object.keys(body).filter(name => body[name] !== '');
   const lost = labels.filter(label => {
     const field = rows[label]?.field;
     return field && !sent.some(name => field.test(name));
   });
-  expect(lost).toEqual([]);
+  expect(lost.map(label => `${label} is not in ${path}`)).toEqual([]);
 });
