@@ -47,21 +47,27 @@ export class ContractCapacityAddPage extends BaseCommPage {
     else this._showToast('请选择到具体城市或区县');
   };
 
-  submit = async () => {
+  private apply = async () => {
     const {mobile = '', memberName = ''} = this.login;
     const {backupMobile, places} = this.draft.values;
     const residence = residenceOf(places[0]);
+    try {
+      return await new AddSignIntention({
+        ...residence,
+        mobile,
+        backupMobile,
+        operateRealName: memberName,
+      }).request();
+    } finally {
+      // Also when no answer came: only the list then tells whether the application is there.
+      this._setResult();
+    }
+  };
+
+  submit = async () => {
     if (!this.draft.isComplete(this.form, [['places', '常驻地', '请选择常驻地']])) return;
-    const application = new AddSignIntention({
-      ...residence,
-      mobile,
-      backupMobile,
-      operateRealName: memberName,
-    });
-    const done = await submit(this, 'apply to drive under contract', application, {refused: 'toast'});
+    const done = await submit(this, 'apply to drive under contract', this.apply, {refused: 'toast'});
     if (done) leave(this);
-    // Also when no answer came: only the list then tells whether the application is there.
-    this._setResult();
   };
 
   render() {

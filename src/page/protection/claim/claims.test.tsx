@@ -119,6 +119,26 @@ describe('a claim for cargo and freight', () => {
     expect(host.called('upFileNewWithPath')).toHaveLength(1);
   });
 
+  test('has the lists beneath load anew, but not when only its press was refused', async () => {
+    host.backEnd.story.protect(order.item.orderId, 'cargo');
+    await openScreen('ApplyProtectionMainPage');
+    await press('申请理赔', 0);
+    await fill();
+    uploadSlowly();
+    await takePhoto();
+    const loads = () => host.sent(`${SERVICE}queryApplyAvailableList`).length;
+    const before = loads();
+    await press('保存');
+    await goBack(); // closes the wait overlay
+    await type('申请人姓名', '李志明');
+    await wait(5000);
+    await press('确定');
+    expect(loads()).toBe(before);
+    await press('保存');
+    expect(pages()).toEqual(['ApplyProtectionMainPage']);
+    expect(loads()).toBe(before + 1);
+  });
+
   test('of one protection keeps it chosen; a failed load can be tried again', async () => {
     const SERVICES = `${SERVICE}queryInsuranceTypeAvailable`;
     host.backEnd.reply(SERVICES, refuse('1111', '系统繁忙'));
