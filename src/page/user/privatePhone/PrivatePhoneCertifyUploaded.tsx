@@ -55,6 +55,8 @@ export class PrivatePhoneCertifyUploaded extends BaseCommPage<PrivatePhoneFormSt
   idCard = new LicenceForm();
   slots = new Map<string, SlotHandle | null>();
   form = createRef<FormHandle>();
+  /** Of the front picture: until it ends, the form holds the name and number of an earlier card. */
+  private reading?: Promise<unknown>;
 
   holder = (): Holder => ({
     idCardName: this.idCard.value('idCardName'),
@@ -74,9 +76,13 @@ export class PrivatePhoneCertifyUploaded extends BaseCommPage<PrivatePhoneFormSt
 
   takePicture = async (picture: Picture, tab: CredentialsTab, url: string) => {
     const since = this.enter(picture.name, url);
-    const reading = await picture.read?.(url, tab, this.idCard);
+    // The back says nothing that the form asks for.
+    if (picture.name !== 'frontIdCardUrl') return;
+    const read = picture.read?.(url, tab, this.idCard);
+    this.reading = read;
+    const reading = await read;
     const isCurrent = () => this.isUIWorking() && this.idCard.value(picture.name) === url;
-    if (!reading || picture.name !== 'frontIdCardUrl' || !isCurrent()) return;
+    if (!reading || !isCurrent()) return;
     const {idCardName = '', idCardNo = ''} = reading.values;
     this.idCard.read({idCardName, idCardNo}, since);
     this.forceUpdate();
@@ -119,8 +125,13 @@ export class PrivatePhoneCertifyUploaded extends BaseCommPage<PrivatePhoneFormSt
     return [this.state.phone, this.idCard.entered()];
   }
 
-  private complete: Step = async run => {
-    if (!(await allArrived(run, this.slots.values()))) return false;
+  private picturesRead: Step = async run => {
+    const haveArrived = await allArrived(run, this.slots.values());
+    await this.reading;
+    return haveArrived;
+  };
+
+  private filledIn: Step = () => {
     const fault = findFault({
       phone: this.state.phone,
       ...this.holder(),
@@ -140,7 +151,8 @@ export class PrivatePhoneCertifyUploaded extends BaseCommPage<PrivatePhoneFormSt
   submit = async () => {
     const refused = (reply: {getMsg: () => string | undefined}) =>
       this._showToast(reply.getMsg() || '提交失败，请稍后重试');
-    if (!(await submit(this, 'private number', this.register, {asked: this.complete, refused}))) return;
+    const asked: Step = run => run.go([this.picturesRead, this.filledIn]);
+    if (!(await submit(this, 'private number', this.register, {asked, refused}))) return;
     this._showToast('提交成功');
     // In place of the form, which could only send the same again.
     if (isShown(this)) this._openPageExit('PrivatePhoneCertifyMsgList');

@@ -13,6 +13,7 @@ import {
 } from '../../../../host/testing/openScreen';
 
 const SAVE = 'mms-app/privacyPhone/addPrivacyPhone';
+const OCR = 'mms-app/member/idCardLicenseOcr';
 const FACE = 'mms-app/mms/upgrade/faceRecognitionVerifyV2';
 const idCardNo = idCards.王建军;
 
@@ -86,6 +87,22 @@ test.each(['502', '-1'])('a picture stays when its check got no answer but the c
   await scan();
   expect(host.toasts).toEqual([]);
   screen.getByDisplayValue('王建军');
+});
+
+test('who takes another card and presses at once does not register its earlier holder', async () => {
+  await openScreen('PrivatePhoneCertifyUploaded', {mobile: '15037062418'}, () => {});
+  await scanBoth();
+  await showFace();
+  await press('删除图片', 0);
+  let answer!: (reply: ReplyData) => void;
+  host.backEnd.reply(OCR, () => new Promise(resolve => (answer = resolve)));
+  await press('添加图片', 0);
+  await press('从相册选择');
+  await host.surface('album').choose(1);
+  await press('提交上传');
+  await host.perform(() => answer({userName: '李志明', idCardNo: idCards.李志明}));
+  expect(host.sent(SAVE)).toEqual([]);
+  expect(host.toasts).toEqual(['请先完成人脸识别']);
 });
 
 test('what the user has corrected meanwhile is not taken away by the check of what was read', async () => {
