@@ -32,6 +32,7 @@ export class ContractCapacityAddPage extends BaseCommPage {
         showDestinationView
         showOkButton
         cityList={mapList(ECity, SafeJson.parseArray(regions))}
+        faultOf={([place]) => (residenceOf(place).cityCode ? undefined : '请选择到具体城市或区县')}
         hasHistory={false}
         maxSelectNum={1}
         selectMode={1}
@@ -42,9 +43,7 @@ export class ContractCapacityAddPage extends BaseCommPage {
         onSelect={give}
       />
     ));
-    if (!places) return;
-    if (residenceOf(places[0]).cityCode) this.draft.put({places});
-    else this._showToast('请选择到具体城市或区县');
+    if (places) this.draft.put({places});
   };
 
   private apply = async () => {

@@ -108,15 +108,16 @@ describe('an application', () => {
     await openScreen('ContractCapacityAddPage');
     screen.getByText('139****6637');
     await type('备用手机号', '13800138000');
-    await chooseRegion('江苏', '全省');
-    await chooseRegion('江苏');
-    expect(host.toasts.filter(told => told === '请选择到具体城市或区县')).toHaveLength(2);
     await press('确定');
-    screen.getByText('请选择常驻地');
-    await press('确定');
+    expect(host.toasts).toEqual(['请选择常驻地']);
     expect(host.sent(APPLY)).toEqual([]);
 
-    await chooseRegion('江苏', '苏州市', '吴中区');
+    await chooseRegion('江苏', '全省');
+    expect(host.toasts.at(-1)).toBe('请选择到具体城市或区县');
+    // The panel is still open there.
+    await press('苏州市');
+    await press('吴中区');
+    await press('确认选择');
     host.backEnd.reply(APPLY, refuse('1111', '系统繁忙'));
     await press('确定');
     expect(host.toasts.at(-1)).toBe('系统繁忙');

@@ -22,7 +22,7 @@ export interface UISelectCityViewProps {
   selectedCityList?: CityInfo[];
   /** 0: one tap chooses and closes. 1: several choices, up to `maxSelectNum`. Otherwise any number. */
   selectMode?: number;
-  /** Who may choose one and taps none means the city that he has opened. */
+  /** 1: the city that the user has opened counts as his choice, unless he taps another one. */
   maxSelectNum?: number;
   /** The choices so far, at the top. */
   showDestinationView?: boolean;
@@ -33,6 +33,8 @@ export interface UISelectCityViewProps {
   /** Places the panel on the screen. */
   style?: StyleProp<ViewStyle>;
   onSelect?: (selection: CityInfo[]) => void;
+  /** What the user is told of a choice that won't do. The panel stays without it. */
+  faultOf?: (selection: CityInfo[]) => string | undefined;
   /** Asks the owner to take the panel away. */
   onClose?: () => void;
 }
@@ -57,6 +59,7 @@ export const UISelectCityView = ({
   title = '目的地',
   style,
   onSelect,
+  faultOf,
   onClose,
 }: UISelectCityViewProps) => {
   const [selection = [], setSelection] = useFollowed(selectedCityList);
@@ -84,9 +87,13 @@ export const UISelectCityView = ({
   };
 
   const confirm = () => {
-    const isUntouched = current.current.length === 0 && maxSelectNum === 1 && position.city;
-    const meant = isUntouched && takeEntry(entries[0], position, [], limit);
-    finish(meant ? [meant.choice] : current.current);
+    const isOpenCityMeant = maxSelectNum === 1 && !current.current.length && position.city;
+    const meant = isOpenCityMeant && takeEntry(entries[0], position, [], limit);
+    const choices = meant ? [meant.choice] : current.current;
+    const fault = faultOf?.(choices);
+    if (!fault) return finish(choices);
+    setSelection([]);
+    return Method.showToast(fault);
   };
 
   const tellLimit = () => Method.showDialog({message: `最多只能选择${maxSelectNum}个城市`, hideCancel: true});
