@@ -61,10 +61,12 @@ test('what is known of a facility is told in words', async () => {
       store: {...hours, distanceServiceStation: 0},
       paidCatering: {provideFlag: '1', businessHours: null, distanceServiceStation: 100},
       gasStation: {...hours, distanceServiceStation: '100'},
+      vehicleMaintenance: {provideFlag: 1, repairShopName: {name: '顺达汽修'}},
     },
   });
   await open();
   screen.getByText('营业时间8:00-20:00');
   screen.getByText('，距服务站100M');
   screen.getByText('营业时间8:00-20:00，距服务站100M');
+  screen.getByText('，洗车、保养、维修、配件、美容、道路救援');
 });

@@ -50,15 +50,15 @@ test('a search by name is taken back when the box is emptied', async () => {
   screen.getByText('苏州唯亭重卡服务站');
 });
 
-test('stations show also without a position, and anew once the phone has found it', async () => {
+test('stations show also without a position, and anew once the phone has found it, but not with each better one', async () => {
   host.module.locationAndonLooper = (onFirst, onLater) => {
     onFirst(12, '');
-    setTimeout(() => onLater(200, JSON.stringify(places.suzhou)), 5000);
+    for (const time of [5000, 7000]) setTimeout(onLater, time, 200, JSON.stringify(places.suzhou));
   };
   await openScreen('CardholderServicePage');
   await press('距离排序');
   screen.getByText('重新定位 ');
-  await wait(5000);
+  await wait(7000);
   screen.getByText('江苏省苏州市工业园区');
   expect(host.sent(LIST)).toEqual([
     {nowPage: 1, pageSize: 10},

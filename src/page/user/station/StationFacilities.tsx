@@ -17,7 +17,7 @@ export const StationFacilities = ({station}: {station: StationDetail}) => (
       return detail && TextUtils.equals(detail.provideFlag, 1) ? (
         <FacilityBlock
           key={code}
-          fileUrls={detail.fileUrls ?? []}
+          fileUrls={detail.fileUrls}
           icon={icon}
           text={describe?.(detail)}
           title={title}

@@ -17,58 +17,81 @@ export interface StationQuery {
   facility?: number[];
 }
 
-interface StationPlace {
+class RepairAppointments {
+  static readonly hasTextsOnly = true;
+  openPreBookMaintenanceFlag?: string;
+}
+
+export interface Station {
   channelDealersId?: string;
   channelDealersName?: string;
   mobileLat?: string;
   mobileLon?: string;
   fileUrls?: string[];
-}
-
-interface RepairAppointments {
-  openPreBookMaintenance?: {openPreBookMaintenanceFlag?: string | number};
-}
-
-export interface Station extends StationPlace {
   serviceStationAddress?: string;
   /** Codes, in the back end's order. */
   facilities?: number[];
-  vehicleMaintenance?: RepairAppointments;
+  vehicleMaintenance?: {openPreBookMaintenance?: RepairAppointments};
 }
 
 /** What a station says of one of its facilities. Each has some of the fields. */
-export interface FacilityDetail {
-  /** 1: the station offers it. */
-  provideFlag?: string | number;
-  fileUrls?: string[];
-  parkingSpaceCount?: string | number;
+export class FacilityDetail {
+  static readonly hasTextsOnly = true;
+  /** "1": the station offers it. */
+  provideFlag?: string;
+  fileUrls: string[] = [];
+  parkingSpaceCount?: string;
   businessHours?: string;
   /** In metres. */
-  distanceServiceStation?: string | number;
+  distanceServiceStation?: string;
   repairShopName?: string;
 }
 
-export type FacilityMember =
-  | 'parkingLot'
-  | 'lounge'
-  | 'hotWater'
-  | 'toilet'
-  | 'store'
-  | 'driverKitchen'
-  | 'paidCatering'
-  | 'vehicleMaintenance'
-  | 'stay'
-  | 'gasStation';
+class RepairShop extends FacilityDetail {
+  static readonly nested = {openPreBookMaintenance: RepairAppointments};
+  openPreBookMaintenance?: RepairAppointments;
+  /** "1": the station publishes what repairs cost. */
+  repairMerchandiseFlag?: string;
+}
 
-export type StationDetail = StationPlace & {
+export class StationDetail {
+  static readonly hasTextsOnly = true;
+  static readonly nested = {
+    parkingLot: FacilityDetail,
+    lounge: FacilityDetail,
+    hotWater: FacilityDetail,
+    toilet: FacilityDetail,
+    store: FacilityDetail,
+    driverKitchen: FacilityDetail,
+    paidCatering: FacilityDetail,
+    vehicleMaintenance: RepairShop,
+    stay: FacilityDetail,
+    gasStation: FacilityDetail,
+  };
+  channelDealersId?: string;
+  channelDealersName?: string;
+  mobileLat?: string;
+  mobileLon?: string;
+  fileUrls: string[] = [];
   serviceStationId?: string;
   rescueCall?: string;
   detailAddress?: string;
-  /** "1": the station publishes what repairs cost. */
-  vehicleMaintenance?: FacilityDetail & RepairAppointments & {repairMerchandiseFlag?: string | number};
-} & {[member in FacilityMember]?: FacilityDetail};
+  parkingLot?: FacilityDetail;
+  lounge?: FacilityDetail;
+  hotWater?: FacilityDetail;
+  toilet?: FacilityDetail;
+  store?: FacilityDetail;
+  driverKitchen?: FacilityDetail;
+  paidCatering?: FacilityDetail;
+  vehicleMaintenance?: RepairShop;
+  stay?: FacilityDetail;
+  gasStation?: FacilityDetail;
+}
+
+export type FacilityMember = keyof typeof StationDetail.nested;
 
 class ServiceStationDetail extends ResultData {
+  static readonly nested = {data: StationDetail};
   data?: StationDetail;
 }
 
@@ -99,5 +122,5 @@ export class ReqQueryServiceStationMerchandise extends service(
   PageList<Charge>,
 ) {}
 
-export const takesAppointments = (station?: RepairAppointments) =>
+export const takesAppointments = (station?: Station['vehicleMaintenance']) =>
   TextUtils.equals(station?.openPreBookMaintenance?.openPreBookMaintenanceFlag, 1);
