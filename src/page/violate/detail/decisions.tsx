@@ -60,10 +60,9 @@ const sent =
   async run => {
     const {page, form} = run;
     const {request, refused, payable = []} = describe(form);
-    const reply = await run.send(request, {codes: payable});
+    // Without a success it may have gone through all the same, or the other side was faster.
+    const reply = await run.send(() => request.request().finally(fireRefreshEvent), {codes: payable});
     if (reply?.isSuccess()) finish(page, {say: '处理成功'});
-    // Otherwise it may have gone through all the same, or the other side was faster.
-    fireRefreshEvent();
     if (!reply || reply.isSuccess()) return Boolean(reply);
     if (payable.includes(String(reply.getCode()))) {
       void payFirst(page, reply);
