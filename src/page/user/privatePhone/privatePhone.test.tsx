@@ -11,6 +11,7 @@ import {
   type,
   wait,
 } from '../../../../host/testing/openScreen';
+import {uploadSlowly} from '../../../../host/testing/photos';
 
 const SAVE = 'mms-app/privacyPhone/addPrivacyPhone';
 const OCR = 'mms-app/member/idCardLicenseOcr';
@@ -87,6 +88,19 @@ test.each(['502', '-1'])('a picture stays when its check got no answer but the c
   await scan();
   expect(host.toasts).toEqual([]);
   screen.getByDisplayValue('王建军');
+});
+
+test('one press registers a number, also while a side of the card is still uploaded', async () => {
+  await openScreen('PrivatePhoneCertifyUploaded', {mobile: '15037062418'}, () => {});
+  await scanBoth();
+  await showFace();
+  await press('删除图片', 1);
+  uploadSlowly();
+  await scan();
+  await press('提交上传');
+  expect(host.sent(SAVE)).toEqual([]);
+  await wait(5000);
+  expect(host.sent(SAVE)).toHaveLength(1);
 });
 
 test('who takes another card and presses at once does not register its earlier holder', async () => {
