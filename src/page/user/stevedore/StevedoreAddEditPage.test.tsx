@@ -9,6 +9,7 @@ import {
   type,
   wait,
 } from '../../../../host/testing/openScreen';
+import {takePhoto, uploadSlowly} from '../../../../host/testing/photos';
 
 const SAVE = 'oms-app/order/loadpay/carrierAddLoadPay';
 const CHECK = 'oms-app/order/loadpay/queryCargoList';
@@ -109,3 +110,24 @@ test('an accepted claim is not sent again by a user who was choosing another way
   await goBack();
   expect(pages()).toEqual(['StevedoreSuccessPage']);
 });
+
+test.each([
+  ['takes another one, and is told', () => press('102506120412772'), 0],
+  ['keeps the first, and it goes out', () => goBack(), 1],
+])(
+  'nothing is claimed while the driver looks for another waybill; then he %s',
+  async (_name, decide, claims) => {
+    await openScreen('StevedoreAddEditPage', {type: 1, orderId: '102506120831045'}, () => {});
+    await type('请输入', '260');
+    uploadSlowly();
+    await takePhoto();
+    await press('确认提交');
+    await goBack(); // closes the wait overlay
+    await press('运单号');
+    await wait(5000);
+    expect(sent()).toEqual([]);
+    await decide();
+    expect(sent()).toHaveLength(claims);
+    expect(screen.queryAllByText('您刚修改了内容，请确认后重新提交')).toHaveLength(1 - claims);
+  },
+);

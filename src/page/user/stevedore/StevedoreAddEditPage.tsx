@@ -94,7 +94,9 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
       ['orderId', '运单号', '请输入运单号'],
       ['money', '装卸费金额', '请输入装卸费金额'],
     ]) &&
-    (this.photos.current?.arrived(run) ?? false);
+    Boolean(await this.photos.current?.arrived(run)) &&
+    // By then the driver may be looking for another waybill.
+    run.untilShown();
 
   private claim = async () => {
     const detailId = this.isEditMode ? this.params.detailId : '';
