@@ -46,26 +46,20 @@ export class ContractCapacityAddPage extends BaseCommPage {
     if (places) this.draft.put({places});
   };
 
-  private apply = async () => {
+  submit = async () => {
     const {mobile = '', memberName = ''} = this.login;
     const {backupMobile, places} = this.draft.values;
-    const residence = residenceOf(places[0]);
-    try {
-      return await new AddSignIntention({
-        ...residence,
-        mobile,
-        backupMobile,
-        operateRealName: memberName,
-      }).request();
-    } finally {
-      // Also when no answer came: only the list then tells whether the application is there.
-      this._setResult();
-    }
-  };
-
-  submit = async () => {
     if (!this.draft.isComplete(this.form, [['places', '常驻地', '请选择常驻地']])) return;
-    const done = await submit(this, 'apply to drive under contract', this.apply, {refused: 'toast'});
+    const application = new AddSignIntention({
+      ...residenceOf(places[0]),
+      mobile,
+      backupMobile,
+      operateRealName: memberName,
+    });
+    const done = await submit(this, 'apply to drive under contract', application, {
+      refused: 'toast',
+      onSent: () => this._setResult(),
+    });
     if (done) leave(this);
   };
 

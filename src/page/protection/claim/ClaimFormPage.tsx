@@ -54,21 +54,16 @@ export abstract class ClaimFormPage<
   };
 
   private sent: Step<Claim> = async run => {
-    const done = await run.submit(() => this.file(run.form), {refused: 'toast', done: '提交成功'});
+    const done = await run.submit(() => this.request(run.form).request(), {
+      refused: 'toast',
+      done: '提交成功',
+      onSent: () => EventBus.getInstance().fireEvent(CLAIMS_CHANGED, {}),
+    });
     if (done) finish(this, {say: done.resultMsg});
     // Somebody may have taken it meanwhile.
     else void this.stored?.look(quiet);
     return Boolean(done);
   };
-
-  private async file(claim: Claim) {
-    try {
-      return await this.request(claim).request();
-    } finally {
-      // Also when no answer came: only the lists then tell how the claim stands.
-      EventBus.getInstance().fireEvent(CLAIMS_CHANGED, {});
-    }
-  }
 
   render() {
     return (

@@ -69,26 +69,23 @@ export class UserTicklingAddPage extends BaseCommPage {
     return this.photos.current?.arrived(run) ?? false;
   };
 
-  private file = async () => {
+  private file = () => {
     const {name, phone, orderId, problemTag, description} = this.draft.values;
-    const ticket = new ReqAddProblemFeedback({
+    return new ReqAddProblemFeedback({
       problemDescription: description,
       orderId,
       contacter: name,
       contacterPhone: phone,
       pfUrls: this.photos.current?.getImages().join(',') ?? '',
       problemTag,
-    });
-    try {
-      return await ticket.request();
-    } finally {
-      // Also when no answer came: only the list then tells whether it was filed.
-      EventBus.getInstance().fireEvent(FEEDBACK_CHANGED, {key: 'refresh'});
-    }
+    }).request();
   };
 
   commit = async () => {
-    const done = await submit(this, 'file feedback', this.file, {asked: this.complete});
+    const done = await submit(this, 'file feedback', this.file, {
+      asked: this.complete,
+      onSent: () => EventBus.getInstance().fireEvent(FEEDBACK_CHANGED, {key: 'refresh'}),
+    });
     // A user who is on another screen doesn't see the form close.
     if (done) finish(this, {say: isShown(this) ? undefined : '提交成功'});
   };

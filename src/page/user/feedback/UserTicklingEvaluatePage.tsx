@@ -70,9 +70,8 @@ const isRated: Step<Rating> = run => {
 const saveRating: Step<Rating> = async run => {
   const done = await run.submit(new ReqSaveEvaluate(run.form), {
     refused: reply => run.page._showMsgDialog(reply.getMsg() || '评价失败，请重试'),
+    onSent: () => EventBus.getInstance().fireEvent(FEEDBACK_CHANGED, {key: 'refresh'}),
   });
-  // Also when no answer came: only the list then tells whether it was saved.
-  EventBus.getInstance().fireEvent(FEEDBACK_CHANGED, {key: 'refresh'});
   return Boolean(done) && (await run.accept('评价成功', [])) && run.ask({msg: '评价成功'});
 };
 

@@ -98,19 +98,17 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
     // By then the driver may be looking for another waybill.
     run.untilShown();
 
-  private claim = async () => {
+  private claim = () => {
     const detailId = this.isEditMode ? this.params.detailId : '';
     const pictureUrlJsonArray = this.photos.current?.getImages() ?? [];
-    try {
-      return await new ReqCarrierAddLoadPay({...this.draft.values, detailId, pictureUrlJsonArray}).request();
-    } finally {
-      // Also when no answer came: only the list then tells whether it was saved.
-      this._setResult();
-    }
+    return new ReqCarrierAddLoadPay({...this.draft.values, detailId, pictureUrlJsonArray}).request();
   };
 
   checkAndPost = async () => {
-    const done = await submit(this, 'fee claim', this.claim, {asked: this.complete});
+    const done = await submit(this, 'fee claim', this.claim, {
+      asked: this.complete,
+      onSent: () => this._setResult(),
+    });
     if (done) tellAndShowInstead(this, '成功录入装卸费！', 'StevedoreSuccessPage');
   };
 

@@ -60,8 +60,7 @@ const sent =
   async run => {
     const {page, form} = run;
     const {request, refused, payable = []} = describe(form);
-    // Without a success it may have gone through all the same, or the other side was faster.
-    const reply = await run.send(() => request.request().finally(fireRefreshEvent), {codes: payable});
+    const reply = await run.send(request, {codes: payable, onSent: fireRefreshEvent});
     if (reply?.isSuccess()) finish(page, {say: '处理成功'});
     if (!reply || reply.isSuccess()) return Boolean(reply);
     if (payable.includes(String(reply.getCode()))) {

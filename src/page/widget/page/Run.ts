@@ -40,6 +40,8 @@ interface SendOptions<Answer> extends Options<Answer> {
   done?: string;
   /** Refusals on which the caller acts. Some services send their codes where a gateway sends its numbers. */
   codes?: string[];
+  /** Runs once the answer is there, or lost: often only the lists beneath then tell how things stand. */
+  onSent?: () => void;
 }
 
 /**
@@ -257,7 +259,10 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
    * Changes something, and gives the reply, be it a refusal. Undefined: no answer came, which may hide a success. So the
    * user is sent to look first, and the next press may send again.
    */
-  async send<Answer>(exchange: Exchange<Answer>, {lost, done = DONE, codes = []}: SendOptions<Answer> = {}) {
+  async send<Answer>(
+    exchange: Exchange<Answer>,
+    {lost, done = DONE, codes = [], onSent}: SendOptions<Answer> = {},
+  ) {
     if (!(await this.go(this.lastLooks))) return undefined;
     // The user may have pressed anew, or left, a moment ago.
     endPause();
@@ -266,6 +271,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     this.hasSent = true;
     const tell = typeof lost === 'function' ? lost : () => tellUnclear(lost);
     const reply = await this.guard.whileSending(() => query(exchange, {indicator: 'none', lost: tell}), tell);
+    onSent?.();
     if (reply === undefined || reply === null) return undefined;
     if (reply instanceof BaseResponse && !codes.includes(String(reply.code)) && isUnclear(reply)) {
       if (lost) tell();

@@ -68,19 +68,16 @@ export class EvaluatePage extends BaseCommPage<EvaluateState> {
     if (!this.state.items?.length) return this.loadItems();
     const done = await submit(this, `rate waybill ${orderId}`, this.sendRating, {
       asked: ratingStands(this.form),
+      onSent: () =>
+        EventBus.getInstance().fireEvent(Constant.event_evaluate_refresh, {key: 'refresh', value: ''}),
     });
     if (done) finish(this, {say: '提交成功'});
   };
 
-  private sendRating = async () => {
+  private sendRating = () => {
     const ratings = this.form.current?.getRatings() ?? [];
     const evaluationItemList = ratings.map((rating, place) => answerOf(this.state.items![place], rating));
-    try {
-      return await new ReqEvaluationAdd({businessId: this.orderId, evaluationItemList}).request();
-    } finally {
-      // Also when no answer came: only the lists then tell whether it was saved.
-      EventBus.getInstance().fireEvent(Constant.event_evaluate_refresh, {key: 'refresh', value: ''});
-    }
+    return new ReqEvaluationAdd({businessId: this.orderId, evaluationItemList}).request();
   };
 
   render() {
