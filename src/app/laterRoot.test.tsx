@@ -1,10 +1,12 @@
 import {act, render} from '@testing-library/react-native';
 import {View} from 'react-native';
 import {goBack, host, openScreen, pages, press, screen, wait} from '../../host/testing/openScreen';
+import {EventBus} from '../core/EventBus';
 import {ResultData} from '../core/http/ResultData';
 import {service, text} from '../core/http/service';
 import {BaseCommPage} from '../page/widget/page/BaseCommPage';
 import {leave} from '../page/widget/page/exchange';
+import {hearOnTop} from '../page/widget/page/hearOnTop';
 import {Run, type Step} from '../page/widget/page/Run';
 import {whenBack} from '../page/widget/page/whenBack';
 import {UIButton} from '../page/widget/UIButton';
@@ -30,11 +32,13 @@ const allowedByHost: Step = run =>
   run.askBy(() => new Promise<boolean>(resolve => (comeBack = resolve))).then(Boolean);
 
 const refresh = jest.fn();
+const hear = jest.fn();
 
 class WithdrawalPage extends BaseCommPage {
   componentDidMount() {
     super.componentDidMount();
     this.whenLeft(whenBack(this.props.navigation, refresh));
+    this.whenLeft(hearOnTop(this.props.navigation, 'chosen', hear));
   }
 
   render() {
@@ -114,4 +118,12 @@ test('a screen hears that the user is back from those that the host had above it
   expect(refresh).not.toHaveBeenCalled();
   later.unmount();
   expect(refresh).toHaveBeenCalledTimes(1);
+});
+
+test('what the user chooses in the screens above is not heard beneath', async () => {
+  const later = await openLater();
+  EventBus.getInstance().fireEvent('chosen', 'above');
+  later.unmount();
+  EventBus.getInstance().fireEvent('chosen', 'here');
+  expect(hear.mock.calls).toEqual([['here']]);
 });

@@ -17,6 +17,10 @@ export const tellFrontChange = changes.tell;
 export const isInFront = ({navigation}: Pick<ScreenProps, 'navigation'>) =>
   navigation.getState().key === NavigationRef.current?.getRootState()?.key;
 
+/** Whether the user has this very screen before him. */
+export const isOnTop = ({navigation}: Pick<ScreenProps, 'navigation'>) =>
+  navigation.isFocused() && isInFront({navigation});
+
 /**
  * Closes all screens around this one. The host closes what it has opened last, in which the user may be typing: screens
  * beneath that wait until he is back.

@@ -1,17 +1,9 @@
-import {useNavigation} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
 import {EventBus} from '../../../core/EventBus';
+import {useHearOnTop} from '../../widget/page/hearOnTop';
 
 const CLEAR_ACCOUNT = 'clearAccount';
 
 /** The carrier wants to enter the weights of the receipt in front anew. */
 export const enterAnew = () => EventBus.getInstance().fireEvent(CLEAR_ACCOUNT, {});
 
-/** Other receipts may lie open beneath: theirs stay. */
-export const useEnteredAnew = (clear: () => void) => {
-  const navigation = useNavigation();
-  const clearInFront = useEffectEvent(() => {
-    if (navigation.isFocused()) clear();
-  });
-  useEffect(() => EventBus.getInstance().addListener(CLEAR_ACCOUNT, () => clearInFront()), []);
-};
+export const useEnteredAnew = (clear: () => void) => useHearOnTop(CLEAR_ACCOUNT, clear);

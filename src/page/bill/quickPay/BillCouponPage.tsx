@@ -10,7 +10,7 @@ import {hotline} from '../../common/hotline';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {leave} from '../../widget/page/exchange';
+import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {TabView} from '../../widget/tabs/TabView';
 import type {CouponChoice} from './EasyPayDialog';
@@ -23,9 +23,6 @@ interface CouponParams {
   /** The fee that it reduces. */
   moneyDou?: string;
 }
-
-const tell = (choice: CouponChoice) =>
-  EventBus.getInstance().fireEvent(Constant.event_bill_coupon_select, choice);
 
 const RULES = [
   '1、因运单违约退回的优惠券有效期不变，退回时可能已过期，过期的优惠券可在已过期优惠券中查看。',
@@ -47,7 +44,8 @@ export class BillCouponPage extends BaseCommPage {
 
   componentWillUnmount() {
     super.componentWillUnmount();
-    tell({key: 'showDialog', couponIds: '', money: ''});
+    const back: CouponChoice = {key: 'showDialog', couponIds: '', money: ''};
+    EventBus.getInstance().fireEvent(Constant.event_bill_coupon_select, back);
   }
 
   private load = (type: string) => (current: number) => {
@@ -66,8 +64,8 @@ export class BillCouponPage extends BaseCommPage {
 
   private confirm = ([coupon]: EPickUserCoupon[]) => {
     const money = coupon ? this.worthOf(coupon) : '';
-    tell({key: 'setCoupon', couponIds: coupon?.userCouponId ?? '', money});
-    leave(this);
+    const payload: CouponChoice = {key: 'setCoupon', couponIds: coupon?.userCouponId ?? '', money};
+    finish(this, {event: Constant.event_bill_coupon_select, payload});
   };
 
   private explain = () =>

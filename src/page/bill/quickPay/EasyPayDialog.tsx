@@ -1,7 +1,6 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
-import {EventBus} from '../../../core/EventBus';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
@@ -11,6 +10,7 @@ import {partOff} from '../../common/coupon/EPickUserCoupon';
 import {ButtonRow} from '../../widget/Card';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour, look} from '../../widget/look';
+import {useHearOnTop} from '../../widget/page/hearOnTop';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {UIPopup} from '../../widget/UIPopup';
 import type {EBillSuccess} from '../form/receiveRequests';
@@ -70,18 +70,14 @@ export const EasyPayDialog = ({orderId, billSuccess: offer, onClose, onFinish}: 
       }),
   );
 
-  useEffect(
-    () =>
-      EventBus.getInstance().addListener(Constant.event_bill_coupon_select, (choice: CouponChoice) => {
-        setHidden(false);
-        if (choice.key !== 'setCoupon') return;
-        setReduction({
-          couponIds: choice.couponIds,
-          money: choice.couponIds ? Number(choice.money) : undefined,
-        });
-      }),
-    [],
-  );
+  useHearOnTop(Constant.event_bill_coupon_select, (choice: CouponChoice) => {
+    setHidden(false);
+    if (choice.key !== 'setCoupon') return;
+    setReduction({
+      couponIds: choice.couponIds,
+      money: choice.couponIds ? Number(choice.money) : undefined,
+    });
+  });
 
   const couponText = () => {
     if (money !== undefined) {

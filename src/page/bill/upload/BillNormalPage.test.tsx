@@ -292,6 +292,19 @@ test('a part of the freight can be paid at once; the sheet comes back until it i
   expect(pages().at(-1)).toBe('BillSuccessPage');
 });
 
+test('a coupon that is chosen for another order leaves the offer beneath as it is', async () => {
+  host.backEnd.reply(RECEIVE, OFFER);
+  await fillIn();
+  await press('确认卸货');
+  await press('您有优惠券可用');
+  await host.sendEvent({eventName: 'pageToJumpKey', page: 'BillCouponPage'});
+  await press(screen.getByText('满任意金额可用'));
+  await press('确定');
+  expect(screen.queryByText('立即申请')).toBeNull();
+  await goBack();
+  screen.getByText('您有优惠券可用');
+});
+
 test('a part of the freight is applied for once, however slow the answer', async () => {
   host.backEnd.reply(RECEIVE, {...OFFER, userCouponId: 'K3', discountType: '1', couponUnitMoney: '5'});
   let answer = () => {};

@@ -9,6 +9,10 @@ const order = {orderId: '102506120831045', setId: '20250612000318'};
 const open = async () => {
   host.login = users.boss;
   await openScreen('SpecifiedVehicleDriverActivity', {exreaData: JSON.stringify(order)}, () => {});
+  await choose();
+};
+
+const choose = async () => {
   await press('选择我的车辆');
   await press('苏E7K931');
   await press('选择司机');
@@ -45,6 +49,17 @@ test('a vehicle owner assigns an order once, with the vehicle that he chose', as
   ]);
   expect(host.toasts).toEqual(['派单成功']);
   expect(pages()).toEqual(['UnknownPage']);
+});
+
+test('a contract that is signed for another order assigns only that one', async () => {
+  await open();
+  await press('派单');
+  const another = JSON.stringify({...order, orderId: '102506120412772'});
+  await host.sendEvent({eventName: 'pageToJumpKey', page: 'SpecifiedVehicleDriverActivity', data: another});
+  await choose();
+  await press('派单');
+  await signed();
+  expect(host.sent(ASSIGN)).toEqual([expect.objectContaining({orderId: '102506120412772'})]);
 });
 
 test('without an order he hears it before he chooses anyone', async () => {

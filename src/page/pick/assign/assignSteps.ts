@@ -1,12 +1,13 @@
 import {Constant} from '../../../core/Constant';
-import {EventBus} from '../../../core/EventBus';
 import {ResultData} from '../../../core/http/ResultData';
 import {service} from '../../../core/http/service';
 import {webPage} from '../../../core/http/webPage';
 import {Method} from '../../../core/Method';
+import type {ScreenProps} from '../../../core/navigation/RouteEntry';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {leave} from '../../widget/page/exchange';
+import {hearOnTop} from '../../widget/page/hearOnTop';
 import {ReqPreAssignCheck} from '../check/location';
 import {ReqCheckColdChainTransportation, ReqCheckVehicleAffiliatedCompany} from '../check/papers';
 import type {PickStep} from '../check/Pick';
@@ -55,9 +56,9 @@ export const etcStarted: PickStep = async run => {
 };
 
 /** The host shows the contract, and says when it is signed. */
-const signedInHost = (uri: string) =>
+const signedInHost = ({navigation}: ScreenProps, uri: string) =>
   new Promise<boolean>(resolve => {
-    const stop = EventBus.getInstance().addListener(Constant.RxEventPointCar, () => {
+    const stop = hearOnTop(navigation, Constant.RxEventPointCar, () => {
       stop();
       resolve(true);
     });
@@ -75,7 +76,7 @@ export const contractSigned: PickStep = async run => {
   record.esignFlag = isLetter ? '2' : isFirst ? '0' : '1';
   const page = isLetter ? 'cycleCommitmentLetter?userType=10' : 'carBoss?isSign=1';
   const query = `${page}&biddingMoney=&plateNumber=${plateNumber}&heavy=&orderId=${orderId}`;
-  return Boolean(await run.askBy(() => signedInHost(webPage('contract', query))));
+  return Boolean(await run.askBy(() => signedInHost(run.page.props, webPage('contract', query))));
 };
 
 class ReqSpecidiedVehichleDriver extends service(

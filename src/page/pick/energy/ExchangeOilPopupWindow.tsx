@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import {Constant} from '../../../core/Constant';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text, texts} from '../../../core/http/service';
 import {LanguageType} from '../../../core/language/LanguageType';
@@ -12,10 +13,10 @@ import type {UIPickData} from '../../common/pick/UIPickData';
 import {ButtonRow} from '../../widget/Card';
 import {colour, look} from '../../widget/look';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
+import {useHearOnTop} from '../../widget/page/hearOnTop';
 import {submit} from '../../widget/page/Run';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {UIPopup} from '../../widget/UIPopup';
-import {useEvent} from '../form/events';
 import {orderOrigin} from '../../common/orderOrigin';
 import {DiscountStrip} from './DiscountStrip';
 import {
@@ -125,7 +126,7 @@ export const ExchangeOilPopupWindow = ({page, record, orderId, onClose}: Exchang
     if (await submit(page, `energy ${orderId}`, request, {asked})) onClose();
   };
   // The host asks for it when the user goes on there.
-  useEvent('event_pick_success_page', () => void exchange());
+  useHearOnTop(Constant.event_pick_success_page, () => void exchange());
 
   const confirm = () => {
     void exchange();

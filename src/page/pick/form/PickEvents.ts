@@ -37,7 +37,6 @@ export interface PickEvents {
   event_red_envelope_select: {couponIds: string; money: string};
   event_bound_money_coupon_select: EPickUserCoupon | undefined;
   event_pay_success_dialog: unknown;
-  event_pick_success_page: unknown;
 }
 
 /** The form whose section speaks at this moment. */

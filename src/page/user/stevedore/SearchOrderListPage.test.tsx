@@ -1,5 +1,6 @@
 import {fireEvent} from '@testing-library/react-native';
 import {
+  goBack,
   host,
   openScreen,
   pages,
@@ -32,5 +33,15 @@ test('a hurried second choice does not close the form', async () => {
   fireEvent.press(screen.getByText('102506120831045'));
   await press('102506120412772');
   expect(pages().at(-1)).toBe('StevedoreAddEditPage');
+  screen.getByText('102506120831045');
+});
+
+test('a waybill that is chosen for a claim above leaves the claim beneath with its own', async () => {
+  await openScreen('StevedoreAddEditPage', {type: '1', orderId: '102506120831045'});
+  await host.sendEvent({eventName: 'pageToJumpKey', page: 'StevedoreAddEditPage', data: '{"type":"2"}'});
+  await press('请输入货运单号');
+  await press('102506120412772');
+  screen.getByText('102506120412772');
+  await goBack();
   screen.getByText('102506120831045');
 });

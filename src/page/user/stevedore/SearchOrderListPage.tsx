@@ -1,10 +1,10 @@
 import {Constant} from '../../../core/Constant';
-import {EventBus} from '../../../core/EventBus';
 import {placeName} from '../../common/waybill/placeName';
 import {WaybillChoice} from '../../common/waybill/WaybillChoice';
 import {SearchedList} from '../../widget/list/SearchedList';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown} from '../../widget/page/exchange';
+import {finish} from '../../widget/page/finish';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {type ClaimableWaybill, ReqClaimableWaybills} from './stevedoreRequests';
@@ -14,9 +14,7 @@ export class SearchOrderListPage extends BaseCommPage {
   choose = (orderId?: string) => {
     // A second tap must not close the form as well.
     if (!isShown(this)) return;
-    // First, since a claim takes the choice only once it is shown again.
-    this._goBack();
-    EventBus.getInstance().fireEvent(Constant.event_stevedore_page, {key: 'isChose', value: orderId});
+    finish(this, {event: Constant.event_stevedore_page, payload: {key: 'isChose', value: orderId}});
   };
 
   render() {

@@ -1,11 +1,11 @@
 import {createRef} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {Constant} from '../../../core/Constant';
-import {EventBus} from '../../../core/EventBus';
 import {http} from '../../../core/http/http';
 import {openPage} from '../../../core/navigation/openPage';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {isShown, load} from '../../widget/page/exchange';
+import {load} from '../../widget/page/exchange';
+import {hearOnTop} from '../../widget/page/hearOnTop';
 import {Draft} from '../../widget/form/Draft';
 import {FormInput, FormRow, FormTextBox, FormValue} from '../../widget/form/FormRow';
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
@@ -55,15 +55,10 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
 
   componentDidMount() {
     super.componentDidMount();
-    EventBus.getInstance().addListener(Constant.event_stevedore_page, this.takeChoice);
+    this.whenLeft(hearOnTop(this.props.navigation, Constant.event_stevedore_page, this.takeChoice));
     if (this.type === '1') void this.openForWaybill();
     if (this.type === '2') this.setState({claim: new ESteveDoreDeatilRsp()});
     if (this.isEditMode) void this.openForCorrection();
-  }
-
-  componentWillUnmount() {
-    super.componentWillUnmount();
-    EventBus.getInstance().removeListener(this.takeChoice);
   }
 
   private async openForWaybill() {
@@ -84,9 +79,8 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
 
   chooseWaybill = () => openPage('SearchOrderListPage');
 
-  /** Other claims may lie open beneath: they keep their waybills. */
   takeChoice = ({key, value}: {key: string; value?: string}) => {
-    if (key === 'isChose' && isShown(this)) this.draft.put({orderId: String(value ?? '')});
+    if (key === 'isChose') this.draft.put({orderId: String(value ?? '')});
   };
 
   private complete: Step = async run =>

@@ -2,7 +2,7 @@ import {reportError} from '../../../core/errorReport';
 import {BaseResponse} from '../../../core/http/BaseResponse';
 import {isHandled} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
-import {isInFront} from '../../../core/navigation/inFront';
+import {isOnTop} from '../../../core/navigation/inFront';
 import {waitSwitch} from '../../../core/overlay/waitOverlay';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {REFUSED, NO_NETWORK} from '../../../core/words';
@@ -143,8 +143,7 @@ export const unclearText = (words?: string | null) => `${words || UNKNOWN}\n${LO
 export const tellUnclear = (words?: string | null) => Method.showDialogToast(unclearText(words));
 
 /** Whether the user still has this screen before him: a late answer must not close or replace another one. */
-export const isShown = (page: BaseCommPage) =>
-  page.isUIWorking() && page.props.navigation.isFocused() && isInFront(page.props);
+export const isShown = (page: BaseCommPage) => page.isUIWorking() && isOnTop(page.props);
 
 /** Closes a form after a success. Beneath another screen, too: the user must not come back to it and send again. */
 export const leave = (page: BaseCommPage) => {

@@ -1,4 +1,4 @@
-import {isInFront, onFrontChange} from '../../../core/navigation/inFront';
+import {isInFront, isOnTop, onFrontChange} from '../../../core/navigation/inFront';
 import type {ScreenProps} from '../../../core/navigation/RouteEntry';
 
 /**
@@ -10,7 +10,7 @@ export const whenBack = (navigation: ScreenProps['navigation'], run: () => void,
     isAway = true;
   };
   const look = () => {
-    if (!isAway || !navigation.isFocused() || !isInFront({navigation})) return;
+    if (!isAway || !isOnTop({navigation})) return;
     isAway = false;
     run();
   };
