@@ -56,12 +56,16 @@ export class WithdrawalPage extends BaseCommPage<WithdrawalState> {
     this.setState(bankList ? {bankList, selectedBank: bankList[0]} : {isFailed: true});
   };
 
+  entered() {
+    const {money, selectedBank} = this.state;
+    return [money, selectedBank?.cid];
+  }
+
   submit = () => {
     const {money, bankList, selectedBank, isFailed} = this.state;
     if (!bankList && !isFailed) return this._showToast('银行卡加载中，请稍候');
     const {account, channelType, onBound} = this;
-    const withdrawal = {money, card: selectedBank, account, channelType, onBound};
-    return void withdraw(this, withdrawal, () => [this.state.money, this.state.selectedBank?.cid]);
+    return void withdraw(this, {money, card: selectedBank, account, channelType, onBound});
   };
 
   /** It stays bound, and is not bound again. */

@@ -7,7 +7,6 @@ import {openPage} from '../../../core/navigation/openPage';
 import type {DataOf, ScreenName} from '../../../core/navigation/ScreenName';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import type {BookInfo} from '../../common/account/accountRequests';
-import {asItStands} from '../../widget/form/asItStands';
 import {colour} from '../../widget/look';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {isShown} from '../../widget/page/exchange';
@@ -38,18 +37,9 @@ type WithdrawalStep = Step<Withdrawal>;
 /** From "确认提交", or from the way to it, to the outcome. There is one at a time, whatever screen it began on. */
 export const WITHDRAWAL = 'withdrawal';
 
-/**
- * `entered` gives the amount and the card that stand in the form by now. The screen does not tell them itself: on a form that
- * was opened before a withdrawal was accepted, another amount would count as a new one, out of a balance that is gone.
- */
-export const withdraw = (page: BaseCommPage, withdrawal: Withdrawal, entered: () => unknown) =>
-  Run.start(
-    page,
-    WITHDRAWAL,
-    // While the card is bound he may change what he withdraws: that is told before he types his password.
-    [asItStands(entered), amountRight, cardBound, run => run.stillStands(), paidOut],
-    withdrawal,
-  );
+export const withdraw = (page: BaseCommPage, withdrawal: Withdrawal) =>
+  // While the card is bound he may change what he withdraws: that is told before he types his password.
+  Run.start(page, WITHDRAWAL, [amountRight, cardBound, run => run.stillStands(), paidOut], withdrawal);
 
 const AMOUNT = /^(\d+\.?\d*|\.\d+)$/;
 
@@ -133,7 +123,8 @@ const paidOut: WithdrawalStep = async run => {
       showOutcome(page, 'WithdrawalSuccessPage', {bankInfo: card, money});
       return true;
     };
-    // For good: a press on another form that was opened before leads to the same outcome.
+    // The same on another form that was opened before leads to this outcome. Here it shows in any case: the user may have
+    // left, which ends the run, and would withdraw again.
     void run.accept('', [later => later === run || succeeded(later)]);
     return succeeded(run);
   }

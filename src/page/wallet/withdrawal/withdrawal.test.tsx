@@ -230,7 +230,7 @@ test('a second press while a card is being bound does not bind it again', async 
   expect(sent()).toHaveLength(1);
 });
 
-test('a form that was opened while the money was on its way leads to the outcome, and sends nothing', async () => {
+test('a form that was opened while the money was on its way does not send the same again, but a further amount', async () => {
   await open();
   host.backEnd.reply(WITHDRAW, async () => {
     await new Promise(resolve => setTimeout(resolve, 3000));
@@ -238,14 +238,21 @@ test('a form that was opened while the money was on its way leads to the outcome
   });
   await submit('500');
   await typeCode(PASSWORD);
-  await run('another form', () => openPage('WithdrawalPage', {passportAccount, channelType: '2'}));
+  await goBack(); // closes the wait overlay
+  await type('提现金额', '600');
+  for (const name of ['second form', 'third form']) {
+    await run(name, () => openPage('WithdrawalPage', {passportAccount, channelType: '2'}));
+  }
   await wait(3000);
   await press('完成');
-  expect(shown()).toBe('WithdrawalPage');
-  await submit('600');
+
+  await submit('500');
   expect(shown()).toBe('WithdrawalSuccessPage');
-  screen.getByText('500元');
   expect(sent()).toHaveLength(1);
+  await press('完成');
+  await submit('600');
+  await typeCode(PASSWORD);
+  expect(sent()).toMatchObject([{depositMoney: '500'}, {depositMoney: '600'}]);
 });
 
 test('a user who is on another screen is asked for his password when he comes back', async () => {

@@ -31,6 +31,8 @@ export class Guard {
   private sendingSince?: number;
   private tellLost?: () => void;
   private tapAtLastAnswer = -1;
+  /** What stood on the form at the latest press. The user may change it while that goes out. */
+  private pressed?: string;
   private readonly rests = new WeakMap<object, Rest>();
   private accepted?: {place?: object; kind: unknown; entered?: string; rest: Rest; moment: number};
 
@@ -66,8 +68,10 @@ export class Guard {
     }
   }
 
+  /** To be asked at each press. */
   restFor(place: object) {
     const {accepted} = this;
+    this.pressed = enteredOn(place);
     // The list may have loaded anew between the tap and the acceptance. Two rows may share a key.
     const isStale =
       accepted !== undefined &&
@@ -76,7 +80,7 @@ export class Guard {
         : // He left the form while it was being sent, and has opened it again. What he has entered there since is new.
           isScreenOlder(place, accepted.moment) &&
           place.constructor === accepted.kind &&
-          [undefined, accepted.entered].includes(enteredOn(place)));
+          [undefined, accepted.entered].includes(this.pressed));
     return this.rests.get(place) ?? (isStale ? accepted.rest : undefined);
   }
 
@@ -85,7 +89,7 @@ export class Guard {
     this.accepted = {
       place: isRow(place) ? place : undefined,
       kind: place.constructor,
-      entered: enteredOn(place),
+      entered: this.pressed,
       rest,
       moment: nextMoment(),
     };
