@@ -58,8 +58,6 @@ export function App(props: ComponentProps<typeof ScreenStack>) {
 
   useEffect(() => {
     transport.onCheckVersion();
-    // Wheels that stand open belong to a screen beneath.
-    WheelPicker.hide();
   }, []);
   useEffect(() => (isLatest ? onHostEvent(handleHostEvent) : undefined), [isLatest]);
   useEffect(tellFrontChange, [isLatest]);
@@ -101,9 +99,15 @@ const useLastBack = (isLatest: boolean) => {
   useLayoutEffect(() => onBackKey(() => leave()), []);
 };
 
-/** Who waits on a screen beneath waits on without the overlay. It stands before the screens, which may ask for their own. */
+/**
+ * Takes away what a screen of an earlier root has laid over all screens: open wheels, and the overlay, without which it
+ * waits on. It stands before the screens, which may ask for their own.
+ */
 function Uncovered() {
-  useLayoutEffect(tapAway, []);
+  useLayoutEffect(() => {
+    tapAway();
+    WheelPicker.hide();
+  }, []);
   return null;
 }
 
