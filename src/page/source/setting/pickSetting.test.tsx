@@ -108,6 +108,8 @@ test('a setting is made for one order, says what is missing, and stands in the l
   expect(host.toasts.at(-1)).toBe('摘单设置保存成功');
   expect(pages()).toEqual(['PickSettingMainPage']);
   expect(screen.getAllByText('停止')).toHaveLength(2);
+  // At first, and when he is back.
+  expect(host.sent(LIST)).toHaveLength(2);
 });
 
 test('a vehicle owner makes a setting for one of his own vehicles', async () => {

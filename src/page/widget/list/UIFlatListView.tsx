@@ -13,6 +13,7 @@ import {EventBus} from '../../../core/EventBus';
 import {gScreen_height} from '../../../core/device/screen';
 import {PageList} from '../../../core/http/PageList';
 import type {ScreenProps} from '../../../core/navigation/RouteEntry';
+import {hearOnTop} from '../page/hearOnTop';
 import {whenBack} from '../page/whenBack';
 import {Empty, LoadFailed} from './Empty';
 import {fetchPage, type PageSource} from './fetchPage';
@@ -152,15 +153,15 @@ const PagesFooter = <Row,>({loader, ...texts}: PagesFooterProps<Row>) => (
 );
 
 const useReloads = (reload: () => Promise<void>, event: string | undefined, onFocus: boolean) => {
-  const navigation = useContext(NavigationContext);
+  const around = useContext(NavigationContext) as ScreenProps['navigation'] | undefined;
+  const navigation = onFocus ? around : undefined;
   useEffect(() => {
     if (!event) return undefined;
-    return EventBus.getInstance().addListener(event, () => void reload());
-  }, [event, reload]);
-  useEffect(() => {
-    if (!onFocus || !navigation) return undefined;
-    return whenBack(navigation as ScreenProps['navigation'], () => void reload());
-  }, [navigation, onFocus, reload]);
+    const hear = () => void reload();
+    // A list that loads anew when the user comes back need not do so before.
+    return navigation ? hearOnTop(navigation, event, hear) : EventBus.getInstance().addListener(event, hear);
+  }, [event, navigation, reload]);
+  useEffect(() => navigation && whenBack(navigation, () => void reload()), [navigation, reload]);
 };
 
 const styles = StyleSheet.create({
