@@ -1,9 +1,10 @@
 import {act, render} from '@testing-library/react-native';
 import {View} from 'react-native';
-import {goBack, host, openScreen, pages, press, screen, wait} from '../../host/testing/openScreen';
+import {goBack, host, openScreen, pages, press, run, screen, wait} from '../../host/testing/openScreen';
 import {EventBus} from '../core/EventBus';
 import {ResultData} from '../core/http/ResultData';
 import {service, text} from '../core/http/service';
+import {WheelPicker} from '../core/wheel/WheelPicker';
 import {BaseCommPage} from '../page/widget/page/BaseCommPage';
 import {leave} from '../page/widget/page/exchange';
 import {hearOnTop} from '../page/widget/page/hearOnTop';
@@ -85,12 +86,17 @@ test('a success that comes while the host has other screens above the form is to
   expect(host.closed).toBe(true);
 });
 
-test('the wait overlay of a press does not cover the screens that the host opens above the form', async () => {
+test('neither the wait overlay of a press nor open wheels cover the screens that the host opens above the form', async () => {
   await press('提现');
+  await run('open wheels', () =>
+    WheelPicker.show({title: '请选择时间', columns: [['08:00']], onConfirm: () => {}}),
+  );
   expect(screen.queryByTestId('waitLoading')).not.toBeNull();
+  screen.getByText('请选择时间');
   const later = render(<App page="HelpPage" />);
   await wait(1000);
   expect(later.queryByTestId('waitLoading')).toBeNull();
+  expect(later.queryByText('请选择时间')).toBeNull();
 });
 
 test('a question that comes while the host has other screens above the form waits until they are gone', async () => {
