@@ -120,7 +120,8 @@ test('who comes back to the form through other screens, which the host has opene
 });
 
 test('a screen hears that the user is back from those that the host had above it, and not that it opens', async () => {
-  const later = await openLater();
+  const later = render(<App page="WithdrawalPage" />);
+  await wait(1000);
   expect(refresh).not.toHaveBeenCalled();
   later.unmount();
   expect(refresh).toHaveBeenCalledTimes(1);

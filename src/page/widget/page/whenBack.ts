@@ -17,6 +17,7 @@ export const whenBack = (navigation: ScreenProps['navigation'], run: () => void,
   const ends = [
     navigation.addListener('blur', leave),
     navigation.addListener('focus', look),
+    // At the first `focus` nobody knows yet which screens are in front: that alone must not count as leaving.
     onFrontChange(() => (isInFront({navigation}) ? look() : leave())),
   ];
   return () => ends.forEach(end => end());
