@@ -191,6 +191,17 @@ test('in the trial, too, a share that is chosen at the press needs its agreement
   ]);
 });
 
+test('what the host says after the pick of another order takes no oil for this one', async () => {
+  host.backEnd.reply(CONFIG, {...free, oilStatus: '0'});
+  vehiclesWith({fuelType: '2', fuelTypeStr: '2'});
+  await open();
+  await pickAndSign();
+  await press('我已阅读');
+  await host.sendEvent({eventName: 'pageToJumpKey', page: 'OrderPickSuccessPage', data: '{}'});
+  await host.sendEvent({eventName: 'event_pick_success_page', data: '', page: ''});
+  expect(host.sent('oms-app/carrier/common/addDelistOilCard')).toEqual([]);
+});
+
 test('after the pick, too, the ratio stays as chosen, and goes out only with his consent', async () => {
   const EXCHANGE = 'oms-app/carrier/common/addDelistOilCard';
   const recommended = {...free, oilStatus: '0', recommendOilCardFlag: '1', recommendOilCardRatio: '10'};
