@@ -162,6 +162,25 @@ test.each<[string, () => Promise<unknown>]>([
   expect(host.sent(RENEW)).toEqual([]);
 });
 
+test('a driver who corrects his first licence while it is being saved is told so, and the next press saves it', async () => {
+  checkSlowly();
+  await openScreen('DriverLicenseAuthPage', {mode: 0}, opener);
+  await take();
+  await press('提交上传');
+  await goBack(); // closes the wait overlay
+  await type('驾驶证证号', '320582198806143910');
+  await wait(3000);
+  await press('确定');
+  expect(host.toasts).toEqual([]);
+  // The old one is there by now.
+  expect(opener).toHaveBeenCalled();
+
+  await press('提交上传');
+  await wait(3000);
+  expect(host.sent(UPGRADE).at(-1)).toMatchObject({driverLicense: {driverLicNo: '320582198806143910'}});
+  expect(host.toasts).toEqual(['上传驾驶证成功']);
+});
+
 test('the holder’s name as the back end knows it shows, also when the licence is refused behind it', async () => {
   host.backEnd.reply(CHECK, {data: {qualificationLicName: '张善'}});
   host.backEnd.reply(UPDATE, refuse('1111', '系统繁忙'));

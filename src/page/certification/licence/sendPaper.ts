@@ -1,8 +1,11 @@
 import {Constant} from '../../../core/Constant';
+import type {BaseResponse} from '../../../core/http/BaseResponse';
+import {isOpen} from '../../../core/navigation/closeScreen';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import type {Exchange, ExchangeOptions} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import type {Run} from '../../widget/page/Run';
+import {unlessChanged} from '../../widget/page/unlessChanged';
 
 /** Whoever shows the papers of the user or of his vehicle asks for them anew. */
 export const listenersOf = (page: BaseCommPage) => ({
@@ -11,13 +14,21 @@ export const listenersOf = (page: BaseCommPage) => ({
   payload: {},
 });
 
-/** Has a paper saved. That may have happened without an answer, too: then the others must not show the old one. */
-export const sendPaper = async <Answer>(
-  run: Pick<Run, 'send' | 'page'>,
-  exchange: Exchange<Answer>,
-  options?: Pick<ExchangeOptions<Answer>, 'lost'>,
+/**
+ * Has a paper saved. Undefined: the user knows why he is not done. It may have been saved all the same: then the others must
+ * not show the old one.
+ */
+export const sendPaper = async <Data>(
+  run: Pick<Run, 'send' | 'refuse' | 'page'>,
+  exchange: Exchange<BaseResponse<Data>>,
+  options?: Pick<ExchangeOptions<BaseResponse<Data>>, 'lost'>,
 ) => {
+  const {page} = run;
+  const isAsSent = unlessChanged(() => page.entered?.());
   const reply = await run.send(exchange, options);
-  if (!reply) finish(run.page, {back: false, ...listenersOf(run.page)});
-  return reply;
+  // What he has changed while it was being saved would go with the screen.
+  const isDone = reply && (!reply.isSuccess() || !isOpen(page.props) || (await isAsSent(run)));
+  if (isDone) return reply;
+  finish(page, {back: false, ...listenersOf(page)});
+  return undefined;
 };
