@@ -50,6 +50,12 @@ export class AddVehicleCertificationData extends ProofPage<OwnershipAnswers> {
   };
   private template = '';
 
+  /** Photos that he adds after the press go along. */
+  entered() {
+    const {ownFlag, ownRelation, domesticRelationFlag} = this.state;
+    return [ownFlag, ownRelation, domesticRelationFlag];
+  }
+
   private async vehicle() {
     if (this.params.useDefault === undefined) return certifiedVehicle();
     const vehicle = await pendingVehicle();

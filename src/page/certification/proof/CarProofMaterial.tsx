@@ -96,6 +96,12 @@ export class CarProofMaterial extends ProofPage<ProofMaterialState> {
     relation: this.relationFrom(this.item.ownRelation, this.status === '2'),
   };
 
+  /** Photos that he adds after the press go along. */
+  entered() {
+    const {ownFlag, relation} = this.state;
+    return [ownFlag, relation];
+  }
+
   private relationFrom(stored: string | undefined, isExpired: boolean) {
     if (this.isSettled) return relations.affiliation;
     return isExpired ? relations.lease : relationOf(String(stored));

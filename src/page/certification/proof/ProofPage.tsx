@@ -34,9 +34,8 @@ export abstract class ProofPage<State extends object = object> extends BaseCommP
   private readonly groups = new Map<CheckName, PictureGroupHandle<string> | null>();
   /** All proofs that the user has seen. */
   private readonly seen = new Map<CheckName, Proof>();
-  /** What the user has answered, and where he has changed pictures: what the back end says late leaves that alone. */
-  private readonly answered: Partial<State> = {};
-  private readonly touched = new Set<CheckName>();
+  /** The pictures and answers that the user has changed: what the back end says of them late, leaves them alone. */
+  private readonly touched = new Set<string>();
   private readonly stored = new StoredPapers(
     this,
     () => this.loadStored(),
@@ -52,7 +51,7 @@ export abstract class ProofPage<State extends object = object> extends BaseCommP
   }
 
   private showStored({images, answers = {}, facts}: StoredProofs<State>) {
-    const open = Object.entries(answers).filter(([name]) => !(name in this.answered));
+    const open = Object.entries(answers).filter(([name]) => !this.touched.has(name));
     const change = {...Object.fromEntries(open), ...facts} as State;
     const isNews =
       Object.values(images).some(value => toImageList(value).length > 0) ||
@@ -67,13 +66,8 @@ export abstract class ProofPage<State extends object = object> extends BaseCommP
 
   /** The user's own answers. */
   protected answer(answers: Partial<State>) {
-    Object.assign(this.answered, answers);
+    Object.keys(answers).forEach(name => this.touched.add(name));
     this.setState(answers as State);
-  }
-
-  /** Photos that he adds after the press go along. */
-  entered() {
-    return this.answered;
   }
 
   protected storeImages(stored: StoredProofs<State>['images']) {

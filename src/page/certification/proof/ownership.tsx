@@ -24,6 +24,12 @@ abstract class OwnerProofPage<State extends object = object> extends ProofPage<S
 
   protected abstract proofs(): Proof[];
   protected abstract answers(): CheckValues;
+
+  /** Photos that he adds after the press go along. */
+  entered() {
+    return this.answers();
+  }
+
   protected storedAnswers(_vehicle: VehicleDetailsBean): Partial<State> {
     return {};
   }

@@ -191,18 +191,24 @@ test.each([
   expect(sent?.proofPictureUrl ?? sent?.licenseUrl).toMatch(/^old\.jpg,.*IMG_20250612/);
 });
 
-test('proofs for another relation than the one that is chosen by then do not go out', async () => {
-  host.backEnd.reply(CERTIFIED, late({vehicle: {}}));
-  await openScreen('AddVehicleCertificationData', {vehicleId: 'V1', ownRelation: '2'}, opener);
-  await goBack(); // closes the wait overlay
-  for (const place of [0, 1]) await takePhoto(place);
-  await press('提交上传');
-  await goBack();
-  await press('自主经营');
-  await wait(3000);
-  screen.getByText('您刚修改了内容，请确认后重新提交');
-  expect(host.sent(CHECK)).toEqual([]);
-});
+test.each([
+  {relation: '租赁关系', sent: 1},
+  {relation: '自主经营', sent: 0},
+])(
+  'proofs for the lease of a vehicle go out unless it is no longer chosen: $relation',
+  async ({relation, sent}) => {
+    host.backEnd.reply(CERTIFIED, late({vehicle: {}}));
+    await openScreen('AddVehicleCertificationData', {vehicleId: 'V1', ownRelation: '2'}, opener);
+    await goBack(); // closes the wait overlay
+    for (const place of [0, 1]) await takePhoto(place);
+    await press('提交上传');
+    await goBack();
+    await press(relation);
+    await wait(3000);
+    expect(screen.queryAllByText('您刚修改了内容，请确认后重新提交')).toHaveLength(1 - sent);
+    expect(host.sent(CHECK)).toHaveLength(sent);
+  },
+);
 
 test('proofs that could not be loaded are told, and loaded before others go out', async () => {
   host.backEnd.reply(DETAIL, () => Promise.reject(new Error('no network')));

@@ -234,8 +234,8 @@ export abstract class VehicleForm extends BaseCommPage {
       if (!this.copy.isCurrent()) return run.refuse('车辆信息加载失败，请重试');
       Object.assign(run.form, this.vehicle);
     }
-    const {vehicle} = this;
-    const isUnchanged = () => this.vehicle === vehicle && this.copy.isCurrent();
+    const pressed = JSON.stringify(this.vehicle);
+    const isUnchanged = () => JSON.stringify(this.vehicle) === pressed && this.copy.isCurrent();
     run.beforeSending(() => isUnchanged() || run.refuse('车辆信息已更改，请核对后再提交'));
     return this.isComplete(run.form) || run.refuse(this.incomplete);
   };

@@ -267,16 +267,19 @@ test('after another type a press asks for papers, also where the back end then k
   screen.getByText('请先完善车辆信息');
 });
 
-test('a vehicle that was corrected meanwhile is not handed to the host, which would add the old one', async () => {
+test.each([
+  {answer: '是', isHanded: false},
+  {answer: '否', isHanded: true},
+])('the host, too, gets a vehicle only as it still stands there: $answer', async ({answer, isHanded}) => {
   host.backEnd.reply(PENDING, truck);
   host.backEnd.reply('mms-app/dictConfig/queryDictConfig', late(3000, {records: [{value: '1'}]}));
   await openScreen('CyrCarAddPage');
   await press('提交上传');
   await goBack(); // closes the wait overlay
-  await press('是');
+  await press(answer);
   await wait(3000);
-  screen.getByText('车辆信息已更改，请核对后再提交');
-  expect(host.surfaces).toEqual([]);
+  expect(screen.queryByText('车辆信息已更改，请核对后再提交') === null).toBe(isHanded);
+  expect(host.surfaces).toHaveLength(isHanded ? 1 : 0);
 });
 
 test('what the carrier has said of his vehicle’s owner stays when the back end leaves it out', async () => {
