@@ -38,7 +38,7 @@ export class ReqMemberUpdateIdCard extends service(
 
 /** What still stands between a user and his certification; "1" says yes. */
 export class QuserPromote extends ResultData {
-  /** His phone is not registered for his own ID card. */
+  /** The user's phone is not registered for his own ID card. */
   threeFactorRiskState = '';
   threeElementsName = '';
   threeElementsIdCardNo = '';

@@ -38,16 +38,20 @@ export class LicenceForm {
     if (!this.chosenAt.has(key)) this.chosenAt.set(key, this.moment);
   }
 
-  /** Gives the moment, for what is read from it: that of a picture is when it was chosen. */
-  type(name: CheckName, value: string, tab = this.tab) {
+  /** The picture has been uploaded. Gives the moment when the user chose it, for what is read from it. */
+  take(name: CheckName, url: string, tab = this.tab) {
     const key = this.key(name, tab);
-    const chosenAt = value && this.chosenAt.get(key);
-    const typedAt = chosenAt || nextMoment();
-    // To look at a date and confirm it changes nothing.
-    if (!chosenAt && value !== this.value(name, tab)) this.moment = typedAt;
+    const chosenAt = this.chosenAt.get(key) ?? nextMoment();
     this.chosenAt.delete(key);
-    this.entries.set(key, {value, typedAt});
-    return typedAt;
+    this.entries.set(key, {value: url, typedAt: chosenAt});
+    return chosenAt;
+  }
+
+  type(name: CheckName, value: string, tab = this.tab) {
+    const typedAt = nextMoment();
+    // To look at a date and confirm it changes nothing.
+    if (value !== this.value(name, tab)) this.moment = typedAt;
+    this.entries.set(this.key(name, tab), {value, typedAt});
   }
 
   /**

@@ -188,7 +188,7 @@ abstract class LicencePage extends BaseCommPage<LicenceState> {
   }
 
   takePicture = async (picture: Picture, tab: CredentialsTab, url: string) => {
-    const since = this.form.type(picture.name, url, tab);
+    const since = this.form.take(picture.name, url, tab);
     this.setState(({findings}) => ({
       reason: undefined,
       findings: {...findings, [picture.name]: ''},

@@ -69,13 +69,13 @@ export class PrivatePhoneCertifyUploaded extends BaseCommPage<PrivatePhoneFormSt
   };
 
   private enter(name: CheckName, value: string) {
-    const moment = this.idCard.type(name, value);
+    this.idCard.type(name, value);
     this.forceUpdate();
-    return moment;
   }
 
   takePicture = async (picture: Picture, tab: CredentialsTab, url: string) => {
-    const since = this.enter(picture.name, url);
+    const since = this.idCard.take(picture.name, url);
+    this.forceUpdate();
     // The back says nothing that the form asks for.
     if (picture.name !== 'frontIdCardUrl') return;
     const read = picture.read?.(url, tab, this.idCard);

@@ -80,7 +80,7 @@ const hasPapersFor = ({set: {vehicle, qualification}, chooseType}: Known) => {
   return isThere(vehicle) || hasVehiclePictures(vehicle) || Boolean(vehicle?.qualificatePicUrl);
 };
 
-/** His class of licence does not cover the vehicle. */
+/** The driver's class of licence does not cover the vehicle. */
 const isMismatch = ({driverLicense, vehicle}: EUserLicense) =>
   vehicle?.vehicleFlag === '2' && driverLicense?.quasiVehicleType !== 'A2';
 
