@@ -44,6 +44,25 @@ describe('a vehicle owner', () => {
     expect(pages()).not.toContain('DriverAddActivity');
   });
 
+  test('hears that a correction which he made while the driver was being added was not submitted', async () => {
+    host.backEnd.reply(CONTRACT, {employmentContractState: '0'});
+    host.backEnd.reply('mms-core-app/driver/addCteRelation', async () => {
+      await new Promise(resolve => setTimeout(resolve, 3000));
+      return {relationId: 'R1'};
+    });
+    await openScreen('DriverAddActivity', {}, () => {});
+    await type('姓名', '李志明');
+    await type('身份证号', '411423198509232710');
+    await type('手机号码', '15037062418');
+    await press('同意生成电子合同');
+    await press('已阅读');
+    await press('确认添加');
+    await goBack(); // closes the wait overlay
+    await type('姓名', '李志民');
+    await wait(3000);
+    expect(host.toasts).toEqual(['司机已添加，之后修改的信息未提交，请在司机管理中查看']);
+  });
+
   test('employs a second driver from the same form, while the first one’s contract is being signed', async () => {
     host.backEnd.reply(CONTRACT, {employmentContractState: '1'});
     await openScreen('DriverAddActivity', {}, () => {});

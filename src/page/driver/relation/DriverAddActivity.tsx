@@ -48,7 +48,9 @@ const faultOf = ({name, idCardNo, mobile, consents}: NewDriver): [row: string, f
 };
 
 const isSameDriver = (one: NewDriver, other: NewDriver) =>
-  (['name', 'idCardNo', 'vehicleId'] as const).every(name => (one[name] ?? '') === (other[name] ?? ''));
+  (['name', 'idCardNo', 'mobile', 'vehicleId'] as const).every(
+    name => (one[name] ?? '') === (other[name] ?? ''),
+  );
 
 /** The owner of several vehicles employs a driver. */
 export class DriverAddActivity extends BaseCommPage<{vehicles: CarOwnerVehicleBean[]}> {
@@ -83,7 +85,7 @@ export class DriverAddActivity extends BaseCommPage<{vehicles: CarOwnerVehicleBe
 
   private contracted: Step<NewDriver> = async run => {
     const {relationId = '', driver = run.form} = this.relation ?? {};
-    const isSent = isSameDriver(driver, run.form);
+    const isSent = isSameDriver(driver, this.draft.values);
     if (!isSent) Method.showToast('司机已添加，之后修改的信息未提交，请在司机管理中查看');
     const isSettled = await run.go([contractSettled({relationId, from: contractOpeners.newDriver})]);
     if (isSettled) finish(this, {say: isSent ? ADDED : undefined});
