@@ -1,6 +1,5 @@
 import {Constant} from '../../../core/Constant';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
-import {isOpen} from '../../../core/navigation/closeScreen';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import type {Exchange, ExchangeOptions} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
@@ -19,16 +18,16 @@ export const listenersOf = (page: BaseCommPage) => ({
  * not show the old one.
  */
 export const sendPaper = async <Data>(
-  run: Pick<Run, 'send' | 'refuse' | 'page'>,
+  run: Pick<Run, 'send' | 'refuse' | 'untilShown' | 'page'>,
   exchange: Exchange<BaseResponse<Data>>,
   options?: Pick<ExchangeOptions<BaseResponse<Data>>, 'lost'>,
 ) => {
   const {page} = run;
-  const isAsSent = unlessChanged(() => page.entered?.());
+  const asSent = unlessChanged(() => page.entered?.());
   const reply = await run.send(exchange, options);
-  // What he has changed while it was being saved would go with the screen.
-  const isDone = reply && (!reply.isSuccess() || !isOpen(page.props) || (await isAsSent(run)));
-  if (isDone) return reply;
+  // What the user has changed while it was being saved would go with the screen. If he has left, he hears of the success.
+  const refuse = async (told: string) => !(await run.untilShown()) || run.refuse(told);
+  if (reply && (!reply.isSuccess() || (await asSent({refuse})))) return reply;
   finish(page, {back: false, ...listenersOf(page)});
   return undefined;
 };
