@@ -4,7 +4,7 @@ import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import type {Exchange, ExchangeOptions} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import type {Run} from '../../widget/page/Run';
-import {unlessChanged} from '../../widget/page/unlessChanged';
+import {asPressed, refuseChanged} from '../../widget/page/unlessChanged';
 
 /** Whoever shows the papers of the user or of his vehicle asks for them anew. */
 export const listenersOf = (page: BaseCommPage) => ({
@@ -23,11 +23,12 @@ export const sendPaper = async <Data>(
   options?: Pick<ExchangeOptions<BaseResponse<Data>>, 'lost'>,
 ) => {
   const {page} = run;
-  const asSent = unlessChanged(() => page.entered?.());
+  const stands = asPressed(() => page.entered?.());
   const reply = await run.send(exchange, options);
   // What the user has changed while it was being saved would go with the screen. If he has left, he hears of the success.
-  const refuse = async (told: string) => !(await run.untilShown()) || run.refuse(told);
-  if (reply && (!reply.isSuccess() || (await asSent({refuse})))) return reply;
+  const hasChanged = reply?.isSuccess() && !(await stands()) && (await run.untilShown());
+  if (reply && !hasChanged) return reply;
+  if (hasChanged) await refuseChanged(run);
   finish(page, {back: false, ...listenersOf(page)});
   return undefined;
 };
