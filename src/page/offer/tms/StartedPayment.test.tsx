@@ -1,16 +1,93 @@
+import {refuse} from '../../../../host/backEnd/reply';
+import {vehicles} from '../../../../host/backEnd/story/vehicles';
 import {offer} from '../../../../host/preview/samples/offer';
-import {host, openScreen, pages, press} from '../../../../host/testing/openScreen';
+import {goBack, host, openScreen, pageData, pages, press, screen} from '../../../../host/testing/openScreen';
+import {StartedPayment} from './StartedPayment';
 
-test('a payment during which the phone ended the app is not made again', async () => {
-  const {data} = offer.OrderPickingTMSPayPage as {data: {pickData: {sourceId: string}}};
-  const {sourceId} = data.pickData;
-  host.module.putStringExtra(`tms_payment_${host.login?.userId}_${sourceId}`, 'DJ1');
-  await openScreen('OrderPickingTMSPayPage', data, () => {});
+const TAKE = 'oms-app/order/carrier/carrierOrdDelistAfterPay';
+const PAY = 'ams-app/process/earnestPayment';
+const RESULT = 'ams-app/process/queryEarnestPayResult';
+
+const {data} = offer.OrderPickingTMSPayPage as {data: {pickData: {sourceId: string}}};
+const {sourceId} = data.pickData;
+
+const payByBank = async (more?: object) => {
+  await openScreen('OrderPickingTMSPayPage', {...data, pickData: {...data.pickData, ...more}}, () => {});
+  await press('银联支付');
   await press('我已阅读');
   await press('立即支付');
-  expect(host.sent('ams-app/process/queryEarnestPayResult')).toEqual([
-    {orderId: sourceId, applyBatchNo: 'DJ1'},
-  ]);
-  expect(host.sent('ams-app/process/earnestPayment')).toEqual([]);
-  expect(pages()).toEqual(['OrderPickSuccessTMSPage']);
+};
+
+/** As a phone short of memory does while the user is in another app. */
+const endApp = () => StartedPayment['all'].clear();
+
+/** The user is in the payment app, which never answers. */
+beforeEach(async () => {
+  endApp();
+  const {startPayUNI} = host.module;
+  host.module.startPayUNI = () => new Promise(() => {});
+  await payByBank();
+  host.module.startPayUNI = startPayUNI;
+});
+
+test.each([
+  ['it was paid', {state: '4'}, '抢单成功！'],
+  ['it is under way', {state: '1'}, '支付结果查询中，前往我的运单查看'],
+])('a user who has left the screen is told where his payment stands: %s', async (_what, result, told) => {
+  await goBack();
+  expect(pages()).toEqual(['UnknownPage']);
+  host.backEnd.reply(RESULT, result);
+  await payByBank();
+  screen.getByText(told);
+  expect(host.sent(PAY)).toHaveLength(1);
+});
+
+test.each([
+  ['it was paid', {state: '4'}, '抢单成功！'],
+  ['it is under way', {state: '2'}, /重新支付可能会重复扣款/],
+  ['nobody knows', refuse('1111', '未查询到支付记录'), '未查询到支付记录'],
+])('so is one whose app the phone has ended: %s', async (_what, result, told) => {
+  endApp();
+  host.backEnd.reply(RESULT, result);
+  await payByBank();
+  screen.getByText(told);
+  expect(host.sent(RESULT)).toEqual([{orderId: sourceId, applyBatchNo: `DJ${sourceId}`}]);
+  expect(host.sent(PAY)).toHaveLength(1);
+});
+
+test.each([
+  ['after a failure', () => host.backEnd.reply(RESULT, {state: '3'})],
+  ['on the next day', () => jest.setSystemTime(Date.now() + 25 * 3600_000)],
+  ['as another user of the phone', () => (host.login = {...host.login, userId: '2'})],
+])('%s the order is paid for without a question', async (_when, change) => {
+  change();
+  await payByBank();
+  expect(host.sent(PAY)).toHaveLength(2);
+});
+
+test.each([
+  ['', () => {}],
+  [', also after the phone has ended the app', endApp],
+])(
+  'the order is that of the vehicle for which it was paid, not of one chosen since%s',
+  async (_when, end) => {
+    end();
+    await payByBank({vehicle: vehicles[0]});
+    expect(pages()).toEqual(['OrderPickSuccessTMSPage']);
+    expect(pageData()).toMatchObject({plateNumber: '豫N58206', vehicleId: vehicles[1].vehicleId});
+  },
+);
+
+test('after a second payment that failed, the first may still succeed: the user is asked about it again', async () => {
+  endApp();
+  host.backEnd.reply(TAKE, {state: '1', applyBatchNo: 'DJ2'});
+  host.backEnd.reply(RESULT, ({applyBatchNo}) => ({state: applyBatchNo === 'DJ2' ? '3' : '2'}));
+  await payByBank();
+  await press('重新支付');
+  await host.surface('screen').press('完成支付');
+  await press('查询');
+  await press('确定');
+  await press('立即支付');
+  screen.getByText(/重新支付可能会重复扣款/);
+  expect(host.sent(PAY)).toHaveLength(2);
 });

@@ -1,51 +1,83 @@
 import {Method} from '../../../core/Method';
+import {SafeJson} from '../../../core/utils/SafeJson';
 import type {UIPickData} from '../../common/pick/UIPickData';
 
-/** A phone short of memory ends the app while the user is in the payment app: the host keeps the number. */
+/** By then the payment has come to its end. Whoever is offered the order again has to pay for it again. */
+const LONGEST_MS = 24 * 3600_000;
+
 const keyOf = ({sourceId}: UIPickData) => `tms_payment_${Method.getLogin().userId}_${sourceId}`;
+
+const orderOf = (pick: UIPickData) => ({
+  orderId: pick.orderId,
+  sourceId: pick.sourceId,
+  modeType: pick.modeType,
+  shareAddress: pick.shareAddress,
+  consignorUserId: pick.consignorUserId,
+  carrierMobile: pick.driverUser?.getCarrierMobile(),
+  vehicleId: pick.vehicle?.vehicleId,
+  plateNumber: pick.vehicle?.plateNumber,
+});
+
+/** What the host keeps, as JSON. */
+type Kept = Pick<StartedPayment, 'applyBatchNo' | 'order' | 'startedAt'>;
 
 /**
  * A payment that may have taken the user's money. The last one for each order outlives the screen: a user who leaves
- * it, or whose payment app never answers, must not pay twice.
+ * it, or whose payment app never answers, must not pay twice. It outlives the app, too, since a phone short of memory ends
+ * that while the user is in the payment app.
  */
 export class StartedPayment {
-  private static readonly all = new Map<string | undefined, StartedPayment>();
+  private static readonly all = new Map<string, StartedPayment>();
 
+  /** The one that this user has begun for the order. */
   static of(pick: UIPickData) {
-    const known = StartedPayment.all.get(pick.sourceId);
-    const applyBatchNo = !known && Method.getStringExtra(keyOf(pick));
-    if (!applyBatchNo) return known;
-    const payment = new StartedPayment(pick, applyBatchNo);
-    payment.state = 'doubtful';
-    return payment;
+    const {all} = StartedPayment;
+    const key = keyOf(pick);
+    const kept = all.has(key) ? null : SafeJson.parse<Kept>(Method.getStringExtra(key));
+    if (kept) {
+      const payment = new StartedPayment(pick, kept.applyBatchNo, kept.order, kept.startedAt);
+      payment.state = 'doubtful';
+      all.set(key, payment);
+    }
+    const payment = all.get(key);
+    // The phone's clock may have been set back.
+    return payment && Math.abs(Date.now() - payment.startedAt) < LONGEST_MS ? payment : undefined;
   }
 
-  /** "doubtful": the payment app says that it failed, but only the back end knows. */
+  /** "doubtful": no payment app will tell that it worked. Only the back end knows. */
   state: 'under way' | 'doubtful' | 'paid' = 'under way';
+  private readonly key: string;
   private earlier?: StartedPayment;
 
   constructor(
-    /** What it is for: the user may have chosen another vehicle since. */
-    readonly pick: UIPickData,
+    pick: UIPickData,
     readonly applyBatchNo: string,
-  ) {}
-
-  start() {
-    this.earlier = StartedPayment.of(this.pick);
-    StartedPayment.all.set(this.pick.sourceId, this);
-    // Where nothing is left to pay, the next press tells whether the order is his.
-    if (this.state !== 'paid') Method.putStringExtra(keyOf(this.pick), this.applyBatchNo);
+    /** What it is for: the user may have chosen another vehicle since. */
+    readonly order = orderOf(pick),
+    readonly startedAt = Date.now(),
+  ) {
+    this.key = keyOf(pick);
   }
 
-  /** It never came to it. What became of the one before is still open. */
+  start() {
+    const {key, applyBatchNo, order, startedAt} = this;
+    this.earlier = StartedPayment.all.get(key);
+    StartedPayment.all.set(key, this);
+    // Who has nothing to pay can ask for the order again.
+    if (this.state === 'paid') return;
+    const kept: Kept = {applyBatchNo, order, startedAt};
+    Method.putStringExtra(key, JSON.stringify(kept));
+  }
+
+  /** Nothing was paid by it. What became of the one before is still open. */
   undo() {
     this.end();
     this.earlier?.start();
   }
 
-  /** It has failed, or the user knows whether the order is his. */
+  /** The user knows whether the order is his. */
   end() {
-    StartedPayment.all.delete(this.pick.sourceId);
-    Method.removeStringExtra(keyOf(this.pick));
+    StartedPayment.all.delete(this.key);
+    Method.removeStringExtra(this.key);
   }
 }

@@ -20,11 +20,14 @@ export const showGoToShipmentDialog = (run: PayRun, msg?: string) =>
 
 /** Shows whether the order that was paid for is the user's. */
 export const checkPickSuccess = async (run: PayRun, payment: StartedPayment) => {
-  const {pick, applyBatchNo: paymentTransactionId} = payment;
-  const {orderId, sourceId, modeType, shareAddress, consignorUserId, vehicle, driverUser} = pick;
+  const {order, applyBatchNo: paymentTransactionId} = payment;
   const {userId: carrierUserId} = Method.getLogin();
   const deal = await run.load(
-    new ReqQueryOrdDelistAfterPaymentInfo({sourceId, carrierUserId, paymentTransactionId}),
+    new ReqQueryOrdDelistAfterPaymentInfo({
+      sourceId: order.sourceId,
+      carrierUserId,
+      paymentTransactionId,
+    }),
   );
   if (!deal) return false;
   if (deal.paymentState === '4') return showGoToShipmentDialog(run, '支付中，前往我的运单查看');
@@ -34,21 +37,11 @@ export const checkPickSuccess = async (run: PayRun, payment: StartedPayment) => 
     if (deal.dealState) payment.end();
     return run.refuse({msg: deal.operationResultMsg});
   }
-  const outcome = {
-    orderId,
-    sourceId,
-    modeType,
-    shareAddress,
-    consignorUserId,
-    carrierMobile: driverUser?.getCarrierMobile(),
-    vehicleId: vehicle?.vehicleId,
-    plateNumber: vehicle?.plateNumber,
-  };
   if (!isShown(run.page)) Method.showToast('抢单成功');
   if (!(await run.untilShown())) return false;
   payment.end();
   // No way leads back from here to the payment.
-  openPage('OrderPickSuccessTMSPage', outcome, {action: RouterUtils.ACTION_RESET_TO});
+  openPage('OrderPickSuccessTMSPage', order, {action: RouterUtils.ACTION_RESET_TO});
   return false;
 };
 
@@ -62,8 +55,8 @@ const followUp = async (
   failed: (reason: string) => boolean | Promise<boolean>,
 ) => {
   if (payment.state === 'paid') return checkPickSuccess(run, payment);
-  const {pick, applyBatchNo} = payment;
-  const reply = await run.query(new ReqQueryProcessOrderPayCashi({orderId: pick.sourceId, applyBatchNo}));
+  const {order, applyBatchNo} = payment;
+  const reply = await run.query(new ReqQueryProcessOrderPayCashi({orderId: order.sourceId, applyBatchNo}));
   if (!reply) return false;
   const {state = '', payResult = ''} = (reply.isSuccess() && reply.data) || {};
   if (state === '4') {
@@ -71,7 +64,7 @@ const followUp = async (
     return checkPickSuccess(run, payment);
   }
   if (state === '3') {
-    payment.end();
+    payment.undo();
     return failed(payResult);
   }
   const isUnderWay = ['1', '2'].includes(state);
@@ -84,7 +77,7 @@ const followUp = async (
 /** Before the user pays, the payment that he may have made already. */
 export const earlierPayment: PayStep = run => {
   const payment = StartedPayment.of(run.form.pick);
-  return !payment || followUp(run, payment, () => true);
+  return !payment || followUp(run, payment, () => earlierPayment(run));
 };
 
 /** A payment app has taken over. True: nothing came of it, and he wants to pay anew. */

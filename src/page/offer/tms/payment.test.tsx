@@ -1,5 +1,4 @@
 import {refuse, type ReplyData} from '../../../../host/backEnd/reply';
-import {vehicles} from '../../../../host/backEnd/story/vehicles';
 import {offer} from '../../../../host/preview/samples/offer';
 import {
   goBack,
@@ -31,9 +30,9 @@ beforeEach(() => {
   pick = {...data.pickData, sourceId: `20250612083112${(orders += 1)}`};
 });
 
-const open = (more?: object) => {
+const open = () => {
   const {data} = offer.OrderPickingTMSPayPage as {data: object};
-  return openScreen('OrderPickingTMSPayPage', {...data, pickData: {...pick, ...more}}, () => {});
+  return openScreen('OrderPickingTMSPayPage', {...data, pickData: pick}, () => {});
 };
 
 const pay = async (channel?: string) => {
@@ -69,43 +68,6 @@ test('the order is paid from the account, and the password stays between the use
   expect(pages()).toEqual(['OrderPickSuccessTMSPage']);
   expect(pageData()).toMatchObject({sourceId: pick.sourceId, plateNumber: '豫N58206'});
   expect(host.reports.join()).not.toMatch(/9741|2580/);
-});
-
-test.each([
-  ['nobody knows yet', {state: '1'}, 0, 'OrderPickingTMSPayPage'],
-  ['it was paid', {state: '4'}, 0, 'OrderPickSuccessTMSPage'],
-  ['it failed', {state: '3'}, 1, 'OrderPickingTMSPayPage'],
-])(
-  'a user who leaves while a payment app is open pays again only after a failure: %s',
-  async (_what, result, further, page) => {
-    const startPay = host.module.startPayUNI;
-    host.module.startPayUNI = () => new Promise(() => {});
-    await open();
-    await pay('银联支付');
-    await goBack();
-    expect(pages()).toEqual(['UnknownPage']);
-
-    host.module.startPayUNI = startPay;
-    host.backEnd.reply(RESULT, result);
-    await open();
-    await pay('银联支付');
-    expect(host.sent(RESULT)).toEqual([{orderId: pick.sourceId, applyBatchNo: `DJ${pick.sourceId}`}]);
-    expect(host.sent(PAY)).toHaveLength(1 + further);
-    expect(pages().at(-1)).toBe(page);
-  },
-);
-
-test('the order is that of the vehicle for which it was paid, also when another one was chosen since', async () => {
-  const startPay = host.module.startPayUNI;
-  host.module.startPayUNI = () => new Promise(() => {});
-  await open();
-  await pay('银联支付');
-  await goBack();
-  host.module.startPayUNI = startPay;
-  await open({vehicle: vehicles[0]});
-  await pay();
-  expect(pages()).toEqual(['OrderPickSuccessTMSPage']);
-  expect(pageData()).toMatchObject({plateNumber: '豫N58206', vehicleId: vehicles[1].vehicleId});
 });
 
 test('what a payment app says counts for nothing: the back end is asked', async () => {
