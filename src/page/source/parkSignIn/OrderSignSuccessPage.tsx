@@ -38,9 +38,15 @@ export class OrderSignSuccessPage extends BaseCommPage<QueueState> {
     void this.checkServerState();
   }
 
-  private checkServerState = async () => {
+  /** How often the user has switched a reminder. */
+  private changes = 0;
+
+  private checkServerState = async (): Promise<void> => {
+    const {changes} = this;
     const request = new ReqGetOmsAppointmentFromOrderNo(parkTask(this.params));
     const reply = await load(this, request, {refused: 'toast'});
+    // The answer may be from before the change.
+    if (reply && changes !== this.changes) return this.checkServerState();
     if (reply?.data) this.setState({appointment: reply.data, bought: undefined});
     else if (reply) this._showToast('暂未查询到排队信息，请稍后重试');
   };
@@ -74,6 +80,7 @@ export class OrderSignSuccessPage extends BaseCommPage<QueueState> {
     });
     const done = await submit(this, `park reminder ${appointmentId} ${type}`, change, {refused: 'toast'});
     if (!done) return;
+    this.changes += 1;
     this._showToast(done.resultMsg);
     this.setState(({appointment}) => ({
       appointment: appointment && {

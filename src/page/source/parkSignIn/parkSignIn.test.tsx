@@ -1,8 +1,10 @@
 import {
+  goBack,
   host,
   openScreen,
   pageData,
   pages,
+  picture,
   press,
   run,
   screen,
@@ -121,4 +123,28 @@ test('a purchase that the park does not know yet can be repeated', async () => {
   await press('已完成支付');
   expect(screen.queryByText('支付结果查询中')).toBeNull();
   screen.getByText('电话叫号 剩余5次');
+});
+
+test('a driver without network asks again for his place', async () => {
+  host.faults.network = 'down';
+  await openScreen('OrderSignSuccessPage', order);
+  host.faults.network = 'up';
+  await press(picture('icon_refresh_blue'));
+  screen.getByText('第12位');
+});
+
+test('a reminder that he has just switched on is not shown as off by an answer from before', async () => {
+  const queue = (queueSeq: number, serviceOpenFlag: boolean) => ({
+    data: {queueSeq, callOutService: {count: '5', serviceOpenFlag}},
+  });
+  host.backEnd.reply(QUEUE, queue(12, false));
+  await openScreen('OrderSignSuccessPage', order);
+  host.backEnd.reply(QUEUE, () => new Promise(give => setTimeout(give, 3000, queue(11, false))));
+  await press(picture('icon_refresh_blue'));
+  await goBack(); // closes the wait overlay
+  await press('电话叫号');
+  host.backEnd.reply(QUEUE, queue(10, true));
+  await wait(3000);
+  screen.getByText('第10位');
+  screen.getByRole('switch', {name: '电话叫号', checked: true});
 });

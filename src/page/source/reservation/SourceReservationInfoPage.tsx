@@ -4,7 +4,7 @@ import {UIListView} from '../../widget/list/UIListView';
 import {colour, look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {load} from '../../widget/page/exchange';
+import {load, tellUnclear} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {submit} from '../../widget/page/Run';
 import {tellAndShowInstead} from '../../widget/page/showInstead';
@@ -52,6 +52,11 @@ export class SourceReservationInfoPage extends BaseCommPage<PlanState> {
     const done = await submit(this, `reservation ${hugeOrderId}`, reservation, {
       // The message is the time for which he has reserved.
       done: '',
+      lost: () => {
+        tellUnclear();
+        // It may have succeeded: the list then shows the day as taken.
+        void this.queryList();
+      },
       refused: reply => {
         const msg = reply.getMsg();
         tellAndShowInstead(this, msg || '预约失败', 'SourceReservationInfoFailPage', {msg});

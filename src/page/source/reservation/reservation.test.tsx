@@ -74,14 +74,16 @@ test('a lost answer is no failure, and goes out once', async () => {
   expect(host.surface('dialog').content.text).toContain('请先查看相关记录');
 });
 
-test('a reservation whose answer was lost is not made again once the list shows it', async () => {
+test('a day whose reservation was made though no answer came is shown as taken, and not reserved again', async () => {
   await open();
   await press('预约装货时间：2025-06-17');
-  host.backEnd.reply(RESERVE, () => Promise.reject(new Error('lost')));
+  host.backEnd.reply(RESERVE, () => {
+    host.backEnd.reply(PLANS, {data: [{planId: '44002', planDay: '2025-06-17', recevedFlag: '1'}]});
+    return Promise.reject(new Error('lost'));
+  });
   await press('确认预约');
+  expect(host.surface('dialog').content.text).toContain('请先查看相关记录');
   await press('确定');
-  host.backEnd.reply(PLANS, {data: [{planId: '44002', planDay: '2025-06-17', recevedFlag: '1'}]});
-  await pullToRefresh();
   await press('确认预约');
   expect(host.sent(RESERVE)).toHaveLength(1);
   expect(host.toasts).toEqual(['当天已预约，可预约其他时间。']);
