@@ -349,6 +349,16 @@ test('nobody enters into a contract that he has not seen, and it is drawn up onc
   expect(host.sent(NEW_CONTRACT)).toHaveLength(1);
 });
 
+test('a contract whose answer was lost comes by itself once the network is back', async () => {
+  host.backEnd.reply(CONTRACT, {signStatus: '2'});
+  host.backEnd.reply(NEW_CONTRACT, () => Promise.reject(new Error('The connection breaks')));
+  await open();
+  host.backEnd.reply(CONTRACT, {signStatus: '0', templateTypeName: '《运输合同》'});
+  await wait(5000);
+  screen.getByText('《运输合同》');
+  expect(host.sent(NEW_CONTRACT)).toHaveLength(1);
+});
+
 test.each([
   ['fails to give', () => Promise.reject(new Error('No address'))],
   ['never gives', () => new Promise<string>(() => {})],

@@ -152,3 +152,17 @@ test.each([
   screen.getByText('您刚修改了订单信息，请确认后重新提交');
   expect(pages().at(-1)).toBe(page);
 });
+
+test('the payment does not come over a screen that the user has opened meanwhile', async () => {
+  await open('OrderCyrPickingTMSPage');
+  await chooseVehicle();
+  host.backEnd.reply(PRE_CHECK, () => new Promise(give => setTimeout(give, 3000, {})));
+  await press('确认抢单');
+  await host.sendEvent({eventName: 'pageToJumpKey', page: 'HomeClockPage'});
+  await wait(3000);
+  expect(pages().at(-1)).toBe('HomeClockPage');
+  await goBack();
+  await press('确认抢单');
+  await wait(3000);
+  expect(pages().at(-1)).toBe('OrderPickingTMSPayPage');
+});

@@ -1,4 +1,3 @@
-import {openPage} from '../../../core/navigation/openPage';
 import {tmsVehicleApproved, vehicleOwner} from '../../pick/check/approval';
 import {position} from '../../pick/check/location';
 import {transport} from '../../pick/check/papers';
@@ -9,9 +8,10 @@ import {listedPrice} from './OrderGoodInfoTMSView';
 import {account, canBeTaken, tmsPapers, queryCarrierVehicleSubjectSwitchTms} from './tmsChecks';
 
 /** The order is taken with the payment, on a screen of its own. The form stays beneath. */
-const openPickNextPage: PickStep = ({form: {form, record, position: place}}) => {
+const openPickNextPage: PickStep = run => {
+  const {form, record, position: place} = run.form;
   const {order} = form;
-  openPage('OrderPickingTMSPayPage', {
+  return run.open('OrderPickingTMSPayPage', {
     pickData: record,
     startAddress: order.start,
     endAddress: order.end,
@@ -21,7 +21,6 @@ const openPickNextPage: PickStep = ({form: {form, record, position: place}}) => 
     mLongitude: place.longitude,
     mLatitude: place.latitude,
   });
-  return true;
 };
 
 const owner = vehicleOwner({offersChange: false, isTms: true});
