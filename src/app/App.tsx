@@ -65,7 +65,7 @@ export function App(props: ComponentProps<typeof ScreenStack>) {
   return (
     <ErrorBoundary>
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? plainWindow} onTouchStart={onTouch}>
-        <Uncovered />
+        <ClearScreen />
         <NavigationContainer
           // It hands its ref out again each time it is rendered, which an earlier root must not.
           ref={isLatest ? holdNavigation : undefined}
@@ -103,7 +103,7 @@ const useLastBack = (isLatest: boolean) => {
  * Takes away what a screen of an earlier root has laid over all screens: open wheels, and the overlay, without which it
  * waits on. It stands before the screens, which may ask for their own.
  */
-function Uncovered() {
+function ClearScreen() {
   useLayoutEffect(() => {
     tapAway();
     WheelPicker.hide();
