@@ -1,3 +1,5 @@
+import {useEffect, useRef} from 'react';
+import {taps} from '../../../core/usePress';
 import {FormCard} from '../../shipments/form/FormCard';
 import {useCheck} from '../../widget/form/useCheck';
 import {quiet} from '../../widget/page/exchange';
@@ -26,11 +28,19 @@ export const SettlementCard = ({orderId, sourceId, scene, keepsDefault, also}: S
   const request = orderId && new ReqQueryReceivePayTypeShowConfig({orderId, scene});
   const [config, ask] = useNeededAnswer(request, {also, keeps: true});
 
+  /** What shows, and the last tap before it did: whoever tapped then has not seen it. */
+  const shown = useRef({config, tapBefore: 0});
+  useEffect(() => {
+    shown.current = {config, tapBefore: taps.latest()};
+  }, [config]);
+
   // The freight must not go where the carrier has not seen it go. Into his ledger it goes without a choice, too.
   useCheck(async (form: BillUI, run) => {
-    const found = config ? undefined : await ask(run, quiet);
+    if (config && taps.latest() > shown.current.tapBefore) return true;
+    const found = (await ask(run, quiet)) ?? shown.current.config;
     if (!found?.isShowPayMent()) return true;
-    if (found.defaultPayType !== PAY_TYPE_HYB) return (await run.refuse('请确认结算方式后重新提交')) || PLACE;
+    if (found.getDefaultPayType()?.payType !== PAY_TYPE_HYB)
+      return (await run.refuse('请确认结算方式后重新提交')) || PLACE;
     form.payType = form.defaultPayType = PAY_TYPE_HYB;
     return true;
   });

@@ -1,5 +1,15 @@
 import {refuse, type ReplyData} from '../../../../host/backEnd/reply';
-import {goBack, host, openScreen, press, run, screen, type, wait} from '../../../../host/testing/openScreen';
+import {
+  goBack,
+  host,
+  openScreen,
+  press,
+  run,
+  screen,
+  tap,
+  type,
+  wait,
+} from '../../../../host/testing/openScreen';
 import {takePhoto} from '../../../../host/testing/photos';
 
 const ORDER = {orderId: '102506111994499', detailId: '10250611199449901'};
@@ -176,7 +186,10 @@ test.each([
   },
 );
 
-test('a settlement that arrives while it is asked for once more counts, though that gets lost', async () => {
+test.each([
+  ['between his tap and its press', true],
+  ['while it is asked for once more, though that gets lost', false],
+])('the carrier confirms a settlement that comes %s', async (_when, isSooner) => {
   let arrive = () => {};
   let lose = () => {};
   host.backEnd.reply(SETTLEMENT, () => new Promise(resolve => (arrive = () => resolve(SHOWN))));
@@ -187,9 +200,15 @@ test('a settlement that arrives while it is asked for once more counts, though t
     SETTLEMENT,
     () => new Promise((_, reject) => (lose = () => reject(new Error('timeout')))),
   );
-  await press('确认卸货');
+  await tap('确认卸货');
+  if (!isSooner) await wait(300);
   await run('the settlement', () => arrive());
+  await wait(300);
   await run('no answer', () => lose());
+  screen.getByText('请确认结算方式后重新提交');
+  expect(host.sent(RECEIVE)).toEqual([]);
+  await press('确定');
+  await press('确认卸货');
   expect(host.sent(RECEIVE)).toEqual([expect.objectContaining({payType: '4'})]);
 });
 
