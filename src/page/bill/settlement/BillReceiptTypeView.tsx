@@ -44,6 +44,7 @@ export const BillReceiptTypeView = ({
   const isSeveral = config.payTypeList.length > 1;
   const mayBeDefault =
     keepsDefault && code !== '' && code !== PAY_TYPE_ALIPAY && code !== config.defaultPayType;
+  const isKept = mayBeDefault && isDefault;
 
   const openCards = (leadsBack: boolean) => {
     setReopens(leadsBack);
@@ -67,7 +68,7 @@ export const BillReceiptTypeView = ({
     return true;
   };
   // Into the ledger it goes without a choice, too.
-  useCheck(check, {takes: () => code !== PAY_TYPE_HYB && [code, card]});
+  useCheck(check, {takes: () => (code !== PAY_TYPE_HYB || isKept) && [code, card, isKept]});
 
   const chooseType = (next: PayType) => {
     setSheet(undefined);

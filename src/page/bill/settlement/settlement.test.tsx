@@ -18,6 +18,7 @@ const ACCOUNT = 'oms-app/order/receive/checkCarryUserAccount';
 const MONEY = 'oms-app/order/receive/checkMoneyIsEnough';
 const SETTLEMENT = 'oms-app/order/receive/queryReceivePayTypeShowConfig';
 const USER = 'oms-app/order/receive/checkReceiveUserInfo';
+const BY_DEFAULT = '设为默认模式 (后续运单结算方式均默认为所选值)';
 
 const chooseBank = async () => {
   await press('结算方式');
@@ -36,17 +37,28 @@ test('the freight goes to the chosen card, now and by default', async () => {
   await openScreen('BillNormalPage', ORDER, () => {});
   await chooseBank();
   screen.getByText('中国建设银行(7013)');
-  await press('设为默认模式 (后续运单结算方式均默认为所选值)');
+  await press(BY_DEFAULT);
   expect(await send()).toMatchObject({payType: '3', bankCardId: '30021187', defaultPayType: '3'});
 });
 
-test('the freight does not go where the carrier no longer wants it', async () => {
+test.each([
+  ['the freight does not go where the carrier no longer wants it', () => {}, chooseBank],
+  [
+    'a way that the carrier no longer wants for later receipts does not become their default',
+    async () => {
+      await chooseBank();
+      await press(BY_DEFAULT);
+    },
+    () => press(BY_DEFAULT),
+  ],
+])('%s', async (_name, choose, takeBack) => {
   let answer = (_reply: ReplyData) => {};
   host.backEnd.reply(MONEY, () => new Promise(resolve => (answer = resolve)));
   await openScreen('BillNormalPage', ORDER, () => {});
+  await choose();
   await send();
   await goBack(); // closes the wait overlay
-  await chooseBank();
+  await takeBack();
   await run('the answer', () => answer({}));
   screen.getByText('您刚修改了订单信息，请确认后重新提交');
   expect(host.sent(RECEIVE)).toEqual([]);
