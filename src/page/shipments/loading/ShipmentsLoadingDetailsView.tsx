@@ -3,8 +3,8 @@ import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {useCheck} from '../../widget/form/useCheck';
-import {useFallback} from '../../widget/page/useFallback';
-import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
+import {useAnswer} from '../../widget/page/useAnswer';
+import {loadStored} from '../form/loadStored';
 import {type EOrderBatchNo, ReqQueryOrderBatchNo, RspQueryOrderBatchNo} from './batchRequests';
 
 interface ShipmentsLoadingDetailsViewProps {
@@ -20,9 +20,8 @@ export const ShipmentsLoadingDetailsView = ({
   chooseBatchNo,
   onChange,
 }: ShipmentsLoadingDetailsViewProps) => {
-  const [stored, ask] = useNeededAnswer(orderId && new ReqQueryOrderBatchNo({orderId}), {
-    also: chooseBatchNo,
-  });
+  const request = new ReqQueryOrderBatchNo({orderId});
+  const stored = useAnswer(orderId && request, {also: chooseBatchNo});
   const [saved, setSaved] = useState<EOrderBatchNo[]>();
   const layers = saved ?? stored?.rootArray;
   const isAsked = chooseBatchNo === '1';
@@ -32,12 +31,11 @@ export const ShipmentsLoadingDetailsView = ({
     // oxlint-disable-next-line react/exhaustive-deps -- owners make a new function on each render
   }, [layers]);
 
-  const orNone = useFallback(new RspQueryOrderBatchNo());
   useCheck(async (_form, run) => {
     if (!isAsked) return true;
-    const found = layers ? {rootArray: layers} : await orNone(told => ask(run, told));
-    if (found && !found.rootArray.length) Method.showDialogToast('请选择装运明细和装车顺序');
-    return Boolean(found?.rootArray.length);
+    const found = layers ?? (await loadStored(run.page, request, new RspQueryOrderBatchNo()))?.rootArray;
+    if (found && !found.length) Method.showDialogToast('请选择装运明细和装车顺序');
+    return Boolean(found?.length);
   });
 
   const open = () =>

@@ -58,6 +58,27 @@ test('a refusal says that nothing is stored: the driver begins with an empty lay
   expect(host.sent(SAVE)).toHaveLength(1);
 });
 
+test('layers that may be stored are not asked for anew, however often they fail to load', async () => {
+  const goods = {cargoId: 'C1', cargoName: '钢卷', unit: '1', weight: 30, beforeDeliverCargoWeight: 30};
+  host.backEnd.reply('oms-app/order/deliver/beforeDeliverCargoQuery', {
+    rootArray: [goods],
+    showBatchNo: '1',
+    chooseBatchNo: '1',
+  });
+  host.backEnd.reply('oms-app/order/deliver/queryAdvanceInfo', {isAdvance: '0'});
+  host.backEnd.reply(STORED, new Failure('-1', '连接失败'));
+  await openScreen('ShipmentsPage', ORDER);
+  await press('我已阅读');
+  for (const _press of [1, 2]) {
+    await press('确认发货');
+    screen.getByText('连接失败');
+    await press('确定');
+  }
+  host.backEnd.reply(STORED, refuse('1111', '未查询到批次信息'));
+  await press('确认发货');
+  expect(host.surface('dialog').content.text).toBe('请选择装运明细和装车顺序');
+});
+
 test('the search waits for a pause in typing', async () => {
   await openScreen('ShipmentsLoadingSelectBatchNoPage', ORDER);
   await type('搜索批次号（板坯或者钢卷号）', '00');
