@@ -13,7 +13,9 @@ import {
   wait,
 } from '../../../../host/testing/openScreen';
 import {takePhoto, TAKEN} from '../../../../host/testing/photos';
-import {BillUI} from '../form/BillUI';
+import {useCheck} from '../../widget/form/useCheck';
+import type {BillUI} from '../form/BillUI';
+import * as notices from '../form/notices';
 
 const ORDER = {orderId: '102506111994499', detailId: '10250611199449901'};
 const LOAD = 'oms-app/order/receive/beforeReceiveQuery';
@@ -86,14 +88,20 @@ test('what is missing is asked for in turn, then the receipt goes out once, with
   });
 });
 
-afterEach(() => Reflect.deleteProperty(BillUI.prototype, 'chosenOilRatio'));
+afterEach(() => jest.restoreAllMocks());
 
 test.each([
   ['我已知悉并同意，继续确认收货', expect.objectContaining({chosenOilRatio: '30'})],
   ['不同意', expect.not.objectContaining({chosenOilRatio: '30'})],
 ])('no share of the freight goes out as oil before its rules were shown: "%s"', async (answer, receipt) => {
-  // No section of the form fills it yet.
-  BillUI.prototype.chosenOilRatio = '30';
+  // In place of the section that will ask for the share.
+  jest.spyOn(notices, 'RejectReason').mockImplementation(() => {
+    useCheck((form: BillUI) => {
+      form.chosenOilRatio = '30';
+      return true;
+    });
+    return <></>;
+  });
   await fillIn();
   await press('确认卸货');
   expect(host.sent(MONEY)).toEqual([]);
