@@ -31,8 +31,6 @@ export class BillClockInPage extends FormPage<{photos?: EWater[]}> {
     return Boolean(done) && stored(run, '提交成功');
   };
 
-  protected leaveQuestion = '照片尚未提交，您确认要离开？';
-
   submit = () =>
     void Run.start(this, `unloading photos ${this.params.orderId}`, [
       run => run.ask({title: '', msg: '您好，确定将照片上传至平台吗？', cancel: '取消'}),

@@ -44,8 +44,6 @@ export class BillReceiptReservationPage extends FormPage<{photos?: RspQueryPreRe
     if (photos) this.setState({photos});
   }
 
-  protected leaveQuestion = '照片尚未提交，您确认要离开？';
-
   submit = () => {
     const {orderId} = this.params;
     void Run.start(

@@ -63,13 +63,17 @@ test('where the phone finds no position, who presses again joins the search', as
   expect(host.sent(SEND)).toHaveLength(1);
 });
 
-test.each(['PrepaidApplyPage', 'ReapplyTerracePayPage', 'ShipmentsEditPage'])(
-  'new photos on %s are not lost to a slip of the finger',
-  async page => {
-    await openScreen(page, ORDER, () => {});
-    await takePhoto();
-    await goBack();
-    await press('取消');
-    expect(pages()).toContain(page);
-  },
-);
+test.each([
+  ['ShipmentsPage', '确认发货未完成，您确认要离开？'],
+  // Long shipped: nobody must think that this is not confirmed.
+  ['PrepaidApplyPage', '照片尚未提交，您确认要离开？'],
+  ['ReapplyTerracePayPage', '照片尚未提交，您确认要离开？'],
+  ['ShipmentsEditPage', '照片尚未提交，您确认要离开？'],
+])('new photos on %s are not lost to a slip of the finger', async (page, question) => {
+  await openScreen(page, ORDER, () => {});
+  await takePhoto();
+  await goBack();
+  screen.getByText(question);
+  await press('取消');
+  expect(pages()).toContain(page);
+});

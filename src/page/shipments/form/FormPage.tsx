@@ -33,6 +33,9 @@ class Position {
   };
 }
 
+/** The `leaveQuestion` of the forms that confirm a shipment. */
+export const UNCONFIRMED = '确认发货未完成，您确认要离开？';
+
 interface FormFrame extends Pick<PageFrameProps, 'head' | 'onBack' | 'pageId' | 'pageParams' | 'children'> {
   title: string;
   /** The plain title bar. */
@@ -54,7 +57,8 @@ export abstract class FormPage<State extends object = object> extends BaseCommPa
   private readonly registry = new FormSections(this.form);
   /** The last attempt to load what the form shows. */
   private opening?: 'under way' | 'over';
-  protected leaveQuestion = '确认发货未完成，您确认要离开？';
+  /** Asked before new photos are lost. */
+  protected leaveQuestion = '照片尚未提交，您确认要离开？';
 
   protected mayLeave = () => this.ask({msg: this.leaveQuestion, cancel: '取消'});
 

@@ -19,4 +19,5 @@ const changed: LineStep = async run => {
 export class ShipmentsEditMultiPage extends ShipmentsMultiPage {
   protected readonly texts = {title: '发货信息修改', button: '确认修改'};
   protected readonly send = changed;
+  protected leaveQuestion = '确认发货未完成修改，您确认要离开？';
 }

@@ -5,7 +5,7 @@ import {finish} from '../../widget/page/finish';
 import {Run, type Step} from '../../widget/page/Run';
 import {UITitleView} from '../../widget/page/UITitleView';
 import {FormCard, OrderNumber} from '../form/FormCard';
-import {FormPage} from '../form/FormPage';
+import {FormPage, UNCONFIRMED} from '../form/FormPage';
 import {LOST} from '../form/outcome';
 import type {EWater} from '../form/ShipmentsEGoodInfoRsp';
 import {located} from '../form/steps';
@@ -46,6 +46,8 @@ const shipped: Step<OfflineShipment> = async run => {
 export class OffLineShipmentsPage extends FormPage<{order?: OffLineShipmentsEGoodInfo}> {
   params = this.getParams<{orderId?: string; detailId?: string}>();
   state: {order?: OffLineShipmentsEGoodInfo} = {};
+
+  protected leaveQuestion = UNCONFIRMED;
 
   private weight = '';
 
