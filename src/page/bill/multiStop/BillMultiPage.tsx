@@ -4,11 +4,11 @@ import {LanguageType} from '../../../core/language/LanguageType';
 import {tellOfAccount} from '../../common/account/tellOfAccount';
 import {FormCard} from '../../shipments/form/FormCard';
 import {BillNewMultiOrderInfoView} from '../../shipments/form/OrderHeader';
-import {located} from '../../shipments/form/steps';
+import {located, positionOf} from '../../shipments/form/steps';
 import {toldAndLeft} from '../../shipments/form/ending';
 import type {EGoodInfo} from '../../shipments/goods/EGoodInfo';
 import {useCheck} from '../../widget/form/useCheck';
-import {load, quiet} from '../../widget/page/exchange';
+import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {LOST, RECEIVED, showOutcome} from '../form/BillDto';
 import {BillNewGoodInfoView} from '../form/BillNewGoodInfoView';
@@ -42,8 +42,7 @@ export const lineOf = (run: Run<BillUI, BillMultiPage>) => {
 };
 
 const received: LineStep = async run => {
-  const {longitude = '', latitude = ''} = (await run.query(run.page.position.find, quiet)) ?? {};
-  const line = {...lineOf(run), longitude, latitude, payType: Number(run.form.payType)};
+  const line = {...lineOf(run), ...(await positionOf(run)), payType: Number(run.form.payType)};
   const refused = (reply: BaseResponse<object>) => tellOfAccount(run.page, reply.getMsg());
   if (!(await run.load(new ReqCheckBeforeMultiReceive(line), {refused}))) return false;
   const done = await run.submit(new ReqConfirmMultiReceive(line), LOST);

@@ -24,3 +24,9 @@ export const positioned: Step<unknown, FormPage> = async run => {
   if (!position.longitude) await run.query(position.find, quiet);
   return true;
 };
+
+/** For what is sent with the position of the press, or without any: then both are ''. */
+export const positionOf = async <Form>(run: Run<Form, FormPage>) => {
+  const {longitude = '', latitude = ''} = (await run.query(run.page.position.find, quiet)) ?? {};
+  return {longitude, latitude};
+};

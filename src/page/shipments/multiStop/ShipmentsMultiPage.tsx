@@ -1,6 +1,6 @@
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
-import {load, quiet} from '../../widget/page/exchange';
+import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {showInstead} from '../../widget/page/showInstead';
 import {toldAndLeft} from '../form/ending';
@@ -12,7 +12,7 @@ import {LOST, SHIPPED} from '../form/outcome';
 import {Requirements} from '../form/rows';
 import {ShowMultiIntegrityView} from '../form/ShipmentAgreements';
 import {ShipmentUI} from '../form/ShipmentUI';
-import {located} from '../form/steps';
+import {located, positionOf} from '../form/steps';
 import {GoodsList} from '../goods/ShipmentsGoodsView';
 import type {Weighing} from '../goods/weights';
 import {ShipmentPhotos} from '../photos/ShipmentPhotos';
@@ -27,8 +27,7 @@ export type LineStep = Step<ShipmentUI, ShipmentsMultiPage>;
 
 const shipped: LineStep = async run => {
   const {lineId} = run.page.params;
-  const {longitude = '', latitude = ''} = (await run.query(run.page.position.find, quiet)) ?? {};
-  const line = {...fieldsOf(run), lineId, longitude, latitude};
+  const line = {...fieldsOf(run), lineId, ...(await positionOf(run))};
   if (!(await run.load(new ReqCheckBeforeMultiDeliver(line)))) return false;
   const done = await run.submit(new ReqConfirmMultiDeliver(line), LOST);
   if (!done) return false;

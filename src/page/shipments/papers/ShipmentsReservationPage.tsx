@@ -1,7 +1,7 @@
 import {StyleSheet, Text} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {look} from '../../widget/look';
-import {load, quiet} from '../../widget/page/exchange';
+import {load} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {Run, type Step} from '../../widget/page/Run';
 import {fieldsOf} from '../form/fieldsOf';
@@ -9,18 +9,13 @@ import {FormCard} from '../form/FormCard';
 import {FormPage} from '../form/FormPage';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import {ShipmentUI} from '../form/ShipmentUI';
-import {located} from '../form/steps';
+import {located, positionOf} from '../form/steps';
 import {ShipmentPhotos, type WantedShipmentPhotos} from '../photos/ShipmentPhotos';
 import {ReqQueryPreDepositImgBfConfirmDel, ReqSavePreDepositImgBfConfirmDel} from './paperRequests';
 
 const stored: Step<ShipmentUI, FormPage> = async run => {
-  const position = await run.query(run.page.position.find, quiet);
   const done = await run.submit(
-    new ReqSavePreDepositImgBfConfirmDel({
-      ...fieldsOf(run),
-      longitude: position?.longitude ?? '',
-      latitude: position?.latitude ?? '',
-    }),
+    new ReqSavePreDepositImgBfConfirmDel({...fieldsOf(run), ...(await positionOf(run))}),
     {done: '提交成功'},
   );
   if (done) finish(run.page, {say: done.resultMsg});
