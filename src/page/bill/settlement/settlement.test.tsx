@@ -64,6 +64,21 @@ test.each([
   expect(host.sent(RECEIVE)).toEqual([]);
 });
 
+test('a carrier who has gone on to another screen hears on his form that he has changed it', async () => {
+  let answer = (_reply: ReplyData) => {};
+  host.backEnd.reply(MONEY, () => new Promise(resolve => (answer = resolve)));
+  await openScreen('BillNormalPage', ORDER, () => {});
+  await send();
+  await goBack(); // closes the wait overlay
+  await chooseBank();
+  await host.sendEvent({eventName: 'pageToJumpKey', page: 'HomeClockPage'});
+  await run('the answer', () => answer({}));
+  const told = '您刚修改了订单信息，请确认后重新提交';
+  expect(screen.queryByText(told)).toBeNull();
+  await goBack();
+  screen.getByText(told);
+});
+
 test('the freight does not go past a settlement that shows only once the form has been checked', async () => {
   let answer = (_reply: ReplyData) => {};
   host.backEnd.reply(MONEY, () => new Promise(resolve => (answer = resolve)));

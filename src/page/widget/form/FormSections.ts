@@ -2,6 +2,7 @@ import {createContext, type RefObject} from 'react';
 import {settled} from '../../../core/pause';
 import type {BaseCommPage} from '../page/BaseCommPage';
 import type {Run, Step} from '../page/Run';
+import {refuseChanged} from '../page/unlessChanged';
 import type {FormHandle} from './FormScroll';
 
 /** True, or something is wrong, as the user knows: false, or at which place. */
@@ -59,7 +60,7 @@ export class FormSections {
     await settled();
     const taken = this.taken.get(run);
     const isSame = !taken || [...taken.keys(), ...this.all].every(each => takenIn(each) === taken.get(each));
-    return isSame || run.refuse(this.changed);
+    return isSame || refuseChanged(run, this.changed);
   };
 
   /** A check has changed something there, and has asked the user. */

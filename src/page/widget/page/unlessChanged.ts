@@ -16,8 +16,8 @@ export const asPressed = (read: () => unknown) => {
 };
 
 /** Tells him that it has changed, on the screen where he has changed it. */
-export const refuseChanged = async (run: Refusing) =>
-  (await run.untilShown()) && run.refuse('您刚修改了内容，请确认后重新提交');
+export const refuseChanged = async (run: Refusing, told = '您刚修改了内容，请确认后重新提交') =>
+  (await run.untilShown()) && run.refuse(told);
 
 /** A last look. Once the user has taken back what `read` gives (undefined), the press ends without a word. */
 export const unlessChanged = (read: () => unknown) => {
