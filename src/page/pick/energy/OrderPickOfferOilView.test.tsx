@@ -1,7 +1,7 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
-import {host, openScreen, pages, press, screen, type, wait} from '../../../../host/testing/openScreen';
+import {host, openScreen, pages, press, screen, tap, type, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 
 const PICK = 'oms-app/order/carrier/carrierOrderDelist';
@@ -63,6 +63,15 @@ test('the rules for light vehicles take the place of the common ones', async () 
   await webPage.say('signContract');
   await wait(600);
   expect(host.sent(PICK)).toEqual([expect.objectContaining({sdOilCardRatio: '35'})]);
+});
+
+test('who leaves a recommended share and presses at once takes the order without it', async () => {
+  host.backEnd.reply(CONFIG, {...free, recommendOilCardFlag: '1', recommendOilCardRatio: '10'});
+  await open();
+  await press('我已阅读');
+  await tap(screen.getByRole('checkbox', {name: '优惠加油/气'}));
+  await pickAndSign();
+  expect(host.sent(PICK)).toEqual([expect.objectContaining({haveSupportSdOilCard: '0'})]);
 });
 
 test('without a share, too, the back end has a say', async () => {

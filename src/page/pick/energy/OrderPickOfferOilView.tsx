@@ -84,11 +84,11 @@ export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOffe
   useTaken(edit, 'energy');
   const isAskedAtPress = isInTrial && !isAskedLater && !hasMotor && share?.takenAtPress !== 'trial';
   const isTaken = Boolean(card) || (canTake && isTakenIn(share));
-  /** What the row tells of it. */
-  const shown = isTaken
+  /** As the row tells it. */
+  const taken = isTaken
     ? JSON.stringify(card ?? [share?.kind, share?.mode, share?.ratio, share?.amount])
     : undefined;
-  useCharge('energy', shown);
+  useCharge('energy', taken);
   const agreed = usePickOfferOil((hasMotor ? cards : info)?.supplementOilRateConfigs, fuelType);
 
   const [missingShare, setMissing] = useState<string>();
@@ -108,7 +108,7 @@ export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOffe
   };
 
   usePickCheck('energy', async (pick, run) => {
-    if (!(await terms.isShown(run, shown))) return false;
+    if (!(await terms.isShown(run, taken))) return false;
     pick.oilStatus = form.choices.now.config?.oilStatus;
     pick.clearOil();
     if (card) {

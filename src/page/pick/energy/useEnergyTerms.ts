@@ -85,10 +85,10 @@ export const useEnergyTerms = ({handover, asRatio = false}: EnergyTermsOptions) 
   const orNoCard = useFallback(new RspQueryOrderCardConfig());
 
   /**
-   * Asks for what is still missing. If it concerns a share that is or would be taken, the user sees it first. He also does
-   * when the row showed another one at his tap than it has `shown` since.
+   * Asks for what is still missing. `taken`: the share that the user takes, as its row tells it, if any. He has to
+   * press again when that is about to change, or has changed since his tap.
    */
-  const isShown = async (run: PickRun, shown?: string) => {
+  const isShown = async (run: PickRun, taken?: string) => {
     if (enterprise) return true;
     const latest = choices.now.isConfigLatest && config;
     const {heavy} = choices.now.amount;
@@ -98,14 +98,15 @@ export const useEnergyTerms = ({handover, asRatio = false}: EnergyTermsOptions) 
     if (!latest && found !== NO_SHARE) choices.put({config: found, isConfigLatest: true});
     const known = {
       config: found,
-      light: shown ? await askForLight(run, quiet) : light,
+      light: taken ? await askForLight(run, quiet) : light,
       cards: hasMotor ? await orNoCard(told => askForCards(run, told)) : undefined,
-      control: shown ? await askForControl(run, quiet) : control,
+      control: taken ? await askForControl(run, quiet) : control,
     };
     if (hasMotor && !known.cards) return false;
     const next = termsBy(known);
-    const isSame = shown === run.form.charges.energy && JSON.stringify(next) === JSON.stringify(terms);
-    if (isSame || !(shown || next.card || isTakenIn(next.offer))) return true;
+    const isSeen = !taken || taken === run.form.charges.energy;
+    if (isSeen && JSON.stringify(next) === JSON.stringify(terms)) return true;
+    if (!taken && !next.card && !isTakenIn(next.offer)) return true;
     return run.refuse(`优惠加${hasMotor ? '电/新能源' : '油/气'}信息已更新，请确认后重新提交`);
   };
 
