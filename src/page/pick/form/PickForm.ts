@@ -1,4 +1,4 @@
-import {createRef} from 'react';
+import {createRef, type ReactNode} from 'react';
 import {Method} from '../../../core/Method';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {UserType} from '../../common/login/UserType';
@@ -153,6 +153,7 @@ export class PickForm {
   readonly underWay = new UnderWay();
   /** For the sheets of all rows. */
   readonly openings = {latest: 0};
+  private closeSheet?: () => void;
   private readonly choosing = new Map<SectionName, Promise<boolean>>();
   private latestRun?: PickRun;
   /** What he has been told about licences. */
@@ -249,6 +250,14 @@ export class PickForm {
     if (!latestRun || latestRun.isUncovered()) return this.page.ask(question);
     // A newer press may have ended that one.
     return (await latestRun.askBy(() => this.page.ask(question))) ?? this.ask(question);
+  }
+
+  /** The sheet of a row. It takes the place of another one, which may have opened after the tap on this row. */
+  askBySheet<Answer>(draw: (give: (answer?: Answer) => void) => ReactNode) {
+    this.closeSheet?.();
+    return this.page.askView(draw, close => {
+      this.closeSheet = close;
+    });
   }
 
   submit = (premium?: Premium) => {

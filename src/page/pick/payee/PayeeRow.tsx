@@ -93,7 +93,8 @@ const PATIENCE_MS = 1000;
 
 /** Whom the freight goes to: the user himself, a vehicle owner, or a logistics enterprise. */
 export const PayeeRow = ({withEnterprises = false, mustChoose = false, ...row}: PayeeRowProps) => {
-  const {page, record, source} = useForm();
+  const form = useForm();
+  const {page, record, source} = form;
   const {orderId} = record;
   const found = useAnswer(mustChoose && new ReqQueryCarrierBossInfo());
   const isHimself = !mustChoose || (found !== undefined && !found.rootArray?.length);
@@ -113,7 +114,7 @@ export const PayeeRow = ({withEnterprises = false, mustChoose = false, ...row}: 
     if (!related || !isLatest()) return undefined;
     const owners = [himself(), ...(related.rootArray ?? [])];
     const list: ELogisticsEnterprise[] = allowed?.rootArray ?? [];
-    return page.askView<PayeeChoice>(give => (
+    return form.askBySheet<PayeeChoice>(give => (
       <SelectBossDialogView
         chosen={payee}
         dataList={owners}

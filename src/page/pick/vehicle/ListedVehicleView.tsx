@@ -54,7 +54,7 @@ export const ListedVehicleView = ({
   const beginSearch = useTurn();
 
   const ask = (vehicles: EVehicle[], notice?: string) =>
-    page.askView<EVehicle>(give => (
+    form.askBySheet<EVehicle>(give => (
       <UIPopup disableScrollView title="选择我的车辆" onClose={give}>
         <Notice text={notice} />
         <VehicleGrid

@@ -1,6 +1,6 @@
 import {enterprises, users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
-import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
+import {goBack, host, openScreen, pages, press, screen, tap, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 
 const LIST = 'oms-app/carrier/common/queryVehicleNew';
@@ -44,6 +44,14 @@ test('two taps open one list', async () => {
   await press('选择我的车辆');
   await wait(8000);
   await press('豫N58206');
+  expect(screen.queryByText('可选车辆(3)')).toBeNull();
+});
+
+test('two rows, tapped in quick succession, open only the list of the last', async () => {
+  await open();
+  await tap('选择我的车辆');
+  await press('摘牌人');
+  await goBack();
   expect(screen.queryByText('可选车辆(3)')).toBeNull();
 });
 

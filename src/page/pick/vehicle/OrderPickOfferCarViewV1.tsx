@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {TextUtils} from '../../../core/utils/TextUtils';
@@ -34,7 +34,7 @@ export const OrderPickOfferCarViewV1 = ({
   ...vehicles
 }: OrderPickOfferCarViewV1Props) => {
   const form = useForm();
-  const {page, record, choices, fire} = form;
+  const {record, choices, fire} = form;
   const source = asForPick ? 0 : form.source;
   const {orderId} = record;
   const vehicle = useChoice('vehicle');
@@ -54,7 +54,6 @@ export const OrderPickOfferCarViewV1 = ({
   const beginTurn = useTurn();
   const beginOpening = useOpening();
   const beginSearch = useTurn();
-  const closeSheet = useRef<() => void>(undefined);
 
   const forget = () => choices.put({vehicle: undefined});
   const take = (chosen: EVehicle) => {
@@ -92,22 +91,16 @@ export const OrderPickOfferCarViewV1 = ({
       TextUtils.equals(vehicleId, choices.now.vehicle?.vehicleId),
     );
     if (!isKnown) forget();
-    // It stays open while the user adds a vehicle in the host.
-    closeSheet.current?.();
-    const chosen = await page.askView<EVehicle>(
-      give => (
-        <VehicleSheet
-          chosen={choices.now.vehicle}
-          orderId={orderId}
-          vehicles={found}
-          onChoose={give}
-          onClose={give}
-        />
-      ),
-      close => {
-        closeSheet.current = close;
-      },
-    );
+    // An earlier one is still open when the user has just added a vehicle in the host.
+    const chosen = await form.askBySheet<EVehicle>(give => (
+      <VehicleSheet
+        chosen={choices.now.vehicle}
+        orderId={orderId}
+        vehicles={found}
+        onChoose={give}
+        onClose={give}
+      />
+    ));
     if (chosen) fire('event_order_car_select', chosen);
   };
 
