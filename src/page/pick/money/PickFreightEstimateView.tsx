@@ -19,16 +19,17 @@ const PickFreightEstimateView = ({beginsWithOne = false, accepts}: PickFreightEs
   // Without a row for it the quantity is that of the order.
   const whole = order.isBatch ? record.bacthWeight || '1' : undefined;
   const estimate = useEstimate(beginsWithOne ? '0' : whole);
-  const {isKnown, price, total, fee, askTrial, askFreightType} = estimate;
+  const {isKnown, price, total, fee, findTrial, isFeeSeen, askFreightType} = estimate;
   usePickCheck('fee', async (pick, run) => {
+    const trial = await findTrial(run);
+    if (!trial) return false;
     // Whether the order can be taken at all goes before what it costs.
-    const trial = await askTrial(run, async found => {
-      if (!accepts) return true;
+    if (accepts) {
       const freightType = await askFreightType(run);
-      return freightType !== undefined && accepts({...found, freightType});
-    });
-    if (trial) pick.platformDispatchMoney = trial.getDispatchMoney();
-    return Boolean(trial);
+      if (freightType === undefined || !accepts({...trial, freightType})) return false;
+    }
+    pick.platformDispatchMoney = trial.getDispatchMoney();
+    return isFeeSeen(run, pick.platformDispatchMoney);
   });
   return (
     <View style={styles.texts}>

@@ -21,17 +21,16 @@ export const useDispatchFee = (
   const none = new PlatformDispatchFeeTrialCalculationDto();
   const orNone = useFallback(none);
 
-  /** For what goes out at this press; undefined when the user has yet to see it, or there is none to be had. */
-  const askTrial = async (
-    run: PickRun,
-    mayTake: (trial: typeof none) => Promise<boolean> | boolean = () => true,
-  ) => {
-    if (!request) return (await mayTake(none)) ? none : undefined;
+  /** For what goes out at this press; undefined when there is none to be had. */
+  const findTrial = async (run: PickRun) => {
+    if (!request) return none;
     // Not every order can have a setting, which the answer tells. The others can do without it.
-    const found = source === 2 ? await ask(run) : await orNone(told => ask(run, told));
-    return found && (await mayTake(found)) && (await isSeen(run, found.getDispatchMoney()))
-      ? found
-      : undefined;
+    return source === 2 ? ask(run) : orNone(told => ask(run, told));
   };
-  return {trial, fee: fee ?? '', askTrial};
+  /** Undefined also when the user has yet to see the fee. */
+  const askTrial = async (run: PickRun) => {
+    const found = await findTrial(run);
+    return found && (await isSeen(run, found.getDispatchMoney())) ? found : undefined;
+  };
+  return {trial, fee: fee ?? '', findTrial, isSeen, askTrial};
 };

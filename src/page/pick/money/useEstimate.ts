@@ -21,7 +21,7 @@ export const useEstimate = (atFirst?: string) => {
   // The fee for a part of an order depends on how much that is.
   const isPart = order.isBatch || source === 2;
   const request = new QueryPlatformDispatchFeeTrialCalculation({orderId, heavy: isPart ? heavy : undefined});
-  const {trial, fee, askTrial} = useDispatchFee((!isPart || heavy) && request);
+  const {trial, fee, findTrial, isSeen, askTrial} = useDispatchFee((!isPart || heavy) && request);
   // The order names the price of its other users.
   const listed = isEnterprise ? undefined : order.price;
   const price = info ? info.priceForSelected : listed;
@@ -31,6 +31,8 @@ export const useEstimate = (atFirst?: string) => {
   return {
     price,
     fee,
+    findTrial,
+    isFeeSeen: isSeen,
     askTrial,
     askFreightType,
     freightType,
