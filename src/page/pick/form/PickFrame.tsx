@@ -111,9 +111,7 @@ const FollowChoices = () => {
   usePickCheck('calm', form.settle);
   useLayoutEffect(() => form.open(), [form]);
   // A form above it may have left the login to another payee, in whose name this one would go on asking.
-  useEffect(() => {
-    return whenBack(page.props.navigation, () => void form.nameOwnPayee(), true);
-  }, [form, page]);
+  useEffect(() => whenBack(page.props.navigation, () => void form.nameOwnPayee(), true), [form, page]);
   const choosePayee = (payee: Choices['payee']) => {
     const {payee: earlier, vehicle, sharedVehicle} = choices.now;
     // That the user has no owners may be known only after he has chosen his vehicle.
