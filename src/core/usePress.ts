@@ -23,6 +23,8 @@ export const taps = {
 export const usePress = (onPress?: () => void) => {
   /** The tap whose finger is down. */
   const down = useRef<number>(undefined);
+  /** The first of the hurried taps: the user goes by what he saw then. */
+  const first = useRef<number>(undefined);
   return {
     onPressIn: () => {
       touchWidget(down);
@@ -30,9 +32,10 @@ export const usePress = (onPress?: () => void) => {
     },
     onPress: () => {
       // A screen reader presses without a finger.
-      const tap = down.current ?? ++latest;
+      const tap = (first.current ??= down.current ?? ++latest);
       down.current = undefined;
       afterPause(down, BURST_MS, () => {
+        first.current = undefined;
         handled = tap;
         try {
           onPress?.();

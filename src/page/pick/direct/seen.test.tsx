@@ -1,6 +1,6 @@
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
-import {host, openScreen, press, screen, type, wait} from '../../../../host/testing/openScreen';
+import {host, openScreen, press, screen, tap, type, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 
 /** What goes out is what the user had before him when he tapped: the answers for his last change may come after that. */
@@ -25,21 +25,28 @@ const open = async (page: string, row: string, choice: string) => {
   for (const place of screen.getAllByText('我已阅读').keys()) await press('我已阅读', place);
 };
 
-const correctAndPress = async (late: number) => {
+const correctAndPress = async (late: number, isTappedTwice = false) => {
   host.faults.late = late;
   await type('预计承载吨位(吨)', '31');
+  if (isTappedTwice) {
+    await tap('确认抢单');
+    await wait(late + 50);
+  }
   await press('确认抢单');
   await wait(20 * late);
 };
 
-test('nobody pays more than stood there', async () => {
+test.each([
+  ['when he tapped', false],
+  ['at the first of two quick taps', true],
+])('nobody pays more than stood there %s', async (_when, isTappedTwice) => {
   host.login = users.enterprise;
   host.backEnd.reply(
     'oms-app/order/platformSelected/queryPlatformDispatchFeeTrialCalculation',
     ({heavy}) => ({platformSelectedFlag: '2', platformDispatchMoney: heavy}),
   );
   await open('OrderCysPickingPage', '选择司机', '李志明');
-  await correctAndPress(UNTIL_PRESS);
+  await correctAndPress(UNTIL_PRESS, isTappedTwice);
   screen.getByText('费用信息已更新，请确认后重新提交');
   expect(host.sent(PICK.enterprise)).toEqual([]);
   await press('确定');
