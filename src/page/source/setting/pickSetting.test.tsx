@@ -182,7 +182,7 @@ test('earnest money that is due has to be there before anything is saved', async
 
 test.each([
   ['一车一价', {freightType: '0'}, '批量货包车价暂不支持该功能'],
-  ['优选专区', {platformSelectedFlag: '1'}, '优选专区暂不支持该功能'],
+  ['优选专区', {platformSelectedFlag: '1', platformDispatchMoney: '36'}, '优选专区暂不支持该功能'],
 ])(
   'an order of the kind %s is refused at once, also if that is not known before',
   async (_, fields, told) => {
