@@ -85,8 +85,9 @@ export const useEnergyTerms = ({handover, asRatio = false}: EnergyTermsOptions) 
   const orNoCard = useFallback(new RspQueryOrderCardConfig());
 
   /**
-   * Asks for what is still missing. `taken`: the share that the user takes, as its row tells it, if any. He has to
-   * press again when that is about to change, or has changed since his tap.
+   * Asks for what is still missing. `taken`: the share that the user takes, as its row tells it, if any. When that is about
+   * to change, he has to press again. So he has when the row told another one at his tap, unless that was for another
+   * vehicle: each brings a share of its own, and who presses right after his choice takes it as it comes.
    */
   const isShown = async (run: PickRun, taken?: string) => {
     if (enterprise) return true;
@@ -104,7 +105,9 @@ export const useEnergyTerms = ({handover, asRatio = false}: EnergyTermsOptions) 
     };
     if (hasMotor && !known.cards) return false;
     const next = termsBy(known);
-    const isSeen = !taken || taken === run.form.charges.energy;
+    const {charges, seenVehicle} = run.form;
+    const told = seenVehicle?.vehicleId === choices.now.vehicle?.vehicleId ? charges.energy : undefined;
+    const isSeen = !taken || !told || taken === told;
     if (isSeen && JSON.stringify(next) === JSON.stringify(terms)) return true;
     if (!taken && !next.card && !isTakenIn(next.offer)) return true;
     return run.refuse(`优惠加${hasMotor ? '电/新能源' : '油/气'}信息已更新，请确认后重新提交`);

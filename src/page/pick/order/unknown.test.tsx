@@ -116,7 +116,7 @@ test('an electric vehicle gets its share, though that is not known yet at the pr
   expect(host.sent(PICK)).toEqual([expect.objectContaining({electricityRatio: '17'})]);
 });
 
-test('the terms that go out are those of the payee, who has seen them, however quick he is', async () => {
+test('the terms that go out are those of the payee, however quick he is', async () => {
   host.backEnd.reply(CONFIG, async () => {
     const sdOilCardRatio = host.login?.carrierBossId ? '5' : '30';
     await new Promise(answer => setTimeout(answer, 1000));
@@ -130,10 +130,6 @@ test('the terms that go out are those of the payee, who has seen them, however q
   await press(users.boss.memberName!);
   await press('确定');
   await chooseVehicle();
-  await press('确认抢单');
-  await wait(3000);
-  screen.getByText('优惠加油/气信息已更新，请确认后重新提交');
-  await press('确定');
   await press('确认抢单');
   await wait(3000);
   await press('我知道了');
