@@ -85,9 +85,9 @@ export const useEnergyTerms = ({handover, asRatio = false}: EnergyTermsOptions) 
   const orNoCard = useFallback(new RspQueryOrderCardConfig());
 
   /**
-   * Asks for what is still missing. `taken`: the share that the user takes, as its row tells it, if any. When that is about
-   * to change, he has to press again. So he has when the row told another one at his tap, unless that was for another
-   * vehicle: each brings a share of its own, and who presses right after his choice takes it as it comes.
+   * Asks for what is still missing. `taken`: the share that the user takes, as its row tells it, if any. He has to press
+   * again when that is about to change, or when the row told another one for the same vehicle at his tap. What a vehicle
+   * brings that he has only just chosen, he takes as it comes.
    */
   const isShown = async (run: PickRun, taken?: string) => {
     if (enterprise) return true;
