@@ -50,7 +50,7 @@ const SelectBossDialogZeroAssumeView = ({relation, chosen, give}: SelectBossDial
 
 /** Whom the freight goes to when the vehicle is given: the user, if it is his own, or an owner who has it, too. */
 export const OrderPickPersonZeroAssumeView = ({pageId}: {pageId: string}) => {
-  const {page, fire} = useForm();
+  const form = useForm();
   const vehicle = useChoice('sharedVehicle');
   const [announced] = useState(vehicle);
   const request = new ReqQueryVehicleCarrierRelation({plateNumber: vehicle?.plateNumber});
@@ -61,7 +61,7 @@ export const OrderPickPersonZeroAssumeView = ({pageId}: {pageId: string}) => {
 
   const ask = async (payee?: PayeeChoice) => {
     const isLatest = beginOpening();
-    const found = await load(page, request, {refused: 'toast'});
+    const found = await load(form.page, request, {refused: 'toast'});
     if (!found || !isLatest()) return undefined;
     if (found.carrierOwn !== '1' && !found.ownUserVehicleList.length) {
       Method.showDialogToast(
@@ -69,14 +69,14 @@ export const OrderPickPersonZeroAssumeView = ({pageId}: {pageId: string}) => {
       );
       return undefined;
     }
-    return page.askView<PayeeChoice>(give => (
+    return form.askBySheet<PayeeChoice>(give => (
       <SelectBossDialogZeroAssumeView chosen={payee} give={give} relation={found} />
     ));
   };
 
   /** Each owner knows the vehicle by an id of his own. */
   const changeOwner = ({boss}: PayeeChoice) =>
-    fire(
+    form.fire(
       'event_order_lingdan_car',
       Object.assign(new EVehicle(), announced, boss?.vehicleId && {vehicleId: boss.vehicleId}),
     );

@@ -16,16 +16,16 @@ import {OrderReleasePlanDialog} from './OrderReleasePlanDialog';
 
 /** The loading dates are chosen in a sheet. */
 const usePlans = (): BidPlans => {
-  const {page, order} = useForm();
-  const {goods, hugeOrderId, setId} = order;
+  const form = useForm();
+  const {goods, hugeOrderId, setId} = form.order;
   const arePreset =
     goods?.presetFlag === '1' && goods.presetPlanType === '1' && Boolean(hugeOrderId) && Boolean(setId);
   const beginOpening = useOpening();
   const choose: BidPlans['choose'] = async (_now, take) => {
     const isLatest = beginOpening();
-    const planInfo = await load(page, new ReqQueryPresetPlanByHugeOrderId({hugeOrderId}));
+    const planInfo = await load(form.page, new ReqQueryPresetPlanByHugeOrderId({hugeOrderId}));
     if (!planInfo || !isLatest()) return;
-    const choice = await page.askView<{plan: Plan; heavy: string}>(give => (
+    const choice = await form.askBySheet<{plan: Plan; heavy: string}>(give => (
       <OrderReleasePlanDialog
         hugeOrderId={hugeOrderId}
         planInfo={planInfo}
