@@ -91,3 +91,23 @@ test('after a second payment that failed, the first may still succeed: the user 
   screen.getByText(/重新支付可能会重复扣款/);
   expect(host.sent(PAY)).toHaveLength(2);
 });
+
+test.each([
+  ['', () => {}],
+  [', also after the phone has ended the app again', endApp],
+])('so is it after several that failed%s', async (_when, end) => {
+  endApp();
+  host.backEnd.reply(RESULT, {state: '2'});
+  let payments = 1;
+  host.backEnd.reply(TAKE, () => ({state: '1', applyBatchNo: `DJ${(payments += 1)}`}));
+  host.module.startPayUNI = () => Promise.resolve({code: '1', msg: '支付失败'});
+  for (const _further of [2, 3]) {
+    await payByBank();
+    await press('重新支付');
+    end();
+  }
+  host.backEnd.reply(RESULT, ({applyBatchNo}) => ({state: applyBatchNo === `DJ${sourceId}` ? '2' : '3'}));
+  await payByBank();
+  screen.getByText(/重新支付可能会重复扣款/);
+  expect(host.sent(PAY)).toHaveLength(3);
+});

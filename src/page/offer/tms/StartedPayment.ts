@@ -18,8 +18,10 @@ const orderOf = (pick: UIPickData) => ({
   plateNumber: pick.vehicle?.plateNumber,
 });
 
-/** What the host keeps, as JSON. */
-type Kept = Pick<StartedPayment, 'applyBatchNo' | 'order' | 'startedAt'>;
+/** What is needed of the JSON that the host keeps. */
+interface Kept extends Pick<StartedPayment, 'applyBatchNo' | 'order' | 'startedAt'> {
+  earlier?: Kept;
+}
 
 /**
  * A payment that may have taken the user's money. The last one for each order outlives the screen: a user who leaves
@@ -34,19 +36,23 @@ export class StartedPayment {
     const {all} = StartedPayment;
     const key = keyOf(pick);
     const kept = all.has(key) ? null : SafeJson.parse<Kept>(Method.getStringExtra(key));
-    if (kept) {
-      const payment = new StartedPayment(pick, kept.applyBatchNo, kept.order, kept.startedAt);
-      payment.state = 'doubtful';
-      all.set(key, payment);
-    }
+    if (kept) all.set(key, StartedPayment.from(pick, kept));
     const payment = all.get(key);
     // The phone's clock may have been set back.
     return payment && Math.abs(Date.now() - payment.startedAt) < LONGEST_MS ? payment : undefined;
   }
 
+  private static from(pick: UIPickData, {applyBatchNo, order, startedAt, earlier}: Kept) {
+    const payment = new StartedPayment(pick, applyBatchNo, order, startedAt);
+    payment.state = 'doubtful';
+    if (earlier) payment.earlier = StartedPayment.from(pick, earlier);
+    return payment;
+  }
+
   /** "doubtful": no payment app will tell that it worked. Only the back end knows. */
   state: 'under way' | 'doubtful' | 'paid' = 'under way';
   private readonly key: string;
+  /** It was in doubt, too, when the user chose to pay anew. */
   private earlier?: StartedPayment;
 
   constructor(
@@ -60,19 +66,20 @@ export class StartedPayment {
   }
 
   start() {
-    const {key, applyBatchNo, order, startedAt} = this;
-    this.earlier = StartedPayment.all.get(key);
-    StartedPayment.all.set(key, this);
-    // Who has nothing to pay can ask for the order again.
-    if (this.state === 'paid') return;
-    const kept: Kept = {applyBatchNo, order, startedAt};
-    Method.putStringExtra(key, JSON.stringify(kept));
+    this.earlier = StartedPayment.all.get(this.key);
+    this.keep();
   }
 
   /** Nothing was paid by it. What became of the one before is still open. */
   undo() {
     this.end();
-    this.earlier?.start();
+    this.earlier?.keep();
+  }
+
+  private keep() {
+    StartedPayment.all.set(this.key, this);
+    // Who has nothing to pay can ask for the order again.
+    if (this.state !== 'paid') Method.putStringExtra(this.key, JSON.stringify(this));
   }
 
   /** The user knows whether the order is his. */
