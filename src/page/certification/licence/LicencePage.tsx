@@ -33,6 +33,7 @@ import {LicenceCard} from './LicenceCard';
 import {LicenceFields} from './LicenceFields';
 import {CredentialsTab, LicenceForm, slotName} from './LicenceForm';
 import {OcrFailTipDialog} from './OcrFailTipDialog';
+import {LONGEST_READING_MS} from './readingOf';
 import {checked, complete, known, picturesRead, saved} from './saving';
 import {StoredPapers} from './StoredPapers';
 
@@ -45,9 +46,6 @@ interface LicenceState extends HelpLinks {
   /** Covered by the plate keyboard. */
   keyboard: number;
 }
-
-/** The host has forgotten to answer: the user enters himself what the picture says. */
-const LONGEST_READING_MS = 15_000;
 
 /**
  * The screen of every licence: it takes the pictures, has them read, lets the user correct what was misread, and has it

@@ -8,6 +8,7 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 import {idCardCard} from '../../certification/identity/idCardPictures';
 import type {Picture} from '../../certification/licence/licence';
 import type {CheckName} from '../../certification/licence/licenceCheck';
+import {LONGEST_READING_MS} from '../../certification/licence/readingOf';
 import {LicenceCard} from '../../certification/licence/LicenceCard';
 import {type CredentialsTab, LicenceForm} from '../../certification/licence/LicenceForm';
 import {BottomButton} from '../../widget/BottomButton';
@@ -79,7 +80,7 @@ export class PrivatePhoneCertifyUploaded extends BaseCommPage<PrivatePhoneFormSt
     // The back says nothing that the form asks for.
     if (picture.name !== 'frontIdCardUrl') return;
     const read = picture.read?.(url, tab, this.idCard);
-    this.reading = read;
+    this.reading = Promise.race([read, new Promise(end => setTimeout(end, LONGEST_READING_MS))]);
     const reading = await read;
     const isCurrent = () => this.isUIWorking() && this.idCard.value(picture.name) === url;
     if (!reading || !isCurrent()) return;

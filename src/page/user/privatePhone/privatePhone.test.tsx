@@ -119,6 +119,22 @@ test('who takes another card and presses at once does not register its earlier h
   expect(host.toasts).toEqual(['请先完成人脸识别']);
 });
 
+test('a card that is never read keeps nobody from registering what he has typed', async () => {
+  host.backEnd.reply(OCR, () => new Promise(() => {}));
+  await openScreen('PrivatePhoneCertifyUploaded', {mobile: '15037062418'}, () => {});
+  for (const _side of [0, 1]) {
+    await press('添加图片', 0);
+    await press('从相册选择');
+    await host.surface('album').choose(1);
+  }
+  await type('姓名', '王建军');
+  await type('身份证号码', idCardNo);
+  await showFace();
+  await press('提交上传');
+  await wait(15_000);
+  expect(host.sent(SAVE)).toHaveLength(1);
+});
+
 test('what the user has corrected meanwhile is not taken away by the check of what was read', async () => {
   let answer!: (reply: ReplyData) => void;
   host.backEnd.reply('mms-app/member/idCardVerification', () => new Promise(resolve => (answer = resolve)));
