@@ -13,6 +13,11 @@ export const listenersOf = (page: BaseCommPage) => ({
   payload: {},
 });
 
+interface PaperOptions<Answer> extends Pick<ExchangeOptions<Answer>, 'lost'> {
+  /** Where the screen doesn't tell them as `entered`, since they may still arrive after the press. */
+  photos?: () => unknown;
+}
+
 /**
  * Has a paper saved. Undefined: the user knows why he is not done. It may have been saved all the same: then the others must
  * not show the old one.
@@ -20,10 +25,10 @@ export const listenersOf = (page: BaseCommPage) => ({
 export const sendPaper = async <Data>(
   run: Pick<Run, 'send' | 'refuse' | 'untilShown' | 'page'>,
   exchange: Exchange<BaseResponse<Data>>,
-  options?: Pick<ExchangeOptions<BaseResponse<Data>>, 'lost'>,
+  {photos, ...options}: PaperOptions<BaseResponse<Data>> = {},
 ) => {
   const {page} = run;
-  const stands = asPressed(() => page.entered?.());
+  const stands = asPressed(() => [page.entered?.(), photos?.()]);
   const reply = await run.send(exchange, options);
   // What the user has changed while it was being saved would go with the screen. If he has left, he hears of the success.
   const hasChanged = reply?.isSuccess() && !(await stands()) && (await run.untilShown());

@@ -210,6 +210,22 @@ test.each([
   },
 );
 
+test('a proof that is added while the others are being saved is told, and goes out with the next press', async () => {
+  host.backEnd.reply(CHECK, late({}));
+  await openScreen('KindredMaterialsPage', {vehicleId: 'V1', ownFlag: '1'}, opener);
+  await takePhoto();
+  await press('提交上传');
+  await goBack(); // closes the wait overlay
+  await takePhoto();
+  await wait(3000);
+  screen.getByText('您刚修改了内容，请确认后重新提交');
+  await press('确定');
+  await press('提交上传');
+  await wait(3000);
+  expect(host.sent(CHECK).at(-1)?.domesticRelationUrl.split(',')).toHaveLength(2);
+  expect(pages()).not.toContain('KindredMaterialsPage');
+});
+
 test('proofs that could not be loaded are told, and loaded before others go out', async () => {
   host.backEnd.reply(DETAIL, () => Promise.reject(new Error('no network')));
   await openScreen('CarProofMaterial', {item: proof, ownFlag: '0'});
