@@ -63,10 +63,11 @@ export class UserTicklingAddPage extends BaseCommPage {
     return rows.find(([value]) => TextUtils.isEmpty(value));
   }
 
-  private complete: Step = run => {
+  private complete: Step = async run => {
     const missing = this.findMissing();
     if (missing) return this.form.current?.refuse(missing[1], missing[2]) ?? false;
-    return this.photos.current?.arrived(run) ?? false;
+    // Once the photos are there, the user may be looking for the waybill.
+    return Boolean(await this.photos.current?.arrived(run)) && run.untilShown();
   };
 
   private file = () => {

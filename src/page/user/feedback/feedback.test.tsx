@@ -1,5 +1,5 @@
 import {refuse, type ReplyData} from '../../../../host/backEnd/reply';
-import {takePhoto} from '../../../../host/testing/photos';
+import {takePhoto, uploadSlowly} from '../../../../host/testing/photos';
 import {
   goBack,
   host,
@@ -41,6 +41,22 @@ test('a complaint about a waybill is filed and stands in the list', async () => 
   ]);
   expect(pages()).toEqual(['UserTicklingPage']);
   screen.getByText('已提交');
+});
+
+test('a complaint does not go out while the user is looking for its waybill', async () => {
+  await openScreen('UserTicklingAddPage', {}, () => {});
+  await press('请选择投诉或建议');
+  await press('投诉');
+  await type('问题描述', '装货地址不对');
+  uploadSlowly();
+  await takePhoto();
+  await press('确认保存');
+  await goBack(); // closes the wait overlay
+  await press('请输入运单号');
+  await wait(5000);
+  await press('102506111994499');
+  screen.getByText('您刚修改了内容，请确认后重新提交');
+  expect(host.sent(ADD)).toEqual([]);
 });
 
 test('a refused suggestion keeps what was typed; without waybill and photos it names none', async () => {
