@@ -13,6 +13,7 @@ import {
   type,
   wait,
 } from '../../../../host/testing/openScreen';
+import {uploadSlowly} from '../../../../host/testing/photos';
 
 const BOOK = 'mms-app/vehicle/crm/addAppointment';
 const DETAILS = 'mms-app/vehicle/detail';
@@ -120,6 +121,26 @@ test('a place that the driver has chosen stays when the phone finds its position
   await host.surface('map').press(hefei.address);
   await wait(5000);
   screen.getByText(hefei.address);
+});
+
+test('no mechanic is sent to the old address while the driver chooses another one', async () => {
+  await open();
+  uploadSlowly();
+  await fillIn();
+  await press('外派维修');
+  await press('希望维修时间');
+  await press('确定');
+  await press('8:00-10:00');
+  await press('提交预约');
+  await goBack(); // closes the wait overlay
+  await press('维修地址');
+  await wait(5000);
+  await host.surface('map').press(hefei.address);
+  expect(host.sent(BOOK)).toEqual([]);
+  screen.getByText('您刚修改了内容，请确认后重新提交');
+  await press('确定');
+  await press('提交预约');
+  expect(host.sent(BOOK)).toMatchObject([{repairAddress: hefei.address}]);
 });
 
 describe('the stored licence', () => {

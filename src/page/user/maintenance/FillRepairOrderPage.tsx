@@ -56,6 +56,8 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
   phone = Method.getLogin().mobile ?? '';
   remark?: string;
   private isPlaceChosen = false;
+  /** The driver is on the host's map. */
+  private isChoosingPlace = false;
   private readonly form = createRef<FormHandle>();
   private readonly licencePicture = createRef<SlotHandle>();
 
@@ -74,7 +76,10 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
   choosePlace = async () => {
     const {latitude, longitude, address} = this.state.place;
     const start = {latitudeStr: latitude, longitudeStr: longitude, locationAddress: address};
-    const chosen = await Method.openMapLocationAction(JSON.stringify(start));
+    this.isChoosingPlace = true;
+    const chosen = await Method.openMapLocationAction(JSON.stringify(start)).finally(() => {
+      this.isChoosingPlace = false;
+    });
     if (!chosen || !TextUtils.equals(chosen.code, 200)) return;
     this.isPlaceChosen = true;
     const {latitudeStr, longitudeStr, locationAddress} = chosen;
@@ -128,7 +133,8 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
   /** A better position that the phone finds meanwhile is no change of the driver's. */
   entered() {
     const {vehicle, repairType, day, slot, place} = this.state;
-    return [this.phone, this.remark, vehicle, repairType, day, slot, this.isPlaceChosen && place];
+    const chosenPlace = this.isChoosingPlace || (this.isPlaceChosen && place);
+    return [this.phone, this.remark, vehicle, repairType, day, slot, chosenPlace];
   }
 
   private licenceArrived: Step = run => this.licencePicture.current?.arrived(run) ?? false;
