@@ -3,7 +3,6 @@ import {taps} from '../../../core/usePress';
 import {FormCard} from '../../shipments/form/FormCard';
 import {useCheck} from '../../widget/form/useCheck';
 import {quiet} from '../../widget/page/exchange';
-import {refuseChanged} from '../../widget/page/unlessChanged';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import type {BillUI} from '../form/BillUI';
 import {BillReceiptTypeView} from './BillReceiptTypeView';
@@ -41,7 +40,7 @@ export const SettlementCard = ({orderId, sourceId, scene, keepsDefault, also}: S
     const found = (await ask(run, quiet)) ?? shown.current.config;
     if (!found?.isShowPayMent()) return true;
     if (found.getDefaultPayType()?.payType !== PAY_TYPE_HYB)
-      return (await refuseChanged(run, '请确认结算方式后重新提交')) || PLACE;
+      return (await run.refuseChanged('请确认结算方式后重新提交')) || PLACE;
     form.payType = form.defaultPayType = PAY_TYPE_HYB;
     return true;
   });

@@ -4,7 +4,7 @@ import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import type {Exchange, ExchangeOptions} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import type {Run} from '../../widget/page/Run';
-import {asPressed, refuseChanged} from '../../widget/page/unlessChanged';
+import {asPressed} from '../../widget/page/unlessChanged';
 
 /** Whoever shows the papers of the user or of his vehicle asks for them anew. */
 export const listenersOf = (page: BaseCommPage) => ({
@@ -23,7 +23,7 @@ interface PaperOptions<Answer> extends Pick<ExchangeOptions<Answer>, 'lost'> {
  * not show the old one.
  */
 export const sendPaper = async <Data>(
-  run: Pick<Run, 'send' | 'refuse' | 'untilShown' | 'page'>,
+  run: Pick<Run, 'send' | 'refuseChanged' | 'untilShown' | 'page'>,
   exchange: Exchange<BaseResponse<Data>>,
   {photos, ...options}: PaperOptions<BaseResponse<Data>> = {},
 ) => {
@@ -33,7 +33,7 @@ export const sendPaper = async <Data>(
   // What the user has changed while it was being saved would go with the screen. If he has left, he hears of the success.
   const hasChanged = reply?.isSuccess() && !(await stands()) && (await run.untilShown());
   if (reply && !hasChanged) return reply;
-  if (hasChanged) await refuseChanged(run);
+  if (hasChanged) await run.refuseChanged();
   finish(page, {back: false, ...listenersOf(page)});
   return undefined;
 };

@@ -2,7 +2,6 @@ import {createContext, type RefObject} from 'react';
 import {settled} from '../../../core/pause';
 import type {BaseCommPage} from '../page/BaseCommPage';
 import type {Run, Step} from '../page/Run';
-import {refuseChanged} from '../page/unlessChanged';
 import type {FormHandle} from './FormScroll';
 
 /** True, or something is wrong, as the user knows: false, or at which place. */
@@ -60,12 +59,17 @@ export class FormSections {
     await settled();
     const taken = this.taken.get(run);
     const isSame = !taken || [...taken.keys(), ...this.all].every(each => takenIn(each) === taken.get(each));
-    return isSame || refuseChanged(run, this.changed);
+    return isSame || run.refuseChanged(this.changed);
   };
 
   /** A check has changed something there, and has asked the user. */
   takeAnew(run: object, place: string) {
-    for (const each of this.at(place)) this.taken.get(run)?.set(each, takenIn(each));
+    for (const each of this.at(place)) this.take(run, each);
+  }
+
+  /** The press goes by what stands there now. */
+  private take(run: object, section: Section) {
+    this.taken.get(run)?.set(section, takenIn(section));
   }
 
   at = (name: string) => [...this.all].filter(({place}) => place === name);

@@ -6,10 +6,12 @@ import {isRow, isRowOlder, isScreenOlder, nextMoment} from './rowAge';
 interface Rest {
   steps: unknown[];
   form: unknown;
+  /** What stood on the form at the press. The user may have changed it while that went out. */
+  entered?: string;
 }
 
-/** See `entered` of the page. A row has none. */
-const enteredOn = (place: {entered?: () => unknown}) => JSON.stringify(place.entered?.());
+/** See `entered` of the page. */
+export const enteredOn = (page?: {entered?: () => unknown}) => JSON.stringify(page?.entered?.());
 
 /** What is known of the exchanges under one key, such as `pick ${orderId}`, whatever screen has started them. */
 export class Guard {
@@ -31,10 +33,8 @@ export class Guard {
   private sendingSince?: number;
   private tellLost?: () => void;
   private tapAtLastAnswer = -1;
-  /** What stood on the form at the latest press. The user may change it while that goes out. */
-  private pressed?: string;
   private readonly rests = new WeakMap<object, Rest>();
-  private accepted?: {place?: object; kind: unknown; entered?: string; rest: Rest; moment: number};
+  private accepted?: {place?: object; kind: unknown; rest: Rest; moment: number};
 
   isSending() {
     return this.sendingSince !== undefined;
@@ -68,10 +68,8 @@ export class Guard {
     }
   }
 
-  /** To be asked at each press. */
   restFor(place: object) {
     const {accepted} = this;
-    this.pressed = enteredOn(place);
     // The list may have loaded anew between the tap and the acceptance. Two rows may share a key.
     const isStale =
       accepted !== undefined &&
@@ -80,7 +78,7 @@ export class Guard {
         : // He left the form while it was being sent, and has opened it again. What he has entered there since is new.
           isScreenOlder(place, accepted.moment) &&
           place.constructor === accepted.kind &&
-          [undefined, accepted.entered].includes(this.pressed));
+          [undefined, accepted.rest.entered].includes(enteredOn(place)));
     return this.rests.get(place) ?? (isStale ? accepted.rest : undefined);
   }
 
@@ -89,7 +87,6 @@ export class Guard {
     this.accepted = {
       place: isRow(place) ? place : undefined,
       kind: place.constructor,
-      entered: this.pressed,
       rest,
       moment: nextMoment(),
     };

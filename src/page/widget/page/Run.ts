@@ -24,7 +24,7 @@ import {
   tellRefusal,
   tellUnclear,
 } from './exchange';
-import {Guard} from './Guard';
+import {enteredOn, Guard} from './Guard';
 import {unlessChanged} from './unlessChanged';
 import {whenBack} from './whenBack';
 
@@ -71,6 +71,8 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   /** The user left while it was being sent. Its outcome is still told him, by a toast. */
   private wasLeftSending = false;
   private lastLooks: Step<Form, Page>[] = [];
+  /** As it stood on the page at the press. */
+  private readonly entered?: string;
   private readonly wait = waitSwitch();
   private closeQuestion?: () => void;
 
@@ -104,6 +106,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     /** Where the button stands. */
     private readonly place: object,
   ) {
+    this.entered = enteredOn(page);
     if (page?.entered) this.beforeSending(unlessChanged(() => page.entered?.()));
   }
 
@@ -184,6 +187,11 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     if (this.isOver) this.tellWhoIsAway(told.msg);
     else await this.withoutWait(() => this.page.ask(told, this.holdQuestion));
     return false;
+  }
+
+  /** Ends it because he has changed something since his press. He is told so on the screen where he has changed it. */
+  async refuseChanged(told = '您刚修改了内容，请确认后重新提交') {
+    return (await this.untilShown()) && this.refuse(told);
   }
 
   /** Tells by a sheet of the caller's own why it ends here. A user who has left the screen hears `told` instead. */
@@ -296,7 +304,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
    * above it hears it, too: what follows may take its place beneath.
    */
   async accept(told: string | undefined, rest: Step<Form, Page>[]) {
-    this.guard.keepRest(this.place, {steps: rest, form: this.form});
+    this.guard.keepRest(this.place, {steps: rest, form: this.form, entered: this.entered});
     this.hasSent = false;
     this.lastLooks = [];
     this.tellWhoIsAway(told);
@@ -305,7 +313,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
 
   // ---- A user who has gone to another screen ----
 
-  /** For what follows an acceptance: a user who is on another screen finds it when he comes back. */
+  /** Waits for a user who has gone on to another screen to come back to this one. False: he has left it for good. */
   async untilShown() {
     const {page} = this;
     // The user may have tapped his way to another screen, or pressed anew, a moment ago.
