@@ -352,6 +352,16 @@ describe('a chain of steps', () => {
     expect(sent()).toBe(0);
   });
 
+  test('a check that the host never answers ends the press like a lost one', async () => {
+    host.backEnd.reply(LIMIT, () => new Promise(() => {}));
+    await openForm();
+    await press('核对后提现');
+    await wait(120_000);
+    expect(isWaiting()).toBe(false);
+    expect(host.toasts).toEqual(['网络异常，请稍后重试！']);
+    expect(sent()).toBe(0);
+  });
+
   test('what is lost is told in its own words, with the way to look first', async () => {
     await openForm();
     await toPassword();

@@ -17,6 +17,7 @@ import {
   dataOf,
   type Exchange,
   type ExchangeOptions,
+  inTime,
   isShown,
   isUnclear,
   query,
@@ -259,7 +260,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
 
   /** Asks for something, and gives the data of a success. Undefined: the user has been told why there is none. */
   async load<Data>(exchange: Exchange<BaseResponse<Data>>, options: Options<BaseResponse<Data>> = {}) {
-    const reply = await this.query(exchange, options);
+    const reply = await this.query(inTime(exchange), options);
     return reply && dataOf(this.page, reply, options);
   }
 
