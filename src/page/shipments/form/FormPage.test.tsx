@@ -9,7 +9,7 @@ import {
   tap,
   wait,
 } from '../../../../host/testing/openScreen';
-import {takePhoto} from '../../../../host/testing/photos';
+import {takePhoto, TAKEN, uploadSlowly} from '../../../../host/testing/photos';
 
 const ORDER = {orderId: '102506120831045', detailId: '10250612083104501'};
 
@@ -61,6 +61,26 @@ test('where the phone finds no position, who presses again joins the search', as
   await press('确认卸货');
   await wait(5000);
   expect(host.sent(SEND)).toHaveLength(1);
+});
+
+test('a photo that is added while another one is uploaded after the press is not left behind', async () => {
+  const shown = {showUploadFlag: '1'};
+  host.backEnd.reply(LOAD, {orderImgObj: shown, trailerImageObj: shown});
+  await openScreen('BillMultiPage', {...ORDER, lineId: 'L1'}, () => {});
+  uploadSlowly();
+  await takePhoto(1);
+  await press('确认卸货');
+  await goBack(); // closes the wait overlay
+  await takePhoto(0);
+  await wait(10_000);
+  screen.getByText('您刚修改了订单信息，请确认后重新提交');
+  expect(host.sent(SEND)).toEqual([]);
+
+  await press('确定');
+  await press('确认卸货');
+  expect(host.sent(SEND)).toEqual([
+    expect.objectContaining({picUrlsJsonArrayObj: [TAKEN], trailerPicUrlsJsonArr: [TAKEN]}),
+  ]);
 });
 
 test.each([

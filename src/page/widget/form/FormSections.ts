@@ -88,20 +88,23 @@ export class FormSections {
     <Form, Page extends BaseCommPage>(...places: string[]): Step<Form, Page> =>
     async run => {
       if (!this.taken.has(run)) this.begin(run);
-      const lengthy: [place: string | undefined, end: () => Promise<Outcome>][] = [];
+      const lengthy: [section: Section, end: () => Promise<Outcome>][] = [];
       // Of all, also those that appear while another waits for an answer.
       for (const section of places.length ? places.flatMap(this.at) : this.all) {
-        const {place, check} = section;
-        this.taken.get(run)?.set(section, takenIn(section));
-        const outcome = await check(run.form as never, run as unknown as Run<never, BaseCommPage>);
-        if (typeof outcome === 'function') lengthy.push([place, outcome]);
-        else if (!this.isRight(place, outcome)) return false;
+        this.take(run, section);
+        const outcome = await section.check(run.form as never, run as unknown as Run<never, BaseCommPage>);
+        if (typeof outcome === 'function') lengthy.push([section, outcome]);
+        else if (!this.isRight(section, outcome)) return false;
       }
-      for (const [place, end] of lengthy) if (!this.isRight(place, await end())) return false;
+      for (const [section, end] of lengthy) {
+        if (!this.isRight(section, await end())) return false;
+        // He may have added a photo meanwhile, and it goes along.
+        this.take(run, section);
+      }
       return true;
     };
 
-  private isRight(place: string | undefined, outcome: Outcome) {
+  private isRight({place}: Section, outcome: Outcome) {
     if (outcome === true) return true;
     for (const name of [place, outcome]) if (name) this.scroll.current?.scrollTo(name);
     return false;

@@ -8,8 +8,8 @@ interface CheckOptions {
   /** Whether the user would lose something by leaving. */
   isChanged?: () => boolean;
   /**
-   * What he agrees to or pays for here, if anything. When that is no longer the same by the time at which the form would be
-   * sent, he has to press again.
+   * What he agrees to, pays for or proves here, if anything. When that is no longer the same by the time at which the form
+   * would be sent, he has to press again.
    */
   takes?: () => unknown;
 }

@@ -106,7 +106,10 @@ export const PictureGroup = <Entry,>({
       if (!uploads.isBusy) return finish();
       return willBeEnough() && (() => uploads.arrived(run, finish));
     },
-    {isChanged: () => pictures.waiting.length > 0 || list.isChanged()},
+    {
+      isChanged: () => pictures.waiting.length > 0 || list.isChanged(),
+      takes: () => [...list.entries.map(transformUrl), ...uploads.list.map(({file}) => file)].join(),
+    },
   );
   useImperativeHandle(ref, () => ({
     arrived: run => willBeEnough() && uploads.arrived(run, check),
