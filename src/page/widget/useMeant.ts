@@ -10,15 +10,12 @@ const UNREAD_MS = 800;
  * means the earlier `action`. Tells whether a press is meant.
  */
 export const useMeant = (action?: string) => {
-  const mayBeTapped = useRef(false);
-  const isMeant = useRef(true);
+  const state = useRef<'new' | 'changed' | 'known'>('new');
   useEffect(() => {
-    isMeant.current = !mayBeTapped.current;
-    const timers = [
-      setTimeout(() => (mayBeTapped.current = true), UNTAPPED_MS),
-      setTimeout(() => (isMeant.current = true), UNREAD_MS),
-    ];
-    return () => timers.forEach(clearTimeout);
+    if (state.current === 'known') state.current = 'changed';
+    const wait = state.current === 'new' ? UNTAPPED_MS : UNREAD_MS;
+    const timer = setTimeout(() => (state.current = 'known'), wait);
+    return () => clearTimeout(timer);
   }, [action]);
-  return () => isMeant.current;
+  return () => state.current !== 'changed';
 };

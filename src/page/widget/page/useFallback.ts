@@ -22,7 +22,7 @@ export const useFallback = <Data>(nothing: Data) => {
     ask: (told: ExchangeOptions<BaseResponse<unknown>>) => Promise<Data | undefined>,
   ): Promise<Data | undefined> => {
     let isNothing = false;
-    const unless = (tell: () => void) => {
+    const tellOnce = (tell: () => void) => {
       isNothing = warned.has(form);
       if (!isNothing) tell();
       warned.add(form);
@@ -30,9 +30,9 @@ export const useFallback = <Data>(nothing: Data) => {
     const found = await ask({
       refused: reply => {
         if (isHandled(reply)) isNothing = true;
-        else unless(() => tellRefusal(undefined, reply, 'toast'));
+        else tellOnce(() => tellRefusal(undefined, reply, 'toast'));
       },
-      lost: () => unless(tellLoss),
+      lost: () => tellOnce(tellLoss),
     });
     return found ?? (isNothing ? nothing : undefined);
   };

@@ -16,8 +16,8 @@ export const whenBack = (navigation: ScreenProps['navigation'], run: () => void,
   };
   const ends = [
     navigation.addListener('blur', leave),
+    // It comes first as the screen opens, when nobody knows yet which screens are in front: so it never counts as leaving.
     navigation.addListener('focus', look),
-    // At the first `focus` nobody knows yet which screens are in front: that alone must not count as leaving.
     onFrontChange(() => (isInFront({navigation}) ? look() : leave())),
   ];
   return () => ends.forEach(end => end());
