@@ -64,6 +64,8 @@ interface SendOptions<Answer> extends Options<Answer> {
  * not happen twice, whatever screen starts it, and never depends on what is typed. A newer press under the same key ends
  * the older run with its open question; while something is being sent it only says so. Leaving the screen ends a run,
  * too. One that has ended asks, sends and tells nothing more: all its answers are "no".
+ *
+ * Nothing goes out once the user has changed what he had `entered` on the page at the press: he is told, and presses again.
  */
 export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   private isOver = false;
