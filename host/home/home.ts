@@ -29,6 +29,7 @@ export const showHome = (host: HostApp, onLeave: () => void) => {
   const {sources, account} = host.backEnd.story;
   const role = roleOf(host);
   const company = enterprises.find(({userId}) => userId === login?.userId)?.company;
+  const position = login?.userType === users.sales.userType ? '业务员' : roleNames[role];
   const certification = certifications[login?.userType ?? ''];
   const section = (title: string, orders: Parameters<typeof orderAnswers>[1]): Section => ({
     title,
@@ -67,8 +68,7 @@ export const showHome = (host: HostApp, onLeave: () => void) => {
     },
     {title: '我的', icon: 'person', sections: menuOf(role)},
   ];
-  host.show<Next>(
-    {kind: 'home', title: login?.memberName ?? '', text: company ?? roleNames[role], tabs},
-    next => (next ? host.open(next.page, next.data) : onLeave()),
+  host.show<Next>({kind: 'home', title: login?.memberName ?? '', text: company ?? position, tabs}, next =>
+    next ? host.open(next.page, next.data) : onLeave(),
   );
 };

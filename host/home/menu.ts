@@ -29,7 +29,7 @@ const money: Entry[] = [
 ];
 
 const transport: Entry[] = [
-  ['违约管理', 'exclamation', 'OrderViolateMainPage'],
+  ['违约管理', 'warning', 'OrderViolateMainPage'],
   ['保障理赔', 'shield', 'ApplyProtectionMainPage'],
   ['装卸费', 'coin', 'StevedoreListPage'],
   ['回单寄送', 'paper', 'OrderExpressMainPage'],

@@ -131,12 +131,9 @@ export const orderAnswers = (host: HostApp, orders: Order[]): Answer[] => {
   });
 };
 
-/** The waybills that far. A driver sees his own. */
+/** The waybills that far. */
 export const inState = (host: HostApp, ...wanted: Waybill['state'][]) =>
-  host.backEnd.story.waybills.filter(
-    ({state, driverUserId}) =>
-      wanted.includes(state) && (roleOf(host) !== 'Cyr' || driverUserId === host.login?.userId),
-  );
+  host.backEnd.story.waybills.filter(({state}) => wanted.includes(state));
 
 const show = (host: HostApp, title: string, orders: Order[], details?: object) =>
   host.show<Next>(

@@ -94,8 +94,12 @@ test('a new driver is certified, carries an order and has its freight paid out',
   await fromHome('钱包');
   screen.getByText(FREIGHT);
   await press('提现');
+  await press('去绑卡');
+  await choose('添加工商银行储蓄卡');
+  await press('提现');
   await press('全部提现');
   await press('确认提交');
+  await press('确认，继续提现');
   await typeCode('135790');
   expect(host.sent('pps-app/passport/deposit/applyDepositConsignorTQ')).toMatchObject([
     {depositMoney: '3996.00'},

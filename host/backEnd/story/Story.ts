@@ -66,7 +66,7 @@ export class Story {
 
   constructor(private readonly signedIn: () => ELogin | null = () => users.carrier) {
     this.hasPast = !certified[this.user.userType ?? ''];
-    this.waybills = this.hasPast ? newWaybills() : [];
+    this.waybills = this.hasPast ? newWaybills(this.driver) : [];
     this.account = this.hasPast
       ? newAccount(this.waybills.filter(({state}) => state === 'paid'))
       : emptyAccount();

@@ -88,6 +88,7 @@ export const emptyAccount = (): Account => ({
   ...newAccount([]),
   balance: 0,
   frozen: 0,
+  cards: [],
   records: [],
   withdrawals: [],
 });

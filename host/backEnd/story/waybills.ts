@@ -94,8 +94,8 @@ const carried: [orderId: string, kind: SourceKind, state: WaybillState, daysAgo:
   ['102505260893496', 'perTon', 'paid', 17],
 ];
 
-/** The latest first. */
-export const newWaybills = (): Waybill[] =>
+/** The latest first. All are carried by this driver, or else by the drivers of a vehicle owner or an enterprise. */
+export const newWaybills = (driver?: Driver): Waybill[] =>
   carried.map(([orderId, kind, state, daysAgo], index) => {
     const isParcel = kind === 'carpool';
     const [from, to] = routes[isParcel ? 0 : index % routes.length];
@@ -109,7 +109,7 @@ export const newWaybills = (): Waybill[] =>
       ...newWaybill(
         {...order, price, displayMoney: price},
         vehicles[index % 2],
-        drivers[index % 2],
+        driver ?? drivers[index % 2],
         // The latest first, too.
         past(daysAgo, `07:${58 - (index % 7) * 7}:12`),
       ),

@@ -47,6 +47,7 @@ export const icons = {
   question: disc('M9 9.5a3 3 0 1 1 4.3 2.7c-.9.5-1.3 1-1.3 1.9M12 17.4v.1'),
   exclamation: disc('M12 6.5v7M12 17.3v.1'),
   info: disc('M12 10.5v7M12 6.7v.1'),
+  warning: line('M12 4l9 16H3zM12 10v5M12 17.4v.1', 1.8),
   home: line('M3.5 11.5L12 4l8.5 7.5M6 9.5V20h12V9.5M10 20v-5.5h4V20', 1.8),
   search: line('M10.5 17a6.5 6.5 0 1 0 0-13 6.5 6.5 0 0 0 0 13zM15.5 15.5L20 20'),
   plus: line('M12 4v16M4 12h16'),

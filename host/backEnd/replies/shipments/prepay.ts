@@ -86,7 +86,7 @@ export const prepayReplies = (story: Story): Replies => ({
 
   'mms-app/dictConfig/querySingleDictConfig': {value: '1'},
   'ims-app/activityOils/queryOilActListFrame': {
-    oilUserAmount: '386.50',
+    oilUserAmount: story.hasPast ? '386.50' : '0.00',
     oilInfoList: stations,
   },
   'oilcard-app/oilcard/markStationFavoritesBatch': {},

@@ -68,14 +68,19 @@ const storedRating = [
   {itemName: '加油站服务', starLevel: 4, tagList: [], commentContent: '', attachmentList: []},
 ];
 
+const storedOrders = () => [
+  order('880417', 0, '05:48:20', '苏州唯亭加油站', '1860.00', '1986.50', ['1', '待支付']),
+  order('880392', 1, '06:26:41', '合肥撮镇加油站', '2140.00', '2278.00'),
+  order('880355', 4, '12:09:33', '郑州郑庵物流园加油站', '1520.50', '1520.50'),
+  order('880301', 9, '21:40:15', '南京秣陵加油站', '1998.00', '2105.00'),
+];
+
 export const oilRatingReplies = (story: Story): Replies => {
-  const orders = [
-    order('880417', 0, '05:48:20', '苏州唯亭加油站', '1860.00', '1986.50', ['1', '待支付']),
-    order('880392', 1, '06:26:41', '合肥撮镇加油站', '2140.00', '2278.00'),
-    order('880355', 4, '12:09:33', '郑州郑庵物流园加油站', '1520.50', '1520.50'),
-    order('880301', 9, '21:40:15', '南京秣陵加油站', '1998.00', '2105.00'),
-  ];
-  const ratings: Record<string, unknown[]> = {[orders[3].tradeImei]: storedRating};
+  const orders = story.hasPast ? storedOrders() : [];
+  // He has rated the first that he paid.
+  const ratings: Record<string, unknown[]> = Object.fromEntries(
+    orders.slice(-1).map(({tradeImei}) => [tradeImei, storedRating]),
+  );
 
   return {
     'oilcard-app/oilcard/queryOrderList': body => {

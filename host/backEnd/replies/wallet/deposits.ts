@@ -14,7 +14,7 @@ export const depositReplies = (story: Story): Replies => ({
     return paged({nowPage, pageSize}, matching(releases, 'time', {orderId, ...period}));
   },
   'ams-app/security/deposit/querySecurityDepositGovernmentConfigNames': {rootArray: grantNames},
-  'oilcard-app/oilcard/queryOilcardFreezeList': body => paged(body, oilFreezes()),
+  'oilcard-app/oilcard/queryOilcardFreezeList': body => paged(body, story.hasPast ? oilFreezes() : []),
 });
 
 const states = [
