@@ -3,6 +3,7 @@ import {users} from '../backEnd/story/people';
 import {photo} from '../backEnd/story/photos';
 import {regions} from '../backEnd/regions';
 import type {Inputs} from '../backEnd/reply';
+import {showSources} from '../home/orders';
 import type {HostApp} from '../HostApp';
 import {VIDEO} from '../operations/pictures';
 import {upload} from '../operations/files';
@@ -27,13 +28,16 @@ export const common = (host: HostApp): Extension => {
       openLineServerHaveParams: '在线客服',
       openUserAuthent: '身份认证',
       openOilCollectionList: '油品领取',
-      jumpToFine: '违约金',
       openMiniProgram: '微信小程序',
       openOtherWXmin: '微信小程序',
       openSharXWMimi: '分享到微信',
       StartApp: '打开其他应用',
     }),
     SkipRouter: skipRouter(host),
+    jumpToFine: () => {
+      showSources(host);
+      return null;
+    },
     // The host's own screens refresh or change their tab: nothing that a person sees here.
     onNativeEvent: () => null,
     refreshOrderList: () => null,

@@ -51,7 +51,7 @@ export const showHome = (host: HostApp, onLeave: () => void) => {
     : [
         {title: '', answers: [{label: '钱包', note: `¥ ${yuan(account.balance)}`, value: wallet}]},
         dailyOf(role),
-        section('下一步', [...inState(host, 'shipped', 'picked'), ...inState(host, 'received')].slice(0, 1)),
+        section('下一步', inState(host, 'picked', 'shipped', 'received').slice(0, 1)),
         cargo,
       ];
   const tabs: SurfaceContent['tabs'] = [

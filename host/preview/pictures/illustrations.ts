@@ -58,6 +58,15 @@ export const stages = (names: string[], reached: number) =>
       .join(''),
   );
 
+/** A remark on what stands above it, until a tap takes it away. */
+export const bubble = (words: string) =>
+  svg(
+    220,
+    50,
+    `<path d="M22 11l8-9 8 9" fill="${colors.blue}"/><rect y="10" width="190" height="34" rx="6" fill="${colors.blue}"/>
+    ${text(83, 32, 14, colors.white, words)}<path d="M168 23l8 8M176 23l-8 8" stroke="#fff" stroke-width="1.5" stroke-linecap="round"/>`,
+  );
+
 /** The mark that a clerk's stamp leaves. */
 export const stamp = (words: string, color: string) =>
   svg(

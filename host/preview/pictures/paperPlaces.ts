@@ -37,6 +37,8 @@ const titles: [RegExp, title: string, sign?: Sign][] = [
   [/diagram_12$|plate_back/, '临牌反面'],
   [/diagram_17$|^qualification/, '从业资格证', 'portrait'],
   [/diagram_9$/, '经营许可证'],
+  [/diagram_23$/, '本人与车头', 'portrait'],
+  [/diagram_24$/, '车尾与车身'],
   [/business_license/, '营业执照'],
   [new RegExp(`${template}(_25)?$|^driver_licence`), '驾驶证', 'portrait'],
 ];

@@ -24,7 +24,7 @@ export const photos: Record<string, () => string> = {
   'truck-rear': () =>
     photo(
       `${sky}${yard}<rect x="112" y="52" width="176" height="164" fill="#c9cdd1"/><path d="M200 56v156M126 66h60v136h-60zM214 66h60v136h-60z" fill="none" stroke="#90979d" stroke-width="3"/>
-      <rect x="106" y="214" width="188" height="20" fill="#43474b"/>${plate(163, 236, '苏E7K931')}<rect x="114" y="218" width="24" height="11" fill="#d6322c"/>
+      <rect x="106" y="214" width="188" height="20" fill="#43474b"/>${plate(163, 236, '苏E*****')}<rect x="114" y="218" width="24" height="11" fill="#d6322c"/>
       <rect x="262" y="218" width="24" height="11" fill="#d6322c"/>${wheel(134, 252)}${wheel(266, 252)}`,
     ),
   cargo: () =>
@@ -44,7 +44,7 @@ export const photos: Record<string, () => string> = {
   'person-truck': () =>
     photo(
       `${sky}${yard}<path d="M150 214V66h172v148z" fill="#d8402f"/><path d="M166 82h140v58H166z" fill="#4d6272"/><rect x="166" y="158" width="140" height="22" fill="#a82f22"/>
-      <rect x="154" y="190" width="26" height="14" fill="#f6e7a6"/><rect x="292" y="190" width="26" height="14" fill="#f6e7a6"/>${plate(199, 196, '苏E7K931')}${wheel(172, 228)}${wheel(300, 228)}
+      <rect x="154" y="190" width="26" height="14" fill="#f6e7a6"/><rect x="292" y="190" width="26" height="14" fill="#f6e7a6"/>${plate(199, 196, '苏E*****')}${wheel(172, 228)}${wheel(300, 228)}
       <circle cx="92" cy="116" r="19" fill="#e0b08c"/><path d="M72 112a20 20 0 0 1 40 0z" fill="#f2c230"/><path d="M60 206v-42c0-18 12-26 32-26s32 8 32 26v42z" fill="#ef7d22"/>
       <path d="M76 142v64M108 142v64" stroke="#f6ecc0" stroke-width="6"/><path d="M70 206h18v62H70zM96 206h18v62H96z" fill="#33435c"/>`,
     ),

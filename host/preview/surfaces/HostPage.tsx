@@ -1,5 +1,7 @@
 import type {ReactNode} from 'react';
 import type {Surface} from '../../Surface';
+import {icons} from '../pictures/icons';
+import {colors} from '../pictures/svg';
 
 /** A native screen: its bar, something of its own, and its buttons. */
 export const HostPage = ({surface, children}: {surface: Surface; children?: ReactNode}) => {
@@ -8,8 +10,11 @@ export const HostPage = ({surface, children}: {surface: Surface; children?: Reac
   return (
     <div className="host-page">
       <header>
-        <button onClick={() => surface.close()}>‹ 返回</button>
-        <h1>{surface.content.title}</h1>
+        <button onClick={() => surface.close()}>
+          <img alt="" src={icons.left(colors.black)} />
+          返回
+        </button>
+        <h1>{surface.content.title || '网页'}</h1>
       </header>
       {children}
       {answers.length > 0 && (

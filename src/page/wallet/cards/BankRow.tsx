@@ -32,7 +32,7 @@ export const BankRow = ({logo, text, badge, isChosen = false, mark, onPress}: Ba
 );
 
 const styles = StyleSheet.create({
-  row: {minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 14},
+  row: {minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 10},
   logo: {width: 28, height: 28},
   text: {...look.text, flex: 1, fontSize: 15, paddingVertical: 8},
   badge: {width: 60, height: 18},

@@ -42,6 +42,6 @@ export const BankChannelSelectDialog = ({
 );
 
 const styles = StyleSheet.create({
-  list: {flexGrow: 0, maxHeight: 400},
+  list: {flexGrow: 0, maxHeight: 400, paddingHorizontal: 14},
   empty: {...look.label, padding: 30, textAlign: 'center'},
 });

@@ -100,7 +100,7 @@ const CardChoice = ({cards, onChoose, onClose}: CardChoiceProps) => {
   };
   return (
     <UIPopup disableScrollView title="请选择银行卡" onClose={onClose}>
-      <ScrollView style={{flexGrow: 0, maxHeight: height / 2}}>
+      <ScrollView style={{flexGrow: 0, maxHeight: height / 2, paddingHorizontal: 14}}>
         {cards.map(card => (
           <BankRow
             key={card.cid}
