@@ -43,7 +43,9 @@ export const HostPanel = ({address, host}: Props) => {
         <>
           {page && <HostPictures />}
           <h2>
-            {page ? 'What it asked of the host' : 'What the screens ask of the host'}, the newest first:
+            {page
+              ? 'What it asked of the host, the newest first:'
+              : 'What the screens ask of the host is listed here, the newest first.'}
           </h2>
           <HostLog host={host} />
         </>
