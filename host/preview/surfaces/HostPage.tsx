@@ -14,6 +14,7 @@ export const HostPage = ({surface, children}: {surface: Surface; children?: Reac
           <img alt="" src={icons.left(colors.black)} />
           返回
         </button>
+        {/* The app names all but some web pages. */}
         <h1>{surface.content.title || '网页'}</h1>
       </header>
       {children}
