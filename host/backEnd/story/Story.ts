@@ -61,11 +61,11 @@ export class Story {
   /** The addresses of the contracts that he has signed in the host's web view. */
   readonly signedPages: string[] = [];
   certification = newCertification();
-  /** Who is not certified yet has done nothing so far. */
+  /** Who is not certified yet, or sells for the platform, has carried nothing so far. */
   readonly hasPast: boolean;
 
   constructor(private readonly signedIn: () => ELogin | null = () => users.carrier) {
-    this.hasPast = !certified[this.user.userType ?? ''];
+    this.hasPast = Object.values(certified).includes(this.user.userType);
     this.waybills = this.hasPast ? newWaybills(this.driver) : [];
     this.account = this.hasPast
       ? newAccount(this.waybills.filter(({state}) => state === 'paid'))

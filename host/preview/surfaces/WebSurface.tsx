@@ -6,6 +6,8 @@ import type {SurfaceProps} from './SurfaceProps';
 /** The preview has a page for what is signed, and none else. */
 export const WebSurface = ({surface}: SurfaceProps) => {
   const {title, address = ''} = surface.content;
+  // The name of an agreement has its own marks.
+  const name = !title || title.startsWith('《') ? title : `“${title}”`;
   const isContract = /\/form_h5\/contract\//.test(address);
 
   useEffect(() => {
@@ -22,7 +24,7 @@ export const WebSurface = ({surface}: SurfaceProps) => {
       {isContract ? (
         <iframe className="host-web" src={address} title="合同" />
       ) : (
-        <Elsewhere icon="paper" text={`这里由App打开网页${title && `“${title}”`}`} />
+        <Elsewhere icon="paper" text={`这里由App打开网页${name}`} />
       )}
     </HostPage>
   );
