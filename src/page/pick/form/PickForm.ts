@@ -238,9 +238,14 @@ export class PickForm {
    * why.
    */
   choose(section: SectionName, choice: Promise<boolean>) {
-    this.choosing.set(section, choice);
-    void choice.finally(() => {
-      if (this.choosing.get(section) === choice) this.choosing.delete(section);
+    const drawn = choice.then(async isTaken => {
+      // A press goes by what the sections show.
+      await new Promise(resolve => setTimeout(resolve, CALM_MS));
+      return isTaken;
+    });
+    this.choosing.set(section, drawn);
+    void drawn.finally(() => {
+      if (this.choosing.get(section) === drawn) this.choosing.delete(section);
     });
   }
 
@@ -300,8 +305,6 @@ export class PickForm {
     while (this.choosing.size) {
       const choices = await Promise.all(this.choosing.values());
       if (choices.includes(false)) return false;
-      // The sections have to see it first.
-      await new Promise(resolve => setTimeout(resolve, CALM_MS));
       // A price may be half typed by now.
       if (run.isUncovered()) return run.refuse(CHANGED_MEANWHILE);
       run.form.begin();

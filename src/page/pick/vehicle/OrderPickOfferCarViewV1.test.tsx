@@ -125,11 +125,11 @@ test('a user who picks for an enterprise hears what its vehicle lacks, and can c
 });
 
 /** Chooses a vehicle in place of another one, and presses before it is known whether a franchisee bars it. */
-const chooseAndPress = async (isFranchiseesBlack: string) => {
+const chooseAndPress = async (isFranchiseesBlack: string, late = 2000) => {
   await open();
   await choose('苏E7K931');
   host.backEnd.reply(FRANCHISEE, async () => {
-    await new Promise(resolve => setTimeout(resolve, 2000));
+    await new Promise(resolve => setTimeout(resolve, late));
     return {isFranchiseesBlack};
   });
   await choose('豫N58206');
@@ -137,10 +137,16 @@ const chooseAndPress = async (isFranchiseesBlack: string) => {
   await wait(2500);
 };
 
-test('a user who presses right after his choice of a vehicle picks with that one, at this press', async () => {
-  await chooseAndPress('0');
-  expect(webPage.address()).toContain('plateNumber=豫N58206');
-});
+test.each([
+  ['while the press waits for it', 2000],
+  ['in the moment in which the press begins', 300],
+])(
+  'a user who presses right after his choice of a vehicle picks with that one, at this press: allowed %s',
+  async (_, late) => {
+    await chooseAndPress('0', late);
+    expect(webPage.address()).toContain('plateNumber=豫N58206');
+  },
+);
 
 test('a user who presses right after his choice of a vehicle that turns out to be barred picks with none', async () => {
   await chooseAndPress('1');
