@@ -1,7 +1,7 @@
 import type {ScreenName} from '../../../src/core/navigation/ScreenName';
 import {users} from '../../backEnd/story/people';
 import {topLayer} from '../layers';
-import {press, type} from '../openScreen';
+import {host, press, type} from '../openScreen';
 import {takePhoto} from '../photos';
 
 /** A press, a text for a field, or something else. */
@@ -36,8 +36,15 @@ export const fillIn = async ({steps}: Preparation) => {
 const agree = async () => {
   for (const place of topLayer().withWords('我已阅读').keys()) await press('我已阅读', place);
 };
+/** Of the weighing, and two of the driver with his vehicle. */
+const takePhotos = async () => {
+  await takePhoto();
+  await press('添加图片', 1);
+  await host.surface('album').choose(2);
+};
 const vehicle = ['选择我的车辆', '豫N58206'];
 const driver = ['选择司机', '李志明'];
+const loadingDay: Step[] = ['预计承载吨位(吨)', '94.5吨', ['承载吨位', '31.5'], '确认承载吨位'];
 const bidder = ['报价人', users.carrier.memberName, '确定', '承运车辆', '豫N58206'];
 const validity = ['报价有效期', '确定'];
 const arrival = ['预计到厂需要时长', '确定'];
@@ -51,7 +58,7 @@ prepare(PICK, 'OrderCyrPickingInvoicePage', ...vehicle, agree);
 prepare(PICK, 'OrderCyrPickingTMSPage', ...vehicle, agree);
 prepare(PICK, 'OrderCyrContainerPickingPage', ...vehicle, '增加', agree);
 prepare(PICK, 'OrderCyrZeroAssumePickingPage', '摘牌人', '自己承运', '确定', agree);
-prepare(PICK, 'OrderBossPickingPage', ...driver, agree);
+prepare(PICK, 'OrderBossPickingPage', ...driver, ...loadingDay, agree);
 prepare(PICK, 'OrderBossMultiPickingPage', ...driver, agree);
 prepare(PICK, 'OrderBossPickingInvoicePage', ...driver, agree);
 prepare(PICK, 'OrderBossPickingTMSPage', ...driver, agree);
@@ -77,11 +84,11 @@ prepare(BID, 'OrderOfflineCysOfferPage', ...driver, ...tender);
 
 const LOAD = '确认发货';
 const loaded: Step = ['实际发货吨位', '31.2'];
-prepare(LOAD, 'ShipmentsPage', loaded, takePhoto, takePhoto, agree);
-prepare(LOAD, 'ShipmentsMultiPage', loaded, agree);
+prepare(LOAD, 'ShipmentsPage', loaded, takePhotos, agree);
+prepare(LOAD, 'ShipmentsMultiPage', loaded, takePhotos, agree);
 prepare(LOAD, 'ShipmentsTrnPage', loaded, takePhoto, agree);
 prepare(LOAD, 'OffLineShipmentsPage', takePhoto);
-prepare('重新预付申请', 'PrepaidApplyPage', agree);
+prepare('预付申请', 'PrepaidApplyPage', takePhotos, agree);
 
 const UNLOAD = '确认卸货';
 prepare(UNLOAD, 'BillNormalPage', ['实际卸货总量', '17.5'], takePhoto);
@@ -93,12 +100,12 @@ prepare('确认提交', 'WithdrawalPage', ['请输入提现金额', '1200']);
 prepare('去验证', 'WalletBankListPage');
 prepare('确认', 'ReconciliationManagerPage');
 
-prepare('确认提交', 'BreachStart', '申请原因', '车辆故障');
+prepare('确认提交', 'BreachStart', '申请原因', '车辆故障', '不退保');
 prepare('同意', 'OrderViolateDetailApplyingPage');
 prepare('保存', 'ApplyGoodInsurancePage', '申请类型', '确定', '出险时间', '确定', takePhoto);
 prepare('确定', 'ApplyPersonInsurancePage', '事故时间', '确定', ['报案人与伤者关系', '本人']);
 
-prepare('确认预约', 'SourceReservationInfoPage', '预约装货时间：2025-06-16');
+prepare('确认预约', 'SourceReservationInfoPage', '预约装货时间：2025-06-17');
 prepare('签到入园', 'OrderSignInPickPage');
 prepare(
   '确认添加',

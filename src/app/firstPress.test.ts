@@ -1,0 +1,37 @@
+import {users} from '../../host/backEnd/story/people';
+import type {ScreenSample} from '../../host/preview/samples/ScreenSamples';
+import {screens} from '../../host/preview/screens';
+import {fillIn, preparations} from '../../host/testing/impatient/preparations';
+import {topLayer, topModal} from '../../host/testing/layers';
+import {host, isWaiting, openScreen, press, screen, typeCode, wait} from '../../host/testing/openScreen';
+import {webPage} from '../../host/testing/webPage';
+import {Guard} from '../page/widget/page/Guard';
+
+const samples: Record<string, ScreenSample | undefined> = Object.assign({}, ...Object.values(screens));
+
+/** Goes on with whatever the press asks, save by another press on the form. */
+const agree = async () => {
+  while (isWaiting()) await wait(500);
+  if (screen.queryByTestId('webPage')) return webPage.say('signContract');
+  if (screen.queryByLabelText('第1位')) return typeCode('135790');
+  const yes = ['确定', '确认', '我已充分理解并同意'].find(words => topLayer().withWords(words).length);
+  return topModal() && yes ? press(yes) : wait(1000);
+};
+
+/** From these the user goes on to pay, and the order is sent from there. */
+const leadsToPayment = (name: string) => name.endsWith('PickingTMSPage');
+
+test.each(Object.entries(preparations).filter(([name]) => !leadsToPayment(name)))(
+  'who has filled in %s and changes nothing more sends it with one press',
+  async (name, preparation) => {
+    const sent = jest.spyOn(Guard.prototype, 'whileSending');
+    const {data, user = 'carrier'} = samples[name] ?? {};
+    host.login = {...users[user]};
+    await openScreen(name, data, () => {});
+    await fillIn(preparation);
+    host.faults.late = 300;
+    await press(preparation.aim, 0);
+    for (let answers = 0; !sent.mock.calls.length && answers < 5; answers++) await agree();
+    if (!sent.mock.calls.length) throw new Error(`Nothing was sent. The user sees: ${topLayer()}`);
+  },
+);
