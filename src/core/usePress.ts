@@ -23,12 +23,12 @@ export const taps = {
 export const usePress = (onPress?: () => void) => {
   /** The tap whose finger is down. */
   const down = useRef<number>(undefined);
-  /** The first of the hurried taps: the user goes by what he saw then. */
+  /** The first of hurried taps, as which all of them count: the user goes by what he saw then. */
   const first = useRef<number>(undefined);
   return {
     onPressIn: () => {
       touchWidget(down);
-      down.current = ++latest;
+      down.current = first.current ?? ++latest;
     },
     onPress: () => {
       // A screen reader presses without a finger.

@@ -45,6 +45,11 @@ test.each([
     'oms-app/order/platformSelected/queryPlatformDispatchFeeTrialCalculation',
     ({heavy}) => ({platformSelectedFlag: '2', platformDispatchMoney: heavy}),
   );
+  // Something else gets cheaper still later.
+  host.backEnd.reply('oms-app/carrier/common/queryCarrierPersonalAccidentPolicyMoney', async ({heavy}) => {
+    await new Promise(answer => setTimeout(answer, 150));
+    return {isPersonalAccidentPolicy: '1', actualPolicyFee: String(100 - Number(heavy))};
+  });
   await open('OrderCysPickingPage', '选择司机', '李志明');
   await correctAndPress(UNTIL_PRESS, isTappedTwice);
   screen.getByText('费用信息已更新，请确认后重新提交');
