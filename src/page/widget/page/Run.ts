@@ -274,7 +274,8 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     exchange: Exchange<Answer>,
     {lost, done = DONE, codes = [], onSent}: SendOptions<Answer> = {},
   ) {
-    if (!(await this.go(this.lastLooks))) return undefined;
+    // Without any it goes out at once, before whatever else the press leads to.
+    for (const look of this.lastLooks) if (!(await look(this))) return undefined;
     // The user may have pressed anew, or left, a moment ago.
     endPause();
     if (this.page && !isOpen(this.page.props)) this.end();
