@@ -34,7 +34,7 @@ const drawCall = (call: CallRecord) => {
         <Text style={look.label}>{`单价（含税）：${call.pbConsignorUnitMoney ?? ''}`}</Text>
         <Text style={look.label}>{`被咨询人姓名：${call.despatchName ?? ''}`}</Text>
         <Text style={look.label}>{`呼出时间：${call.callTime ?? ''}`}</Text>
-        <Text style={look.label}>{`呼出状态：${statuses[String(call.callStatus)] ?? ''}`}</Text>
+        <Text style={look.label}>{`呼出状态：${statuses[call.callStatus ?? ''] ?? ''}`}</Text>
       </View>
     </Card>
   );

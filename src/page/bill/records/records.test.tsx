@@ -51,6 +51,13 @@ test.each([
   },
 );
 
+test('a call of which the service sends a record in place of a text shows the rest', async () => {
+  host.backEnd.reply(CALLS, {rootArray: [{orderId: {no: '1'}, allCargoName: {id: 4}, callStatus: 1}]});
+  await openScreen('OrderCallList');
+  screen.getByText('呼出状态：已接听');
+  expect(screen.queryByText(/object Object/)).toBeNull();
+});
+
 test('pages that the service does not count are loaded all the same', async () => {
   const rows = Array.from({length: 10}, (_, index) => ({orderId: `D${index}`}));
   for (const path of [DEPOSITS, PARCELS, CALLS]) host.backEnd.reply(path, {rootArray: rows});

@@ -1,7 +1,6 @@
 import {openPhoneLink} from '../../../core/device/phoneLink';
-import {PageList} from '../../../core/http/PageList';
 import {ResultData} from '../../../core/http/ResultData';
-import {number, optional, service, text} from '../../../core/http/service';
+import {number, optional, pagedService, service, text} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
 import {query} from '../../widget/page/exchange';
 
@@ -49,7 +48,8 @@ export class ReqCheckReportPrivacyPhoneLimit extends service(
 ) {}
 
 /** A call that the carrier made in this way. */
-export interface CallRecord {
+export class CallRecord {
+  static readonly hasTextsOnly = true;
   orderId?: string;
   despatchPro?: string;
   despatchCity?: string;
@@ -60,13 +60,13 @@ export interface CallRecord {
   despatchName?: string;
   callTime?: string;
   /** 0 not called, 1 answered, 2 not answered. */
-  callStatus?: number | string;
+  callStatus?: string;
 }
 
-class ReqCallRecords extends service(
+class ReqCallRecords extends pagedService(
   '/wo-app/privateNumber/queryList',
   {mobile: text, pageNum: number, pageSize: number},
-  PageList<CallRecord>,
+  CallRecord,
 ) {}
 
 export const queryCallPhoneRecords = (page: ReqCallRecords['params']) => new ReqCallRecords(page).request();

@@ -58,6 +58,19 @@ test('a card shows no more of the bank card than its end, and why a payment fail
   expect(screen.queryByText(/失败原因/)).toBeNull();
 });
 
+test('what comes in another shape than a text is left out', async () => {
+  one({
+    orderId: {no: '1'},
+    bzjAmount: {value: 30},
+    subsidiaryName: {id: 4},
+    ffState: 2,
+    ffStateStr: '已发放',
+  });
+  await openScreen('MyDeposit');
+  screen.getByText('已发放');
+  expect(screen.queryByText(/object Object/)).toBeNull();
+});
+
 test('a waybill is searched for without the blanks around it', async () => {
   host.backEnd.reply(PATH, refuse('1111', '系统繁忙'));
   await openScreen('MyDepositSearchPage', {orderId: ''});

@@ -21,7 +21,7 @@ export const ReleaseCard = ({release, showsReason = false}: ReleaseCardProps) =>
       {
         label: '发放状态：',
         value1: release.ffStateStr || '--',
-        color: stateColours[String(release.ffState)] ?? colour.label,
+        color: stateColours[release.ffState ?? ''] ?? colour.label,
       },
       showsReason &&
         release.failReson && {

@@ -3,14 +3,15 @@ import {number, pagedService, texts} from '../../../core/http/service';
 
 /** What a firm of the platform has paid out to the carrier for a waybill. All texts are ready to be shown. */
 export class Release {
+  static readonly hasTextsOnly = true;
   orderId?: string;
-  bzjAmount?: string | number;
+  bzjAmount?: string;
   /** The firm that pays. */
   subsidiaryName?: string;
   /** What the payment is called, if the service says so. */
   nameDefinition?: string;
   /** 1: under way, 2: paid, 3: failed. */
-  ffState?: string | number;
+  ffState?: string;
   ffStateStr?: string;
   /** Why it has failed. */
   failReson?: string;
