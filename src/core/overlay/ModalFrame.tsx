@@ -1,6 +1,7 @@
 import {useEffect, useState, type ReactNode} from 'react';
 import {Animated, Platform, Pressable, StyleSheet, View} from 'react-native';
 import {gScreen_height} from '../device/screen';
+import {endPause} from '../pause';
 import {ModalLayer} from './ModalLayer';
 import {raiseTapShield} from './TapShield';
 
@@ -65,6 +66,8 @@ export function ModalFrame({
           style={StyleSheet.absoluteFill}
           accessible={false}
           tabIndex={-1}
+          // A slip of the thumb takes back no answer. In a browser the root does not see to that.
+          onPressIn={() => endPause()}
           // Without the event, which a sheet would take for the user's answer.
           onPress={() => onBackdropPress?.()}
         />

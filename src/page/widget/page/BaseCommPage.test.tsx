@@ -129,6 +129,17 @@ describe('message dialog', () => {
     expect(cancel).not.toHaveBeenCalled();
   });
 
+  test('a slip of the thumb beside it does not take back the answer', async () => {
+    const answer = jest.fn();
+    await submit(page => page.ask({msg: '确认抢单？', cancel: '取消'}).then(answer));
+    const beside = screen.getByTestId('modalBackdrop', {includeHiddenElements: true});
+    fireEvent.press(screen.getByText('确定'));
+    fireEvent(beside, 'pressIn');
+    fireEvent.press(beside);
+    await wait(1000);
+    expect(answer).toHaveBeenCalledWith(true);
+  });
+
   test('a late notice takes the place of a question without taking over its tap', async () => {
     const agree = jest.fn();
     const close = jest.fn();
