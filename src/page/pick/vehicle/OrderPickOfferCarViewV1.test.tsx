@@ -1,6 +1,16 @@
 import {enterprises, users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
-import {goBack, host, openScreen, pages, press, screen, tap, wait} from '../../../../host/testing/openScreen';
+import {
+  goBack,
+  host,
+  isWaiting,
+  openScreen,
+  pages,
+  press,
+  screen,
+  tap,
+  wait,
+} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 
 const LIST = 'oms-app/carrier/common/queryVehicleNew';
@@ -155,6 +165,16 @@ test('a user who presses right after his choice of a vehicle that turns out to b
   expect(pages().at(-1)).toBe('OrderCyrPickingPage');
   await press('确认抢单');
   expect(webPage.address()).toContain('plateNumber=苏E7K931');
+});
+
+test('a press does not wait for ever for a vehicle about which the host never answers', async () => {
+  await open();
+  host.backEnd.reply(FRANCHISEE, () => new Promise(() => {}));
+  await choose('苏E7K931');
+  await press('确认抢单');
+  await wait(120_000);
+  expect(isWaiting()).toBe(false);
+  expect(host.toasts).toEqual(['网络异常，请稍后重试！']);
 });
 
 test('a user who adds a vehicle in the host finds one list when he comes back, with the new vehicle', async () => {
