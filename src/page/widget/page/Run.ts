@@ -388,14 +388,9 @@ export const submit = async <Data>(
     done = await run.submit(exchange, options);
     return Boolean(done) && (!row || run.accept('', []));
   };
+  const steps = asked ? [asked, send] : [send];
   // Without a screen nothing is asked, and a toast tells of a refusal.
-  const hasChanged = await Run.start(
-    page as BaseCommPage,
-    key,
-    asked ? [asked, send] : [send],
-    undefined,
-    row,
-  );
+  const hasChanged = await Run.start(page as BaseCommPage, key, steps, undefined, row);
   if (done || hasChanged) void reload?.();
   return done;
 };
