@@ -243,11 +243,18 @@ const feeRequest = (
 
 /** What the carrier has of it. */
 const Benefit = ({type = ''}) => (
-  <Text style={[look.text, styles.text]}>
-    {LanguageType.getTxt('使用预付: 平台审核通过后将')}
-    <Text style={styles.marked}>{LanguageType.getTxt(benefits[type] ?? '提前收到一部分现金费用')}</Text>
-    {type === '1' && '。发货吨位与核定载重偏差会影响预付比例，预付比例以实际发货为准。'}
-  </Text>
+  <>
+    <Text style={[look.text, styles.text]}>
+      {LanguageType.getTxt('使用预付: 平台审核通过后将')}
+      <Text style={styles.marked}>{LanguageType.getTxt(benefits[type] ?? '提前收到一部分现金费用')}</Text>
+    </Text>
+    {/* It has no translation, and would be torn apart in a line that runs from right to left. */}
+    {type === '1' && (
+      <Text style={[look.text, styles.text]}>
+        发货吨位与核定载重偏差会影响预付比例，预付比例以实际发货为准。
+      </Text>
+    )}
+  </>
 );
 
 const styles = StyleSheet.create({
