@@ -6,10 +6,12 @@ import {
   openScreen,
   pages,
   press,
+  run,
   screen,
   type,
   typeKeys,
 } from '../../../../host/testing/openScreen';
+import {openPage} from '../../../core/navigation/openPage';
 import {mapTo} from '../../../core/utils/objectMapper';
 import {EUser} from '../../common/login/EUser';
 import {checkViewStatus} from './certification';
@@ -45,6 +47,24 @@ test('a way back whose answer was lost is told before energy is offered', async 
   expect(host.sent(OIL)).toEqual([]);
   await press('确定');
   screen.getByText('我不兑换');
+});
+
+test.each([
+  ['a way back', {roundTripCargoFlag: '2'}, '是否选择重去重回？'],
+  ['energy', {supportExchangeOil: true}, '我不兑换'],
+])('%s is offered on this screen, not over another one', async (_what, more, offered) => {
+  let answer = () => {};
+  const sample = {selectionOilFlag: '1'};
+  host.backEnd.reply(OIL, () => new Promise(resolve => (answer = () => resolve(sample))));
+  await openScreen('WalletScreenPage', {}, () => {});
+  await run('the outcome beneath another screen', () => {
+    openPage('BillSuccessPage', {orderId, supportExchangeOil: false, ...more});
+    openPage('WalletBankListPage');
+  });
+  await run('the offer', () => answer());
+  expect(screen.queryByText(offered, {includeHiddenElements: true})).toBeNull();
+  await goBack();
+  screen.getByText(offered);
 });
 
 test('without a way back other cargo is suggested', async () => {

@@ -17,6 +17,7 @@ import {PageFrame} from '../../widget/page/PageFrame';
 import {Run} from '../../widget/page/Run';
 import {UITitleView} from '../../widget/page/UITitleView';
 import {useVisit} from '../../widget/page/useVisit';
+import {untilShown} from '../../widget/page/whenBack';
 import {SuccessMark} from '../../widget/SuccessMark';
 import {UIButton} from '../../widget/UIButton';
 import type {OutcomeFields} from '../form/EBillDetail';
@@ -57,13 +58,13 @@ export class BillSuccessPage extends BaseCommPage<{isBound: boolean}> {
 
   async componentDidMount() {
     super.componentDidMount();
-    // One sheet after the other.
+    // One sheet after the other. Over another screen he would take them for offers on the order there.
     await this.askForRoundTrip();
     await this.offerOil();
   }
 
   private async askForRoundTrip() {
-    if (this.params.roundTripCargoFlag !== '2') return;
+    if (this.params.roundTripCargoFlag !== '2' || !(await untilShown(this))) return;
     const isWanted = await this.ask({
       title: '是否选择重去重回？',
       views: (
@@ -95,7 +96,7 @@ export class BillSuccessPage extends BaseCommPage<{isBound: boolean}> {
   private async offerOil() {
     if (this.params.supportExchangeOil === false || !this.orderId) return;
     const offer = await load(this, unloadingSelectionOil(this.orderId), quiet);
-    if (offer?.selectionOilFlag !== '1') return;
+    if (offer?.selectionOilFlag !== '1' || !(await untilShown(this))) return;
     await this.askView(give => <BillExchangeOilDialog offer={offer} orderId={this.orderId} onClose={give} />);
   }
 

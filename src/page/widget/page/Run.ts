@@ -27,7 +27,7 @@ import {
 } from './exchange';
 import {enteredOn, Guard} from './Guard';
 import {unlessChanged} from './unlessChanged';
-import {whenBack} from './whenBack';
+import {untilShown} from './whenBack';
 
 /** True: go on. False: it ends here, and the user knows why. */
 export type Step<Form = unknown, Page extends BaseCommPage = BaseCommPage> = (
@@ -317,24 +317,13 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
 
   // ---- A user who has gone to another screen ----
 
-  /** Waits for a user who has gone on to another screen to come back to this one. False: he has left it for good. */
+  /** The same as `untilShown` of a page, with the wait overlay down meanwhile. False also once the run is over. */
   async untilShown() {
     const {page} = this;
     // The user may have tapped his way to another screen, or pressed anew, a moment ago.
     await settled();
     if (isShown(page)) return !this.isOver;
-    const returned = () =>
-      new Promise<boolean>(resolve => {
-        const ends = [
-          whenBack(page.props.navigation, () => end(true), true),
-          page.whenLeft(() => end(false)),
-        ];
-        const end = (isBack: boolean) => {
-          for (const stop of ends) stop();
-          resolve(isBack);
-        };
-      });
-    return Boolean(await this.withoutWait(returned));
+    return Boolean(await this.withoutWait(() => untilShown(page)));
   }
 
   /** The screen to which the press leads. A user who has gone on to another one meanwhile stays there. */

@@ -1,5 +1,8 @@
 import {isInFront, isOnTop, onFrontChange} from '../../../core/navigation/inFront';
 import type {ScreenProps} from '../../../core/navigation/RouteEntry';
+import {settled} from '../../../core/pause';
+import type {BaseCommPage} from './BaseCommPage';
+import {isShown} from './exchange';
 
 /**
  * Runs whenever the user comes back to the screen: from a screen above it, or from others that the host had opened above
@@ -21,4 +24,19 @@ export const whenBack = (navigation: ScreenProps['navigation'], run: () => void,
     onFrontChange(() => (isInFront({navigation}) ? look() : leave())),
   ];
   return () => ends.forEach(end => end());
+};
+
+/** Waits for a user who has gone on to another screen to come back to this one. False: he has left it for good. */
+export const untilShown = async (page: BaseCommPage) => {
+  // He may have tapped his way to another screen a moment ago.
+  await settled();
+  if (isShown(page)) return true;
+  if (!page.isUIWorking()) return false;
+  return new Promise<boolean>(resolve => {
+    const ends = [whenBack(page.props.navigation, () => end(true), true), page.whenLeft(() => end(false))];
+    const end = (isBack: boolean) => {
+      for (const stop of ends) stop();
+      resolve(isBack);
+    };
+  });
 };
