@@ -2,9 +2,20 @@ import {act, fireEvent} from '@testing-library/react-native';
 import {refuse} from '../../../host/backEnd/reply';
 import {users} from '../../../host/backEnd/story/people';
 import {goBack, host, openScreen, pages, press, screen, type, wait} from '../../../host/testing/openScreen';
+import {late} from '../../../host/testing/late';
 
 const LIST = 'mms-core-app/driver/queryDriverList';
 const CONTRACT = 'mms-app/member/queryEmploymentContractInfo';
+
+const addDriver = async (mobile: string) => {
+  await openScreen('DriverAddActivity', {}, () => {});
+  await type('姓名', '李志明');
+  await type('身份证号', '411423198509232710');
+  await type('手机号码', mobile);
+  await press('同意生成电子合同');
+  await press('已阅读');
+  await press('确认添加');
+};
 
 describe('a vehicle owner', () => {
   beforeEach(() => {
@@ -14,13 +25,7 @@ describe('a vehicle owner', () => {
   test('employs a driver once, also when the contract behind it is refused at first', async () => {
     const ADD = 'mms-core-app/driver/addCteRelation';
     host.backEnd.reply(CONTRACT, refuse('1111', '合同服务繁忙'));
-    await openScreen('DriverAddActivity', {}, () => {});
-    await type('姓名', '李志明');
-    await type('身份证号', '411423198509232710');
-    await type('手机号码', '1503706');
-    await press('同意生成电子合同');
-    await press('已阅读');
-    await press('确认添加');
+    await addDriver('1503706');
     expect(host.toasts.at(-1)).toBe('请输入正确的手机号码!');
 
     await type('手机号码', '15037062418');
@@ -46,17 +51,8 @@ describe('a vehicle owner', () => {
 
   test('hears that a correction which he made while the driver was being added was not submitted', async () => {
     host.backEnd.reply(CONTRACT, {employmentContractState: '0'});
-    host.backEnd.reply('mms-core-app/driver/addCteRelation', async () => {
-      await new Promise(resolve => setTimeout(resolve, 3000));
-      return {relationId: 'R1'};
-    });
-    await openScreen('DriverAddActivity', {}, () => {});
-    await type('姓名', '李志明');
-    await type('身份证号', '411423198509232710');
-    await type('手机号码', '15037062418');
-    await press('同意生成电子合同');
-    await press('已阅读');
-    await press('确认添加');
+    host.backEnd.reply('mms-core-app/driver/addCteRelation', late({relationId: 'R1'}));
+    await addDriver('15037062418');
     await goBack(); // closes the wait overlay
     await type('姓名', '李志民');
     await wait(3000);
@@ -65,13 +61,7 @@ describe('a vehicle owner', () => {
 
   test('employs a second driver from the same form, while the first one’s contract is being signed', async () => {
     host.backEnd.reply(CONTRACT, {employmentContractState: '1'});
-    await openScreen('DriverAddActivity', {}, () => {});
-    await type('姓名', '李志明');
-    await type('身份证号', '411423198509232710');
-    await type('手机号码', '15037062418');
-    await press('同意生成电子合同');
-    await press('已阅读');
-    await press('确认添加');
+    await addDriver('15037062418');
     await host.surface('screen').close();
 
     await type('姓名', '赵海涛');
@@ -97,10 +87,7 @@ describe('a vehicle owner', () => {
     screen.getByText('李志明');
     expect(host.sent(AGREE)).toEqual([]);
 
-    host.backEnd.reply(CONTRACT, async () => {
-      await new Promise(resolve => setTimeout(resolve, 3000));
-      return {employmentContractState: '0'};
-    });
+    host.backEnd.reply(CONTRACT, late({employmentContractState: '0'}));
     await press('同意关联');
     await goBack();
     await press('同意生成电子合同');
@@ -130,10 +117,7 @@ describe('a vehicle owner', () => {
     async button => {
       await openScreen('DriverManagementActivity');
       await press('待确认雇佣');
-      host.backEnd.reply('mms-app/member/queryMemberSilentSignState', async () => {
-        await new Promise(resolve => setTimeout(resolve, 3000));
-        return {silentSignState: '0'};
-      });
+      host.backEnd.reply('mms-app/member/queryMemberSilentSignState', late({silentSignState: '0'}));
       await press(button);
       if (screen.queryByText('我知道了')) await press('我知道了');
       await goBack(); // closes the wait overlay

@@ -1,4 +1,4 @@
-import {refuse, type Inputs} from '../../../../host/backEnd/reply';
+import {refuse} from '../../../../host/backEnd/reply';
 import {idCards, users} from '../../../../host/backEnd/story/people';
 import {expectNoTraceOfPeople, scanIdCard} from '../../../../host/testing/idCard';
 import {
@@ -12,6 +12,7 @@ import {
   type,
   wait,
 } from '../../../../host/testing/openScreen';
+import {late} from '../../../../host/testing/late';
 import {openPage} from '../../../core/navigation/openPage';
 
 const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
@@ -39,13 +40,6 @@ const opener = jest.fn();
 beforeEach(() => opener.mockClear());
 
 afterEach(expectNoTraceOfPeople);
-
-const slowly =
-  (milliseconds: number, reply: Inputs = {}) =>
-  async () => {
-    await new Promise(resolve => setTimeout(resolve, milliseconds));
-    return reply;
-  };
 
 const choose = async (place = 0) => {
   await press('添加图片', place);
@@ -103,7 +97,7 @@ test('a vehicle owner who gives up the face check is not examined, and can take 
 
 test('a user who leaves while his certification is being submitted hears of it, and stays where he is', async () => {
   host.login = {...users.newBoss};
-  host.backEnd.reply(EXAMINE, slowly(3000));
+  host.backEnd.reply(EXAMINE, late({}));
   await openScreen(FIRST, {}, opener);
   await giveCard();
   await goBack();
@@ -117,7 +111,7 @@ test('a user who leaves while his certification is being submitted hears of it, 
 
 test('what a vehicle owner gives on a form that he has opened once more goes out, too', async () => {
   host.login = {...users.newBoss};
-  host.backEnd.reply(EXAMINE, slowly(3000));
+  host.backEnd.reply(EXAMINE, late({}));
   await openScreen(FIRST, {}, opener);
   await giveCard();
   await goBack(); // closes the wait overlay
@@ -131,7 +125,7 @@ test('what a vehicle owner gives on a form that he has opened once more goes out
 
 test('the certification hears of an ID card that was saved after the driver had left', async () => {
   host.login = {...users.newCarrier};
-  host.backEnd.reply(SAVE, slowly(3000));
+  host.backEnd.reply(SAVE, late({}));
   await openScreen(FIRST, {}, opener);
   await giveCard();
   await goBack();
@@ -193,7 +187,7 @@ describe('an ID card that belongs to another account', () => {
 
   test('a user who leaves while it is being replaced hears that it was', async () => {
     occupied('1');
-    host.backEnd.reply(REPLACE, slowly(3000));
+    host.backEnd.reply(REPLACE, late({}));
     await openScreen(FIRST, {}, () => {});
     await giveCard();
     await press('一键替换');
@@ -264,7 +258,7 @@ test('what is read late changes nothing that the user typed since he chose the p
 
 test('what the camera has read counts, also when the stored card comes after it', async () => {
   host.login = {...users.newCarrier};
-  host.backEnd.reply(CERTIFIED, slowly(3000, {idCard: {...stored, ...wang, idCardName: '王'}}));
+  host.backEnd.reply(CERTIFIED, late({idCard: {...stored, ...wang, idCardName: '王'}}));
   await openScreen(FIRST);
   await press('添加图片', 0);
   await press('拍摄身份证');

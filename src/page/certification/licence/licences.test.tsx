@@ -10,6 +10,7 @@ import {
   type,
   wait,
 } from '../../../../host/testing/openScreen';
+import {late} from '../../../../host/testing/late';
 
 const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
 const RENEW = 'mms-app/member/uploadExpireDateLicense';
@@ -122,11 +123,7 @@ test('a mere check that gets no answer has saved nothing: the driver just presse
   expect(host.sent(RENEW)).toHaveLength(1);
 });
 
-const checkSlowly = () =>
-  host.backEnd.reply(CHECK, async () => {
-    await new Promise(resolve => setTimeout(resolve, 3000));
-    return {};
-  });
+const checkSlowly = () => host.backEnd.reply(CHECK, late({}));
 
 test('a driver who looks at the date of his licence while it is checked has changed nothing', async () => {
   checkSlowly();

@@ -2,6 +2,7 @@ import {refuse, type ReplyData} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {host, openScreen, press, screen, type, wait} from '../../../../host/testing/openScreen';
 import {takePhoto} from '../../../../host/testing/photos';
+import {late} from '../../../../host/testing/late';
 
 const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
 const READ_MAIN = 'mms-app/whiteUrl/vehicle/vehicleLicenseOcrCheck';
@@ -16,11 +17,6 @@ const cells = () =>
     .getAllByLabelText(/^车牌号第/)
     .map(cell => cell.props.accessibilityValue.text)
     .join('');
-
-const late = (reply: ReplyData) => async () => {
-  await new Promise(resolve => setTimeout(resolve, 3000));
-  return reply;
-};
 
 test('a reading that comes late changes nothing that the user has typed, nor another picture', async () => {
   host.backEnd.reply(READ_CERTIFICATE, late({data: {name: '王建军', expiryDate: '2027-07-12'}}));

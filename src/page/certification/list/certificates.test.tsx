@@ -9,6 +9,7 @@ import {
   screen,
   wait,
 } from '../../../../host/testing/openScreen';
+import {late} from '../../../../host/testing/late';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 
 const OWN = 'mms-app/member/queryMemberLicenseList';
@@ -150,10 +151,7 @@ test('a permit is not touched while a refrigerated truck is under review', async
 test('the permit does not open before a user who has gone elsewhere', async () => {
   host.login = {...users.enterprise};
   host.backEnd.reply(OWN, {licenseList: [licence('106', '2', permit)]});
-  host.backEnd.reply('mms-app/member/checkRefrigeratedTruckAuditing', async () => {
-    await new Promise(resolve => setTimeout(resolve, 3000));
-    return {data: '0'};
-  });
+  host.backEnd.reply('mms-app/member/checkRefrigeratedTruckAuditing', late({data: '0'}));
   await openScreen('CertificateManagerPage', {}, () => {});
   await openLicence();
   // The first one closes the wait overlay.

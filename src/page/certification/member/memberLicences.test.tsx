@@ -1,6 +1,7 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {goBack, host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
+import {late} from '../../../../host/testing/late';
 
 const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
 
@@ -10,10 +11,10 @@ const take = async () => {
 };
 
 test('a user who has turned to the electronic certificate stays there when the stored one comes late', async () => {
-  host.backEnd.reply('mms-app/mms/selfCenter/queryQualificateLicense', async () => {
-    await new Promise(resolve => setTimeout(resolve, 3000));
-    return {isElectronicQualification: '0'};
-  });
+  host.backEnd.reply(
+    'mms-app/mms/selfCenter/queryQualificateLicense',
+    late({isElectronicQualification: '0'}),
+  );
   await openScreen('QualificationCertificatePage', {mode: 3});
   await press('电子版');
   await wait(3000);
@@ -23,10 +24,10 @@ test('a user who has turned to the electronic certificate stays there when the s
 });
 
 test('a user who goes back while his licence is checked still hears what is wrong with it', async () => {
-  host.backEnd.reply(CHECK, async () => {
-    await new Promise(resolve => setTimeout(resolve, 3000));
-    return {...refuse('1111', ''), data: {qualificationLicNameText: '姓名与身份证不一致'}};
-  });
+  host.backEnd.reply(
+    CHECK,
+    late({...refuse('1111', ''), data: {qualificationLicNameText: '姓名与身份证不一致'}}),
+  );
   await openScreen('QualificationCertificatePage', {mode: 0}, () => {});
   await take();
   await press('提交上传');

@@ -11,6 +11,7 @@ import {
   wait,
 } from '../../../../host/testing/openScreen';
 import {takePhoto, uploadSlowly} from '../../../../host/testing/photos';
+import {late} from '../../../../host/testing/late';
 
 const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
 const UPLOAD = 'mms-app/member/uploadLicenseInfo';
@@ -22,13 +23,6 @@ const CERTIFIED = 'mms-app/mms/upgrade/queryUserLicense';
 const PHOTO = expect.stringMatching(/^[^,]*IMG_20250612[^,]*$/);
 const userId = users.carrier.userId;
 const proof = {licenseCode: '213', licenseType: '200015', licenseStatus: 1, targetId: 'V1'};
-const late =
-  <Reply,>(reply: Reply) =>
-  async () => {
-    await new Promise(resolve => setTimeout(resolve, 3000));
-    return reply;
-  };
-
 const opener = jest.fn();
 beforeEach(() => {
   opener.mockClear();

@@ -1,6 +1,7 @@
 import {users} from '../../../../host/backEnd/story/people';
 import {uploadSlowly} from '../../../../host/testing/photos';
 import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
+import {late} from '../../../../host/testing/late';
 
 const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
 const VEHICLE = '560017820341';
@@ -27,10 +28,7 @@ test('an enterprise mends the permit of its vehicle, and its own one stays', asy
 
 test('the pictures of a legal person that is not asked for stay here', async () => {
   host.login = {...users.enterprise};
-  host.backEnd.reply('mms-app/member/queryIsEntrustRegister', async () => {
-    await new Promise(resolve => setTimeout(resolve, 3000));
-    return {isEntrustRegister: '1'};
-  });
+  host.backEnd.reply('mms-app/member/queryIsEntrustRegister', late({isEntrustRegister: '1'}));
   const licence = {licenseType: '400001', vehicleId: VEHICLE};
   await openScreen('CysExpiredCertificateUpdateActivity', {
     rspQueryUserExpireLicenseB: licence,
@@ -63,10 +61,10 @@ test('what an audit says of the annual page stands there alone', async () => {
 });
 
 test('a user who goes back before the change of the trailer has been checked stays where he is', async () => {
-  host.backEnd.reply('mms-app/vehicle/checkExpireChangeVehicleTrailer', async () => {
-    await new Promise(resolve => setTimeout(resolve, 3000));
-    return {vehicleId: VEHICLE, trailerVehicleId: '1', plateNumber: '豫N2716挂'};
-  });
+  host.backEnd.reply(
+    'mms-app/vehicle/checkExpireChangeVehicleTrailer',
+    late({vehicleId: VEHICLE, trailerVehicleId: '1', plateNumber: '豫N2716挂'}),
+  );
   host.backEnd.reply('mms-app/vehicle/queryPersonCarDetail', {vehicleFlag: '2', personCarUrl1RiskAudit: '1'});
   await openScreen('PersonPhotoGroupPage', {mode: 3, vehicleId: VEHICLE}, () => {});
   await press('已更换挂车，点这里去更新挂车证件 >');

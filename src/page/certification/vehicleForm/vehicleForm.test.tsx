@@ -1,7 +1,7 @@
 import {Constant} from '../../../core/Constant';
 import {EventBus} from '../../../core/EventBus';
 import {act} from '@testing-library/react-native';
-import {refuse, type ReplyData} from '../../../../host/backEnd/reply';
+import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {
   goBack,
@@ -14,6 +14,7 @@ import {
   wait,
 } from '../../../../host/testing/openScreen';
 import {takePhoto} from '../../../../host/testing/photos';
+import {late} from '../../../../host/testing/late';
 
 const PENDING = 'mms-app/vehicle/detail';
 const ADD = 'mms-app/vehicle/carrier/add';
@@ -198,14 +199,9 @@ test.each(['CyrCarAddPage', 'CyrAuthCarPage', 'CysCarAddPage', 'BossCarAddPage']
   },
 );
 
-const late = (time: number, reply: ReplyData) => async () => {
-  await new Promise(resolve => setTimeout(resolve, time));
-  return reply;
-};
-
 test('a licence that is corrected while the vehicle is being checked holds it back', async () => {
   host.backEnd.reply(PENDING, truck);
-  host.backEnd.reply('mms-app/dictConfig/queryDictConfig', late(3000, {}));
+  host.backEnd.reply('mms-app/dictConfig/queryDictConfig', late({}));
   await openScreen('CyrCarAddPage', {}, () => {});
   await press('提交上传');
   await goBack();
@@ -222,7 +218,7 @@ test('a corrected licence goes out also when it arrives in the very moment of th
   await openScreen('CyrCarAddPage', {}, () => {});
   await press('修改证件 行驶证');
   // A press runs as long after its tap.
-  host.backEnd.reply(PENDING, late(300, {...truck, triverPermitUrl: 'corrected.jpg'}));
+  host.backEnd.reply(PENDING, late({...truck, triverPermitUrl: 'corrected.jpg'}, 300));
   await savePaper();
   await goBack();
   await press('提交上传');
@@ -233,7 +229,7 @@ test('a paper that was saved counts, though the form lost the answer that had it
   host.backEnd.reply(PENDING, {...truck, personCarUrl1: ''});
   await openScreen('CyrCarAddPage', {}, () => {});
   await press('去上传');
-  host.backEnd.reply(PENDING, () => late(3000, {})().then(lost));
+  host.backEnd.reply(PENDING, () => late({})().then(lost));
   await savePaper();
   await goBack();
   await wait(3000);
@@ -272,7 +268,7 @@ test.each([
   {answer: '否', isHanded: true},
 ])('the host, too, gets a vehicle only as it still stands there: $answer', async ({answer, isHanded}) => {
   host.backEnd.reply(PENDING, truck);
-  host.backEnd.reply('mms-app/dictConfig/queryDictConfig', late(3000, {records: [{value: '1'}]}));
+  host.backEnd.reply('mms-app/dictConfig/queryDictConfig', late({records: [{value: '1'}]}));
   await openScreen('CyrCarAddPage');
   await press('提交上传');
   await goBack(); // closes the wait overlay
@@ -335,7 +331,7 @@ test('another type takes all papers back, if the carrier agrees and the back end
 
 test('while a vehicle is being added its papers stay', async () => {
   host.backEnd.reply(PENDING, truck);
-  host.backEnd.reply(ADD, late(3000, refuse('1111', '该车牌号已存在')));
+  host.backEnd.reply(ADD, late(refuse('1111', '该车牌号已存在')));
   await openScreen('CyrCarAddPage');
   await press('提交上传');
   await goBack();

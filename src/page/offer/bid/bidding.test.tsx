@@ -11,6 +11,7 @@ import {
   type as typeInto,
   wait,
 } from '../../../../host/testing/openScreen';
+import {late} from '../../../../host/testing/late';
 
 const BID = 'oms-app/order/carrier/carrierOrderBidding';
 const BATCH_BID = 'oms-app/order/carrier/carrierBatchGoodsOrderBidding';
@@ -99,10 +100,7 @@ test('a user who no longer has a contract with his vehicle owner bids for nobody
 });
 
 test('what was filled in stays when the list of his vehicle owners comes late and empty', async () => {
-  host.backEnd.reply('mms-app/mms/login/queryCarrierBossInfo', async () => {
-    await new Promise(answer => setTimeout(answer, 5000));
-    return {rootArray: []};
-  });
+  host.backEnd.reply('mms-app/mms/login/queryCarrierBossInfo', late({rootArray: []}, 5000));
   await openSource('OrderCyrOfferPage', 'batch');
   await press('承运车辆');
   await press('豫N58206');
@@ -198,10 +196,10 @@ test('a price that he begins to change after his press does not go out half type
   await chooseFirst('预计到厂需要时长');
   await press('我已阅读');
   await press('承运车辆');
-  host.backEnd.reply('oms-app/carrier/common/queryCheckFranchiseesBlack', async () => {
-    await new Promise(resolve => setTimeout(resolve, 6000));
-    return {isFranchiseesBlack: '0'};
-  });
+  host.backEnd.reply(
+    'oms-app/carrier/common/queryCheckFranchiseesBlack',
+    late({isFranchiseesBlack: '0'}, 6000),
+  );
   await press('苏E7K931');
   await press('提交期望运价');
   await goBack(); // closes the wait overlay

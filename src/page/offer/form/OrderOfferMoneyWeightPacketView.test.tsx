@@ -13,6 +13,7 @@ import {
   typeKeys,
   wait,
 } from '../../../../host/testing/openScreen';
+import {late} from '../../../../host/testing/late';
 
 const BID = 'oms-app/order/carrier/carrierOrderBidding';
 const BATCH_BID = 'oms-app/order/carrier/carrierBatchGoodsOrderBidding';
@@ -112,10 +113,7 @@ test('a price that is typed while the bid is checked does not go out with the fe
   );
   await openSource('OrderBossOfferPage', 'offer', {action: 'offer_again'});
   await fillInBid('118');
-  host.backEnd.reply(CAP, async () => {
-    await new Promise(answer => setTimeout(answer, 3000));
-    return {blockPrice: '130'};
-  });
+  host.backEnd.reply(CAP, late({blockPrice: '130'}));
   await press('提交期望运价');
   await goBack(); // closes the wait overlay
   await wait(2800); // until right before the answer

@@ -13,6 +13,7 @@ import {
   type as typeInto,
   wait,
 } from '../../../../host/testing/openScreen';
+import {late} from '../../../../host/testing/late';
 
 const BID = 'oms-app/tender/bidding/bidOrder';
 const TENDER = 'oms-app/tender/bidding/queryTenderBidData';
@@ -101,10 +102,7 @@ test('what is wrong with a bid is said, and nothing goes out', async () => {
 });
 
 test('a user who corrects a bid while it is checked sends the corrected one', async () => {
-  host.backEnd.reply('oms-app/carrier/common/checkCarrierOverWeightLimit', async () => {
-    await new Promise(answer => setTimeout(answer, 3000));
-    return {};
-  });
+  host.backEnd.reply('oms-app/carrier/common/checkCarrierOverWeightLimit', late({}));
   await bidAs('OrderCyrOfflineOfferPage');
   await goBack(); // closes the wait overlay
   await typeInto('车辆可装载吨位', '30');

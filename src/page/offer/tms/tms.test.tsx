@@ -3,6 +3,7 @@ import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
 import {newVehicles} from '../../../../host/backEnd/story/vehicles';
 import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
+import {late} from '../../../../host/testing/late';
 
 const PRE_CHECK = 'oms-app/order/carrier/carrierOrdDelistPreCheck';
 const ACCOUNT = 'oms-app/carrier/common/checkHaveAccountState';
@@ -140,10 +141,7 @@ test.each([
     await press('李志明');
   }
   await chooseVehicle();
-  host.backEnd.reply(ACCOUNT, async () => {
-    await new Promise(answer => setTimeout(answer, 5000));
-    return {};
-  });
+  host.backEnd.reply(ACCOUNT, late({}, 5000));
   await press('确认抢单');
   await goBack(); // closes the wait overlay
   await press(row);

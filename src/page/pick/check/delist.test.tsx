@@ -3,6 +3,7 @@ import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
 import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
+import {late} from '../../../../host/testing/late';
 
 const PICK = 'oms-app/order/bigCarrier/bigCarrierOrderDelist';
 const PICK_BOXES = 'oms-app/order/bigCarrier/bigCarrierHugeOrderDelist';
@@ -88,10 +89,7 @@ describe('a payment goes on with nothing but the pick that lacked it', () => {
 });
 
 test('a user who is choosing another driver when the order becomes his is told at once, and finds the outcome', async () => {
-  host.backEnd.reply(PICK_BOXES, async () => {
-    await new Promise(answer => setTimeout(answer, 5000));
-    return {orderId: '102506120831082'};
-  });
+  host.backEnd.reply(PICK_BOXES, late({orderId: '102506120831082'}, 5000));
   await openAsEnterprise('OrderCysContainerPickingPage', 'container');
   await press(screen.getByLabelText('增加'));
   await press('确认抢单');

@@ -2,6 +2,7 @@ import {enterprises, users} from '../../../../host/backEnd/story/people';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
 import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
+import {late} from '../../../../host/testing/late';
 
 /** What goes out is what the user sees, for whom he sees there. */
 
@@ -27,10 +28,7 @@ const sentPicks = () => [PICK, PICK_FOR_OWNER, PICK_FOR_ENTERPRISE].flatMap(path
 
 /** Presses, and does something else while a late check runs, from which the wait overlay is tapped away. */
 const pressAndThen = async (check: string, meanwhile: () => Promise<void>) => {
-  host.backEnd.reply(check, async () => {
-    await new Promise(answer => setTimeout(answer, 9000));
-    return {};
-  });
+  host.backEnd.reply(check, late({}, 9000));
   await press('确认抢单');
   await goBack();
   await meanwhile();

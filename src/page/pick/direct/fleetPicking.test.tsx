@@ -3,6 +3,7 @@ import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
 import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
+import {late} from '../../../../host/testing/late';
 
 /** Vehicle owners and enterprises take orders for their drivers. */
 
@@ -176,10 +177,7 @@ describe('a premium bid', () => {
   });
 
   test('reaches whoever leaves while it is being sent', async () => {
-    host.backEnd.reply(BID, async () => {
-      await new Promise(answer => setTimeout(answer, 5000));
-      return {premiumExpireTime: '2025-06-12 10:30:00'};
-    });
+    host.backEnd.reply(BID, late({premiumExpireTime: '2025-06-12 10:30:00'}, 5000));
     await offerPremium();
     await goBack(); // closes the wait overlay
     await goBack();
@@ -188,10 +186,7 @@ describe('a premium bid', () => {
   });
 
   test('is told to a user who was called to another screen meanwhile, and shown once he is back', async () => {
-    host.backEnd.reply(BID, async () => {
-      await new Promise(answer => setTimeout(answer, 5000));
-      return {premiumExpireTime: '2025-06-12 10:30:00'};
-    });
+    host.backEnd.reply(BID, late({premiumExpireTime: '2025-06-12 10:30:00'}, 5000));
     await offerPremium();
     await host.sendEvent({eventName: 'pageToJumpKey', page: 'OrderPickOfferFailPage', data: '{}'});
     await wait(6000);

@@ -3,6 +3,7 @@ import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
 import {host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
+import {late} from '../../../../host/testing/late';
 
 /** What an order demands is none of the user's worry only once the form knows that there is nothing. */
 
@@ -100,10 +101,10 @@ describe.each([
 test('an electric vehicle gets its share, though that is not known yet at the press', async () => {
   const vehicles = host.backEnd.story.vehicles.map(vehicle => ({...vehicle, fuelType: '3'}));
   host.backEnd.reply('oms-app/carrier/common/queryVehicleNew', {rootArray1: vehicles, rootArray2: []});
-  host.backEnd.reply(CARDS, async () => {
-    await new Promise(answer => setTimeout(answer, 1500));
-    return {electricityType: '2', electricityCalculateType: '1', electricityRatio: '17'};
-  });
+  host.backEnd.reply(
+    CARDS,
+    late({electricityType: '2', electricityCalculateType: '1', electricityRatio: '17'}, 1500),
+  );
   await open();
   await chooseVehicle();
   await press('确认抢单');

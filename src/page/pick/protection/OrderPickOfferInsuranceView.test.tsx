@@ -2,6 +2,7 @@ import {refuse} from '../../../../host/backEnd/reply';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
 import {host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
+import {late} from '../../../../host/testing/late';
 
 const PICK = 'oms-app/order/carrier/carrierOrderDelist';
 const PRICE = 'oms-app/carrier/common/queryCarrierPolicyMoney';
@@ -85,10 +86,7 @@ test('a price that is not known is not shown as none, and seen before it is paid
 });
 
 test('a price that comes only after his press is seen before it is paid, too', async () => {
-  host.backEnd.reply(PRICE, async () => {
-    await new Promise(resolve => setTimeout(resolve, 1500));
-    return {guaranteeFee: '96', cargoMoney: '900000'};
-  });
+  host.backEnd.reply(PRICE, late({guaranteeFee: '96', cargoMoney: '900000'}, 1500));
   await open();
   await press('我已阅读');
   await press('确认抢单');

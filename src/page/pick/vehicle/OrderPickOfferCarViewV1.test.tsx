@@ -12,6 +12,7 @@ import {
   wait,
 } from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
+import {late} from '../../../../host/testing/late';
 
 const LIST = 'oms-app/carrier/common/queryVehicleNew';
 const FRANCHISEE = 'oms-app/carrier/common/queryCheckFranchiseesBlack';
@@ -104,10 +105,7 @@ test('a user who does not wait until he picks for another payee is offered the v
 });
 
 test('the only vehicle of the user does not come late to another payee', async () => {
-  host.backEnd.reply(LIST, async () => {
-    await new Promise(resolve => setTimeout(resolve, 5000));
-    return {rootArray1: host.backEnd.story.vehicles.slice(0, 1), rootArray2: []};
-  });
+  host.backEnd.reply(LIST, late({rootArray1: host.backEnd.story.vehicles.slice(0, 1), rootArray2: []}, 5000));
   await open();
   await choosePayee('陈国强');
   await wait(8000);
@@ -135,13 +133,10 @@ test('a user who picks for an enterprise hears what its vehicle lacks, and can c
 });
 
 /** Chooses a vehicle in place of another one, and presses before it is known whether a franchisee bars it. */
-const chooseAndPress = async (isFranchiseesBlack: string, late = 2000) => {
+const chooseAndPress = async (isFranchiseesBlack: string, milliseconds = 2000) => {
   await open();
   await choose('苏E7K931');
-  host.backEnd.reply(FRANCHISEE, async () => {
-    await new Promise(resolve => setTimeout(resolve, late));
-    return {isFranchiseesBlack};
-  });
+  host.backEnd.reply(FRANCHISEE, late({isFranchiseesBlack}, milliseconds));
   await choose('豫N58206');
   await press('确认抢单');
   await wait(2500);
@@ -152,8 +147,8 @@ test.each([
   ['in the moment in which the press begins', 300],
 ])(
   'a user who presses right after his choice of a vehicle picks with that one, at this press: allowed %s',
-  async (_, late) => {
-    await chooseAndPress('0', late);
+  async (_, milliseconds) => {
+    await chooseAndPress('0', milliseconds);
     expect(webPage.address()).toContain('plateNumber=豫N58206');
   },
 );

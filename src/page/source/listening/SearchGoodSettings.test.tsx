@@ -1,5 +1,6 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
+import {late} from '../../../../host/testing/late';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 
 const SETTINGS = 'oms-app/carrier/orderListen/queryOrderListenConfigInfo';
@@ -137,10 +138,10 @@ test('a user who asks for them twice keeps what he has chosen since the first an
 });
 
 test('stored settings that come late replace nothing that the user has chosen', async () => {
-  host.backEnd.reply(SETTINGS, async () => {
-    await new Promise(resolve => setTimeout(resolve, 5000));
-    return {deliverInfos: [{deliverPro: '安徽省', deliverProCode: '340000'}]};
-  });
+  host.backEnd.reply(
+    SETTINGS,
+    late({deliverInfos: [{deliverPro: '安徽省', deliverProCode: '340000'}]}, 5000),
+  );
   await open();
   await goBack(); // closes the wait overlay
   expect(screen.queryByText('返程货源')).toBeNull();

@@ -12,6 +12,7 @@ import {
   screen,
   wait,
 } from '../../../../host/testing/openScreen';
+import {late} from '../../../../host/testing/late';
 import {ELECTRIC_VEHICLE} from '../../pick/energy/shareFields';
 
 const STOP = 'oms-app/carrier/common/stopAutoDelistSetting';
@@ -285,10 +286,7 @@ test.each([
   await openScreen('PickSettingPage');
   await chooseOrder();
   await fillIn();
-  host.backEnd.reply(BOND, async () => {
-    await new Promise(answer => setTimeout(answer, 5000));
-    return {showDialog: '0'};
-  });
+  host.backEnd.reply(BOND, late({showDialog: '0'}, 5000));
   await press('保存');
   await goBack(); // closes the wait overlay
   await change();

@@ -10,6 +10,7 @@ import {
   wait,
 } from '../../../../host/testing/openScreen';
 import {takePhoto, uploadSlowly} from '../../../../host/testing/photos';
+import {late} from '../../../../host/testing/late';
 
 const ADD = 'wo-app/order/breach/addBreach';
 const CHECK = 'wo-app/order/breach/checkPlatformSelectedBreach';
@@ -115,10 +116,7 @@ test('whoever agreed with the shipper pays nothing, and sends it once', async ()
 });
 
 test('a user who adds the waiver and a photo, and presses again, cancels with both, and only with them', async () => {
-  host.backEnd.reply('/wo-app/order/breach/checkOrderClaimLimit', async () => {
-    await new Promise(resolve => setTimeout(resolve, 3000));
-    return {};
-  });
+  host.backEnd.reply('/wo-app/order/breach/checkOrderClaimLimit', late({}));
   await open();
   await press('确认提交');
   await press('确认');

@@ -12,6 +12,7 @@ import {
   type,
   wait,
 } from '../../../../host/testing/openScreen';
+import {late} from '../../../../host/testing/late';
 import {Constant} from '../../../core/Constant';
 import {formatCardNumberV1} from './bankCards';
 import {cleanAmount} from './WalletBankVerifyDialog';
@@ -134,10 +135,6 @@ describe('all cards', () => {
   });
 
   /** Answers after that time, whatever else is asked meanwhile. */
-  const late = (milliseconds: number, reply: object) => async (): Promise<Record<string, unknown>> => {
-    await new Promise(resolve => setTimeout(resolve, milliseconds));
-    return {...reply};
-  };
 
   test('of two cards the amount is sent for the one that was pressed last', async () => {
     host.backEnd.reply(LIST, {
@@ -147,7 +144,7 @@ describe('all cards', () => {
       ],
     });
     const transferred = {status: '4'};
-    host.backEnd.reply(TRANSFER, ({cardId}) => (cardId === '1' ? late(3000, transferred)() : transferred));
+    host.backEnd.reply(TRANSFER, ({cardId}) => (cardId === '1' ? late(transferred)() : transferred));
     await open();
     await press('去验证', 0);
     await goBack(); // closes the wait overlay
@@ -159,7 +156,7 @@ describe('all cards', () => {
   });
 
   test('an amount that is being corrected spends no try', async () => {
-    host.backEnd.reply(USER, late(2000, {userType: '2', memberName: '王建军'}));
+    host.backEnd.reply(USER, late({userType: '2', memberName: '王建军'}, 2000));
     await open();
     await press('去验证');
     await type('金额验证', '0.3');
@@ -185,12 +182,12 @@ describe('all cards', () => {
     };
     await open();
     const known = {userType: '2', memberName: '王建军'};
-    host.backEnd.reply(USER, late(2000, known));
+    host.backEnd.reply(USER, late(known, 2000));
     await giveUp();
     expect(host.sent(VERIFY)).toEqual([]);
 
     host.backEnd.reply(USER, known);
-    host.backEnd.reply(VERIFY, late(2000, refuse('1111', '金额不符，还有1次机会')));
+    host.backEnd.reply(VERIFY, late(refuse('1111', '金额不符，还有1次机会'), 2000));
     await giveUp();
     expect(host.surface('dialog').content.text).toBe('金额不符，还有1次机会');
   });

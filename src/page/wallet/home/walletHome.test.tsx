@@ -12,6 +12,7 @@ import {
   typeCode,
   wait,
 } from '../../../../host/testing/openScreen';
+import {late} from '../../../../host/testing/late';
 
 const OPENING = 'pps-app/passport/merchantRegister/queryMerchantRegisterInfo';
 const ACCOUNT = 'pps-app/passport/account/getPassportAccount';
@@ -188,10 +189,7 @@ describe('the way to a withdrawal', () => {
 
   test('a user who presses again while the code for his new phone is on its way gets that one, and can type it', async () => {
     host.backEnd.reply(SAME_DEVICE, refuse('1111', '非本机'));
-    host.backEnd.reply(SEND_CODE, async () => {
-      await new Promise(resolve => setTimeout(resolve, 4000));
-      return {};
-    });
+    host.backEnd.reply(SEND_CODE, late({}, 4000));
     await open();
     await press('提现');
     await goBack(); // closes the wait overlay
@@ -346,10 +344,7 @@ test.each([
 });
 
 test('nor does it follow a user who is just tapping his way there', async () => {
-  host.backEnd.reply(HAS_PASSWORD, async () => {
-    await new Promise(resolve => setTimeout(resolve, 1000));
-    return {isInfo: 0};
-  });
+  host.backEnd.reply(HAS_PASSWORD, late({isInfo: 0}, 1000));
   await open();
   await press('提现');
   await goBack(); // closes the wait overlay

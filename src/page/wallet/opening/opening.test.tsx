@@ -11,6 +11,7 @@ import {
   typeCode,
   wait,
 } from '../../../../host/testing/openScreen';
+import {late} from '../../../../host/testing/late';
 
 const OPENING = 'pps-app/passport/merchantRegister/queryMerchantRegisterInfo';
 const CARDS = 'pps-app/account/bankCard/queryBankPassportList';
@@ -116,10 +117,7 @@ test('a user who closes the dialog while the bank verifies him has given up: not
 test('an application that was on its way as he closed the dialog is told, and no second one begins', async () => {
   await toVerification();
   await typeCode('604817');
-  host.backEnd.reply(APPLY, async () => {
-    await new Promise(resolve => setTimeout(resolve, 3000));
-    return {};
-  });
+  host.backEnd.reply(APPLY, late({}));
   await press('提交验证');
   await goBack(); // closes the wait overlay
   await press('关闭');
@@ -143,10 +141,7 @@ test('one card is bound to the account, whatever is chosen while that goes on', 
   await press('请选择');
   await press('甲行 储蓄卡 （4821）');
   await type('银行预留手机号', '13951806637');
-  host.backEnd.reply(BIND, async () => {
-    await new Promise(resolve => setTimeout(resolve, 3000));
-    return {};
-  });
+  host.backEnd.reply(BIND, late({}));
   await press('确定');
   await goBack(); // closes the wait overlay
   await press('甲行 储蓄卡 （4821）');

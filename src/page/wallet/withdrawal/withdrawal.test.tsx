@@ -16,6 +16,7 @@ import {
   typeCode,
   wait,
 } from '../../../../host/testing/openScreen';
+import {late} from '../../../../host/testing/late';
 
 const CARDS = 'pps-app/account/bankCard/queryBankPassportList';
 const WITHDRAW = 'pps-app/passport/deposit/applyDepositConsignorTQ';
@@ -232,10 +233,7 @@ test('a second press while a card is being bound does not bind it again', async 
 
 test('a form that was opened while the money was on its way does not send the same again, but a further amount', async () => {
   await open();
-  host.backEnd.reply(WITHDRAW, async () => {
-    await new Promise(resolve => setTimeout(resolve, 3000));
-    return {};
-  });
+  host.backEnd.reply(WITHDRAW, late({}));
   await submit('500');
   await typeCode(PASSWORD);
   await goBack(); // closes the wait overlay
@@ -282,10 +280,7 @@ test('a user who changes amount or card while another card is being bound is not
 test('a card that was bound after the form had listed it is ready for the withdrawal', async () => {
   await openScreen('WalletScreenPage');
   await press('绑定监管户银行卡');
-  host.backEnd.reply(BIND, async () => {
-    await new Promise(resolve => setTimeout(resolve, 3000));
-    return {};
-  });
+  host.backEnd.reply(BIND, late({}));
   await press('绑定', 0);
   await press('确定');
   await goBack(); // closes the wait overlay

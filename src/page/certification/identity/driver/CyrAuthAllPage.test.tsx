@@ -1,5 +1,5 @@
 import {act} from '@testing-library/react-native';
-import {refuse, type Inputs, type ReplyData} from '../../../../../host/backEnd/reply';
+import {refuse, type Inputs} from '../../../../../host/backEnd/reply';
 import {idCards, users} from '../../../../../host/backEnd/story/people';
 import {expectNoTraceOfPeople, scanIdCard} from '../../../../../host/testing/idCard';
 import {
@@ -12,6 +12,7 @@ import {
   screen,
   wait,
 } from '../../../../../host/testing/openScreen';
+import {late} from '../../../../../host/testing/late';
 
 const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
 const SAVE = 'mms-app/platform/authentication/userUpgradeSaveLicense';
@@ -80,10 +81,7 @@ test('a driver gives his ID card, then shows his face, and is certified', async 
 test('a driver sees what he has given before it is known whether he has to answer', async () => {
   const part = {licenseStatus: '4', quasiVehicleType: 'A2'};
   host.backEnd.reply(CERTIFIED, {idCard: part, driverLicense: part});
-  host.backEnd.reply('mms-app/mms/upgrade/queryUserBriefInfo', async () => {
-    await new Promise(resolve => setTimeout(resolve, 5000));
-    return {examineType: '0'};
-  });
+  host.backEnd.reply('mms-app/mms/upgrade/queryUserBriefInfo', late({examineType: '0'}, 5000));
   await openScreen('CyrAuthAllPage');
   expect(screen.getAllByText('去修改')).toHaveLength(2);
   await press('确认提交');
@@ -208,12 +206,6 @@ test('a semi-trailer needs a licence for it', async () => {
   expect(host.sent(PROMOTE)).toEqual([]);
 });
 
-const late =
-  (reply: ReplyData, time = 3000) =>
-  async () => {
-    await new Promise(resolve => setTimeout(resolve, time));
-    return reply;
-  };
 const lost = () => Promise.reject(new Error('no network'));
 const withVehicle = (quasiVehicleType: string) => ({
   ...complete,

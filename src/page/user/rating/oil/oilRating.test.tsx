@@ -11,6 +11,7 @@ import {
   type,
   wait,
 } from '../../../../../host/testing/openScreen';
+import {late} from '../../../../../host/testing/late';
 
 const SAVE = 'ims-app/activity/submitAppraise';
 const ORDER = 'oilcard-app/oilcard/queryOrderDetail';
@@ -162,10 +163,7 @@ test('what is changed while the order is still looked up does not go out as it w
   await press('确定');
   await press('油品质量1星');
   await press('加油站服务4星');
-  host.backEnd.reply(ORDER, async () => {
-    await new Promise(resolve => setTimeout(resolve, 3000));
-    return {tradeImei: 'YP1'};
-  });
+  host.backEnd.reply(ORDER, late({tradeImei: 'YP1'}));
   await press('确认保存');
   await goBack(); // closes the wait overlay
   await press('油品质量5星');
