@@ -1,9 +1,10 @@
-import {readdirSync} from 'node:fs';
+import {readdirSync, readFileSync} from 'node:fs';
 import {RouteTable} from './RouteTable';
 
-test('no name stands twice', () => {
-  const names = RouteTable.map(({name}) => name);
-  expect(new Set(names).size).toBe(names.length);
+test('each screen name stands in one list', () => {
+  const source = readFileSync(`${__dirname}/../core/navigation/ScreenName.ts`, 'utf8');
+  const names = Array.from(source.matchAll(/^ {2}\| '(\w+)'/gm), ([, name]) => name);
+  expect(RouteTable.map(({name}) => name).sort()).toEqual(names.sort());
 });
 
 const filesOf = (folder: string) => readdirSync(`${__dirname}/${folder}`).map(file => file.split('.')[0]);
