@@ -5,7 +5,7 @@ import {UserType} from '../../common/login/UserType';
 import {EVehicle} from '../../common/pick/EVehicle';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {Notice} from '../../widget/Notice';
-import {inTime, isShown, load, query, quiet} from '../../widget/page/exchange';
+import {isShown, load, query, quiet} from '../../widget/page/exchange';
 import type {Asked} from '../../widget/page/useAsked';
 import {UIPopup} from '../../widget/UIPopup';
 import {useEvent} from '../form/events';
@@ -89,7 +89,7 @@ export const ListedVehicleView = ({
   const takeOnlyOne = async () => {
     if (!UserType.isCarrier() || UserType.relevanceBoss()) return true;
     const isLatest = beginSearch();
-    const reply = await query(inTime(request), quiet);
+    const reply = await query(request, quiet);
     const [only, another] = reply?.data ? vehiclesOf(reply.data) : [];
     if (only && !another && !only.isScrapOrFrozen() && isLatest() && !choices.now.vehicle) {
       fire('event_order_car_select', only);

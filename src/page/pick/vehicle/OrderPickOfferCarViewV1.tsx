@@ -6,7 +6,7 @@ import {NO_NETWORK} from '../../../core/words';
 import {UserType} from '../../common/login/UserType';
 import {EVehicle} from '../../common/pick/EVehicle';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
-import {inTime, query, quiet} from '../../widget/page/exchange';
+import {query, quiet} from '../../widget/page/exchange';
 import {useFallback} from '../../widget/page/useFallback';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {useEvent} from '../form/events';
@@ -68,7 +68,7 @@ export const OrderPickOfferCarViewV1 = ({
     const {plateNumber} = chosen;
     const isLatest = beginTurn();
     setCandidate(chosen);
-    const reply = await query(inTime(new ReqQueryCheckFranchiseesBlack({orderId, plateNumber})), quiet);
+    const reply = await query(new ReqQueryCheckFranchiseesBlack({orderId, plateNumber}), quiet);
     if (!isLatest()) return true;
     setCandidate(undefined);
     if (choices.now.sharedVehicle) return true;
@@ -111,7 +111,7 @@ export const OrderPickOfferCarViewV1 = ({
     if (!isNew || !UserType.isCarrier() || UserType.relevanceBoss()) return true;
     const {specialOrderDelistType = ''} = record;
     const isLatest = beginSearch();
-    const reply = await query(inTime(new ReqQueryVehicleV1({orderId, specialOrderDelistType})), quiet);
+    const reply = await query(new ReqQueryVehicleV1({orderId, specialOrderDelistType}), quiet);
     const [only, another] = reply?.data?.rootArray1 ?? [];
     const isOnlyOne = only && !another && only.vehicleChooseState !== '1';
     if (isOnlyOne && isLatest() && !choices.now.vehicle) fire('event_order_car_select', only);

@@ -32,7 +32,7 @@ class Withdrawal {
 }
 
 const withinLimit: Step<Withdrawal> = async run =>
-  Boolean(await run.load(new ReqLimit({money: run.form.money})));
+  Boolean(await run.query(new ReqLimit({money: run.form.money})));
 
 const confirmed: Step<Withdrawal> = run => run.ask({msg: '确定提现吗？', cancel: '再想想'});
 

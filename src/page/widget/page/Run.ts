@@ -14,10 +14,10 @@ import {DONE, REFUSED} from '../../../core/words';
 import type {BaseCommPage} from './BaseCommPage';
 import type {Question} from './DialogBuilder';
 import {
+  answered,
   dataOf,
   type Exchange,
   type ExchangeOptions,
-  inTime,
   isShown,
   isUnclear,
   query,
@@ -68,7 +68,8 @@ interface SendOptions<Answer> extends Options<Answer> {
  * Nothing goes out once the user has changed what he had `entered` on the page at the press: he is told, and presses again.
  */
 export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
-  private isOver = false;
+  /** He has left, or pressed anew: it asks, sends and tells nothing more. */
+  isOver = false;
   /** Something went out and was not accepted yet: whatever fails from now on may hide a success. */
   private hasSent = false;
   /** The user left while it was being sent. Its outcome is still told him, by a toast. */
@@ -262,7 +263,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
 
   /** Asks for something, and gives the data of a success. Undefined: the user has been told why there is none. */
   async load<Data>(exchange: Exchange<BaseResponse<Data>>, options: Options<BaseResponse<Data>> = {}) {
-    const reply = await this.query(inTime(exchange), options);
+    const reply = await this.query(exchange, options);
     return reply && dataOf(this.page, reply, options);
   }
 
@@ -282,7 +283,10 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     if (this.isOver) return undefined;
     this.hasSent = true;
     const tell = typeof lost === 'function' ? lost : () => tellUnclear(lost);
-    const reply = await this.guard.whileSending(() => query(exchange, {indicator: 'none', lost: tell}), tell);
+    const reply = await this.guard.whileSending(
+      () => answered(exchange, {indicator: 'none', lost: tell}),
+      tell,
+    );
     onSent?.();
     if (reply === undefined || reply === null) return undefined;
     if (reply instanceof BaseResponse && !codes.includes(String(reply.code)) && isUnclear(reply)) {

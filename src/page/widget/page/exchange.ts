@@ -35,10 +35,14 @@ const indicators = {
 };
 
 /**
- * Asks for something, under the wait overlay, and gives the reply, be it a refusal. Undefined: no answer came, and the
- * user knows.
+ * Asks for something, under the wait overlay, and gives the reply, be it a refusal. Undefined: no answer came in time, and
+ * the user knows.
  */
-export async function query<Answer>(exchange: Exchange<Answer>, options: ExchangeOptions<Answer> = {}) {
+export const query = <Answer>(exchange: Exchange<Answer>, options?: ExchangeOptions<Answer>) =>
+  answered(inTime(exchange), options);
+
+/** The same for what changes something: it may take as long as it takes, since a lost answer may hide a success. */
+export async function answered<Answer>(exchange: Exchange<Answer>, options: ExchangeOptions<Answer> = {}) {
   const {indicator = 'overlay', lost} = options;
   const busy = indicators[indicator]();
   busy.on();
@@ -69,7 +73,7 @@ export async function load<Data>(
   exchange: Exchange<BaseResponse<Data>>,
   options: ExchangeOptions<BaseResponse<Data>> = {},
 ) {
-  const reply = await query(inTime(exchange), options);
+  const reply = await query(exchange, options);
   return reply && dataOf(page, reply, options);
 }
 
@@ -103,7 +107,7 @@ const ask = <Answer>(exchange: Exchange<Answer>) =>
 export const LONGEST_MS = 120_000;
 
 /** Without an answer by then it counts as lost: neither a screen nor a press may wait for it for ever. */
-export const inTime =
+const inTime =
   <Answer>(exchange: Exchange<Answer>): Exchange<Answer> =>
   () =>
     new Promise((resolve, reject) => {

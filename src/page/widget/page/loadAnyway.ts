@@ -1,7 +1,7 @@
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {isHandled} from '../../../core/http/http';
 import type {BaseCommPage} from './BaseCommPage';
-import {dataOf, type Exchange, type ExchangeOptions, inTime, query} from './exchange';
+import {dataOf, type Exchange, type ExchangeOptions, query} from './exchange';
 
 /**
  * For records that may be refused: the user is told, and sees what came with the refusal, if only an empty record.
@@ -12,6 +12,6 @@ export const loadAnyway = async <Data>(
   exchange: Exchange<BaseResponse<Data>>,
   options: ExchangeOptions<BaseResponse<Data>> = {},
 ) => {
-  const reply = await query(inTime(exchange), options);
+  const reply = await query(exchange, options);
   return reply && (dataOf(page, reply, options) ?? (isHandled(reply) ? reply.data : undefined));
 };

@@ -9,7 +9,6 @@ import {
   type UploadedPicture,
   uploadPicture,
 } from './pickedPictures';
-import {quiet} from '../page/exchange';
 import type {Run} from '../page/Run';
 import type {PictureSource} from './cameraAndAlbum';
 
@@ -123,12 +122,11 @@ class PictureUploads {
     });
 
   /** A step of a press: waits for those that are under way, and checks then. */
-  arrived = async (run: Pick<Run, 'query'>, check = this.check) => {
-    // Without an answer the press is over, and nothing comes of it.
-    if (!(await run.query(this.ended, quiet))) return true;
+  arrived = async (run: Pick<Run, 'isOver'>, check = this.check) => {
+    await this.ended();
     // The user may have deleted one a moment ago.
     await settled();
-    return check();
+    return run.isOver || check();
   };
 
   private room = () => this.options.room() - this.list.length;
