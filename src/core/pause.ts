@@ -18,8 +18,8 @@ export const afterPause = (widget: object, ms: number, takeEffect: () => void) =
 };
 
 /**
- * No longer waits: he has turned to another widget than `busy`, or something is about to be sent. True: something has
- * taken effect by that, which shows in the next turn.
+ * Ends the pause at once, unless he is still at the widget `busy`. True: something has taken effect by that, and shows in the
+ * next turn.
  */
 export const endPause = (busy?: object) => {
   if (!unfinished || unfinished.widget === busy) return false;

@@ -1,13 +1,13 @@
 import {useEffect, useRef} from 'react';
 
-/** Nobody can have tapped a button that has been there for less. */
+/** A button that appeared less than this ago has not been tapped yet. */
 const UNTAPPED_MS = 300;
-/** Half a second after a change nobody has read it yet, and a tap takes effect 0.3 s later. */
+/** Half a second to notice what a button does now, and the 0.3 s after which a tap takes effect. */
 const UNREAD_MS = 800;
 
 /**
- * For a button that stays where it is while a press comes to do something else: whoever taps on just after the change still
- * means the earlier `action`. Tells whether a press is meant.
+ * For a button that does something else than a moment ago, such as send in place of load. Tells whether a press is meant for
+ * the new `action`: a tap just after the change was not.
  */
 export const useMeant = (action?: string) => {
   const state = useRef<'new' | 'changed' | 'known'>('new');

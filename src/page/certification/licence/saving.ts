@@ -50,7 +50,7 @@ export const picturesRead: LicenceStep = async run => {
   return page.hasSeenReadings(tap) || tell('正在识别证件，请核对后再提交');
 };
 
-/** A licence that does not come even then keeps nobody from sending another one. */
+/** Whether the user has seen the stored licence. If it can't be loaded, he may send another one without that. */
 export const known: LicenceStep = async ({page: {stored}}) => (await stored.isSeen()) || !stored.isLoaded;
 
 export const complete: LicenceStep = run => {

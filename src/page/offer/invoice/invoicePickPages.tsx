@@ -25,7 +25,7 @@ const {CONSIGNOR, INVOICE} = EAgreementType;
 const usageOf = (page: string, back: string) =>
   usage({back: [[page, back]], pick: [[page, 'UIButton/onClickPick']], complete: [[page, 'picking']]});
 
-/** Whoever takes such an order, he does so at the shipper's price and with nothing bought beside it. */
+/** For all roles: such an order is taken at the shipper's price, with nothing bought beside it. */
 const plain = {setId: undefined, shareUserId: ''};
 
 const carriersPlan = {

@@ -2,7 +2,7 @@ import {Method} from '../../../core/Method';
 import {SafeJson} from '../../../core/utils/SafeJson';
 import type {UIPickData} from '../../common/pick/UIPickData';
 
-/** By then the payment has come to its end. Whoever is offered the order again has to pay for it again. */
+/** After that a payment is over: if the order is still on offer, it has to be paid for again. */
 const LONGEST_MS = 24 * 3600_000;
 
 const keyOf = ({sourceId}: UIPickData) => `tms_payment_${Method.getLogin().userId}_${sourceId}`;

@@ -5,12 +5,12 @@ import {taps} from '../../../core/usePress';
 /** Values that several sections read. A section renders again only when what it reads changes. */
 export class ChoiceStore<Values extends object> {
   private readonly readers: {[Name in keyof Values]?: Listeners} = {};
-  /** The last tap after which something has changed, and what stood here until then. */
+  /** The last tap that was followed by a change, and the values before that. */
   private outdated?: {tap: number; values: Values};
 
   constructor(public now: Values) {}
 
-  /** What the user had before him when he made the tap whose press is running. */
+  /** The values that the user saw at the tap whose press is running. */
   get seen() {
     return this.outdated?.tap === taps.handled() ? this.outdated.values : this.now;
   }

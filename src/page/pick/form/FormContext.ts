@@ -30,8 +30,8 @@ export const useTaken = (choice: unknown, place?: SectionName) =>
   useCheck(() => true, {place, takes: () => choice});
 
 /**
- * What the user has decided in a section. For another payee he decides anew, also when he comes back to the first; so he
- * does when `basis` changes, such as the price to which a coupon belongs.
+ * What the user has decided in a section. It falls back to `start` whenever the payee changes, or `basis`, such as the price
+ * to which a coupon belongs.
  */
 export const useDecision = <Value>(start: Value, basis?: unknown) => {
   const key = JSON.stringify([useChoice('payee', payeeIdOf), basis]);
@@ -52,11 +52,12 @@ export const usePickCheck = (name: SectionName, check: PickCheck) =>
   );
 
 /**
- * What a section shows of a service or sends with the form. What is asked for one payee is no answer for another. While the
- * `latest` is on its way, an earlier answer stays to be `shown`, and the section's check has to `ask`: a user who presses
- * right after typing has none yet for what he typed. Without an answer the user hears why, and nothing goes out. What he
- * has ticked goes by the `earlier` one, which stays until there is another: it must not vanish from the form, and from the
- * order, with an answer that gets lost.
+ * What a section asks for the payee of the form:
+ *
+ * - `latest` is the answer to what stands on the form now, or undefined while it is on its way.
+ * - `shown` is that or the one before, so that nothing flickers while the user types. Undefined: the latest got lost.
+ * - `earlier` is the same, but outlives a lost answer: what he has ticked must not vanish from the order with it.
+ * - `ask` gets the latest at the press, where he may have just typed. Undefined: he has been told why there is none.
  */
 export const useCurrentAnswer = <Data extends object>(
   request: Asked<Data> | false | undefined | '',

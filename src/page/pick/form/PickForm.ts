@@ -58,7 +58,7 @@ export const SECTIONS = {
   energySave: undefined,
 } as const;
 
-/** How long a cheap phone takes to draw what has come, and to ask what follows from it. */
+/** Within this time a cheap phone has drawn an answer, and asked what follows from it. */
 const CALM_MS = 150;
 /** An answer that never comes must not cost the driver his order. */
 const PATIENCE_MS = 3000;
@@ -277,7 +277,7 @@ export class PickForm {
     return true;
   };
 
-  /** The user leaves for the payment that this attempt lacks. Whatever else he pays must not pick or bid for him. */
+  /** The user leaves to pay what this attempt lacks. Without this, no payment makes `resume` go on. */
   keepAttempt(premium?: Premium) {
     if (this.plan.resumesAfterPayment) this.attempt = {premium, shown: this.shown()};
   }

@@ -88,7 +88,7 @@ const noteLicence = (form: PickForm) =>
     }),
   );
 
-/** So much longer than for the owners he waits for the enterprises: their service may be out of order. */
+/** The sheet waits that much longer for the enterprises than for the owners: their service may be out of order. */
 const PATIENCE_MS = 1000;
 
 /** Whom the freight goes to: the user himself, a vehicle owner, or a logistics enterprise. */

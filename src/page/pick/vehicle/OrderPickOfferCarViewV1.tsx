@@ -38,7 +38,7 @@ export const OrderPickOfferCarViewV1 = ({
   const source = asForPick ? 0 : form.source;
   const {orderId} = record;
   const vehicle = useChoice('vehicle');
-  /** It stands in the row while a franchisee is asked about it: who presses now means that one. */
+  /** Already shown while a franchisee is asked about it. A press waits for the answer. */
   const [candidate, setCandidate] = useDecision<EVehicle | undefined>(undefined);
   const driver = useChoice('driver');
   const payee = useChoice('payee');

@@ -12,7 +12,7 @@ export const paysPremium = ({deliverFlag, personalAccidentPolicyMoney}: RspQuery
 
 const mayRefund = (breach: RspQueryBreachApplyDetail) => paysPremium(breach) && breach.canRefundFlag === '1';
 
-/** Whoever sees the choice whether he gives the protection back must make it, and nobody else. */
+/** Whether the carrier has to say if he gives the protection back. */
 export const asksRefund = (breach: RspQueryBreachApplyDetail) =>
   mayRefund(breach) && breach.isStop === '1' && !breach.isAboutDeposit() && breach.isDecidable();
 

@@ -31,13 +31,13 @@ export class Draft<Values extends object> {
     page.entered ??= () => (this.values === values ? undefined : this.values);
   }
 
-  /** Draws the screen. */
+  /** Changes some values, and renders the screen. */
   put(change: Partial<Values>) {
     this.values = {...this.values, ...change};
     if (this.page.isUIWorking()) this.page.forceUpdate();
   }
 
-  /** For an input whose letters draw nothing but itself. */
+  /** For an input that nothing else on the screen follows: typing renders it alone. */
   typed<Name extends TextName<Values>>(name: Name) {
     return {
       value: this.values[name] as string | undefined,
@@ -47,7 +47,7 @@ export class Draft<Values extends object> {
     };
   }
 
-  /** For an input on each letter of which something else depends. */
+  /** For an input that the rest of the screen follows: each letter renders the screen. */
   shown<Name extends TextName<Values>>(name: Name) {
     return {
       value: this.values[name] as string | undefined,

@@ -54,7 +54,7 @@ export class FormSections {
     this.taken.set(run, new Map([...this.all].map(each => [each, takenIn(each)])));
   }
 
-  /** What he takes back before it goes out does not go out. Nor does anything past a choice that has appeared since. */
+  /** A last look: every section still shows what it showed at the press, none has gone, and none with a choice has come. */
   stillTaken = async <Form, Page extends BaseCommPage>(run: Run<Form, Page>) => {
     await settled();
     const taken = this.taken.get(run);

@@ -3,8 +3,8 @@ import type {Step} from '../page/Run';
 import {unlessChanged} from '../page/unlessChanged';
 
 /**
- * A first step. A press holds by itself to what its screen tells as `entered`; this makes it hold to something else, too,
- * such as an amount in a sheet. `read` gives undefined once the user has taken it back.
+ * A first step for what the page does not tell as `entered`, such as an amount in a sheet: nothing is sent once `read` gives
+ * something else than at the press. Undefined means that the user has given up: then he is told nothing.
  */
 export const asItStands =
   <Form, Page extends BaseCommPage>(read: () => unknown): Step<Form, Page> =>

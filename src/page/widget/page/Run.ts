@@ -60,12 +60,12 @@ interface SendOptions<Answer> extends Options<Answer> {
  *     return Boolean(done) && run.accept('确认卸货成功！', [showSuccess]);
  *   };
  *
- * `start` stands first in the handler, never behind an `await`: it takes the lock at the press. The key names what must
- * not happen twice, whatever screen starts it, and never depends on what is typed. A newer press under the same key ends
- * the older run with its open question; while something is being sent it only says so. Leaving the screen ends a run,
- * too. One that has ended asks, sends and tells nothing more: all its answers are "no".
- *
- * Nothing goes out once the user has changed what he had `entered` on the page at the press: he is told, and presses again.
+ * - Call `start` first in the handler, before any `await`: it takes the lock.
+ * - The key names what must not happen twice, from whatever screen. What is typed has no place in it.
+ * - A newer press under the same key ends the run and its open question, and so does leaving the screen. While something is
+ *   being sent, a press only tells the user to wait.
+ * - A run that has ended asks, sends and tells nothing more: all its answers are "no".
+ * - Nothing is sent once the user has changed what the page tells as `entered`: he is told to press again.
  */
 export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   /** He has left, or pressed anew: it asks, sends and tells nothing more. */
@@ -275,7 +275,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     exchange: Exchange<Answer>,
     {lost, done = DONE, codes = [], onSent}: SendOptions<Answer> = {},
   ) {
-    // Without any it goes out at once, before whatever else the press leads to.
+    // Not by `go`: with no look to take, the request has to leave in this very turn.
     for (const look of this.lastLooks) if (!(await look(this))) return undefined;
     // The user may have pressed anew, or left, a moment ago.
     endPause();

@@ -19,5 +19,5 @@ export const isScreenOlder = (screen: object, moment: number) => (openedAt.get(s
 /** Whether it is a row of a list, and not a screen. */
 export const isRow = (place: object) => askedAt.has(place);
 
-/** Whether a row cannot know yet of what happened at that moment, however late it arrived. */
+/** Whether the row was asked for before that moment, and so does not show yet what happened then. */
 export const isRowOlder = (row: object, moment: number) => (askedAt.get(row) ?? Infinity) < moment;

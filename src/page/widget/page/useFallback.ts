@@ -4,13 +4,13 @@ import {isHandled} from '../../../core/http/http';
 import {FormSectionsContext} from '../form/FormSections';
 import {type ExchangeOptions, tellLoss, tellRefusal} from './exchange';
 
-/** The forms that have ended a press because a service was silent. */
+/** The forms on which the user has been told that no answer came. */
 const warned = new WeakSet<object>();
 
 /**
- * For what may speak against a press, but as a rule doesn't, and is asked for at the press because the form has not learned
- * it: a refusal stands for `nothing`. When no answer comes, the press ends, and the user knows why. After that, silence
- * stands for `nothing`, too, whichever service of the form it is: an outage costs him one press, and not his purpose.
+ * For a check at the press that seldom finds anything, such as a notice. If its service refuses, the press goes on with
+ * `nothing`. If no answer comes, the press ends and the user is told, but only once on each form: from then on it goes on
+ * with `nothing`, too. So an outage costs him one press, and not the order.
  *
  *   const orNothing = useFallback(new Notice());
  *   const notice = await orNothing(told => askForNotice(run, told));

@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 
-/** Tells later what stands in a sheet by then; undefined once the user has closed it. */
+/** Gives a function that reads the latest value, or undefined once the sheet is closed. */
 export const useStanding = <Value>(value: Value) => {
   const latest = useRef<Value>(undefined);
   useEffect(() => {

@@ -5,8 +5,8 @@ import type {BaseCommPage} from './BaseCommPage';
 import {isShown} from './exchange';
 
 /**
- * Runs whenever the user comes back to the screen: from a screen above it, or from others that the host had opened above
- * them all. `isAway`: he is not there now. Without it the opening of the screen doesn't count. Returns what ends that.
+ * Calls `run` whenever the user comes back to the screen, be it from one above it or from further screens of the host. Give
+ * `isAway` if he is elsewhere at this moment. Returns what ends that.
  */
 export const whenBack = (navigation: ScreenProps['navigation'], run: () => void, isAway = false) => {
   const leave = () => {
@@ -19,7 +19,7 @@ export const whenBack = (navigation: ScreenProps['navigation'], run: () => void,
   };
   const ends = [
     navigation.addListener('blur', leave),
-    // It comes first as the screen opens, when nobody knows yet which screens are in front: so it never counts as leaving.
+    // Never taken for a leaving: as a screen opens, it is not known yet which screens are in front.
     navigation.addListener('focus', look),
     onFrontChange(() => (isInFront({navigation}) ? look() : leave())),
   ];
