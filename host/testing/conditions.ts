@@ -53,7 +53,7 @@ export const openInAllConditions = (routes: RouteEntry[]) => {
       const expected = await open();
       const {unknown} = host.backEnd;
       if (unknown.length)
-        throw new Error(`No sample reply in host/backEnd/replies/ for ${unknown.join(', ')}`);
+        throw new Error(`No sample reply in host/backEnd/replies.ts for ${unknown.join(', ')}`);
       host.reset();
       host.login = {...users[user]};
       host.platform.store.clear();
