@@ -209,6 +209,25 @@ test('a price that he begins to change after his press does not go out half type
   expect(host.sent(ENTERPRISES_BID)).toEqual([]);
 });
 
+test.each([
+  ['报价有效期', '23时'],
+  ['预计到厂需要时长', '3小时内'],
+])('%s does not go out as it was at the press, once he has changed it', async (row, other) => {
+  await openSource('OrderCyrOfferPage', 'offer');
+  await chooseBidder();
+  await press('承运车辆');
+  await press('豫N58206');
+  await fillInBid('118');
+  await chooseFirst('预计到厂需要时长');
+  host.backEnd.reply('oms-app/carrier/common/vehicleTransportCheck', late({}, 6000));
+  await press('提交期望运价');
+  await goBack(); // closes the wait overlay
+  for (const button of [row, other, '确定']) await press(button);
+  await wait(6000);
+  screen.getByText('您刚修改了订单信息，请确认后重新提交');
+  expect(host.sent(BID)).toEqual([]);
+});
+
 test('a vehicle that has been barred since the earlier bid is not offered again', async () => {
   host.login = users.boss;
   host.backEnd.reply('oms-app/carrier/common/queryCheckFranchiseesBlack', ({plateNumber}) => ({
