@@ -87,9 +87,10 @@ test('a success that comes while the host has other screens above the form is to
 });
 
 test('neither the wait overlay of a press nor open wheels cover the screens that the host opens above the form', async () => {
+  const onHide = jest.fn();
   await press('提现');
   await run('open wheels', () =>
-    WheelPicker.show({title: '请选择时间', columns: [['08:00']], onConfirm: () => {}}),
+    WheelPicker.show({title: '请选择时间', columns: [['08:00']], onConfirm: () => {}, onHide}),
   );
   expect(screen.queryByTestId('waitLoading')).not.toBeNull();
   screen.getByText('请选择时间');
@@ -97,6 +98,8 @@ test('neither the wait overlay of a press nor open wheels cover the screens that
   await wait(1000);
   expect(later.queryByTestId('waitLoading')).toBeNull();
   expect(later.queryByText('请选择时间')).toBeNull();
+  // Their row can open them again.
+  expect(onHide).toHaveBeenCalled();
 });
 
 test('a question that comes while the host has other screens above the form waits until they are gone', async () => {

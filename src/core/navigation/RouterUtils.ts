@@ -3,6 +3,7 @@ import {leaveApp} from '../device/leaveApp';
 import {gLog} from '../gLog';
 import {askCommon} from '../host/transport';
 import {parseJson} from '../utils/largeIntegerJson';
+import {WheelPicker} from '../wheel/WheelPicker';
 import {hostParams} from './hostParams';
 import {NavigationRef} from './NavigationRef';
 import {loggedParams} from './paramsLog';
@@ -46,6 +47,8 @@ export class RouterUtils {
     if (!NavigationRef.isReady()) {
       return;
     }
+    // Wheels that stand open on the screen beneath would lie over this one.
+    WheelPicker.hide();
     if (action === RouterUtils.ACTION_REPLACE) {
       NavigationRef.dispatch(StackActions.replace(page, params));
     } else if (action === RouterUtils.ACTION_RESET_TO) {

@@ -13,8 +13,8 @@ export interface Wheel {
   correct?: (entries: string[]) => string[];
   /** Receives one entry of each column. The picker is closed by then. */
   onConfirm: (entries: string[]) => void;
-  /** Also runs for the back key and a tap beside the picker. */
-  onCancel?: () => void;
+  /** The picker has closed, with or without a choice, or other wheels have taken its place. */
+  onHide?: () => void;
 }
 
 /** Each opening has a key of its own, so that nothing is left of the wheels whose place it takes. */
@@ -29,18 +29,21 @@ const change = (next: typeof shown) => {
 
 /** The one wheel picker. It stands at the bottom of the screen, above whatever shows there. */
 export const WheelPicker = {
-  /** Takes the place of the wheels that show. Answers how to hide these, whatever may show by then. */
+  /** Takes the place of the wheels that show. Answers how their owner takes these away, whatever may show by then. */
   show(wheel: Wheel) {
     const opening = {...wheel, key: ++openings};
+    WheelPicker.hide();
     change(opening);
     return () => {
-      if (shown === opening) {
-        WheelPicker.hide();
-      }
+      if (shown === opening) change(undefined);
     };
   },
 
-  hide: () => change(undefined),
+  hide() {
+    const hidden = shown;
+    change(undefined);
+    hidden?.onHide?.();
+  },
 
   isShowing: () => shown !== undefined,
 };

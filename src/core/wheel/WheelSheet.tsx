@@ -9,17 +9,12 @@ import {Wheels} from './Wheels';
 
 /** The wheels behind their tool bar. */
 export function WheelSheet({wheel}: {wheel: Wheel}) {
-  const {title, columns, selected = [], correct, onConfirm, onCancel} = wheel;
+  const {title, columns, selected = [], correct, onConfirm} = wheel;
   const {bottom} = useSafeAreaInsets();
   const [start] = useState(() =>
     columns.map((entries, column) => (entries.includes(selected[column]) ? selected[column] : entries[0])),
   );
   const chosen = useRef(start);
-
-  const cancel = () => {
-    WheelPicker.hide();
-    onCancel?.();
-  };
 
   const confirm = () => {
     WheelPicker.hide();
@@ -27,10 +22,15 @@ export function WheelSheet({wheel}: {wheel: Wheel}) {
   };
 
   return (
-    <ModalFrame animation="slideUp" position="bottom" onBackdropPress={cancel} onRequestClose={cancel}>
+    <ModalFrame
+      animation="slideUp"
+      position="bottom"
+      onBackdropPress={WheelPicker.hide}
+      onRequestClose={WheelPicker.hide}
+    >
       <View style={[styles.sheet, {paddingBottom: bottom}]}>
         <View style={styles.toolBar}>
-          <ToolButton text="取消" color={Constant.color_999999} onPress={cancel} />
+          <ToolButton text="取消" color={Constant.color_999999} onPress={WheelPicker.hide} />
           <Text
             accessibilityRole="header"
             style={[styles.text, styles.title, title && title.length > 12 && styles.small]}

@@ -1,7 +1,7 @@
 import {fireEvent} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Text} from 'react-native';
-import {goBack, openScreen, press, screen} from '../../../../host/testing/openScreen';
+import {goBack, host, openScreen, press, pressQuickly, screen} from '../../../../host/testing/openScreen';
 import {dateFormat} from '../../../core/utils/DateUtils';
 import {TimeRow} from './TimeRow';
 import {UIDatePicker, type UIDatePickerProps} from './UIDatePicker';
@@ -37,6 +37,7 @@ const mockPages = {
     return (
       <>
         <TimeRow isPast label="事故时间" shownAs="YYYY-MM-DD HH:mm" value={time} onChange={setTime} />
+        <TimeRow label="报案时间" onChange={() => {}} />
         <Text>{`发送${time}`}</Text>
       </>
     );
@@ -160,4 +161,29 @@ test('TimeRow opens now, at the latest time there is, and later at what was chos
   screen.getByText('发送2025-06-11 08:30:00');
   await press('事故时间');
   expect(wheels()).toBe('2025年 6月 11日 8时 30分');
+});
+
+test.each([
+  [
+    'another row',
+    async () => {
+      await pressQuickly('事故时间', '报案时间');
+      await press('取消');
+    },
+  ],
+  [
+    'a screen that the host opens',
+    async () => {
+      await press('事故时间');
+      await host.sendEvent({eventName: 'pageToJumpKey', page: 'DatePage'});
+      expect(screen.queryByText('确定')).toBeNull();
+      await goBack();
+    },
+  ],
+])('a row opens its wheels again after %s has taken them away', async (_what, takeAway) => {
+  await openScreen('TimePage');
+  await takeAway();
+  await press('事故时间');
+  await press('确定');
+  screen.getByText('发送2025-06-12 08:30:00');
 });

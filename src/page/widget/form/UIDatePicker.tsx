@@ -22,11 +22,8 @@ export const UIDatePicker = ({
   onSelectEvent,
   onHideEvent,
 }: UIDatePickerProps) => {
-  const select = useEffectEvent((date: Date) => {
-    onHideEvent?.();
-    onSelectEvent?.(date);
-  });
-  const cancel = useEffectEvent(() => onHideEvent?.());
+  const select = useEffectEvent((date: Date) => onSelectEvent?.(date));
+  const leave = useEffectEvent(() => onHideEvent?.());
 
   const show = useEffectEvent(() => {
     const wheels = dateWheels({mode, minDate: validDate(minDate), maxDate: validDate(maxDate), minuteStep});
@@ -36,7 +33,7 @@ export const UIDatePicker = ({
       selected: wheels.correct(wheels.entriesOf(validDate(defaultTime) ?? new Date())),
       correct: wheels.correct,
       onConfirm: entries => select(wheels.dateOf(entries)),
-      onCancel: () => cancel(),
+      onHide: () => leave(),
     });
   });
 

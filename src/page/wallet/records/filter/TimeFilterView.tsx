@@ -65,6 +65,7 @@ export const TimeFilterView = ({filterData, value, onChange}: FilterViewProps) =
       </View>
       {turned && (
         <UIDatePicker
+          key={turned}
           minDate={dateOf('1980-01-01')}
           mode="date"
           title={titles[turned]}
