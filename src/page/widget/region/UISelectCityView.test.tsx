@@ -85,11 +85,20 @@ test('several choices up to the maximum, out of different levels', async () => {
   expect(host.toasts).toEqual(['【全省】已替换所有下级地区']);
 });
 
-test('where one region is asked for, an open city needs no further tap', async () => {
+test('where one region is asked for, an open city needs no further tap, be it the first choice or a corrected one', async () => {
   const onSelect = jest.fn();
-  await openPanel({selectMode: 1, maxSelectNum: 1, showOkButton: true, onSelect});
-  await pressAll('江苏', '苏州市', '确认选择');
-  expect(onSelect.mock.calls[0][0].map(choiceName)).toEqual(['苏州市']);
+  const choose = async (...taps: string[]) => {
+    const selectedCityList = onSelect.mock.lastCall?.[0];
+    const panel = {selectMode: 1, maxSelectNum: 1, showOkButton: true, hasHistory: false};
+    await openPanel({...panel, selectedCityList, onSelect});
+    await pressAll(...taps, '确认选择');
+    return onSelect.mock.lastCall?.[0].map(choiceName);
+  };
+  expect(await choose('江苏', '苏州市')).toEqual(['苏州市']);
+  expect(await choose('江苏', '南京市')).toEqual(['南京市']);
+  expect(await choose('江苏', '南京市', '南京市', '浦口区')).toEqual(['浦口区']);
+  // It shows as chosen there.
+  expect(await choose('江苏', '南京市')).toEqual(['浦口区']);
 });
 
 test.each(['[null, 5, {}, {"pro": "江苏"}]', '{"pro": {}}'])('the history %s is no history', async text => {

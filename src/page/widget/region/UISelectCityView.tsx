@@ -22,7 +22,7 @@ export interface UISelectCityViewProps {
   selectedCityList?: CityInfo[];
   /** 0: one tap chooses and closes. 1: several choices, up to `maxSelectNum`. Otherwise any number. */
   selectMode?: number;
-  /** 1: the city that the user has opened counts as his choice, unless he taps another one. */
+  /** 1: the city that the user has opened counts as his choice, unless he has chosen one of its districts. */
   maxSelectNum?: number;
   /** The choices so far, at the top. */
   showDestinationView?: boolean;
@@ -87,7 +87,8 @@ export const UISelectCityView = ({
   };
 
   const confirm = () => {
-    const isOpenCityMeant = maxSelectNum === 1 && !current.current.length && position.city;
+    const hasChosenHere = entries.some(entry => isChosen(entry, current.current));
+    const isOpenCityMeant = maxSelectNum === 1 && position.city && !hasChosenHere;
     const meant = isOpenCityMeant && takeEntry(entries[0], position, [], limit);
     const choices = meant ? [meant.choice] : current.current;
     const fault = faultOf?.(choices);
