@@ -7,6 +7,7 @@ import {
   pages,
   press,
   screen,
+  tap,
   type,
   wait,
 } from '../../../../host/testing/openScreen';
@@ -226,6 +227,16 @@ test.each<[what: string, takeBack: () => Promise<void>, told: string]>([
   await wait(2000);
   expect(host.sent(DECIDE)).toEqual([]);
   screen.getByText(told);
+});
+
+test('a user who refuses, and presses the back key at once, has refused nothing', async () => {
+  await open();
+  await press('拒绝');
+  await type('请输入驳回原因（必填）', '已准时到达');
+  await tap('确认驳回');
+  await goBack();
+  await wait(1000);
+  expect(host.sent(DECIDE)).toEqual([]);
 });
 
 test('a user who takes his application back, and then closes the sheet while he waits, keeps it', async () => {

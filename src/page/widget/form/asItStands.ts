@@ -10,7 +10,8 @@ export const asItStands =
   <Form, Page extends BaseCommPage>(read: () => unknown): Step<Form, Page> =>
   run => {
     run.beforeSending(unlessChanged(read));
-    return true;
+    // A press runs a moment after its tap, and the back key may have closed the sheet in between.
+    return read() !== undefined;
   };
 
 /**
