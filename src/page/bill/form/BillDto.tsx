@@ -1,11 +1,12 @@
 import {Constant} from '../../../core/Constant';
+import {EventBus} from '../../../core/EventBus';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
 import {ReqContainerDeliverFlag} from '../../shipments/form/deliverRequests';
 import {overloaded, type RefusalOf, refuseBy, tellRefusedToHost} from '../../shipments/form/ending';
 import {UserType} from '../../common/login/UserType';
 import {closeAll} from '../../widget/page/closeAll';
-import {finish} from '../../widget/page/finish';
+import {finished} from '../../widget/page/finish';
 import {showInstead} from '../../widget/page/showInstead';
 import {type EasyPayAnswer, EasyPayDialog} from '../quickPay/EasyPayDialog';
 import {ReqSettleApplyQuickPay} from '../quickPay/quickPayRequests';
@@ -177,8 +178,8 @@ export const BillDto = {
     const receipt = {orderId, detailId, receiveWeight, picUrlsJsonArr: images.documents};
     if (!(await run.submit(new ReqDoConfirmReceiveOffLine(receipt), LOST))) return false;
     onReceiveSuccsss({orderId, detailId});
-    finish(run.page, {say: RECEIVED, event: Constant.event_offlinezone_page, payload: {}});
-    return true;
+    EventBus.getInstance().fireEvent(Constant.event_offlinezone_page, {});
+    return run.accept(RECEIVED, [finished(RECEIVED)]);
   },
 
   doTrnConfirmReceive: async run => {

@@ -1,7 +1,8 @@
 import {Constant} from '../../../core/Constant';
+import {EventBus} from '../../../core/EventBus';
 import {Method} from '../../../core/Method';
 import {load, quiet} from '../../widget/page/exchange';
-import {finish} from '../../widget/page/finish';
+import {finished} from '../../widget/page/finish';
 import {Run, type Step} from '../../widget/page/Run';
 import {UITitleView} from '../../widget/page/UITitleView';
 import {FormCard, OrderNumber} from '../form/FormCard';
@@ -16,6 +17,8 @@ import {
   ReqConfirmOrderDeliverOffLine,
   ReqOffLineBeforeDeliverCargoQuery,
 } from './paperRequests';
+
+const SHIPPED = '发货成功';
 
 /** The tab of the offline zone that shows what is to be unloaded. */
 const TO_UNLOAD = 2;
@@ -37,9 +40,8 @@ const shipped: Step<OfflineShipment> = async run => {
   const done = await run.submit(new ReqConfirmOrderDeliverOffLine(run.form), {...LOST, refused: 'toast'});
   if (!done) return false;
   Method.startBillShipmentsServer('1', String(run.form.detailId), true, true);
-  const payload = {key: 'setIndex', value: TO_UNLOAD};
-  finish(run.page, {say: '发货成功', event: Constant.event_offlinezone_page, payload});
-  return true;
+  EventBus.getInstance().fireEvent(Constant.event_offlinezone_page, {key: 'setIndex', value: TO_UNLOAD});
+  return run.accept(SHIPPED, [finished(SHIPPED)]);
 };
 
 /** Confirms that an order of the offline zone was loaded. */

@@ -1,7 +1,8 @@
 import {EventBus} from '../../../core/EventBus';
 import {Method} from '../../../core/Method';
 import type {BaseCommPage} from './BaseCommPage';
-import {leave} from './exchange';
+import {isShown, leave} from './exchange';
+import type {Step} from './Run';
 
 interface Ending {
   /** A toast. */
@@ -22,3 +23,11 @@ export const finish = (page: BaseCommPage, {say, back = true, callBack, event, p
   callBack?.();
   if (event) EventBus.getInstance().fireEvent(event, payload);
 };
+
+/** The last step of a run. A user who is on another screen by then has heard `told` from `accept`. */
+export const finished =
+  (told?: string): Step =>
+  ({page}) => {
+    finish(page, {say: isShown(page) ? told : ''});
+    return true;
+  };
