@@ -1,5 +1,5 @@
 import {Notice} from '../../widget/Notice';
-import {finish} from '../../widget/page/finish';
+import {finished} from '../../widget/page/finish';
 import type {Step} from '../../widget/page/Run';
 import {BULKY} from '../confirm/orderNotices';
 import {tonnageRefused} from '../confirm/tonnageRefused';
@@ -26,8 +26,8 @@ const changed: Step<ShipmentUI, FormPage> = async run => {
     return refuseBy(run, reply, {31032: tonnageRefused, ...refusals});
   }
   refreshWaybill();
-  finish(run.page, {say: reply.getMsg()});
-  return true;
+  const told = reply.getMsg();
+  return run.accept(told, [finished(told)]);
 };
 
 /** Corrects a shipment. */

@@ -2,7 +2,7 @@ import {StyleSheet, Text} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {look} from '../../widget/look';
 import {load} from '../../widget/page/exchange';
-import {finish} from '../../widget/page/finish';
+import {finished} from '../../widget/page/finish';
 import {Run, type Step} from '../../widget/page/Run';
 import {fieldsOf} from '../form/fieldsOf';
 import {FormCard} from '../form/FormCard';
@@ -18,13 +18,13 @@ const stored: Step<ShipmentUI, FormPage> = async run => {
     new ReqSavePreDepositImgBfConfirmDel({...fieldsOf(run), ...(await positionOf(run))}),
     {done: '提交成功'},
   );
-  if (done) finish(run.page, {say: done.resultMsg});
-  return Boolean(done);
+  return Boolean(done) && run.accept(done?.resultMsg, [finished(done?.resultMsg)]);
 };
 
 /** Stores the photos of a shipment before it is confirmed. */
 export class ShipmentsReservationPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}> {
   params = this.getParams<{orderId?: string; detailId?: string}>();
+  readonly isRepeatable = true;
   state: {order?: ShipmentsEGoodInfoRsp} = {};
 
   protected async open() {

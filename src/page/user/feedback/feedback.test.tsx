@@ -114,7 +114,7 @@ test('each tab asks for its own tickets, and a change reloads the one shown', as
   expect(pageData()).toMatchObject({feedbackId: '55131'});
 });
 
-test('the handling is rated once every criterion has its stars, and only once', async () => {
+test('the handling is rated once every criterion has its stars, and the same rating goes out only once', async () => {
   await openScreen('UserTicklingEvaluatePage', {feedbackId: '55120', problemId: 'WT1'}, () => {});
   await press('处理时效2星');
   await press('确认提交');
@@ -130,9 +130,14 @@ test('the handling is rated once every criterion has its stars, and only once', 
 
   // He closes the message, and the form still stands there.
   await goBack();
+  await press('处理结果5星');
+  await press('确认提交');
+  screen.getByText('该反馈已评价');
+  await press('确定');
+  await press('处理结果3星');
   await press('确认提交');
   expect(pages().at(-1)).not.toBe('UserTicklingEvaluatePage');
-  expect(host.sent(RATE)).toHaveLength(1);
+  expect(host.sent(RATE)).toHaveLength(2);
 });
 
 test('the waybill chosen so far is marked, and a city district goes with its province', async () => {

@@ -33,6 +33,7 @@ interface WithdrawalState {
 
 /** Pays money of the wallet out to one of the user's cards. */
 export class WithdrawalPage extends BaseCommPage<WithdrawalState> {
+  readonly isRepeatable = true;
   private readonly params = this.getParams<WithdrawalParams>();
   private readonly account = this.params.passportAccount ?? {};
   /** After a refused withdrawal the account alone tells it. */

@@ -119,14 +119,10 @@ const paidOut: WithdrawalStep = async run => {
   const reply = await run.send(request, {lost});
   if (!reply) return false;
   if (reply.isSuccess()) {
-    const succeeded: WithdrawalStep = ({page}) => {
-      showOutcome(page, 'WithdrawalSuccessPage', {bankInfo: card, money});
-      return true;
-    };
-    // The same on another form that was opened before leads to this outcome. Here it shows in any case: the user may have
-    // left, which ends the run, and would withdraw again.
-    void run.accept('', [later => later === run || succeeded(later)]);
-    return succeeded(run);
+    void run.accept('', []);
+    // Also to a user who has left, which ends the run: he would withdraw again.
+    showOutcome(run.page, 'WithdrawalSuccessPage', {bankInfo: card, money});
+    return true;
   }
   // Only the service itself can refuse: whatever failed on the way may have come after an acceptance.
   if (isHandled(reply)) {

@@ -238,16 +238,14 @@ test('a form that was opened while the money was on its way does not send the sa
   await typeCode(PASSWORD);
   await goBack(); // closes the wait overlay
   await type('提现金额', '600');
-  for (const name of ['second form', 'third form']) {
-    await run(name, () => openPage('WithdrawalPage', {passportAccount, channelType: '2'}));
-  }
+  await run('another form', () => openPage('WithdrawalPage', {passportAccount, channelType: '2'}));
   await wait(3000);
   await press('完成');
 
   await submit('500');
-  expect(shown()).toBe('WithdrawalSuccessPage');
+  screen.getByText(/本次操作未提交/);
+  await press('确定');
   expect(sent()).toHaveLength(1);
-  await press('完成');
   await submit('600');
   await typeCode(PASSWORD);
   expect(sent()).toMatchObject([{depositMoney: '500'}, {depositMoney: '600'}]);

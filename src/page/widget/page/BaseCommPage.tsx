@@ -69,6 +69,9 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
   /** What the user has entered, save in the sections of a form. A press sends it only as long as it stays the same. */
   entered?(): unknown;
 
+  /** What it sends may be sent again later, such as a correction. A shipment or a receipt happens once. */
+  readonly isRepeatable: boolean = false;
+
   // ---- Life of the screen ----
 
   componentDidMount() {

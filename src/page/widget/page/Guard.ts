@@ -13,6 +13,10 @@ interface Rest {
 /** See `entered` of the page. */
 export const enteredOn = (page?: {entered?: () => unknown}) => JSON.stringify(page?.entered?.());
 
+/** Such a form shows what was stored before. Sent from there, a correction would take back photos accepted since. */
+const outdated = (run: {refuse: (why: string) => Promise<boolean>}) =>
+  run.refuse('上一次操作已成功，本次操作未提交。如需再次提交，请重新打开此页面。');
+
 /** What is known of the exchanges under one key, such as `pick ${orderId}`, whatever screen has started them. */
 export class Guard {
   private static readonly all = new Map<string, Guard>();
@@ -69,17 +73,22 @@ export class Guard {
   }
 
   restFor(place: object) {
-    const {accepted} = this;
-    // The list may have loaded anew between the tap and the acceptance. Two rows may share a key.
-    const isStale =
-      accepted !== undefined &&
-      (accepted.place
-        ? isRowOlder(place, accepted.moment) && JSON.stringify(place) === JSON.stringify(accepted.place)
-        : // He left the form while it was being sent, and has opened it again. What he has entered there since is new.
-          isScreenOlder(place, accepted.moment) &&
-          place.constructor === accepted.kind &&
-          [undefined, accepted.rest.entered].includes(enteredOn(place)));
-    return this.rests.get(place) ?? (isStale ? accepted.rest : undefined);
+    const rest = this.rests.get(place) ?? this.restForEarlier(place);
+    // What he has entered since is new.
+    return rest && [undefined, rest.entered].includes(enteredOn(place)) ? rest : undefined;
+  }
+
+  /** For a row or a form that was there before the acceptance. */
+  private restForEarlier(place: {isRepeatable?: boolean}) {
+    if (!this.accepted) return undefined;
+    const {place: row, kind, rest, moment} = this.accepted;
+    const isMeant = row
+      ? // The list may have loaded anew between the tap and the acceptance. Two rows may share a key.
+        isRowOlder(place, moment) && JSON.stringify(place) === JSON.stringify(row)
+      : // He left the form while it was being sent, and has opened it again.
+        isScreenOlder(place, moment) && place.constructor === kind;
+    if (!isMeant) return undefined;
+    return place.isRepeatable ? {...rest, steps: [outdated]} : rest;
   }
 
   keepRest(place: object, rest: Rest) {
