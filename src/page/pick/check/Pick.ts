@@ -19,7 +19,7 @@ interface PressedForm {
       vehicle?: EVehicle;
       config?: EOilInfo;
     };
-    seen: {vehicle?: EVehicle; charges: Charges};
+    seen: {charges: Charges};
   };
   /** Whom it is for. */
   readonly payee: PickPayee;
@@ -46,8 +46,6 @@ export class Pick {
   payee: PickPayee = {};
   /** What the form told him that he pays, when he tapped. */
   readonly charges: Charges;
-  /** The vehicle that stood there then. */
-  readonly seenVehicle?: EVehicle;
   position: {longitude?: string; latitude?: string} = {};
   /** The user has overridden a warning, and is not asked about the next one. */
   isWarned = false;
@@ -60,9 +58,7 @@ export class Pick {
     readonly form: PressedForm,
     readonly premium?: Premium,
   ) {
-    const {charges, vehicle} = form.choices.seen;
-    this.charges = {...charges};
-    this.seenVehicle = vehicle;
+    this.charges = {...form.choices.seen.charges};
     this.begin();
   }
 

@@ -47,22 +47,6 @@ test('an electric vehicle gets its part in electricity, also in the trial, and h
   expect(pages().at(-1)).toBe('OrderPickSuccessPage');
 });
 
-test('who presses right after his choice of an electric vehicle takes its share with it', async () => {
-  vehiclesWith({fuelType: '3', fuelTypeStr: '3'});
-  host.backEnd.reply(CONFIG, {sdOilCardFlag: '2', sdOilCardRatio: '10'});
-  await openScreen('OrderCyrPickingPage', order, () => {});
-  screen.getByText('10%');
-  await press('我已阅读');
-  await press('选择我的车辆');
-  host.faults.late = 350;
-  await press('豫N58206');
-  await press('确认抢单');
-  await wait(12_000);
-  await webPage.say('signContract');
-  await wait(3000);
-  expect(host.sent(PICK)).toEqual([expect.objectContaining({electricityRatio: '20'})]);
-});
-
 test('the rules for light vehicles take the place of the common ones', async () => {
   host.backEnd.reply(CONFIG, {...free, strongOilFlag: '1', oilFlagLoad: '40'});
   host.backEnd.reply('oms-app/carrier/common/queryStrongOilFlag', {

@@ -86,8 +86,7 @@ export const useEnergyTerms = ({handover, asRatio = false}: EnergyTermsOptions) 
 
   /**
    * Asks for what is still missing. `taken`: the share that the user takes, as its row tells it, if any. He has to press
-   * again when that is about to change, or when the row told another one for the same vehicle at his tap. What a vehicle
-   * brings that he has only just chosen, he takes as it comes.
+   * again when that is about to change, or when the row did not tell it at his tap.
    */
   const isShown = async (run: PickRun, taken?: string) => {
     if (enterprise) return true;
@@ -96,7 +95,8 @@ export const useEnergyTerms = ({handover, asRatio = false}: EnergyTermsOptions) 
     const request = new ReqQueryOrderConfig({orderId, heavy, setId});
     const found = latest || (await orNoShare(told => run.load(request, told)));
     if (!found) return false;
-    if (!latest && found !== NO_SHARE) choices.put({config: found, isConfigLatest: true});
+    // Without an answer the row of an earlier share goes: it would stand there, and not go out.
+    if (!latest) choices.put({config: found, isConfigLatest: found !== NO_SHARE});
     const known = {
       config: found,
       light: taken ? await askForLight(run, quiet) : light,
@@ -105,9 +105,7 @@ export const useEnergyTerms = ({handover, asRatio = false}: EnergyTermsOptions) 
     };
     if (hasMotor && !known.cards) return false;
     const next = termsBy(known);
-    const {charges, seenVehicle} = run.form;
-    const told = seenVehicle?.vehicleId === choices.now.vehicle?.vehicleId ? charges.energy : undefined;
-    const isSeen = !taken || !told || taken === told;
+    const isSeen = !taken || taken === run.form.charges.energy;
     if (isSeen && JSON.stringify(next) === JSON.stringify(terms)) return true;
     if (!taken && !next.card && !isTakenIn(next.offer)) return true;
     return run.refuse(`优惠加${hasMotor ? '电/新能源' : '油/气'}信息已更新，请确认后重新提交`);

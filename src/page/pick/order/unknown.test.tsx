@@ -1,7 +1,7 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
-import {host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
+import {host, openScreen, press, screen, type, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 import {late} from '../../../../host/testing/late';
 
@@ -98,23 +98,25 @@ describe.each([
   });
 });
 
-test('an electric vehicle gets its share, though that is not known yet at the press', async () => {
-  const vehicles = host.backEnd.story.vehicles.map(vehicle => ({...vehicle, fuelType: '3'}));
+test.each([
+  ['electricity, just after it', '3', CARDS, 200],
+  ['electricity, after the press', '3', CARDS, 1500],
+  ['oil', '2', CONFIG, 2500],
+])('a share that turns up after his tap is shown, not sent: %s', async (_what, fuelType, path, after) => {
+  const vehicles = host.backEnd.story.vehicles.map(vehicle => ({...vehicle, fuelType}));
   host.backEnd.reply('oms-app/carrier/common/queryVehicleNew', {rootArray1: vehicles, rootArray2: []});
-  host.backEnd.reply(
-    CARDS,
-    late({electricityType: '2', electricityCalculateType: '1', electricityRatio: '17'}, 1500),
-  );
+  const electricity = {electricityType: '2', electricityCalculateType: '1', electricityRatio: '17'};
+  const oil = {sdOilCardFlag: '2', oilCalculateType: '1', sdOilCardRatio: '17'};
+  host.backEnd.reply(path, late({...electricity, ...oil}, after));
   await open();
   await chooseVehicle();
   await press('确认抢单');
   await wait(5000);
-  screen.getByText('优惠加电/新能源信息已更新，请确认后重新提交');
-  await press('确定');
+  await webPage.say('signContract').catch(() => {});
+  await wait(600);
+  expect(host.sent(PICK)).toEqual([]);
+  screen.getByText(/信息已更新，请确认后重新提交/);
   screen.getByText('17%');
-  await press('我已阅读');
-  await pickAndSign();
-  expect(host.sent(PICK)).toEqual([expect.objectContaining({electricityRatio: '17'})]);
 });
 
 test('the terms that go out are those of the payee, however quick he is', async () => {
@@ -133,12 +135,38 @@ test('the terms that go out are those of the payee, however quick he is', async 
   await chooseVehicle();
   await press('确认抢单');
   await wait(3000);
+  await press('确定');
+  screen.getByText('5%');
+  await press('确认抢单');
   await press('我知道了');
   await webPage.say('signContract');
   await wait(600);
   expect(host.sent('oms-app/order/bossCarrier/bossCarrierOrderDelist')).toEqual([
     expect.objectContaining({sdOilCardRatio: '5'}),
   ]);
+});
+
+test('a share whose new terms nobody tells goes, and holds up no order', async () => {
+  host.backEnd.reply('oms-app/order/carrier/queryPresetPlanByHugeOrderId', {plans: []});
+  host.backEnd.reply(CONFIG, {sdOilCardFlag: '2', oilCalculateType: '1', sdOilCardRatio: '10'});
+  await openScreen('OrderCyrPickingPage', {data: JSON.stringify(sampleSource('batch')), scene: 1}, () => {});
+  await chooseVehicle();
+  for (const place of screen.getAllByText('我已阅读').keys()) await press('我已阅读', place);
+  host.backEnd.reply(CONFIG, () => new Promise(() => {}));
+  await type('预计承载吨位(吨)', '31');
+  await wait(1000);
+  host.backEnd.reply(CONFIG, () => Promise.reject(new Error('The connection breaks')));
+  const pressAndWait = async () => {
+    await press('确认抢单');
+    await wait(4000);
+  };
+  await pressAndWait();
+  await pressAndWait();
+  await press('确定');
+  await pressAndWait();
+  await webPage.say('signContract');
+  await wait(600);
+  expect(host.sent('oms-app/order/carrier/carrierHugeOrderDelist')).toHaveLength(1);
 });
 
 test('a vehicle under contract to the platform is refused, though that is not known yet at the press', async () => {
