@@ -7,6 +7,7 @@ import {StartedPayment} from './StartedPayment';
 const TAKE = 'oms-app/order/carrier/carrierOrdDelistAfterPay';
 const PAY = 'ams-app/process/earnestPayment';
 const RESULT = 'ams-app/process/queryEarnestPayResult';
+const DEAL = 'oms-app/order/carrier/queryOrdDelistAfterPaymentInfo';
 
 const {data} = offer.OrderPickingTMSPayPage as {data: {pickData: {sourceId: string}}};
 const {sourceId} = data.pickData;
@@ -55,6 +56,16 @@ test.each([
   expect(host.sent(PAY)).toHaveLength(1);
 });
 
+test('so is one whose payment an earlier release of the app has kept, without a list', async () => {
+  const [key, kept] = host.called('putStringExtra').at(-1) as [string, string];
+  host.module.putStringExtra(key, JSON.stringify(JSON.parse(kept)[0]));
+  endApp();
+  host.backEnd.reply(RESULT, {state: '4'});
+  await payByBank();
+  screen.getByText('抢单成功！');
+  expect(host.sent(PAY)).toHaveLength(1);
+});
+
 test.each([
   ['after a failure', () => host.backEnd.reply(RESULT, {state: '3'})],
   ['on the next day', () => jest.setSystemTime(Date.now() + 25 * 3600_000)],
@@ -89,6 +100,25 @@ test('after a second payment that failed, the first may still succeed: the user 
   await press('确定');
   await press('立即支付');
   screen.getByText(/重新支付可能会重复扣款/);
+  expect(host.sent(PAY)).toHaveLength(2);
+});
+
+test.each([
+  ['nothing came of the second', refuse('1111', '未查询到支付记录'), {}],
+  ['the second came too late', {state: '4'}, {dealState: '2', operationResultMsg: '货源已被抢走'}],
+])('the order is his by the first of two payments, though %s', async (_what, result, deal) => {
+  endApp();
+  host.backEnd.reply(TAKE, {state: '1', applyBatchNo: 'DJ2'});
+  host.backEnd.reply(RESULT, {state: '2'});
+  await payByBank();
+  await press('重新支付');
+  await host.surface('screen').press('完成支付');
+  host.backEnd.reply(RESULT, ({applyBatchNo}) => (applyBatchNo === 'DJ2' ? result : {state: '4'}));
+  host.backEnd.reply(DEAL, ({paymentTransactionId}) =>
+    paymentTransactionId === 'DJ2' ? deal : {dealState: '1'},
+  );
+  await press('查询');
+  expect(pages()).toEqual(['OrderPickSuccessTMSPage']);
   expect(host.sent(PAY)).toHaveLength(2);
 });
 

@@ -19,41 +19,40 @@ const orderOf = (pick: UIPickData) => ({
 });
 
 /** What is needed of the JSON that the host keeps. */
-interface Kept extends Pick<StartedPayment, 'applyBatchNo' | 'order' | 'startedAt'> {
-  earlier?: Kept;
-}
+type Kept = Pick<StartedPayment, 'applyBatchNo' | 'order' | 'startedAt'>;
 
 /**
- * A payment that may have taken the user's money. The last one for each order outlives the screen: a user who leaves
- * it, or whose payment app never answers, must not pay twice. It outlives the app, too, since a phone short of memory ends
- * that while the user is in the payment app.
+ * A payment that may have taken the user's money. It outlives the screen: a user who leaves it, or whose payment app never
+ * answers, must not pay twice. It outlives the app, too, since a phone short of memory ends that while the user is in the
+ * payment app.
  */
 export class StartedPayment {
-  private static readonly all = new Map<string, StartedPayment>();
+  /** By order, the last one first: the user may have paid anew while another one was in doubt. */
+  private static readonly all = new Map<string, StartedPayment[]>();
 
-  /** The one that this user has begun for the order. */
+  /** The last one that this user has begun for the order. */
   static of(pick: UIPickData) {
     const {all} = StartedPayment;
     const key = keyOf(pick);
-    const kept = all.has(key) ? null : SafeJson.parse<Kept>(Method.getStringExtra(key));
-    if (kept) all.set(key, StartedPayment.from(pick, kept));
-    const payment = all.get(key);
+    if (!all.has(key)) all.set(key, StartedPayment.kept(pick));
+    const payment = all.get(key)?.[0];
     // The phone's clock may have been set back.
     return payment && Math.abs(Date.now() - payment.startedAt) < LONGEST_MS ? payment : undefined;
   }
 
-  private static from(pick: UIPickData, {applyBatchNo, order, startedAt, earlier}: Kept) {
-    const payment = new StartedPayment(pick, applyBatchNo, order, startedAt);
-    payment.state = 'doubtful';
-    if (earlier) payment.earlier = StartedPayment.from(pick, earlier);
-    return payment;
+  private static kept(pick: UIPickData) {
+    // An earlier release of the app kept one payment alone, not a list.
+    const kept = SafeJson.parse<Kept | Kept[]>(Method.getStringExtra(keyOf(pick))) ?? [];
+    return [kept].flat().map(({applyBatchNo, order, startedAt}) => {
+      const payment = new StartedPayment(pick, applyBatchNo, order, startedAt);
+      payment.state = 'doubtful';
+      return payment;
+    });
   }
 
-  /** "doubtful": no payment app will tell that it worked. Only the back end knows. */
-  state: 'under way' | 'doubtful' | 'paid' = 'under way';
+  /** "doubtful": no payment app will tell that it worked. Only the back end knows. "free": nothing was to pay. */
+  state: 'under way' | 'doubtful' | 'paid' | 'free' = 'under way';
   private readonly key: string;
-  /** It was in doubt, too, when the user chose to pay anew. */
-  private earlier?: StartedPayment;
 
   constructor(
     pick: UIPickData,
@@ -65,26 +64,34 @@ export class StartedPayment {
     this.key = keyOf(pick);
   }
 
+  /** All for the same order, this one first. */
+  get all(): StartedPayment[] {
+    return [this, ...this.others];
+  }
+
+  private get others() {
+    return (StartedPayment.all.get(this.key) ?? []).filter(each => each !== this);
+  }
+
   start() {
-    this.earlier = StartedPayment.all.get(this.key);
-    this.keep();
+    this.keep(this.all);
   }
 
-  /** Nothing was paid by it. What became of the one before is still open. */
+  /** It has not brought the order. What became of the others is still open. */
   undo() {
-    this.end();
-    this.earlier?.keep();
+    this.keep(this.others);
   }
 
-  private keep() {
-    StartedPayment.all.set(this.key, this);
-    // Who has nothing to pay can ask for the order again.
-    if (this.state !== 'paid') Method.putStringExtra(this.key, JSON.stringify(this));
-  }
-
-  /** The user knows whether the order is his. */
+  /** The order is the user's, and he knows. */
   end() {
-    StartedPayment.all.delete(this.key);
-    Method.removeStringExtra(this.key);
+    this.keep([]);
+  }
+
+  private keep(payments: StartedPayment[]) {
+    StartedPayment.all.set(this.key, payments);
+    // Where nothing was to pay, the user can ask for the order again.
+    const charged = payments.filter(({state}) => state !== 'free');
+    if (charged.length) Method.putStringExtra(this.key, JSON.stringify(charged));
+    else Method.removeStringExtra(this.key);
   }
 }

@@ -7,7 +7,7 @@ import {REFUSED} from '../../../core/words';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {tellRefusal} from '../../widget/page/exchange';
 import {PasswordModal} from './PasswordModal';
-import {askForResult, checkPickSuccess, type PayRun, type PayStep, showGoToShipmentDialog} from './payResult';
+import {askForResult, followUp, type PayRun, type PayStep, showGoToShipmentDialog} from './payResult';
 import {StartedPayment} from './StartedPayment';
 import type {TmsPayment} from './TmsPayment';
 import {ReqCarrierOrdDelistAfterPay, ReqCheckSetPassword, ReqEarnestPaymentRequest} from './payRequests';
@@ -98,7 +98,7 @@ const payPasswordAccount: Way = async (run, applyBatchNo) => {
   }
   payment.state = 'paid';
   Method.showToast('支付成功');
-  return checkPickSuccess(run, payment);
+  return followUp(run, payment);
 };
 
 const payAccount: Way = async (run, applyBatchNo) => {
@@ -139,8 +139,8 @@ export const takeAndPay: PayStep = async run => {
   const pay = state !== '4' && cost.total > 0 && ways[channel?.payType ?? ''];
   if (pay) return pay(run, applyBatchNo);
   const payment = new StartedPayment(run.form.pick, applyBatchNo);
-  payment.state = 'paid';
+  payment.state = 'free';
   payment.start();
   run.tellWhoIsAway('系统正在帮您抢单，请稍后前往我的运单查看结果');
-  return checkPickSuccess(run, payment);
+  return followUp(run, payment);
 };

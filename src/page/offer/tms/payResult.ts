@@ -2,6 +2,7 @@ import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {openPendingDeals} from '../../common/waybill/openWaybills';
+import type {Question} from '../../widget/page/DialogBuilder';
 import {isShown} from '../../widget/page/exchange';
 import type {Run, Step} from '../../widget/page/Run';
 import {ReqQueryOrdDelistAfterPaymentInfo, ReqQueryProcessOrderPayCashi} from './payRequests';
@@ -18,8 +19,11 @@ const DOUBTFUL = '暂时无法确认上一次支付是否成功，重新支付�
 export const showGoToShipmentDialog = (run: PayRun, msg?: string) =>
   run.refuse({msg, cancel: '返回', ok: '前往我的运单', onOk: openPendingDeals});
 
-/** Shows whether the order that was paid for is the user's. */
-export const checkPickSuccess = async (run: PayRun, payment: StartedPayment) => {
+/**
+ * Shows that the order is the user's, or on its way to him. If the payment has not brought it, the answer is what he has to
+ * hear.
+ */
+const checkPickSuccess = async (run: PayRun, payment: StartedPayment): Promise<Question | boolean> => {
   const {order, applyBatchNo: paymentTransactionId} = payment;
   const {userId: carrierUserId} = Method.getLogin();
   const deal = await run.load(
@@ -34,8 +38,8 @@ export const checkPickSuccess = async (run: PayRun, payment: StartedPayment) => 
   if (deal.dealState === '0') return showGoToShipmentDialog(run, BEING_TAKEN);
   if (deal.dealState !== '1') {
     // It is over: should the order be offered again, it has to be paid for again.
-    if (deal.dealState) payment.end();
-    return run.refuse({msg: deal.operationResultMsg});
+    if (deal.dealState) payment.undo();
+    return {msg: deal.operationResultMsg};
   }
   if (!isShown(run.page)) Method.showToast('抢单成功');
   if (!(await run.untilShown())) return false;
@@ -45,44 +49,54 @@ export const checkPickSuccess = async (run: PayRun, payment: StartedPayment) => 
   return false;
 };
 
-/**
- * Tells the user what became of a payment. True: he may pay anew, and wants to. Of a failure he hears by `failed`, which
- * answers the same.
- */
-const followUp = async (
+/** How the payment stands. Undefined: no answer came, and the user knows. */
+const resultOf = async (
   run: PayRun,
-  payment: StartedPayment,
-  failed: (reason: string) => boolean | Promise<boolean>,
-) => {
-  if (payment.state === 'paid') return checkPickSuccess(run, payment);
-  const {order, applyBatchNo} = payment;
+  {state, order, applyBatchNo}: StartedPayment,
+): Promise<{state?: string; payResult?: string; resultMsg?: string} | undefined> => {
+  if (state === 'paid' || state === 'free') return {state: '4'};
   const reply = await run.query(new ReqQueryProcessOrderPayCashi({orderId: order.sourceId, applyBatchNo}));
-  if (!reply) return false;
-  const {state = '', payResult = ''} = (reply.isSuccess() && reply.data) || {};
-  if (state === '4') {
-    payment.state = 'paid';
-    return checkPickSuccess(run, payment);
+  return reply && {...(reply.isSuccess() && reply.data), resultMsg: reply.getMsg()};
+};
+
+/**
+ * Tells the user what became of his last payment. An earlier one, in doubt when he paid anew, may have brought him the
+ * order, too. True: he may pay again, and wants to. Of a failure he hears only if he `asks`.
+ */
+export const followUp = async (run: PayRun, last: StartedPayment, asks = false) => {
+  let refusal: Question | undefined;
+  let doubt = '';
+  for (const payment of last.all) {
+    const result = await resultOf(run, payment);
+    if (!result) return false;
+    const {state = '', payResult, resultMsg} = result;
+    const isUnderWay = ['1', '2'].includes(state);
+    if (state === '4') {
+      const told = await checkPickSuccess(run, payment);
+      if (typeof told === 'boolean') return told;
+      refusal ??= told;
+    } else if (state === '3') {
+      payment.undo();
+      if (asks && payment === last) refusal = {msg: payResult || '支付失败'};
+    } else if (isUnderWay && payment.state === 'under way') {
+      return showGoToShipmentDialog(run, '支付结果查询中，前往我的运单查看');
+    } else {
+      doubt = (!isUnderWay && (doubt || resultMsg)) || DOUBTFUL;
+    }
   }
-  if (state === '3') {
-    payment.undo();
-    return failed(payResult);
-  }
-  const isUnderWay = ['1', '2'].includes(state);
-  if (isUnderWay && payment.state === 'under way') {
-    return showGoToShipmentDialog(run, '支付结果查询中，前往我的运单查看');
-  }
-  return run.ask({msg: (!isUnderWay && reply.getMsg()) || DOUBTFUL, cancel: '返回', ok: '重新支付'});
+  if (refusal) return run.refuse(refusal);
+  return !doubt || run.ask({msg: doubt, cancel: '返回', ok: '重新支付'});
 };
 
 /** Before the user pays, the payment that he may have made already. */
 export const earlierPayment: PayStep = run => {
   const payment = StartedPayment.of(run.form.pick);
-  return !payment || followUp(run, payment, () => earlierPayment(run));
+  return !payment || followUp(run, payment);
 };
 
 /** A payment app has taken over. True: nothing came of it, and he wants to pay anew. */
 export const askForResult = async (run: PayRun, payment: StartedPayment) => {
   const msg = '支付申请已发起，请在支付完成后返回查询';
   const isBack = await run.ask({title: '温馨提示', msg, ok: '查询'});
-  return isBack && followUp(run, payment, reason => run.refuse({msg: reason || '支付失败'}));
+  return isBack && followUp(run, payment, true);
 };
