@@ -19,6 +19,11 @@ const OWNERS_BID = 'oms-app/order/bossCarrier/bossSelfBidding';
 const ENTERPRISES_BID = 'oms-app/order/bigCarrier/bigCarrierOrderBidding';
 const VALIDITY = 'oms-app/carrier/common/getExpectValidityTimeListAndBiddingCount';
 
+const chooseVehicle = async (plateNumber: string) => {
+  await press('承运车辆');
+  await press(plateNumber);
+};
+
 test('a carrier bids for himself', async () => {
   await openSource('OrderCyrOfferPage', 'offer');
   await chooseBidder();
@@ -187,7 +192,11 @@ test('the earlier vehicle does not take the place of one that he has just tapped
   screen.getByText('豫N58206');
 });
 
-test('a price that he begins to change after his press does not go out half typed', async () => {
+test.each([
+  ['nothing, and his bid goes out', async () => {}, 1],
+  ['the price, and has to press again', () => typeInto('单价(不含税)', '12'), 0],
+  ['the vehicle, and has to press again', () => chooseVehicle('豫N58206'), 0],
+])('after a press that waits for his choice of a vehicle he changes %s', async (_what, change, sent) => {
   host.login = users.enterprise;
   await openSource('OrderCysOfferPage', 'offer');
   await press('选择司机');
@@ -195,18 +204,17 @@ test('a price that he begins to change after his press does not go out half type
   await fillInBid('118');
   await chooseFirst('预计到厂需要时长');
   await press('我已阅读');
-  await press('承运车辆');
   host.backEnd.reply(
     'oms-app/carrier/common/queryCheckFranchiseesBlack',
     late({isFranchiseesBlack: '0'}, 6000),
   );
-  await press('苏E7K931');
+  await chooseVehicle('苏E7K931');
   await press('提交期望运价');
   await goBack(); // closes the wait overlay
-  await typeInto('单价(不含税)', '12');
-  await wait(10_000);
-  screen.getByText('您刚修改了订单信息，请确认后重新提交');
-  expect(host.sent(ENTERPRISES_BID)).toEqual([]);
+  await change();
+  await wait(15_000);
+  expect(screen.queryAllByText('您刚修改了订单信息，请确认后重新提交')).toHaveLength(1 - sent);
+  expect(host.sent(ENTERPRISES_BID)).toHaveLength(sent);
 });
 
 test.each([

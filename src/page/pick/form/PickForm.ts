@@ -1,5 +1,6 @@
 import {createRef, type ReactNode} from 'react';
 import {Method} from '../../../core/Method';
+import {taps} from '../../../core/usePress';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {UserType} from '../../common/login/UserType';
 import type {EDriverUser} from '../../common/pick/EDriverUser';
@@ -302,11 +303,13 @@ export class PickForm {
   /** A user who presses while something that he has just chosen is still being asked for means that choice. */
   private begin: PickStep = async run => {
     this.latestRun = run;
+    // Without the wait overlay he may go on tapping, and a price may be half typed.
+    const done = () => JSON.stringify([taps.latest(), this.choices.now.amount]);
+    const before = done();
     while (this.choosing.size) {
       const choices = await Promise.all(this.choosing.values());
       if (choices.includes(false)) return false;
-      // A price may be half typed by now.
-      if (run.isUncovered()) return run.refuse(CHANGED_MEANWHILE);
+      if (run.isUncovered() && done() !== before) return run.refuse(CHANGED_MEANWHILE);
       run.form.begin();
     }
     this.sections.begin(run, role);
