@@ -251,11 +251,9 @@ export class PickForm {
   }
 
   /** Asks what a choice depends on. The wait overlay of a press that waits for the choice must not cover the question. */
-  async ask(question: Question): Promise<boolean> {
+  ask(question: Question) {
     const {latestRun} = this;
-    if (!latestRun || latestRun.isUncovered()) return this.page.ask(question);
-    // A newer press may have ended that one.
-    return (await latestRun.askBy(() => this.page.ask(question))) ?? this.ask(question);
+    return !latestRun || latestRun.isUncovered() ? this.page.ask(question) : latestRun.ask(question);
   }
 
   /** The sheet of a row. It takes the place of another one, which may have opened after the tap on this row. */
