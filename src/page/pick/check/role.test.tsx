@@ -9,6 +9,7 @@ import {late} from '../../../../host/testing/late';
 const PICK = 'oms-app/order/carrier/carrierOrderDelist';
 const PICK_FOR_OWNER = 'oms-app/order/bossCarrier/bossCarrierOrderDelist';
 const PICK_FOR_ENTERPRISE = 'oms-app/order/bigCarrier/bigCarrierOrderDelist';
+const LIMIT = 'oms-app/carrier/common/queryCarrierDelistConsignorLimit';
 const CHANGED = '您刚修改了订单信息，请确认后重新提交';
 
 const openPick = (page: string, kind: SourceKind) =>
@@ -22,6 +23,15 @@ const choosePayee = async (name: string) => {
 const chooseVehicle = async () => {
   await press('选择我的车辆');
   await press('豫N58206');
+};
+
+/** The host takes its time. */
+const changePayeeLate = () => {
+  const {transferNativeMethod} = host.module;
+  host.module.transferNativeMethod = async (...call) => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return transferNativeMethod(...call);
+  };
 };
 
 const sentPicks = () => [PICK, PICK_FOR_OWNER, PICK_FOR_ENTERPRISE].flatMap(path => host.sent(path));
@@ -47,12 +57,29 @@ test.each([
   await openPick('OrderCyrPickingPage', 'perTon');
   if (pressedFor !== himself) await choosePayee(pressedFor);
   await chooseVehicle();
-  await pressAndThen('oms-app/carrier/common/queryCarrierDelistConsignorLimit', () =>
-    choosePayee(chosenThen),
-  );
+  let login = {};
+  await pressAndThen(LIMIT, async () => {
+    await choosePayee(chosenThen);
+    login = {...host.login};
+  });
   screen.getByText(CHANGED);
   expect(sentPicks()).toEqual([]);
   expect(pages().at(-1)).toBe('OrderCyrPickingPage');
+  // The form goes on asking in the name of whom it shows.
+  expect(host.login).toEqual(login);
+});
+
+test('a payee for whom the host still changes the login stays chosen', async () => {
+  await openPick('OrderCyrPickingPage', 'perTon');
+  await chooseVehicle();
+  await pressAndThen(LIMIT, async () => {
+    await wait(7000);
+    changePayeeLate();
+    await choosePayee(owner);
+  });
+  screen.getByText(CHANGED);
+  expect(sentPicks()).toEqual([]);
+  expect(host.login?.carrierBossId).toBe(users.boss.userId);
 });
 
 test('the login is the payee’s again when he signs, whatever another form has made of it', async () => {
@@ -86,11 +113,7 @@ test('a change of payee on another form that takes effect late leaves this one i
   await openPick('OrderCyrPickingPage', 'perTon');
   const another = JSON.stringify({data: JSON.stringify(sampleSource('batch')), scene: 1});
   await host.sendEvent({eventName: 'pageToJumpKey', page: 'OrderCyrPickingPage', data: another});
-  const {transferNativeMethod} = host.module;
-  host.module.transferNativeMethod = async (...call) => {
-    await new Promise(resolve => setTimeout(resolve, 3000));
-    return transferNativeMethod(...call);
-  };
+  changePayeeLate();
   await choosePayee(owner);
   await goBack(); // closes the wait overlay
   await goBack();
@@ -114,7 +137,7 @@ test.each([
   await chooseVehicle();
   for (const name of ['货物安全保障', '人身安全保障']) await press(screen.getByRole('checkbox', {name}));
   await press('我已阅读');
-  await pressAndThen('oms-app/carrier/common/queryCarrierDelistConsignorLimit', takeBack);
+  await pressAndThen(LIMIT, takeBack);
   screen.getByText(CHANGED);
   expect(sentPicks()).toEqual([]);
 });
@@ -122,11 +145,7 @@ test.each([
 test('a user who presses while the host still changes his payee picks for the new one, with none of his own vehicles', async () => {
   await openPick('OrderCyrPickingPage', 'perTon');
   await chooseVehicle();
-  const {transferNativeMethod} = host.module;
-  host.module.transferNativeMethod = async (...call) => {
-    await new Promise(resolve => setTimeout(resolve, 3000));
-    return transferNativeMethod(...call);
-  };
+  changePayeeLate();
   await choosePayee(owner);
   await goBack(); // closes the wait overlay
   await press('确认抢单');

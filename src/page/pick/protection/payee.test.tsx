@@ -1,7 +1,8 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {enterprises, users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
-import {host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
+import {late} from '../../../../host/testing/late';
+import {host, openScreen, press, screen, type, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 
 /** What is offered, and at what price, is that of the payee. */
@@ -10,6 +11,7 @@ const PICK_FOR_OWNER = 'oms-app/order/bossCarrier/bossCarrierOrderDelist';
 const PICK_FOR_ENTERPRISE = 'oms-app/order/bigCarrier/bigCarrierOrderDelist';
 const STATE = 'oms-app/carrier/common/queryCarrierPolicyState';
 const FREIGHT = 'oms-app/carrier/common/queryPolicyServiceFeeInfo';
+const COVER = 'oms-app/carrier/common/queryPolicyCargoMoneyCheck';
 const CARGO_COUPONS = 'oms-app/carrier/common/queryMyPolicyCouponApp';
 
 const [enterprise] = enterprises;
@@ -21,12 +23,16 @@ const chooseVehicle = async () => {
   await press('豫N58206');
 };
 
-const openFor = async (payee: string) => {
-  await openScreen('OrderCyrPickingPage', order, () => {});
-  await chooseVehicle();
+const choosePayee = async (payee: string) => {
   await press('摘牌人');
   await press(payee);
   await press('确定');
+};
+
+const openFor = async (payee: string) => {
+  await openScreen('OrderCyrPickingPage', order, () => {});
+  await chooseVehicle();
+  await choosePayee(payee);
 };
 
 test('a protection that the driver always buys is not bought in a vehicle owner’s name', async () => {
@@ -35,9 +41,7 @@ test('a protection that the driver always buys is not bought in a vehicle owner�
   expect(screen.getByRole('checkbox', {name: '货物安全保障'})).toBeChecked();
   host.backEnd.reply(STATE, refuse('1111', '系统繁忙'));
   host.backEnd.reply(FREIGHT, refuse('1111', '系统繁忙'));
-  await press('摘牌人');
-  await press(users.boss.memberName!);
-  await press('确定');
+  await choosePayee(users.boss.memberName!);
   await chooseVehicle();
   expect(screen.queryByText('货物安全保障')).toBeNull();
   expect(screen.queryByText('运费保障')).toBeNull();
@@ -45,6 +49,21 @@ test('a protection that the driver always buys is not bought in a vehicle owner�
   await webPage.say('signContract');
   await wait(600);
   expect(host.sent(PICK_FOR_OWNER)).toEqual([expect.objectContaining({carrierPolicyFlag: '0'})]);
+});
+
+test('what speaks against a protection for himself, and comes late, unticks none for a vehicle owner', async () => {
+  host.backEnd.reply('oms-app/order/carrier/queryPresetPlanByHugeOrderId', {plans: []});
+  host.backEnd.reply(COVER, late(refuse('2222', '超出保障上限'), 9000));
+  const batch = {data: JSON.stringify(sampleSource('batch')), scene: 1};
+  await openScreen('OrderCyrPickingPage', batch, () => {});
+  await type('预计承载吨位(吨)', '20');
+  await tick('货物安全保障');
+  await choosePayee(users.boss.memberName!);
+  host.backEnd.reply(COVER, {});
+  await tick('货物安全保障');
+  await wait(9000);
+  await press('我知道了');
+  expect(screen.getByRole('checkbox', {name: '货物安全保障'})).toBeChecked();
 });
 
 test.each([
