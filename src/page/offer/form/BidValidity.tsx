@@ -1,7 +1,6 @@
 import {useEffect, useRef} from 'react';
 import {appointDriver} from '../../pick/driver/OrderPickOfferDriverView';
-import {useEvent} from '../../pick/form/events';
-import {usePickCheck, useForm} from '../../pick/form/FormContext';
+import {usePickCheck, useEvent, useForm} from '../../pick/form/FormContext';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {ReqValidityTimeList, type ValidityTimeList} from './bidRequests';
 

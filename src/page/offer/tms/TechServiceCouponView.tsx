@@ -9,7 +9,7 @@ import {
   type RspQueryMyExtractCommissionCouponApp,
 } from '../../pick/coupon/couponRequests';
 import type {ChoiceStore} from '../../pick/form/ChoiceStore';
-import {useEvent} from '../../pick/form/events';
+import {useEvent} from '../../pick/form/FormContext';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour} from '../../widget/look';
 import {quiet} from '../../widget/page/exchange';

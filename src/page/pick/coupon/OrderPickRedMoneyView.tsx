@@ -7,8 +7,7 @@ import {UserType} from '../../common/login/UserType';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour} from '../../widget/look';
 import {quiet} from '../../widget/page/exchange';
-import {useEvent} from '../form/events';
-import {usePickCheck, useChoice, useCurrentAnswer, useDecision, useForm} from '../form/FormContext';
+import {usePickCheck, useChoice, useCurrentAnswer, useDecision, useEvent, useForm} from '../form/FormContext';
 import {CouponQuery, type ECoupon, ReqQueryMyCoupon} from '../money/ECoupon';
 import type {PickOrder} from '../order/PickOrder';
 

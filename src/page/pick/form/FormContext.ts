@@ -1,8 +1,11 @@
-import {createContext, useContext, useState} from 'react';
+import {createContext, useContext, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
+import {Constant} from '../../../core/Constant';
+import {EventBus} from '../../../core/EventBus';
 import {useCheck} from '../../widget/form/useCheck';
 import {type Asked, type AskedOptions, useAsked} from '../../widget/page/useAsked';
 import type {PickRun} from '../check/Pick';
 import {useStored} from './ChoiceStore';
+import {isMeant, type PickEvents} from './PickEvents';
 import {type Choices, payeeIdOf, type PickForm, type PickCheck, type SectionName, SECTIONS} from './PickForm';
 
 export const FormContext = createContext<PickForm | undefined>(undefined);
@@ -72,4 +75,30 @@ export const useCurrentAnswer = <Data extends object>(
     underWay,
   });
   return {latest, earlier, shown: isMissing ? undefined : earlier, ask};
+};
+
+/** Hears an event of the form in which the section stands. The host can open a further form above it. */
+export const useEvent = <Name extends keyof PickEvents>(
+  name: Name,
+  handle: (payload: PickEvents[Name]) => void,
+) => {
+  const form = useContext(FormContext);
+  const hear = useEffectEvent((payload: PickEvents[Name]) => {
+    if (!form || isMeant(form)) handle(payload);
+  });
+  // Earlier than an ordinary effect: then all listen before the first one speaks.
+  useLayoutEffect(
+    () => EventBus.getInstance().addListener(Constant[name], (payload: PickEvents[Name]) => hear(payload)),
+    [name],
+  );
+};
+
+/** Hears that the form is for another vehicle owner, or for the user himself again. It begins as his. */
+export const useOtherOwner = (handle: () => void) => {
+  const owner = useRef('');
+  useEvent('event_order_boss_select', ({carrierBossId}) => {
+    if ((carrierBossId || '') === owner.current) return;
+    owner.current = carrierBossId || '';
+    handle();
+  });
 };

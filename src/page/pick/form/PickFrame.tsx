@@ -11,8 +11,7 @@ import {BlueTitle} from '../../widget/page/BlueTitle';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {UITitleView} from '../../widget/page/UITitleView';
 import {whenBack} from '../../widget/page/whenBack';
-import {useEvent} from './events';
-import {FormContext, usePickCheck, useForm} from './FormContext';
+import {FormContext, usePickCheck, useEvent, useForm} from './FormContext';
 import {type Choices, payeeIdOf, type PickForm} from './PickForm';
 import {orderOrigin} from '../../common/orderOrigin';
 

@@ -15,7 +15,7 @@ import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {EarnestSheet, notesOn} from './EarnestSheet';
 import type {EBondMoney} from './EBondMoney';
-import {useEvent} from '../form/events';
+import {useEvent} from '../form/FormContext';
 import {CouponQuery, type ECoupon, ReqQueryBoundMoneyCoupon} from './ECoupon';
 
 interface DeslistOfferQueryMoneyDialogOldProps {

@@ -15,8 +15,7 @@ import {quiet} from '../../widget/page/exchange';
 import {type EPolicyCoupon, fitsStill, ReqQueryMyServiceFeePolicyCouponApp} from '../coupon/couponRequests';
 import {useCouponOffer} from '../coupon/useCouponOffer';
 import {useTakesCoupons} from '../coupon/useTakesCoupons';
-import {useEvent} from '../form/events';
-import {usePickCheck, useChoice, useCurrentAnswer, useDecision, useForm} from '../form/FormContext';
+import {usePickCheck, useChoice, useCurrentAnswer, useDecision, useEvent, useForm} from '../form/FormContext';
 import {useCharge} from '../money/useCharge';
 import {byCoupon, type Discount, withoutDiscount} from './discount';
 

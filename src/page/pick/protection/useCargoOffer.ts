@@ -8,8 +8,7 @@ import type {PickRun} from '../check/Pick';
 import {type EPolicyCoupon, fitsStill, ReqInsuranceCoupon} from '../coupon/couponRequests';
 import {useCouponOffer} from '../coupon/useCouponOffer';
 import {useTakesCoupons} from '../coupon/useTakesCoupons';
-import {useEvent} from '../form/events';
-import {useChoice, useCurrentAnswer, useDecision, useForm} from '../form/FormContext';
+import {useChoice, useCurrentAnswer, useDecision, useEvent, useForm} from '../form/FormContext';
 import type {Choices} from '../form/PickForm';
 import {useCharge} from '../money/useCharge';
 import {
