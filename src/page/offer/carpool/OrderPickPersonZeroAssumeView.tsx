@@ -10,7 +10,6 @@ import {
   type RespVehicleCarrierRelation,
 } from '../../pick/driver/driverRequests';
 import {useChoice, useForm} from '../../pick/form/FormContext';
-import {useOpening} from '../../pick/form/useTurn';
 import {HIMSELF, himself, PayeeChoiceRow} from '../../pick/payee/PayeeRow';
 import type {PayeeChoice} from '../../pick/payee/PayeeChoice';
 import {SelectBossDialogView} from '../../pick/payee/SelectBossDialogView';
@@ -57,19 +56,17 @@ export const OrderPickPersonZeroAssumeView = ({pageId}: {pageId: string}) => {
   const relation = useAnswer(request, {refused: 'toast'});
   const isOnlyHis = relation?.carrierOwn === '1' && !relation.ownUserVehicleList.length;
 
-  const beginOpening = useOpening();
-
   const ask = async (payee?: PayeeChoice) => {
-    const isLatest = beginOpening();
+    const sheet = form.beginSheet();
     const found = await load(form.page, request, {refused: 'toast'});
-    if (!found || !isLatest()) return undefined;
+    if (!found || !sheet.isLatest()) return undefined;
     if (found.carrierOwn !== '1' && !found.ownUserVehicleList.length) {
       Method.showDialogToast(
         `您当前拼车的车辆为：${vehicle?.plateNumber}，摘牌人未添加该车辆，无法摘取运单。`,
       );
       return undefined;
     }
-    return form.askBySheet<PayeeChoice>(give => (
+    return sheet.ask<PayeeChoice>(give => (
       <SelectBossDialogZeroAssumeView chosen={payee} give={give} relation={found} />
     ));
   };

@@ -5,7 +5,7 @@ import {countsVehicles, type Plan} from '../../common/pick/presetPlans';
 import {demandedWeight} from '../../pick/amount/amountRequests';
 import {useWeightLimit} from '../../pick/amount/useWeightLimit';
 import type {PickRun} from '../../pick/check/Pick';
-import {usePickCheck, useChoice, useOtherOwner, useForm, useTaken} from '../../pick/form/FormContext';
+import {usePickCheck, useChoice, useForm, useOtherOwner, useTaken} from '../../pick/form/FormContext';
 
 /** The loading dates that the shipper has set. */
 export interface BidPlans {

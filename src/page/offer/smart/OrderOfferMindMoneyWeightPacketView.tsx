@@ -4,7 +4,6 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {type Plan, ReqQueryPresetPlanByHugeOrderId} from '../../common/pick/presetPlans';
 import {limitNote, WeightRow} from '../../pick/amount/WeightRow';
 import {useChoice, useForm} from '../../pick/form/FormContext';
-import {useOpening} from '../../pick/form/useTurn';
 import {load} from '../../widget/page/exchange';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {ReqValidityTimeList} from '../form/bidRequests';
@@ -20,12 +19,11 @@ const usePlans = (): BidPlans => {
   const {goods, hugeOrderId, setId} = form.order;
   const arePreset =
     goods?.presetFlag === '1' && goods.presetPlanType === '1' && Boolean(hugeOrderId) && Boolean(setId);
-  const beginOpening = useOpening();
   const choose: BidPlans['choose'] = async (_now, take) => {
-    const isLatest = beginOpening();
+    const sheet = form.beginSheet();
     const planInfo = await load(form.page, new ReqQueryPresetPlanByHugeOrderId({hugeOrderId}));
-    if (!planInfo || !isLatest()) return;
-    const choice = await form.askBySheet<{plan: Plan; heavy: string}>(give => (
+    if (!planInfo || !sheet.isLatest()) return;
+    const choice = await sheet.ask<{plan: Plan; heavy: string}>(give => (
       <OrderReleasePlanDialog
         hugeOrderId={hugeOrderId}
         planInfo={planInfo}

@@ -6,9 +6,8 @@ import type {EDriverUser} from '../../common/pick/EDriverUser';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {load} from '../../widget/page/exchange';
 import {UIImage} from '../../widget/picture/UIImage';
-import {usePickCheck, useChoice, useForm} from '../form/FormContext';
+import {usePickCheck, useChoice, useForm, useTurn} from '../form/FormContext';
 import type {PickForm} from '../form/PickForm';
-import {useTurn} from '../form/useTurn';
 import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licenceNotice';
 import {ReqQueryVehicleCarrierRelation} from './driverRequests';
 

@@ -77,6 +77,16 @@ export const useCurrentAnswer = <Data extends object>(
   return {latest, earlier, shown: isMissing ? undefined : earlier, ask};
 };
 
+/**
+ * Begins a choice that something has to be asked for. The answer tells whether it still counts: the user may have chosen
+ * again, or another payee.
+ */
+export const useTurn = () => {
+  const form = useForm();
+  const turns = useRef({latest: 0});
+  return () => form.beginTurn(turns.current);
+};
+
 /** Hears an event of the form in which the section stands. The host can open a further form above it. */
 export const useEvent = <Name extends keyof PickEvents>(
   name: Name,

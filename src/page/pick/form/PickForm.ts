@@ -152,8 +152,8 @@ export class PickForm {
     charges: {},
   });
   readonly underWay = new UnderWay();
-  /** For the sheets of all rows. */
-  readonly openings = {latest: 0};
+  /** Those of all rows: only that of the last tap opens. */
+  private readonly sheets = {latest: 0};
   private closeSheet?: () => void;
   private readonly choosing = new Map<SectionName, Promise<boolean>>();
   private latestRun?: PickRun;
@@ -256,12 +256,27 @@ export class PickForm {
     return !latestRun || latestRun.isUncovered() ? this.page.ask(question) : latestRun.ask(question);
   }
 
-  /** The sheet of a row. It takes the place of another one, which may have opened after the tap on this row. */
-  askBySheet<Answer>(draw: (give: (answer?: Answer) => void) => ReactNode) {
-    this.closeSheet?.();
-    return this.page.askView(draw, close => {
-      this.closeSheet = close;
-    });
+  /** See `useTurn`. `turns` counts the choices of one kind. */
+  beginTurn(turns: {latest: number}) {
+    const {page, choices} = this;
+    const turn = ++turns.latest;
+    const payee = payeeIdOf(choices.now.payee);
+    return () => page.isUIWorking() && turn === turns.latest && payee === payeeIdOf(choices.now.payee);
+  }
+
+  /**
+   * Begins the sheet of a row, for which something has to be asked first. Call its `ask` only while it `isLatest`: two
+   * sheets would lie over each other. It takes the place of one that is open.
+   */
+  beginSheet() {
+    const isLatest = this.beginTurn(this.sheets);
+    const ask = <Answer>(draw: (give: (answer?: Answer) => void) => ReactNode) => {
+      this.closeSheet?.();
+      return this.page.askView(draw, close => {
+        this.closeSheet = close;
+      });
+    };
+    return {isLatest, ask};
   }
 
   submit = (premium?: Premium) => {

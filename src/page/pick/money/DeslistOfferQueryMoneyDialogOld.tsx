@@ -13,9 +13,9 @@ import {colour, look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {useEvent} from '../form/FormContext';
 import {EarnestSheet, notesOn} from './EarnestSheet';
 import type {EBondMoney} from './EBondMoney';
-import {useEvent} from '../form/FormContext';
 import {CouponQuery, type ECoupon, ReqQueryBoundMoneyCoupon} from './ECoupon';
 
 interface DeslistOfferQueryMoneyDialogOldProps {

@@ -14,7 +14,6 @@ import {useAnswer} from '../../widget/page/useAnswer';
 import {UIImage} from '../../widget/picture/UIImage';
 import {usePickCheck, useForm} from '../form/FormContext';
 import type {PickForm} from '../form/PickForm';
-import {useOpening} from '../form/useTurn';
 import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licenceNotice';
 import {ReqQueryCarrierBossInfo} from './payeeRequests';
 import type {PayeeChoice} from './PayeeChoice';
@@ -103,18 +102,16 @@ export const PayeeRow = ({withEnterprises = false, mustChoose = false, ...row}: 
   const request = withEnterprises && isCarrier && new ReqQueryAllowAgentPickOrderLEInfo();
   const enterprises = useAnswer(request);
 
-  const beginOpening = useOpening();
-
   const ask = async (payee?: PayeeChoice) => {
-    const isLatest = beginOpening();
+    const sheet = form.beginSheet();
     // He may tap before they have come.
     const asked = enterprises ?? (request ? load(page, request, quiet) : undefined);
     const related = await load(page, new ReqQueryCarrierBossInfo(), {refused: 'toast'});
     const allowed = await Promise.race([asked, OrderPickReactExtension.sleep(PATIENCE_MS)]);
-    if (!related || !isLatest()) return undefined;
+    if (!related || !sheet.isLatest()) return undefined;
     const owners = [himself(), ...(related.rootArray ?? [])];
     const list: ELogisticsEnterprise[] = allowed?.rootArray ?? [];
-    return form.askBySheet<PayeeChoice>(give => (
+    return sheet.ask<PayeeChoice>(give => (
       <SelectBossDialogView
         chosen={payee}
         dataList={owners}

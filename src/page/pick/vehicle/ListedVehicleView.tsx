@@ -8,10 +8,9 @@ import {Notice} from '../../widget/Notice';
 import {isShown, load, query, quiet} from '../../widget/page/exchange';
 import type {Asked} from '../../widget/page/useAsked';
 import {UIPopup} from '../../widget/UIPopup';
-import {usePickCheck, useChoice, useEvent, useForm} from '../form/FormContext';
+import {usePickCheck, useChoice, useEvent, useForm, useTurn} from '../form/FormContext';
 import {NO_VEHICLES} from './loadVehicles';
 import {overloadOf} from './overload';
-import {useOpening, useTurn} from '../form/useTurn';
 import {VehicleGrid} from './VehicleGrid';
 import {VehicleRow} from './VehicleRow';
 import {type EResList, vehiclesOf} from './vehicleRequests';
@@ -49,37 +48,35 @@ export const ListedVehicleView = ({
   const overload = useChoice('amount', amount => overloadOf(vehicle, record, amount));
   const [isMissing, setMissing] = useState(false);
   const beginTurn = useTurn();
-  const beginOpening = useOpening();
   const beginSearch = useTurn();
 
-  const ask = (vehicles: EVehicle[], notice?: string) =>
-    form.askBySheet<EVehicle>(give => (
-      <UIPopup disableScrollView title="选择我的车辆" onClose={give}>
-        <Notice text={notice} />
-        <VehicleGrid
-          chosen={choices.now.vehicle}
-          vehicles={vehicles}
-          onChoose={give}
-          onManage={() => {
-            give();
-            OrderPickReactExtension.gotoVehicleManagement();
-          }}
-        />
-      </UIPopup>
-    ));
+  const draw = (give: (chosen?: EVehicle) => void, vehicles: EVehicle[], notice?: string) => (
+    <UIPopup disableScrollView title="选择我的车辆" onClose={give}>
+      <Notice text={notice} />
+      <VehicleGrid
+        chosen={choices.now.vehicle}
+        vehicles={vehicles}
+        onChoose={give}
+        onManage={() => {
+          give();
+          OrderPickReactExtension.gotoVehicleManagement();
+        }}
+      />
+    </UIPopup>
+  );
 
   const open = async () => {
-    const isLatest = beginOpening();
+    const sheet = form.beginSheet();
     const prepared = await prepare();
     const found = prepared && (await load(page, request, {refused: 'toast'}));
-    if (!found || !isShown(page) || !isLatest()) return;
+    if (!found || !isShown(page) || !sheet.isLatest()) return;
     const vehicles = vehiclesOf(found);
     if (!vehicles.length) {
       tellNone(found.resultMsg || NO_VEHICLES);
     } else if (vehicles.length > MOST_IN_SHEET) {
       openList(vehicles, prepared.notice);
     } else {
-      const chosen = await ask(vehicles, prepared.notice);
+      const chosen = await sheet.ask<EVehicle>(give => draw(give, vehicles, prepared.notice));
       if (chosen) fire('event_order_car_select', chosen);
     }
   };

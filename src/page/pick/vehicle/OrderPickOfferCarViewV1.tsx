@@ -9,10 +9,9 @@ import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {query, quiet} from '../../widget/page/exchange';
 import {useFallback} from '../../widget/page/useFallback';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
-import {usePickCheck, useChoice, useDecision, useEvent, useForm} from '../form/FormContext';
+import {usePickCheck, useChoice, useDecision, useEvent, useForm, useTurn} from '../form/FormContext';
 import {driverIdOf, loadVehicles, type VehicleQuery, vehicleRole} from './loadVehicles';
 import {overloadOf} from './overload';
-import {useOpening, useTurn} from '../form/useTurn';
 import {BARRED, ReqQueryCheckFranchiseesBlack} from './franchisee';
 import {noteDocuments, noteDriving, noteVehicle} from './vehicleNotices';
 import {ReqQueryVehicleV1, ReqQueryVipContractCapacity, VipContractCapacity} from './vehicleRequests';
@@ -51,7 +50,6 @@ export const OrderPickOfferCarViewV1 = ({
   const isVip = (ownVip || vip?.isVipContractCapacity) === '1';
   const overload = useChoice('amount', amount => overloadOf(vehicle, record, amount));
   const beginTurn = useTurn();
-  const beginOpening = useOpening();
   const beginSearch = useTurn();
 
   const forget = () => choices.put({vehicle: undefined});
@@ -83,15 +81,15 @@ export const OrderPickOfferCarViewV1 = ({
     onEvent({pageId: source === 1 ? 'yjy' : 'qdy', tableId, requestParam: {orderid: orderId}});
     // Another form may have left the login to its payee, whose vehicles would come.
     if (!(await form.nameOwnPayee())) return;
-    const isLatest = beginOpening();
+    const sheet = form.beginSheet();
     const found = await loadVehicles(form, vehicles);
-    if (!found || !isLatest()) return;
+    if (!found || !sheet.isLatest()) return;
     const isKnown = [...found.rootArray1, ...found.rootArray2].some(({vehicleId}) =>
       TextUtils.equals(vehicleId, choices.now.vehicle?.vehicleId),
     );
     if (!isKnown) forget();
     // An earlier one is still open when the user has just added a vehicle in the host.
-    const chosen = await form.askBySheet<EVehicle>(give => (
+    const chosen = await sheet.ask<EVehicle>(give => (
       <VehicleSheet
         chosen={choices.now.vehicle}
         orderId={orderId}
