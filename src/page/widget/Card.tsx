@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {ChangingButton, type ChangingButtonProps} from './ChangingButton';
 import {colour, look} from './look';
 import {UIButton, type UIButtonProps} from './UIButton';
 import {UITouchableOpacity} from './UITouchableOpacity';
@@ -88,14 +89,19 @@ export const CardButton = (props: UIButtonProps) => (
   <UIButton height={38} style={styles.cardButton} {...props} />
 );
 
+interface ButtonRowProps {
+  /** As those of a card. */
+  actions?: ((Action & Pick<ChangingButtonProps, 'action'>) | false | undefined | '')[];
+}
+
 /** Buttons of equal width: at the bottom of a page or a sheet. */
-export const ButtonRow = ({actions = []}: Pick<ActionsProps, 'actions'>) => (
+export const ButtonRow = ({actions = []}: ButtonRowProps) => (
   <View style={styles.row}>
     {actions
       .filter(action => !!action)
       .map(action => (
         <View key={action.text} style={styles.share}>
-          <UIButton fontSize={16} {...action} />
+          <ChangingButton fontSize={16} {...action} />
         </View>
       ))}
   </View>

@@ -294,7 +294,15 @@ abstract class LicencePage extends BaseCommPage<LicenceState> {
     const asked = this.askedPictures();
     return (
       <PageFrame
-        bottom={button && <BottomButton text={LanguageType.getTxt(button)} onPress={this.submit} />}
+        bottom={
+          button && (
+            <BottomButton
+              action={this.stored.action()}
+              text={LanguageType.getTxt(button)}
+              onPress={this.submit}
+            />
+          )
+        }
         clickRight={right && (() => right.onPress(this))}
         page={this}
         pageId={pageId}

@@ -21,6 +21,11 @@ export class StoredPapers<Stored> {
     this.hasNews = this.show(stored);
   }
 
+  /** The `action` of the button: a tap just after the stored one has come up is not meant to send that back. */
+  action() {
+    return this.hasNews ? 'correct' : 'add';
+  }
+
   /** Whether the user had it before him when he pressed. */
   async isSeen() {
     if (this.isLoaded) return true;

@@ -106,6 +106,7 @@ test('what is stored of a licence is asked for once more before anything goes ou
   host.backEnd.reply(path, {personCarUrl1: 'a.jpg', personCarUrl1RiskAudit: '1', personCarUrl2: 'b.jpg'});
   await press('提交上传');
   expect(host.toasts.at(-1)).toBe('已加载之前提交的信息，请核对后再提交');
+  await wait(800); // looks at it
   await press('提交上传');
   expect(host.sent('mms-app/vehicle/addPersonCar')).toMatchObject([
     {personCarUrl1: PHOTO, personCarUrl2: 'b.jpg'},

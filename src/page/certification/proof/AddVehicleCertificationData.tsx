@@ -122,7 +122,13 @@ export class AddVehicleCertificationData extends ProofPage<OwnershipAnswers> {
   render() {
     return (
       <PageFrame
-        bottom={<BottomButton text={LanguageType.getTxt('提交上传')} onPress={this.submit} />}
+        bottom={
+          <BottomButton
+            action={this.stored.action()}
+            text={LanguageType.getTxt('提交上传')}
+            onPress={this.submit}
+          />
+        }
         page={this}
         title="车辆认证"
       >

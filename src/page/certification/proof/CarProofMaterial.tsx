@@ -194,7 +194,9 @@ export class CarProofMaterial extends ProofPage<ProofMaterialState> {
     const mayChoose = !isLookedAt && !this.isSettled;
     return (
       <PageFrame
-        bottom={!isLookedAt && <BottomButton text="提交上传" onPress={this.submit} />}
+        bottom={
+          !isLookedAt && <BottomButton action={this.stored.action()} text="提交上传" onPress={this.submit} />
+        }
         clickRight={Method.openServerPopWindow}
         page={this}
         rightText="客服"

@@ -50,7 +50,11 @@ export class KinShipCertPage extends ProofPage<KinshipState> {
     const {licence} = this.state;
     const isRejected = licence?.licenseState === '3';
     return (
-      <PageFrame bottom={<BottomButton text="提交审核" onPress={this.send} />} page={this} title="关系证明">
+      <PageFrame
+        bottom={<BottomButton action={this.stored.action()} text="提交审核" onPress={this.send} />}
+        page={this}
+        title="关系证明"
+      >
         <FormScroll>
           <Notice text="该车辆已被他人添加，请提供您与添加人的关系证明，若该车辆为您所有，请提供该车辆的购买、挂靠、支付证明" />
           {licence?.targetName ? <Text style={NAME}>{licence.targetName}</Text> : null}

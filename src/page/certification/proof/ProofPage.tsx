@@ -36,7 +36,7 @@ export abstract class ProofPage<State extends object = object> extends BaseCommP
   private readonly seen = new Map<CheckName, Proof>();
   /** The pictures and answers that the user has changed: what the back end says of them late, leaves them alone. */
   private readonly touched = new Set<string>();
-  private readonly stored = new StoredPapers(
+  protected readonly stored = new StoredPapers(
     this,
     () => this.loadStored(),
     stored => this.showStored(stored),

@@ -59,7 +59,13 @@ abstract class OwnerProofPage<State extends object = object> extends ProofPage<S
     const title = Number(this.params.mode) === 1 ? '证件过期上传' : '车辆认证';
     return (
       <PageFrame
-        bottom={<BottomButton text={LanguageType.getTxt('提交上传')} onPress={this.submit} />}
+        bottom={
+          <BottomButton
+            action={this.stored.action()}
+            text={LanguageType.getTxt('提交上传')}
+            onPress={this.submit}
+          />
+        }
         clickRight={Method.openServerPopWindow}
         page={this}
         rightText="客服"

@@ -253,7 +253,12 @@ export abstract class VehicleForm extends BaseCommPage {
     return (
       <PageFrame
         bottom={
-          <BottomButton greyed={!isReady} text={LanguageType.getTxt('提交上传')} onPress={this.submit} />
+          <BottomButton
+            action={vehicle ? 'send' : 'load'}
+            greyed={!isReady}
+            text={LanguageType.getTxt('提交上传')}
+            onPress={this.submit}
+          />
         }
         clickRight={Method.openServerPopWindow}
         page={this}

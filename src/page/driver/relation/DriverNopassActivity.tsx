@@ -116,7 +116,7 @@ export class DriverNopassActivity extends BaseCommPage {
           <ButtonRow
             actions={[
               {text: '放弃申请', outlined: true, onPress: () => this._goBack()},
-              {text: '确定申请', onPress: this.apply},
+              {action: vehicle ? 'send' : 'load', text: '确定申请', onPress: this.apply},
             ]}
           />
         }

@@ -66,20 +66,21 @@ export abstract class ClaimFormPage<
   };
 
   render() {
+    const isLoaded = this.stored?.isLoaded !== false;
     return (
       <PageFrame
         bottom={
           <ButtonRow
             actions={[
               {text: '取消', outlined: true, onPress: () => this._goBack()},
-              {text: this.saveText, onPress: this.save},
+              {action: isLoaded ? 'send' : 'load', text: this.saveText, onPress: this.save},
             ]}
           />
         }
         page={this}
         title={this.title}
       >
-        <FormScroll ref={this.form}>{this.stored?.isLoaded !== false && this.rows()}</FormScroll>
+        <FormScroll ref={this.form}>{isLoaded && this.rows()}</FormScroll>
       </PageFrame>
     );
   }

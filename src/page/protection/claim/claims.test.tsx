@@ -186,6 +186,7 @@ describe('a load that was asked for twice leaves alone what the user has changed
     await goBack();
     await type('事故地点', '全椒服务区');
     await host.perform(() => answers[1](stored));
+    await wait(800); // looks at it
     await press('保存');
     expect(host.sent(`${SERVICE}editSafetyAccident`)).toMatchObject([{occurrencePlace: '全椒服务区'}]);
   });
@@ -270,6 +271,7 @@ describe('a correction', () => {
     };
     host.backEnd.reply(DETAIL, {...stored, state: '1'});
     await press('保存');
+    await wait(800); // looks at it
     host.backEnd.reply(DETAIL, {...stored, state: '2'});
     host.backEnd.reply(SERVICE + path, refuse('1111', '该申请已被处理'));
     await press('保存');

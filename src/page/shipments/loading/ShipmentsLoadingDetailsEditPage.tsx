@@ -127,14 +127,15 @@ export class ShipmentsLoadingDetailsEditPage extends BaseCommPage<{layers?: EOrd
 
   render() {
     const {layers} = this.state;
+    const action = layers ? 'change' : 'load';
     const keys = keysOf(layers ?? [], ({batchNo}) => batchNo);
     return (
       <PageFrame
         bottom={
           <ButtonRow
             actions={[
-              {text: LanguageType.getTxt('清空'), outlined: true, onPress: this.clearAll},
-              {text: LanguageType.getTxt('确定'), onPress: this.confirm},
+              {action, text: LanguageType.getTxt('清空'), outlined: true, onPress: this.clearAll},
+              {action, text: LanguageType.getTxt('确定'), onPress: this.confirm},
             ]}
           />
         }

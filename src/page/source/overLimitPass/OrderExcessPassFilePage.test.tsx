@@ -1,5 +1,5 @@
 import {refuse} from '../../../../host/backEnd/reply';
-import {host, openScreen, pages, press, screen} from '../../../../host/testing/openScreen';
+import {host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
 
 const LOAD = 'oms-app/order/deliver/queryOverWeightOrderPageData';
 const SAVE = 'oms-app/order/deliver/saveOverWeightPicture';
@@ -32,6 +32,7 @@ test('what could not be loaded is not saved over, but loaded at the next press',
 
   host.backEnd.reply(LOAD, {carrierPicUrlList: [{overlimitPicUrl: 'pass/1.jpg'}]});
   await press('确认上传');
+  await wait(800); // looks at them
   await press('确认上传');
   expect(host.sent(SAVE)).toEqual([{orderId, picUrlList: ['pass/1.jpg']}]);
 });

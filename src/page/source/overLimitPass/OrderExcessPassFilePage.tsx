@@ -63,7 +63,13 @@ export class OrderExcessPassFilePage extends BaseCommPage<{overWeightOrder?: EOv
     const {overWeightOrder} = this.state;
     return (
       <PageFrame
-        bottom={<BottomButton text="确认上传" onPress={this.postExcessPass} />}
+        bottom={
+          <BottomButton
+            action={overWeightOrder ? 'send' : 'load'}
+            text="确认上传"
+            onPress={this.postExcessPass}
+          />
+        }
         page={this}
         title="上传超限通行证"
       >

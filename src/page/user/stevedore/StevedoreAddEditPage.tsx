@@ -111,7 +111,7 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
     const {orderId, remark} = this.draft.values;
     return (
       <PageFrame
-        bottom={<BottomButton text="确认提交" onPress={this.checkAndPost} />}
+        bottom={<BottomButton action={claim ? 'send' : 'load'} text="确认提交" onPress={this.checkAndPost} />}
         page={this}
         title="录入装卸费"
       >

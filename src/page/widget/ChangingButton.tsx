@@ -1,15 +1,18 @@
 import {useEffect, useRef} from 'react';
+import {UIButton, type UIButtonProps} from './UIButton';
 
 /** A button that appeared less than this ago has not been tapped yet. */
 const UNTAPPED_MS = 300;
 /** Half a second to notice what a button does now, and the 0.3 s after which a tap takes effect. */
 const UNREAD_MS = 800;
 
-/**
- * For a button that does something else than a moment ago, such as send in place of load. Tells whether a press is meant for
- * the new `action`: a tap just after the change was not.
- */
-export const useMeant = (action?: string) => {
+export interface ChangingButtonProps extends UIButtonProps {
+  /** What a press does, if that changes while the button is there. A tap that was still meant for the earlier one is void. */
+  action?: string;
+}
+
+/** A button that may come to do something else while the user taps on, such as send in place of load. */
+export const ChangingButton = ({action, onPress, ...button}: ChangingButtonProps) => {
   const state = useRef<'new' | 'changed' | 'known'>('new');
   useEffect(() => {
     if (state.current === 'known') state.current = 'changed';
@@ -17,5 +20,5 @@ export const useMeant = (action?: string) => {
     const timer = setTimeout(() => (state.current = 'known'), wait);
     return () => clearTimeout(timer);
   }, [action]);
-  return () => state.current !== 'changed';
+  return <UIButton {...button} onPress={onPress && (() => state.current !== 'changed' && onPress())} />;
 };
