@@ -236,7 +236,11 @@ export abstract class VehicleForm extends BaseCommPage {
     }
     const pressed = JSON.stringify(this.vehicle);
     const isUnchanged = () => JSON.stringify(this.vehicle) === pressed && this.copy.isCurrent();
-    run.beforeSending(() => isUnchanged() || run.refuseChanged('车辆信息已更改，请核对后再提交'));
+    run.beforeSending(
+      async () =>
+        // The user may be on the screen of a paper, about to replace it.
+        (await run.untilShown()) && (isUnchanged() || run.refuseChanged('车辆信息已更改，请核对后再提交')),
+    );
     return this.isComplete(run.form) || run.refuse(this.incomplete);
   };
 

@@ -199,19 +199,30 @@ test.each(['CyrCarAddPage', 'CyrAuthCarPage', 'CysCarAddPage', 'BossCarAddPage']
   },
 );
 
-test('a licence that is corrected while the vehicle is being checked holds it back', async () => {
-  host.backEnd.reply(PENDING, truck);
-  host.backEnd.reply('mms-app/dictConfig/queryDictConfig', late({}));
-  await openScreen('CyrCarAddPage', {}, () => {});
-  await press('提交上传');
-  await goBack();
-  await press('修改证件 行驶证');
+const replacePaper = () => {
   host.backEnd.reply(PENDING, {...truck, triverPermitUrl: 'corrected.jpg'});
-  await savePaper();
-  await wait(3000);
-  screen.getByText('车辆信息已更改，请核对后再提交');
-  expect(host.sent(ADD)).toEqual([]);
-});
+  return savePaper();
+};
+
+test.each([
+  ['replaces it, and is told', replacePaper, 0],
+  ['leaves it as it is, and the vehicle goes out', goBack, 1],
+])(
+  'no vehicle goes out while its driver is looking at one of its papers; then he %s',
+  async (_name, decide, sent) => {
+    host.backEnd.reply(PENDING, truck);
+    host.backEnd.reply('mms-app/dictConfig/queryDictConfig', late({}));
+    await openScreen('CyrCarAddPage', {}, () => {});
+    await press('提交上传');
+    await goBack(); // closes the wait overlay
+    await press('修改证件 行驶证');
+    await wait(3000);
+    expect(host.sent(ADD)).toEqual([]);
+    await decide();
+    expect(host.sent(ADD)).toHaveLength(sent);
+    expect(screen.queryAllByText('车辆信息已更改，请核对后再提交')).toHaveLength(1 - sent);
+  },
+);
 
 test('a corrected licence goes out also when it arrives in the very moment of the press', async () => {
   host.backEnd.reply(PENDING, truck);
