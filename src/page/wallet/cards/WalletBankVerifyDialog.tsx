@@ -53,7 +53,7 @@ export const WalletBankVerifyDialog = ({
       Method.showDialogToast('网络异常，暂时无法确认认证结果。请先在银行卡列表中查看该卡是否已认证。');
       callBack();
     };
-    const request = new ReqVerifyPaymentResult({cardId: item.cid, realName, validateAmt: amount});
+    const request = new ReqVerifyPaymentResult({cardId: item.cid, realName, validateAmt: entered.current});
     const reply = await run.send(request, {lost});
     if (!reply) return false;
     const {resultCode, resultMsg} = reply.data ?? {};

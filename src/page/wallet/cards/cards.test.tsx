@@ -9,6 +9,7 @@ import {
   pullToRefresh,
   screen,
   scrollToEnd,
+  tap,
   type,
   wait,
 } from '../../../../host/testing/openScreen';
@@ -168,6 +169,16 @@ describe('all cards', () => {
     await press('确定');
     await press('确定');
     await wait(2000);
+    expect(host.sent(VERIFY)).toMatchObject([{validateAmt: '0.28'}]);
+  });
+
+  test('an amount that is typed on just after the tap goes out as it shows', async () => {
+    await open();
+    await press('去验证');
+    await type('金额验证', '0.2');
+    await tap('确定');
+    await type('金额验证', '0.28');
+    await wait(300);
     expect(host.sent(VERIFY)).toMatchObject([{validateAmt: '0.28'}]);
   });
 
