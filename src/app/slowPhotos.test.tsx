@@ -1,5 +1,6 @@
 import {users} from '../../host/backEnd/story/people';
 import {goBack, host, openScreen, press, screen, type, wait} from '../../host/testing/openScreen';
+import {late} from '../../host/testing/late';
 import {takePhoto, uploadSlowly} from '../../host/testing/photos';
 
 const order = {orderId: '102506120831045'};
@@ -31,6 +32,7 @@ const forms: Form[] = [
     fill: () => press('一键好评'),
     button: '确认保存',
     path: 'oms-app/order/evaluation/evaluationAdd',
+    change: () => press('货源真实性2星'),
   },
   {
     screen: 'ApplyGoodInsurancePage',
@@ -144,13 +146,18 @@ const forms: Form[] = [
   },
 ];
 
-const pressEarly = async ({screen: name, data, user = 'carrier', fill, button, path}: Form) => {
+const open = async ({screen: name, data, user = 'carrier', fill}: Form) => {
   host.login = {...users[user]};
   host.backEnd.story.protect(order.orderId, 'cargo');
   await openScreen(name, data, () => {});
   await fill?.();
   const [old] = screen.queryAllByLabelText('删除图片');
   if (old) await press(old);
+};
+
+const pressEarly = async (form: Form) => {
+  const {button, path} = form;
+  await open(form);
   uploadSlowly();
   await takePhoto();
   await press(button);
@@ -175,3 +182,18 @@ test.each(forms.filter(({change}) => change))(
     screen.getByText('您刚修改了内容，请确认后重新提交');
   },
 );
+
+test.each(forms)('what is changed while $screen is being sent is told', async form => {
+  await open(form);
+  await takePhoto();
+  host.backEnd.reply(form.path, late({}));
+  uploadSlowly();
+  await press(form.button);
+  await goBack(); // closes the wait overlay
+  const hasRoom = screen.queryByLabelText('添加图片') !== null;
+  await (form.change ?? (hasRoom ? takePhoto : () => press('删除图片')))();
+  await wait(3000);
+  // A paper can be saved once more, and stays open for that.
+  if (form.path.includes('/member/')) screen.getByText('您刚修改了内容，请确认后重新提交');
+  else expect(host.toasts.at(-1)).toBe('提交成功，之后修改的内容未提交');
+});

@@ -38,7 +38,7 @@ describe('a vehicle owner', () => {
     await press('同意生成电子合同');
     await type('姓名', '李志民');
     await press('确认添加');
-    expect(host.toasts.at(-1)).toBe('司机已添加，之后修改的信息未提交，请在司机管理中查看');
+    expect(host.toasts.at(-1)).toBe('提交成功，之后修改的内容未提交');
     expect(host.sent(ADD)).toEqual([
       expect.objectContaining({
         carrierName: '李志明',
@@ -56,7 +56,7 @@ describe('a vehicle owner', () => {
     await goBack(); // closes the wait overlay
     await type('姓名', '李志民');
     await wait(3000);
-    expect(host.toasts).toEqual(['司机已添加，之后修改的信息未提交，请在司机管理中查看']);
+    expect(host.toasts).toEqual(['提交成功，之后修改的内容未提交']);
   });
 
   test('employs a second driver from the same form, while the first one’s contract is being signed', async () => {

@@ -1,5 +1,15 @@
 import {refuse} from '../../../../host/backEnd/reply';
-import {host, openScreen, pages, press, screen, type} from '../../../../host/testing/openScreen';
+import {
+  goBack,
+  host,
+  openScreen,
+  pages,
+  press,
+  screen,
+  type,
+  wait,
+} from '../../../../host/testing/openScreen';
+import {late} from '../../../../host/testing/late';
 import {takePhoto, TAKEN} from '../../../../host/testing/photos';
 
 const ORDER = {orderId: '102506111994499', detailId: '10250611199449901'};
@@ -28,6 +38,18 @@ describe('photos from the unloading', () => {
     const [saved] = host.sent(SAVE);
     expect(saved?.imgList).toHaveLength(2);
     expect(pages()).toEqual([]);
+  });
+
+  test('one that is added while the others are being saved is told', async () => {
+    host.backEnd.reply(SAVE, late({}));
+    await openScreen('BillClockInPage', ORDER);
+    await takePhoto();
+    await press('提交至平台');
+    await press('确定');
+    await goBack(); // closes the wait overlay
+    await takePhoto();
+    await wait(3000);
+    expect(host.toasts).toEqual(['提交成功', '提交成功，之后修改的内容未提交']);
   });
 
   test('nothing is saved over photos that could not be loaded', async () => {

@@ -153,7 +153,7 @@ export class CarProofMaterial extends ProofPage<ProofMaterialState> {
       licenseUrl1,
       licenseUrl2,
     });
-    const reply = await sendPaper(run, request, {photos: () => this.joined(this.proofs())});
+    const reply = await sendPaper(run, request);
     if (!reply) return false;
     if (!reply.isSuccess()) return run.refuse(reply.getMsg() ?? '');
     finish(this, {say: '提交成功', event: Constant.event_certification_refresh, payload: {}});

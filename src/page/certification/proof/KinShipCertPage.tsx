@@ -3,10 +3,12 @@ import {BottomButton} from '../../widget/BottomButton';
 import {FormScroll} from '../../widget/form/FormScroll';
 import {colour, look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
+import {tellRefusal} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
 import {ReqUploadExpireDateLicense, type RspQueryUserExpireLicenseDetail} from '../licence/licenceRequests';
+import {sendPaper} from '../licence/sendPaper';
 import {storedLicence} from '../licence/stored';
 import {ProofPage} from './ProofPage';
 import type {Proof} from './proofs';
@@ -38,9 +40,10 @@ export class KinShipCertPage extends ProofPage<KinshipState> {
   private sent: Step = async run => {
     const picUrlList = [{type: KIND, picUrl: this.images.domesticRelationUrl}];
     const request = new ReqUploadExpireDateLicense({picUrlList, targetId: this.vehicleId});
-    const done = await run.submit(request, {refused: 'toast'});
-    if (done) finish(this, {say: '提交成功'});
-    return Boolean(done);
+    const reply = await sendPaper(run, request);
+    if (reply?.isSuccess()) finish(this, {say: '提交成功'});
+    else if (reply) tellRefusal(this, reply, 'toast');
+    return Boolean(reply?.isSuccess());
   };
 
   send = () =>

@@ -137,7 +137,7 @@ export abstract class ProofPage<State extends object = object> extends BaseCommP
         ...answers,
         ...this.joined(list),
       });
-      const reply = await sendPaper(run, request, {photos: () => this.joined(list)});
+      const reply = await sendPaper(run, request);
       if (!reply) return false;
       if (!reply.isSuccess()) return run.refuse(reply.getMsg() ?? '');
       finish(this, {say: reply.getMsg(), ...listenersOf(this)});

@@ -2,7 +2,6 @@ import {createRef} from 'react';
 import {View} from 'react-native';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import type {PageList} from '../../../core/http/PageList';
-import {Method} from '../../../core/Method';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {ButtonRow} from '../../widget/Card';
@@ -17,6 +16,7 @@ import {tellRefusal} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
+import {tellUnsent} from '../../widget/page/unsent';
 import {consentMissing, type Consents, CONTRACT, ContractSection, noConsents} from './ContractSection';
 import {type CarOwnerVehicleBean, ReqAddDriver, ReqCarOwnerVehicleList} from './relationRequests';
 import {SectionTitle, VehicleNote} from './relationRows';
@@ -47,18 +47,13 @@ const faultOf = ({name, idCardNo, mobile, consents}: NewDriver): [row: string, f
   return /^1\d{10}$/.test(mobile) ? undefined : ['手机号码', '请输入正确的手机号码!'];
 };
 
-const isSameDriver = (one: NewDriver, other: NewDriver) =>
-  (['name', 'idCardNo', 'mobile', 'vehicleId'] as const).every(
-    name => (one[name] ?? '') === (other[name] ?? ''),
-  );
-
 /** The owner of several vehicles employs a driver. */
 export class DriverAddActivity extends BaseCommPage<{vehicles: CarOwnerVehicleBean[]}> {
   state: {vehicles: CarOwnerVehicleBean[]} = {vehicles: []};
   draft = new Draft<NewDriver>(this, {name: '', idCardNo: '', mobile: '', consents: noConsents});
   private readonly form = createRef<FormHandle>();
   /** Once there is one, a further press goes on at its contract. Another number is another driver. */
-  private relation?: {relationId: string; driver: NewDriver};
+  private relation?: {relationId: string; mobile: string};
 
   componentDidMount() {
     super.componentDidMount();
@@ -79,16 +74,16 @@ export class DriverAddActivity extends BaseCommPage<{vehicles: CarOwnerVehicleBe
     const request = new ReqAddDriver({carrierName, carrierMobile, idCardNo, vehicleId});
     const added = await run.submit(request, {refused: 'toast'});
     if (added) run.tellWhoIsAway(ADDED);
-    if (added) this.relation = {relationId: added.relationId, driver: run.form};
+    if (added) this.relation = {relationId: added.relationId, mobile: carrierMobile};
     return Boolean(added);
   };
 
   private contracted: Step<NewDriver> = async run => {
-    const {relationId = '', driver = run.form} = this.relation ?? {};
-    const isSent = isSameDriver(driver, this.draft.values);
-    if (!isSent) Method.showToast('司机已添加，之后修改的信息未提交，请在司机管理中查看');
+    const {relationId = ''} = this.relation ?? {};
+    // The form may stay open beneath the contract, so the owner hears now what was not submitted.
+    const isTold = tellUnsent(this);
     const isSettled = await run.go([contractSettled({relationId, from: contractOpeners.newDriver})]);
-    if (isSettled) finish(this, {say: isSent ? ADDED : undefined});
+    if (isSettled) finish(this, {say: isTold ? undefined : ADDED});
     return isSettled;
   };
 
@@ -101,7 +96,7 @@ export class DriverAddActivity extends BaseCommPage<{vehicles: CarOwnerVehicleBe
         incomplete: '您即将与司机进行关联。该司机的会员资料还未完善，关联后请尽快联系司机完善资料',
       },
     );
-    const isAdded = this.relation?.driver.mobile === values.mobile;
+    const isAdded = this.relation?.mobile === values.mobile;
     const steps = isAdded
       ? [this.complete, this.contracted]
       : [known, this.complete, this.added, this.contracted];

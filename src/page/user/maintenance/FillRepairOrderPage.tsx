@@ -6,7 +6,8 @@ import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {leave, query} from '../../widget/page/exchange';
+import {query} from '../../widget/page/exchange';
+import {finish} from '../../widget/page/finish';
 import {type Step, submit} from '../../widget/page/Run';
 import {FormInput, FormRow, FormTextBox, FormValue} from '../../widget/form/FormRow';
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
@@ -176,9 +177,7 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
       asked: run => run.go([this.licenceArrived, this.filledIn]),
       done: '预约成功',
     });
-    if (!done) return;
-    leave(this);
-    this._showToast(done.resultMsg);
+    if (done) finish(this, {say: done.resultMsg});
   };
 
   render() {

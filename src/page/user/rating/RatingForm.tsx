@@ -30,11 +30,11 @@ export interface RatingHandle {
 /** The first step of saving a rating: it goes out with the marks and words of the press. */
 export const ratingStands =
   (form: RefObject<RatingHandle | null>): Step =>
-  run =>
-    run.go([
-      asItStands(() => form.current?.getRatings().map(rating => ({...rating, pictures: undefined}))),
-      stillComplete(() => form.current?.complete(run) ?? false),
-    ]);
+  run => {
+    const marks = () => form.current?.getRatings().map(rating => ({...rating, pictures: undefined}));
+    run.shown.push(marks);
+    return run.go([asItStands(marks), stillComplete(() => form.current?.complete(run) ?? false)]);
+  };
 
 interface RatingFormProps {
   /** Those at first: for others give the form another `key`. */

@@ -153,6 +153,23 @@ test('after a refusal the user says anew how much he withdraws, and to which car
   expect(sent()[1]).toMatchObject({depositMoney: '300', depositPwd: TextUtils.md5('246801')});
 });
 
+test.each([
+  ['a success', {}, ['提交成功，之后修改的内容未提交']],
+  // Though the card was bound just before.
+  ['a refusal', refuse('1001', '支付密码错误'), []],
+])('an amount that is corrected while the money is on its way: %s', async (_name, reply, told) => {
+  await open();
+  await press('招商银行 借记卡 (6671)');
+  await submit('500');
+  await press('确认，继续提现');
+  host.backEnd.reply(WITHDRAW, late(reply));
+  await typeCode(PASSWORD);
+  await goBack(); // closes the wait overlay
+  await type('500', '900');
+  await wait(3000);
+  expect(host.toasts).toEqual(told);
+});
+
 test('a balance with more decimals than a cent has goes out whole', async () => {
   const account = {...passportAccount, depositMoney: '1286.5000'};
   await openScreen('WithdrawalPage', {passportAccount: account, channelType: '2'}, () => {});

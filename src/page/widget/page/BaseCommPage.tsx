@@ -19,6 +19,7 @@ import {PassageNotice} from './PassageNotice';
 import {dateScreen} from './rowAge';
 import {UICustomViewsDialog} from './UICustomViewsDialog';
 import {UIDialog} from './UIDialog';
+import {tellUnsent} from './unsent';
 
 interface Sheet {
   id: number;
@@ -343,10 +344,11 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
 
   /** Opens the screen in place of this one. */
   _openPageExit(name: ScreenName) {
-    replaceScreen(this.props, name);
+    this._openPageExit2(name);
   }
 
   _openPageExit2<Name extends ScreenName>(name: Name, params?: DataOf<Name>) {
+    tellUnsent(this);
     replaceScreen(this.props, name, params);
   }
 
@@ -371,6 +373,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
 
   /** Closes the whole screen set. */
   _finish() {
+    tellUnsent(this);
     leaveFrom(this.props);
   }
 

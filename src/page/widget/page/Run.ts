@@ -27,6 +27,7 @@ import {
 } from './exchange';
 import {enteredOn, Guard} from './Guard';
 import {unlessChanged} from './unlessChanged';
+import {asSent} from './unsent';
 import {untilShown} from './whenBack';
 
 /** True: go on. False: it ends here, and the user knows why. */
@@ -65,7 +66,8 @@ interface SendOptions<Answer> extends Options<Answer> {
  * - A newer press under the same key ends the run and its open question, and so does leaving the screen. While something is
  *   being sent, a press only tells the user to wait.
  * - A run that has ended asks, sends and tells nothing more: all its answers are "no".
- * - Nothing is sent once the user has changed what the page tells as `entered`: he is told to press again.
+ * - Nothing is sent once the user has changed what the page tells as `entered`: he is told to press again. Of what he changes
+ *   after that he hears as the form closes.
  */
 export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   /** He has left, or pressed anew: it asks, sends and tells nothing more. */
@@ -77,6 +79,8 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   private lastLooks: Step<Form, Page>[] = [];
   /** As it stood on the page at the press. */
   private readonly entered?: string;
+  /** What the user may still change while it is being sent. Groups of pictures add theirs. */
+  readonly shown = [() => this.page?.entered?.()];
   private readonly wait = waitSwitch();
   private closeQuestion?: () => void;
 
@@ -282,6 +286,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     if (this.page && !isOpen(this.page.props)) this.end();
     if (this.isOver) return undefined;
     this.hasSent = true;
+    const keepSent = this.page && asSent(this.page, this.shown);
     const tell = typeof lost === 'function' ? lost : () => tellUnclear(lost);
     const reply = await this.guard.whileSending(
       () => answered(exchange, {indicator: 'none', lost: tell}),
@@ -294,7 +299,10 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
       else tellUnclear(reply.getMsg());
       return undefined;
     }
-    if (reply instanceof BaseResponse && reply.isSuccess()) (reply.data as ResultData).resultMsg ||= done;
+    if (reply instanceof BaseResponse && reply.isSuccess()) {
+      (reply.data as ResultData).resultMsg ||= done;
+      keepSent?.();
+    }
     return reply;
   }
 

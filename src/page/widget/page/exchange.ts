@@ -8,6 +8,7 @@ import {TextUtils} from '../../../core/utils/TextUtils';
 import {REFUSED, NO_NETWORK} from '../../../core/words';
 import type {BaseCommPage} from './BaseCommPage';
 import {dateRows, nextMoment} from './rowAge';
+import {tellUnsent} from './unsent';
 
 /** A request as it stands, or whatever else answers: `() => Method.startPay(order)`. */
 export type Exchange<Answer> = {request: () => Promise<Answer>} | (() => Promise<Answer>);
@@ -151,5 +152,6 @@ export const isShown = (page: BaseCommPage) => page.isUIWorking() && isOnTop(pag
 
 /** Closes a form after a success. Beneath another screen, too: the user must not come back to it and send again. */
 export const leave = (page: BaseCommPage) => {
+  tellUnsent(page);
   if (page.isUIWorking()) page._goBack();
 };

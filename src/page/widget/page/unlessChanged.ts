@@ -1,17 +1,13 @@
 import {settled} from '../../../core/pause';
 
-/** Remembers what the user has entered. Tells later whether that still stands: he may have closed the wait overlay. */
-export const asPressed = (read: () => unknown) => {
-  const pressed = JSON.stringify(read());
-  return async () => {
-    await settled();
-    return JSON.stringify(read()) === pressed;
-  };
-};
-
-/** A last look for a run. Once the user has taken back what `read` gives (undefined), the press ends without a word. */
+/**
+ * A last look for a run: whether what the user has entered still stands as it does now. He may have closed the wait overlay.
+ * Once he has taken back what `read` gives (undefined), the press ends without a word.
+ */
 export const unlessChanged = (read: () => unknown) => {
-  const stands = asPressed(read);
-  return async (run: {refuseChanged: () => Promise<boolean>}) =>
-    (await stands()) || (read() !== undefined && run.refuseChanged());
+  const pressed = JSON.stringify(read());
+  return async (run: {refuseChanged: () => Promise<boolean>}) => {
+    await settled();
+    return JSON.stringify(read()) === pressed || (read() !== undefined && run.refuseChanged());
+  };
 };

@@ -93,10 +93,12 @@ export const PictureGroup = <Entry,>({
     setRefusal(fault);
     return !fault;
   };
+  const shown = () => [...list.entries.map(transformUrl), ...uploads.list.map(({file}) => file)].join();
   const check = () => uploads.check() && isEnough(list.entries.length);
   const willBeEnough = () => isEnough(list.entries.length + uploads.list.length);
   useCheck(
     (form, run) => {
+      run.shown.push(shown);
       const finish = () => {
         // What the user cannot change, he cannot put right.
         if (edit !== false && !check()) return false;
@@ -108,11 +110,14 @@ export const PictureGroup = <Entry,>({
     },
     {
       isChanged: () => pictures.waiting.length > 0 || list.isChanged(),
-      takes: () => [...list.entries.map(transformUrl), ...uploads.list.map(({file}) => file)].join(),
+      takes: shown,
     },
   );
   useImperativeHandle(ref, () => ({
-    arrived: run => willBeEnough() && uploads.arrived(run, check),
+    arrived: run => {
+      run.shown.push(shown);
+      return willBeEnough() && uploads.arrived(run, check);
+    },
     getImages: () => list.entries,
     clear: () => {
       uploads.clear();

@@ -87,8 +87,8 @@ export class ColdTruckAddCarPage extends BaseCommPage {
       coldMachineBrand: brand,
     });
     const lost = {lost: '提交失败，请重试'};
-    const photos = () => [this.draft.values.head, this.draft.values.body];
-    const reply = await (isSaved ? sendPaper(run, request, {...lost, photos}) : run.query(request, lost));
+    run.shown.push(() => [this.draft.values.head, this.draft.values.body]);
+    const reply = await (isSaved ? sendPaper(run, request, lost) : run.query(request, lost));
     if (reply?.isSuccess()) finish(this, {say: '提交成功', callBack: () => this._setResult()});
     else if (reply) tellRefusal(this, reply, 'toast');
     return Boolean(reply?.isSuccess());
