@@ -220,13 +220,16 @@ test.each([
 test.each([
   ['报价有效期', '23时'],
   ['预计到厂需要时长', '3小时内'],
+  ['预计装货时间', '23时'],
 ])('%s does not go out as it was at the press, once he has changed it', async (row, other) => {
+  host.backEnd.reply('oms-app/order/common/queryDelistSpecialOrderInfo', {specialOrderType: '1'});
   await openSource('OrderCyrOfferPage', 'offer');
   await chooseBidder();
   await press('承运车辆');
   await press('豫N58206');
   await fillInBid('118');
   await chooseFirst('预计到厂需要时长');
+  for (const button of ['预计装货时间', '22时', '确定']) await press(button);
   host.backEnd.reply('oms-app/carrier/common/vehicleTransportCheck', late({}, 6000));
   await press('提交期望运价');
   await goBack(); // closes the wait overlay
