@@ -86,13 +86,13 @@ export class HostApp {
   /** Runs what a person or the host does to the app. The test harness lets the app settle around it. */
   perform: (action: () => void) => Promise<void> = async action => action();
 
-  /** Opens the app with another screen, from one of the host's. Set by whoever runs the app. */
+  /** Opens the app with another screen, from one of the host's. Set by the code that runs the app. */
   open: (page: ScreenName, data?: object) => void = () => {};
 
   private listeners = new Set<() => void>();
   private surfaceCount = 0;
 
-  /** By `newHost`, which gives it its operations. */
+  /** Called by `newHost` alone, which adds the operations. */
   constructor(
     readonly platform: Platform,
     private readonly install: (host: HostApp) => void,

@@ -1,4 +1,4 @@
-/** What tells how a call went. */
+/** The fields that tell how a call went. They stay as they are. */
 const KEPT = ['', 'code', 'msg', 'data', 'resultCode', 'resultMsg'];
 
 const isSingle = (value: unknown) => typeof value !== 'object' || value === null;

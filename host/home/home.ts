@@ -45,7 +45,7 @@ export const showHome = (host: HostApp, onLeave: () => void) => {
           text: certification.text,
           answers: [{label: '去认证', value: certification.next}],
         },
-        // Who takes an order is certified first.
+        // A user has to be certified before he takes an order.
         {...cargo, answers: cargo.answers.map(answer => ({...answer, value: certification.next}))},
       ]
     : [

@@ -131,7 +131,7 @@ export const orderAnswers = (host: HostApp, orders: Order[]): Answer[] => {
   });
 };
 
-/** The waybills that far. */
+/** The waybills in these states. */
 export const inState = (host: HostApp, ...wanted: Waybill['state'][]) =>
   host.backEnd.story.waybills.filter(({state}) => wanted.includes(state));
 

@@ -4,7 +4,7 @@ import {distort} from '../backEnd/distort';
 import {PICTURES} from '../backEnd/story/photos';
 import type {HostApp} from '../HostApp';
 
-/** What the back end says to whatever it refuses. */
+/** What the back end says when it refuses a call. */
 const REFUSAL = '系统未受理本次操作';
 
 const SERVICES = 'https://gateway.carrier.example/';
@@ -53,7 +53,7 @@ export const transport = (host: HostApp) => ({
     };
     host.requests = [...host.requests, request];
     host.changed();
-    // How it goes is settled as it goes out: the next one may fare differently.
+    // The faults at the moment of sending count for this exchange: the next one may fare differently.
     const {network} = host.faults;
     await host.wait();
     switch (network) {

@@ -67,7 +67,7 @@ export function App(props: ComponentProps<typeof ScreenStack>) {
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? plainWindow} onTouchStart={onTouch}>
         <ClearScreen />
         <NavigationContainer
-          // It hands its ref out again each time it is rendered, which an earlier root must not.
+          // The container sets its ref each time it is rendered, which an earlier root must not do.
           ref={isLatest ? holdNavigation : undefined}
           documentTitle={{enabled: false}}
           linking={noLinks}
@@ -100,8 +100,8 @@ const useLastBack = (isLatest: boolean) => {
 };
 
 /**
- * Takes away what a screen of an earlier root has laid over all screens: open wheels, and the overlay, without which it
- * waits on. It stands before the screens, which may ask for their own.
+ * Takes away what a screen of an earlier root has laid over all screens: open wheels, and the wait overlay, without which
+ * that screen waits on. It is mounted before the screens, which may ask for their own.
  */
 function ClearScreen() {
   useLayoutEffect(() => {

@@ -9,7 +9,7 @@ import {Guard} from '../page/widget/page/Guard';
 
 const samples: Record<string, ScreenSample | undefined> = Object.assign({}, ...Object.values(screens));
 
-/** Goes on with whatever the press asks, save by another press on the form. */
+/** Agrees to whatever the press asks, but does not press the form's button again. */
 const agree = async () => {
   while (isWaiting()) await wait(500);
   if (screen.queryByTestId('webPage')) return webPage.say('signContract');
@@ -22,7 +22,7 @@ const agree = async () => {
 const leadsToPayment = (name: string) => name.endsWith('PickingTMSPage');
 
 test.each(Object.entries(preparations).filter(([name]) => !leadsToPayment(name)))(
-  'who has filled in %s and changes nothing more sends it with one press',
+  'a user who has filled in %s and changes nothing more sends it with one press',
   async (name, preparation) => {
     const sent = jest.spyOn(Guard.prototype, 'whileSending');
     const {data, user = 'carrier'} = samples[name] ?? {};

@@ -25,7 +25,7 @@ const openPage = ({page, data}: HostEvent) => {
   else Method.showToast(NO_SUCH_PAGE);
 };
 
-/** Opens the screen that the host asks for; everything else is for whoever listens under the event's name. */
+/** Opens the screen that the host asks for. Every other event goes to those who listen under its name. */
 export function handleHostEvent(event: HostEvent) {
   try {
     if (TextUtils.equals(event.eventName, 'pageToJumpKey')) {

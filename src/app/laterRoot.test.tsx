@@ -112,7 +112,7 @@ test('a question that comes while the host has other screens above the form wait
   expect(queryByText('确定提现吗？')).not.toBeNull();
 });
 
-test('who comes back to the form through other screens, which the host has opened meanwhile, goes on where he was', async () => {
+test('a user who comes back to the form through other screens of the host goes on where he was', async () => {
   await press('授权后提现');
   const later = await openLater();
   await goBack();

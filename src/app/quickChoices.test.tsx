@@ -94,7 +94,7 @@ const cases: [string, () => Promise<void>, string[], () => unknown, unknown][] =
 ];
 
 test.each(cases)(
-  'who chooses and confirms at once confirms what he chose: %s',
+  'a user who chooses and confirms at once confirms what he chose: %s',
   async (_what, open, taps, outcome, expected) => {
     await open();
     await pressQuickly(...taps);

@@ -8,7 +8,7 @@ import {FormRow} from '../page/widget/form/FormRow';
 interface Row {
   /** `payee`: whom a carrier picks for. */
   fill?: (label: string, payee: string) => Promise<void>;
-  /** The names under which it goes out. */
+  /** The fields of the request in which the row is sent. */
   field?: RegExp;
 }
 
@@ -19,7 +19,7 @@ const choose =
   };
 const enter = (text: string) => (label: string) => type(label, text);
 
-/** The login tells who it is. */
+/** Sent in no field: the login tells who it is. */
 const payee: Row = {fill: (label, name) => choose(name, '确定')(label)};
 const vehicle: Row = {fill: choose('豫N58206'), field: /^(vehicleId|plateNumber)$/};
 const price: Row = {fill: enter('118'), field: /^carrierMoney$/};
@@ -42,10 +42,10 @@ const rows: Record<string, Row | undefined> = {
   预计到厂需要时长: {fill: chooseFirst, field: /^arriveTime$/},
   预计到厂时间: {fill: chooseFirst, field: /^arrivalTime$/},
   车辆可装载吨位: {fill: enter('31.5'), field: /^vehicleLoad$/},
-  // They are only read.
+  // These rows are only read.
   拦标价: {},
   诚意金: {},
-  // They stay as the form proposes them.
+  // These rows stay as the form proposes them.
   兑换油品比例: {},
   我要平台预付服务: {},
   衡远红包: {},

@@ -172,7 +172,7 @@ test.each(forms)('one press sends $screen, also while its photo is still uploade
 });
 
 test.each(forms.filter(({change}) => change))(
-  '$screen: who changes something while his photo is uploaded is told so, and nothing goes out',
+  '$screen: a user who changes something while his photo is uploaded is told so, and nothing goes out',
   async form => {
     await pressEarly(form);
     await goBack(); // closes the wait overlay

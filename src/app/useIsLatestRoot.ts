@@ -19,7 +19,7 @@ whenAppIsLeft(() => {
 export function useIsLatestRoot() {
   const [{follow, isLatest}] = useState(() => {
     const root = Symbol();
-    // One that is only being drawn is about to become the latest.
+    // A root that is drawn for the first time is about to become the latest.
     let isDrawn = false;
     return {
       follow: (listener: () => void) => {

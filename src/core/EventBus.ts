@@ -16,7 +16,7 @@ export class EventBus {
 
   fireEvent(name: string, payload?: unknown) {
     const listeners = EventBus.eventListeners.get(name) ?? [];
-    // A listener may add or remove listeners: the copy keeps everyone's turn, the list tells who is still there.
+    // A listener may add or remove others: the copy keeps the order, and the list tells who is still registered.
     const turns = [...listeners];
     for (const listener of turns) {
       if (typeof listener === 'function' && listeners.includes(listener)) {
@@ -48,7 +48,7 @@ export class EventBus {
   }
 
   private forgetIfEmpty(name: string, listeners: Listener[]) {
-    // Others may have begun a new list under the name since this one was forgotten.
+    // A new list may have begun under the name since this one was forgotten.
     if (!listeners.length && EventBus.eventListeners.get(name) === listeners) {
       EventBus.eventListeners.delete(name);
     }

@@ -33,7 +33,7 @@ export const reportError = (value: unknown, isFatal = false) => post(() => norma
 
 export const reportRejection = (reason: unknown) => post(() => jsError(ensureError(reason), false));
 
-/** What the screens cannot be drawn for. */
+/** Reports an error that keeps the screens from being drawn. */
 export const reportRenderFailure = (value: unknown) =>
   post(() =>
     value instanceof Error ? {name: value.name, message: value.message, stack: value.stack} : value,

@@ -1,4 +1,4 @@
-/** What the user has just done on a widget, and may do again or go on with. */
+/** What the user has just done on a widget. It waits, since he may do it again or go on with it. */
 interface Unfinished {
   widget: object;
   takeEffect: () => void;
@@ -8,8 +8,8 @@ interface Unfinished {
 let unfinished: Unfinished | undefined;
 
 /**
- * Taps and typed numbers take effect once the user pauses for that long, the last on a widget in place of those before.
- * What he does on different widgets takes effect in its order, however quick he is.
+ * Taps and typed numbers take effect once the user pauses for `ms`. On one widget only the last of them counts. On different
+ * widgets they take effect in their order, however quick he is.
  */
 export const afterPause = (widget: object, ms: number, takeEffect: () => void) => {
   endPause(widget);
@@ -18,8 +18,8 @@ export const afterPause = (widget: object, ms: number, takeEffect: () => void) =
 };
 
 /**
- * Ends the pause at once, unless he is still at the widget `busy`. True: something has taken effect by that, and shows in the
- * next turn.
+ * Ends the pause at once, unless the user is still at the widget `busy`. True: something has taken effect by that, and shows
+ * in the next turn.
  */
 export const endPause = (busy?: object) => {
   if (!unfinished || unfinished.widget === busy) return false;
@@ -30,7 +30,7 @@ export const endPause = (busy?: object) => {
   return true;
 };
 
-/** What still waits for a pause takes effect now. Done once that shows. */
+/** Lets what waits for a pause take effect now. Done once that shows. */
 export const settled = async () => {
   if (endPause()) await new Promise(resolve => setTimeout(resolve));
 };
@@ -44,8 +44,8 @@ export const touchWidget = (widget: object) => {
 };
 
 /**
- * A finger goes down anywhere, be it on a tick, a link or a text field, which act at once: they, too, find what was done
- * before. The root hears of it after the widget.
+ * A finger goes down anywhere. A tick, a link or a text field acts at once, and must find what was done before it. The root
+ * hears of the finger after the widget.
  */
 export const touchScreen = () => {
   endPause(touched);

@@ -53,7 +53,7 @@ export class Story {
   plans = newPlans();
   /** The latest first. */
   waybills: Waybill[];
-  /** What is told of them still names the shipper. */
+  /** Cancelled orders. What is told of them still names the shipper. */
   private readonly cancelled: Waybill[] = [];
   account: Account;
   readonly spentCoupons = new Set<string>();
@@ -61,7 +61,7 @@ export class Story {
   /** The addresses of the contracts that he has signed in the host's web view. */
   readonly signedPages: string[] = [];
   certification = newCertification();
-  /** Who is not certified yet, or sells for the platform, has carried nothing so far. */
+  /** False for a user who is not certified yet, or sells for the platform: he has carried nothing so far. */
   readonly hasPast: boolean;
 
   constructor(private readonly signedIn: () => ELogin | null = () => users.carrier) {

@@ -58,7 +58,7 @@ const ASKING = /query|list|detail|info|ocr/i;
 const FORGOTTEN_MS = 120_000;
 
 /**
- * Asked for again as often as the user needs it. A payment gets its number from the last of them, before any money
+ * Requests that the user may repeat as often as he needs. A payment gets its number from the last of them, before any money
  * moves. Settings stay open after they are saved.
  */
 const REPEATABLE = /verifyCode|check$|cacheClear$|urge|delistAfterPay$|saveCoordinate$|saveOrderListen$/i;
@@ -69,7 +69,7 @@ const ONCE = /delist|bid(ding|Order)?$|confirm|breach$/i;
 /** Lets exchanges fare at random, and notes what becomes of those that change something. */
 export class BackEndWatch {
   readonly changes: Change[] = [];
-  /** What went out though it must not. */
+  /** What was sent though it must not be. */
   readonly repeated: string[] = [];
   /** What no answer came for yet. */
   private readonly silent: (() => void)[] = [];
@@ -107,7 +107,7 @@ export class BackEndWatch {
 
   /** How the exchange that is just being sent will fare. Without one it is an upload. */
   private fate?: Faults['network'];
-  /** Such an answer may be later than others: that is when he presses again. */
+  /** Whether that exchange changes something. Its answer may be later than others: that is when the user presses again. */
   private isChange = false;
   private nextFate = () =>
     this.fate ?? (!this.isCalm && this.chance.happens(this.trouble) ? this.chance.weigh(UPLOADS) : 'up');

@@ -96,7 +96,7 @@ const walk = async (name: string, seed: number, {data = {}, user: role = 'carrie
     for (let count = 0; count < Number(IMPATIENT_STEPS); count++) {
       if (host.closed) {
         steps.push('open it again');
-        // Not before his last tap there has taken effect.
+        // Not before the user's last tap there has taken effect.
         await wait(400);
         visits++;
         await openScreen(name, data);
@@ -128,7 +128,7 @@ const EMPTY_IF_REFUSED = ['ContractCapacityDetailPage', 'ContractDetailsOfDefaul
 /** It begins with its news, as in "提交成功！您可以…"; a question or a condition does not. */
 const SUCCESS = /^(?!.*(是否|没有|未|不|确保|成功后|复制))[^，。,：:]{1,12}成功/;
 
-/** Those beneath a dialog, too: they are no news once it closes. */
+/** Words beneath a dialog count, too: they are no news once it closes. */
 const wordsShown = () =>
   screen.UNSAFE_root.findAll(element => isDrawnAs(element, 'Text')).map(({children}) =>
     children.filter(child => typeof child === 'string').join(''),

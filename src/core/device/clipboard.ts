@@ -1,5 +1,5 @@
 import {NativeModules} from 'react-native';
 
-/** React Native still ships the module, which takes nothing but texts, though it warns against its own wrapper for it. */
+/** React Native warns against its own clipboard wrapper, but still ships the native module, which takes only texts. */
 export const copyText = (text?: string | number | null) =>
   NativeModules.Clipboard?.setString(String(text ?? ''));

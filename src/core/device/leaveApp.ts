@@ -8,7 +8,7 @@ const leaving = new Listeners();
 export const whenAppIsLeft = leaving.follow;
 
 export const leaveApp = () => {
-  // What he has tapped before begins before, and ends with the rest.
+  // Starts a press that still waits for its pause, so that it ends with the others.
   endPause();
   leaving.tell();
   exitApp();

@@ -21,7 +21,7 @@ const permissionsFor = (kind: PermissionKind): Permission[] =>
     LOCATION: [PERMISSIONS.ACCESS_FINE_LOCATION, PERMISSIONS.ACCESS_COARSE_LOCATION],
   })[kind];
 
-/** The system asks no more for these, so there is no use in explaining them again and again. */
+/** The system no longer asks the user for these, so there is no use in explaining them again. */
 const refusedForGood = new Set<PermissionKind>();
 
 const isMissing = async (kind: PermissionKind) => {

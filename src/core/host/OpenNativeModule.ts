@@ -2,12 +2,11 @@
  * The bridge module that the host app registers as "OpenNativeModule": everything the script asks of the device,
  * the network and the host's own screens. The misspelt names are part of it.
  *
- * How an operation answers shows in its type: a plain value comes back from the call itself (a blocking synchronous
- * method), a `Promise` later, a callback is called by the host later, and only once: at a second call of the same callback
- * React Native ends the process. An operation marked `?` may be missing; the script then manages without it.
- * "JSON text" means that the record crosses the bridge as a text.
- * On Android numbers are `Double` or `Int`: one `Long` in any method ends the start. Each method takes exactly the
- * arguments listed.
+ * How an operation answers shows in its type: a plain value comes back from the call itself (a blocking synchronous method),
+ * a `Promise` later, a callback is called by the host later, and only once: at a second call of the same callback React
+ * Native ends the process. An operation marked `?` may be missing; the script then manages without it. "JSON text" means
+ * that the record crosses the bridge as a text. On Android numbers are `Double` or `Int`: with one `Long` in any method the
+ * app does not start. Each method takes exactly the arguments listed.
  */
 export interface OpenNativeModule {
   // ---- Addresses and ciphers ----

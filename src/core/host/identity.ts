@@ -19,7 +19,7 @@ export interface FaceRecognitionParams {
 
 /**
  * Has the back end prepare a check, under the wait overlay: a user who sees nothing happen taps again, and gets two
- * checks. When it does not, the user is told, and the answer is absent.
+ * checks. If that fails, the user is told, and the answer is absent.
  */
 const prepare = async <T>(request: {request(): Promise<BaseResponse<T>>}) => {
   const wait = waitSwitch();

@@ -39,7 +39,7 @@ const fireWait = (payload: 'showWaitDialog' | 'hideWaitDialog') =>
 
 /** What the host shows or says to the user, and the script's own wait overlay. */
 export const messages = {
-  // Only a refusal comes without any words.
+  // A message without any words is always a refusal.
   showToast: (text: unknown) => gOpenNativeModule.showToast(textOf(text) || REFUSED),
 
   showDialogToast: (message?: string | null, okAction = doNothing) =>

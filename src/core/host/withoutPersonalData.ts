@@ -1,8 +1,8 @@
-/** Nobody could list all whose names there are, so whatever ends as `ownerName` does counts as one. */
+/** Too many fields hold names of people to list them all, so every field that ends like `ownerName` counts as one. */
 const PRIVATE =
   'pwd|password|token|idcard|bankcard|cardno|bookno|bankno|banknumber|passport|mobile|phone|platenumber|\\wname\\b|\\wnm\\b';
 
-/** The names of fields that tell who somebody is, or open what is his. */
+/** The names of fields that tell who somebody is, or that protect what he owns. */
 export const PRIVATE_NAME = new RegExp(PRIVATE, 'i');
 
 /** The number of a bank card, and what may stand before it. */

@@ -114,7 +114,7 @@ function inputs<F extends Fields>(fields: F) {
         return typeof field === 'function' ? field() : field;
       };
       this.params = Object.fromEntries(
-        // Null is what a reply holds where it has nothing: it gives way to a start value, too.
+        // Replies use null for what is absent, so null gives way to a start value, too.
         Object.keys(fields).map(key => [key, values[key] ?? startValue(key) ?? values[key]]),
       ) as Inputs<F>;
     }

@@ -265,7 +265,7 @@ export type ScreenName =
   | 'TestPage';
 
 /**
- * What a screen is opened with. A screen tells it next to its class, and whoever opens it is checked:
+ * The start data of each screen. A screen declares them next to its class, and the compiler checks all who open it:
  *
  *   declare module '../../core/navigation/ScreenName' {
  *     interface ScreenData {
@@ -275,5 +275,5 @@ export type ScreenName =
  */
 export interface ScreenData {}
 
-/** Any record for a screen that doesn't tell. */
+/** A screen that declares nothing takes any record. */
 export type DataOf<Name extends ScreenName> = Name extends keyof ScreenData ? ScreenData[Name] : object;

@@ -13,13 +13,13 @@ import type {ScreenName} from './ScreenName';
 
 type Screen = Pick<ScreenProps, 'navigation'> & {route: {key: string}};
 
-/** Whether it has not been closed, though it may still be drawn. */
+/** Whether the screen has not been closed yet. A closed one may still be drawn. */
 export const isOpen = ({navigation, route: {key}}: Screen) =>
   navigation.getState().routes.some(route => route.key === key);
 
 /**
  * Closes this very screen, wherever it lies, and with the last one the whole screen set. A press runs some time after
- * its tap: a screen that has gone by then must not take another one along.
+ * its tap: if its screen has been closed meanwhile, no other one may close in its place.
  */
 export const closeScreen = (screen: Screen) => {
   if (!isOpen(screen)) return;
@@ -31,7 +31,7 @@ export const closeScreen = (screen: Screen) => {
   else navigation.dispatch(CommonActions.reset({...state, routes: others, index: others.length - 1}));
 };
 
-/** Opens another screen in the place of this very one. If that has gone, none of the others makes way for it. */
+/** Opens another screen in the place of this one. If this one has been closed, nothing opens. */
 export const replaceScreen = (screen: Screen, name: ScreenName, params?: object) => {
   if (!isOpen(screen)) return;
   const {navigation} = screen;

@@ -13,7 +13,7 @@ export const onFrontChange = changes.follow;
 /** For the root. */
 export const tellFrontChange = changes.tell;
 
-/** Whether it belongs to the screens that the host has opened last. The user may have others beneath them. */
+/** Whether the screen belongs to the set that the host has opened last. Others may lie beneath that. */
 export const isInFront = ({navigation}: Pick<ScreenProps, 'navigation'>) =>
   navigation.getState().key === NavigationRef.current?.getRootState()?.key;
 
@@ -22,8 +22,8 @@ export const isOnTop = ({navigation}: Pick<ScreenProps, 'navigation'>) =>
   navigation.isFocused() && isInFront({navigation});
 
 /**
- * Closes all screens around this one. The host closes what it has opened last, in which the user may be typing: screens
- * beneath that wait until he is back.
+ * Closes the whole set of this screen. The host can only close the set that it has opened last, in which the user may be
+ * typing: one beneath it waits until he is back.
  */
 export const leaveFrom = (screen: Pick<ScreenProps, 'navigation'>, leave = leaveApp) => {
   if (isInFront(screen)) return leave();

@@ -3,8 +3,8 @@ import {type RouterParams, RouterUtils} from './RouterUtils';
 import type {DataOf, ScreenName} from './ScreenName';
 
 /**
- * Opens one of the script's own screens by its route name: above the others, or as `action` says. A screen that another
- * one is to take the place of uses its own `_openPageExit2`.
+ * Opens one of the script's own screens by its route name: above the others, or as `action` says. To be replaced by the new
+ * one, a screen calls its own `_openPageExit2`.
  */
 export const openPage = <Name extends ScreenName>(
   page: Name,

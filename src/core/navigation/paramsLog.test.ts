@@ -39,7 +39,7 @@ test.each([
   ['{"payeeBankNo":"T-1","bookNo":"T-2"}', '{"payeeBankNo":"***","bookNo":"***"}'],
   ['证件320501198803074518', '证件***'],
   ['卡号6228480402564890018', '卡号***'],
-])('whatever else is logged loses it, too: %s', (text, logged) => {
+])('private data stays out of all other log lines, too: %s', (text, logged) => {
   gLog(text);
   expect(host.reports).toEqual([logged]);
 });

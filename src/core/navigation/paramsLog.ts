@@ -1,7 +1,7 @@
 import {PRIVATE_NAME} from '../host/withoutPersonalData';
 import {SafeJson} from '../utils/SafeJson';
 
-/** Who somebody is, what he owns, and what protects it: nobody shall read that in a log. */
+/** The fields that tell who somebody is, what he owns, or what protects it: none of them may stand in a log. */
 const PRIVATE_FIELDS = new Set([
   'bankInfo',
   'code',
@@ -14,7 +14,7 @@ const PRIVATE_FIELDS = new Set([
   'vehicleJson',
 ]);
 
-/** Where pictures lie, which may show a licence, and web pages, which may open to whoever has the address. */
+/** Addresses of pictures, which may show a licence, and of web pages, which may open to anyone who has the address. */
 const ADDRESSES = /(ur[il]|picture)(list)?$/i;
 
 const isPrivate = (field: string) =>
@@ -33,7 +33,7 @@ export function loggedParams(params: unknown): string {
     const record = typeof params === 'string' ? SafeJson.parse(params, {}) : params;
     return JSON.stringify(record, visible) ?? '';
   } catch {
-    // A record that holds itself: no log line is worth a screen that doesn't open.
+    // A record that holds itself can't be written down. Its screen has to open all the same.
     return '';
   }
 }

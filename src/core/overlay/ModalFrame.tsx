@@ -66,7 +66,7 @@ export function ModalFrame({
           style={StyleSheet.absoluteFill}
           accessible={false}
           tabIndex={-1}
-          // A slip of the thumb takes back no answer. In a browser the root does not see to that.
+          // A slip of the thumb must not take back an answer tapped just before. In a browser the root does not see to that.
           onPressIn={() => endPause()}
           // Without the event, which a sheet would take for the user's answer.
           onPress={() => onBackdropPress?.()}

@@ -4,15 +4,14 @@ import {EventBus} from '../EventBus';
 
 const LAYER_TAPPED = 'layerTapped';
 
-/** The two taps of a hurried driver begin no further apart. */
+/** A hurried driver taps twice within this time. */
 const DOUBLE_TAP_MS = 400;
 
 export const raiseTapShield = () => EventBus.getInstance().fireEvent(LAYER_TAPPED);
 
 /**
- * Covers the screens for a moment after a tap on a dialog or a sheet. When the tap closes that, the second one of a
- * driver in a hurry would hit what lay beneath: beside a dialog, that is the arrow which leaves a form and all that was
- * typed into it.
+ * Covers the screens for a moment after a tap on a dialog or a sheet. When that tap closes it, the second tap of a driver in
+ * a hurry would hit what lies beneath, such as the arrow that leaves a form with all that was typed into it.
  */
 export function TapShield() {
   const [up, setUp] = useState(false);
@@ -31,6 +30,6 @@ export function TapShield() {
     };
   }, []);
 
-  // A view that draws nothing would not reach the native side, which finds out what a tap hits.
+  // The native side finds out what a tap hits, and React Native does not hand it a view that draws nothing.
   return up && <View testID="tapShield" collapsable={false} style={StyleSheet.absoluteFill} />;
 }

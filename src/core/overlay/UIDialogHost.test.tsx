@@ -55,7 +55,7 @@ describe('a dialog', () => {
     expect(dismiss).toHaveBeenCalledTimes(cancel ? 2 : 0);
   });
 
-  test('takes on what a later one says, also when that is the same one changed', () => {
+  test('gives way to a later one, also to the same one after a change', () => {
     const first = new DialogNewBuilder().setMsg('第一');
     show(first);
     show(first.setMsg('第二'));

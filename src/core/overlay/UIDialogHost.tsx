@@ -49,7 +49,7 @@ export function UIDialogHost() {
   return (
     <ModalFrame backdropOpacity={0.2} onBackdropPress={cancel} onRequestClose={cancel}>
       <MessageCard
-        // A finger on a button of the dialog before answers nothing here.
+        // Each dialog has new buttons: a finger still down on the one before does not answer this one.
         key={turn}
         buttons={buttons}
         msg={builder.msg}

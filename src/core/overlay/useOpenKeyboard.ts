@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import type {TextInput} from 'react-native';
 
-/** By then a dialog has entered, on a slow phone too. A second try would do nothing: the field counts as focused. */
+/** Within this time a dialog has appeared, on a slow phone too. A second try would do nothing: the field has the focus. */
 const SHOWN_MS = 300;
 
 /**

@@ -1,11 +1,11 @@
 import {Listeners} from '../Listeners';
 
-/** Whoever waits just now. The overlay is up as long as there is anyone. */
+/** All who wait at the moment. The overlay is up as long as there is one. */
 const waiting = new Set<object>();
 const {follow, tell} = new Listeners();
 
 /**
- * A switch of one's own for the wait overlay, which comes down when the last owner of a switch has turned it off. So
+ * Gives the caller a switch of its own for the wait overlay, which comes down when all switches are off. So
  * exchanges that run side by side don't take it from each other.
  */
 export const waitSwitch = () => {
@@ -29,7 +29,7 @@ export const isWaitUp = () => waiting.size > 0;
 /** For the root, which draws the overlay. */
 export const onWaitChange = follow;
 
-/** The user need not see it: whoever waits goes on waiting without. Only a further wait brings it back. */
+/** The user has tapped the overlay away. What he waits for goes on, and only a further wait brings the overlay back. */
 export const tapAway = () => {
   waiting.clear();
   tell();

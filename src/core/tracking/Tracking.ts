@@ -26,7 +26,7 @@ export const onEvent = (record: TrackingRecord) => {
   }
 };
 
-/** Reports that a page is shown (phase 0) or left (phase 1); only with `withDuration` is leaving told apart. */
+/** Reports that a page is shown (phase 0) or left (phase 1). Only `withDuration` gives leaving a record of its own kind. */
 export const onPageEvent = (record: TrackingRecord, withDuration: boolean, phase: 0 | 1) => {
   const {pageId, requestParam} = record;
   PageParamStore.setParams(pageId, requestParam);

@@ -15,8 +15,8 @@ export interface NumberRule {
 
 /**
  * What an input for a number takes of what was typed; undefined where it refuses that. People type ".5", and copy 08.60
- * from a weighbill: it takes "0.5" and "8.60". "12." passes, being on the way to "12.5". Where only whole numbers will
- * do, the point must be typed all the same, for `isWhole` to refuse it: without it 12.5 would become 125, key by key.
+ * from a weighbill: it takes "0.5" and "8.60". "12." passes, being on the way to "12.5". An input for whole numbers takes
+ * the point, too, and `isWhole` refuses the result: without the point, the keys of 12.5 would make 125.
  */
 export const numberTyped = (typed: string, {decimals, digits, most = Infinity}: NumberRule) => {
   const text = typed.replace(/^\./, '0.').replace(/^0+(?=\d)/, '');
@@ -28,7 +28,7 @@ export const numberTyped = (typed: string, {decimals, digits, most = Infinity}: 
 export const isWhole = (text: MaybeText) => /^\d+(\.0+)?$/.test(text ?? '');
 
 export const NumUtil = {
-  /** An amount as it is shown, with exactly that many decimals, a tie going away from zero. */
+  /** An amount as it is shown, with exactly that many decimals. Halves are rounded away from zero. */
   round(value?: number | MaybeText, places = 2): string {
     const text = amount(value).toFixed(places);
     // What is left of a sum such as 0.3 - (0.1 + 0.2) shall not be shown as "-0.00".

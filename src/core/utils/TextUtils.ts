@@ -3,7 +3,7 @@ import {md5} from './md5';
 type Optional<T> = T | null | undefined;
 
 const emoji = /[\u{10000}-\u{10FFFF}\u261D]/u;
-/** Whatever is no white space, visible ASCII character, Chinese character or Chinese punctuation mark. */
+/** Any character but white space, visible ASCII, Chinese characters and Chinese punctuation marks. */
 const illegalCharacter = /[^\s!-~\u4E00-\u9FA5！？。，、；：（）【】《》～·…—]/;
 const mobileNumber = /^1[3-9]\d{9}$/;
 

@@ -9,7 +9,7 @@ export interface Class<T> {
   nested?: Record<string, Nested>;
   /** Fields without a start value are texts, too: they stay absent until one comes. */
   hasTextsOnly?: boolean;
-  /** The fields in which null says something. */
+  /** The fields in which null has a meaning of its own. */
   nullable?: readonly string[];
 }
 

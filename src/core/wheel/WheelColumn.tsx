@@ -37,7 +37,7 @@ export function WheelColumn({ref, label, entries, start, onTurn}: WheelColumnPro
     setResting(entry);
   };
 
-  /** The user asks for an entry rather than turning: it counts at once, not when the wheel has arrived. */
+  /** The user has chosen an entry without turning the wheel: it counts at once, not when the wheel has arrived. */
   const choose = (entry: string) => {
     turnTo(entry);
     onTurn(entry, false);

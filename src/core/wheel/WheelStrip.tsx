@@ -39,7 +39,7 @@ export function WheelStrip({
   const scroll = useRef<ScrollView>(null);
   const row = useRef(startRow);
   const isHeld = useRef(false);
-  /** It goes where it was sent: the rows on the way don't count. */
+  /** The strip moves by itself to a given row: the rows on the way don't count. */
   const isSent = useRef(false);
   const silence = useRef<ReturnType<typeof setTimeout>>(undefined);
 

@@ -31,7 +31,7 @@ export function Wheels({label, columns, start, correct = entries => entries, onC
     } else {
       turning.current.delete(column);
     }
-    // A wheel is not taken out of the user's hand.
+    // Wheels are corrected only when the user has let go of all of them.
     if (turning.current.size === 0) {
       right.forEach((rightEntry, index) => {
         if (rightEntry !== marked.current[index]) {

@@ -4,7 +4,7 @@ import type {BaseCommPage} from '../widget/page/BaseCommPage';
 /** The lists of papers load anew at this event. */
 export const ANSWERED_LATE = 'event_paper_answered_late';
 
-/** A user who went back before his answer was taken has a list before him that has loaded too early. */
+/** If the user went back before his answer was accepted, his list has loaded too early: this loads it again. */
 export const tellListsIfLeft = (page: BaseCommPage) => {
   if (!page.isUIWorking()) EventBus.getInstance().fireEvent(ANSWERED_LATE);
 };

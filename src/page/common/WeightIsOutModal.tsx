@@ -18,7 +18,7 @@ interface WeightIsOutModalProps {
   onClose: () => void;
 }
 
-/** The host closes its own windows along with a dialog that goes at the same time. */
+/** By then the dialog has closed. Otherwise the host would close its own window along with it. */
 const CLOSING_MS = 500;
 
 /** Says by how much the vehicle would be overloaded. */

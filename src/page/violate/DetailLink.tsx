@@ -4,7 +4,7 @@ import {UIImage} from '../widget/picture/UIImage';
 import {UITouchableOpacity} from '../widget/UITouchableOpacity';
 
 interface DetailLinkProps {
-  /** It leads to the record that the row names, not to more of the same. */
+  /** For a link to the record that the row names, not to more of the same. */
   blue?: boolean;
   onPress: () => void;
 }

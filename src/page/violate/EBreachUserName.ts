@@ -16,7 +16,7 @@ export interface EViolateType {
 interface EViolateUser {
   breachUserId?: string;
   breachUserName?: string;
-  /** His role code. */
+  /** That person's role code. */
   breachType?: string;
   breachUserMobile?: string;
   depositAmount?: Amount;

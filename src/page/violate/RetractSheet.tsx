@@ -14,7 +14,7 @@ const reasons = [
 ];
 
 interface RetractSheetProps {
-  /** True: it was taken back, and the sheet closes. Until then `standing` tells how the reason stands later. */
+  /** True: the application was taken back, and the sheet closes. `standing` reads the reason as it stands later. */
   onConfirm: (reason: Retraction, standing: () => unknown) => Promise<boolean>;
   onClose: () => void;
   /** What the free text is asked for with. */

@@ -31,7 +31,7 @@ const OrderNospecifyDialogView = ({data, gotoPay, onClose}: PayPromptProps) => (
 /** A bill is to be settled; else the account lacks money. */
 const UNSETTLED = 'WO:0002';
 
-/** Refusals that something paid first would lift. */
+/** The codes of refusals that a payment would lift. */
 export const payCodes = ['WO:0001', UNSETTLED];
 
 export const openTransferIn = () =>

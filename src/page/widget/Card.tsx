@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
   },
   cardButton: {minWidth: 90, paddingHorizontal: 10},
   row: {
-    // Also where other things stand in the middle.
+    // The full width, also in a parent that centres its children.
     alignSelf: 'stretch',
     flexDirection: 'row',
     gap: 10,

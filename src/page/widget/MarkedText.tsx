@@ -32,7 +32,7 @@ export const MarkedText = ({text, phrase, markStyle, onPressMark, ...paragraph}:
 
 /** Every second one is marked. */
 const piecesOf = (text: string, phrase?: string) => {
-  // What comes from outside may be none.
+  // A value from outside may be no text at all.
   if (phrase === '' || typeof text !== 'string') return [text];
   if (phrase === undefined) return text.split('*');
   const [first, ...rest] = text.split(phrase);

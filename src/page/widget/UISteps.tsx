@@ -4,7 +4,7 @@ import {UIImage} from './picture/UIImage';
 import {colour} from './look';
 
 interface UIStepProps {
-  /** Also tells the steps of a list apart. */
+  /** Must differ from the other titles of the list: it is the key of the step. */
   title: string;
   complete?: boolean;
   first?: boolean;
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingBottom: 4,
   },
-  // Over the edge of the screen it would be cut.
+  // A bubble in the middle of its step would be cut at the edge of the screen.
   firstBubble: {left: 2, alignItems: 'flex-start'},
   firstArrow: {marginLeft: 12},
   bubbleText: {

@@ -49,7 +49,7 @@ test('a tap means what stood there when the user tapped', () => {
   expect(newcomer).not.toHaveBeenCalled();
 });
 
-test('a tap is as old as the finger on it, so that what comes while it is down was not seen', () => {
+test('a tap counts from the moment the finger goes down: what appears after that was not seen', () => {
   const onPress = jest.fn(taps.handled);
   render(area(onPress));
   fireEvent(screen.getByText('抢单'), 'pressIn');

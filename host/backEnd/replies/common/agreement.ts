@@ -1,6 +1,6 @@
 import type {Replies} from '../../reply';
 
-/** Whoever ships agrees as a carrier, whatever his role. */
+/** For a shipment every user agrees as a carrier, whatever his role. */
 const SHIP = 700017;
 const CARRIER = 700007;
 

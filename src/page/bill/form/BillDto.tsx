@@ -187,7 +187,7 @@ export const BillDto = {
     const reply = await run.send(
       new ReqDoTrnConfirmReceive({
         ...fieldsOf(run),
-        // This one is always sent with what was loaded.
+        // This request always takes what was loaded.
         deliverDataObj: {
           weightDetails: form.getCargoIdWeightData(),
           orderPicArray: form.images.shippedDocuments,
@@ -215,7 +215,7 @@ export const BillDto = {
     if (!reply) return false;
     if (reply.isSuccess()) return run.accept('修改成功', [closeAll()]);
     if (reply.getCode() === '21386') return photosWanted(run, reply);
-    // It cannot be corrected any more, but sent anew.
+    // The receipt can no longer be corrected, but it can be sent anew.
     const {orderId, detailId} = run.form;
     const renew = () =>
       run.page._openPageExit2('BillNormalPage', {orderId, detailId, tag: RENEWED, advanceState: ''});

@@ -90,7 +90,7 @@ export const BillNewGoodsView = ({
     change({total: '', gross: '', tare: ''});
   });
 
-  /** What is wrong, and where. Without words the place says so itself. */
+  /** What is wrong, and where. Without a message the place itself shows what is missing. */
   const findFault = (weight: string): [place: string, message?: string] | undefined => {
     if (!edit) return undefined;
     if (isWeighbridge) {

@@ -29,7 +29,7 @@ export interface OutcomeFields {
   mailingAddress: string;
   /** "1": the carrier enters the express shipment of the paper. */
   expressEntry: string;
-  /** "1": he may declare that he has handed it over. */
+  /** "1": the carrier may declare that he has handed it over. */
   offlineSendExpress: string;
   /** In tons. */
   vehicleLoad: string;
@@ -184,7 +184,7 @@ export class EBillDetail extends ResultData implements OutcomeFields {
     return this.goodsSource === '1';
   }
 
-  /** What the request of a form does not take is not asked for. */
+  /** The form does not ask for what its request does not take. */
   askFor({fields}: {fields: object}) {
     if (!('outStageTime' in fields)) this.receiveOutStageFlag = '';
     if (!('deliverDataObj' in fields)) this.deliverUpdateInfoFlag = '';

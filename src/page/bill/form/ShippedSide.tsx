@@ -81,7 +81,7 @@ export const ShippedSide = ({
 
 const styles = StyleSheet.create({
   changed: {color: colour.waiting},
-  // They keep what was added, and are checked all the same.
+  // Folded photos stay in the form: they keep what was added, and are checked all the same.
   folded: {display: 'none'},
   fold: {alignItems: 'center', padding: 12, backgroundColor: colour.card},
 });

@@ -19,7 +19,7 @@ export class BillClockInPage extends FormPage<{photos?: EWater[]}> {
 
   protected async open() {
     const {orderId = ''} = this.params;
-    // What is saved takes the place of what was stored: that has to be known first.
+    // Saving replaces the stored photos, so these have to be known first.
     const found = await load(this, new ReqQueryReceivePhotograph({orderId}));
     const addresses = found?.data.map(({pictureUrl}) => pictureUrl).filter(Boolean);
     if (addresses) this.setState({photos: addresses.map(storedAs)});

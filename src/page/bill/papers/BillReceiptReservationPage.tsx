@@ -24,7 +24,7 @@ const save: Step<BillUI> = async run => {
 
 interface ReservationParams {
   orderId?: string;
-  /** Those that were taken for a receipt that was not possible yet. */
+  /** Photos that were taken for a receipt that was not possible yet. */
   images?: BillUI['images'];
 }
 
@@ -77,7 +77,7 @@ export class BillReceiptReservationPage extends FormPage<{photos?: RspQueryPreRe
 
 const TakenPhotos = ({orderId, images, photos}: ReservationParams & {photos: RspQueryPreReceivePhotos}) => {
   const isTaken = Object.values(images ?? {}).some(taken => taken.length > 0);
-  // They are stored nowhere yet, so a user who leaves is asked.
+  // The photos are stored nowhere yet, so a user who leaves is asked.
   useCheck(() => true, {isChanged: () => isTaken});
   return <ReceiptPhotos orderId={orderId} wanted={wantedBy(photos, images)} />;
 };

@@ -57,7 +57,7 @@ export const EasyPayDialog = ({orderId, billSuccess: offer, onClose, onFinish}: 
   const fee = amount(serviceMoney);
   const [{couponIds, money}, setReduction] = useState(() => givenReduction(offer));
   const [isAgreed, setAgreed] = useState(false);
-  /** Out of the way of another screen. */
+  /** Hidden while the user chooses a coupon on another screen. */
   const [isHidden, setHidden] = useState(false);
 
   const usable = useAnswer(

@@ -116,7 +116,7 @@ const OrderExpressItemView = ({item, searchType, onHandOver}: OrderExpressItemVi
             !UserType.isCys() && {text: '快递录入', onPress: enter},
           isNew &&
             UserType.isBoss() && {
-              // The waybill knows him.
+              // The details of the waybill name the driver.
               text: '联系司机',
               onPress: () => OrderPickReactExtension.openWaybillDetails(orderId, ''),
             },
@@ -208,7 +208,7 @@ const Route = ({from, to, isShared}: {from: string; to: string; isShared: boolea
   </View>
 );
 
-/** Those that say something. */
+/** Shows the texts that are not empty. */
 const Lines = ({texts}: {texts: string[]}) =>
   texts.filter(Boolean).map((line, index) => (
     <Text key={index} style={look.label}>

@@ -58,7 +58,7 @@ export class BillSuccessPage extends BaseCommPage<{isBound: boolean}> {
 
   async componentDidMount() {
     super.componentDidMount();
-    // One sheet after the other. Over another screen he would take them for offers on the order there.
+    // One sheet after the other, and none over another screen: there the user would take it for an offer on that order.
     await this.askForRoundTrip();
     await this.offerOil();
   }
@@ -86,7 +86,7 @@ export class BillSuccessPage extends BaseCommPage<{isBound: boolean}> {
     await Run.start(this, `way back ${orderId}`, [
       async run => {
         const reply = await run.send(new ReqChooseRoundTripAftReceive({orderId}), {lost: () => {}});
-        // What he is told has to be read before the next sheet comes.
+        // The user has to read this before the next sheet comes.
         if (!reply) return run.refuse(unclearText());
         return reply.isSuccess() || refuseBy(run, reply);
       },

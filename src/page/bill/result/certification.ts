@@ -75,7 +75,7 @@ export const checkViewStatus = (user: EUser): Status => {
 class EQualificationLicenseStateV2 extends ResultData {
   licenseState = '';
 
-  /** It is missing, or has run out. */
+  /** Whether the licence is missing, or has run out. */
   update() {
     return ['2', '4'].includes(this.licenseState);
   }
@@ -88,7 +88,7 @@ class ReqQualificationLicenseStateV2 extends service(
   EQualificationLicenseStateV2,
 ) {}
 
-/** Only from here on, in tons, a driver needs that. */
+/** In tons. Drivers of lighter vehicles need no such licence. */
 const LIGHT = 4.5;
 
 const unfinished: string[] = [ViewStatus.PASSCOMPLETE, ViewStatus.PERSON2, ViewStatus.PERSON6];

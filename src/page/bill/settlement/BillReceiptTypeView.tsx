@@ -15,7 +15,7 @@ import {type EBank, type PayType, PayTypes, type ReceivePayType, ReqQueryOwnerCa
 const {PAY_TYPE_HYB, PAY_TYPE_BANK, PAY_TYPE_ALIPAY} = PayTypes;
 
 interface BillReceiptTypeViewProps {
-  /** Another one takes back what was chosen. */
+  /** When another one comes, it takes back what was chosen. */
   payTypeConfig: ReceivePayType;
   orderId?: string;
   /** The number of an order of another system, for which every bank card will do. */
@@ -67,7 +67,7 @@ export const BillReceiptTypeView = ({
     form.defaultPayType = mayBeDefault ? (isDefault ? code : '') : config.defaultPayType;
     return true;
   };
-  // Into the ledger it goes without a choice, too.
+  // Without a choice the freight goes into the ledger anyway.
   useCheck(check, {takes: () => (code !== PAY_TYPE_HYB || isKept) && [code, card, isKept]});
 
   const chooseType = (next: PayType) => {

@@ -28,7 +28,7 @@ export const SettlementCard = ({orderId, sourceId, scene, keepsDefault, also}: S
   const request = orderId && new ReqQueryReceivePayTypeShowConfig({orderId, scene});
   const [config, ask] = useNeededAnswer(request, {also, keeps: true});
 
-  /** What shows, and the last tap before it did: whoever tapped then has not seen it. */
+  /** The settlement that shows, and the last tap before it appeared: at that tap the user had not seen it. */
   const shown = useRef({config, tapBefore: 0});
   useEffect(() => {
     shown.current = {config, tapBefore: taps.latest()};

@@ -81,7 +81,7 @@ export class ReqCheckCarryUserAccount extends service(
 class ECheckReceiveUserInfo extends ResultData {
   /** "3" complete, "2" and "4" not, else under review. */
   examineNewType = '';
-  /** "4": his face has to be recognised. */
+  /** "4": the carrier's face has to be recognised. */
   userinfoFlag = '';
 }
 

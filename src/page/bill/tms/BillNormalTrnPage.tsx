@@ -110,7 +110,7 @@ const shippedPhotos = (detail: EBillDetail): WantedReceiptPhotos[] => {
     {
       kind: 'shippedPeople',
       title: '车货合影',
-      // The receipt does not take them.
+      // The request of this receipt takes no such photos.
       edit: false,
       isAlwaysShown: true,
       photos: detail.deliverOrderImageJsonArr,

@@ -265,7 +265,7 @@ test('photos that are missing are shown where they were folded away', async () =
   screen.getByText('收起发货信息');
 });
 
-test('an answer that never comes sends nobody out twice without a look', async () => {
+test('after a lost answer the user is told to look at his records before he sends again', async () => {
   host.backEnd.reply(RECEIVE, () => {
     throw new Error('timeout');
   });

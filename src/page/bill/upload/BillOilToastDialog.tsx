@@ -4,7 +4,7 @@ import {MarkedText} from '../../widget/MarkedText';
 import {DialogPanel} from '../../widget/page/DialogPanel';
 
 interface BillOilToastDialogProps {
-  /** True: he agrees. */
+  /** True: the carrier agrees. */
   onClose: (isAgreed: boolean) => void;
 }
 

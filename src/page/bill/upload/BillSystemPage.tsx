@@ -115,7 +115,7 @@ const wantedBy = (detail: EBillDetail): WantedReceiptPhotos[] => {
   ];
 };
 
-/** What was loaded. It stands. */
+/** What was loaded, which can't be changed here. */
 const BillGoodsOldView = ({detail}: {detail: EBillDetail}) => (
   <FormCard>
     {detail.rootArray.map((goods, index) => (

@@ -301,7 +301,7 @@ test.each([
   expect([...host.sent(OCCUPIED), ...host.sent(GIVE)]).toHaveLength(1);
 });
 
-test('a user who goes on to the camera takes along whoever waits for his certification', async () => {
+test('the certification also hears of a card that the user gives on the screen with the camera', async () => {
   host.login = {...users.newCarrier};
   await openScreen(PLAIN, {}, opener);
   await press('去拍摄身份证');

@@ -74,7 +74,7 @@ const loadExpiring = async ({record}: Opening): Promise<Stored | undefined> => {
   if (!licence) return undefined;
   const {licenseType: type, licenseState, licenseReason, licenseUrl, licenseUrl1} = licence;
   if (licenseState === '3') return {type, reason: reasonOf(licenseReason)};
-  // One that may be updated stays as it is until the user has another one.
+  // A card that may be updated stays as it is until the user has another one.
   if (['0', '6'].includes(String(record.licenseStatus))) return {type};
   const [frontIdCardUrl, negativeIdCardUrl = licenseUrl1] = licenseUrl.split(',');
   return {type, values: withoutEmpty({frontIdCardUrl, negativeIdCardUrl}), isFixed: licenseState === '1'};

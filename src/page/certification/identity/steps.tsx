@@ -58,7 +58,7 @@ interface FaceCheck {
   reason?: string;
   /** The host may have checked it just before. */
   mayBeDone?: boolean;
-  /** What happens when the back end does not know him, in place of another try. */
+  /** What happens when the back end does not know the user's face, in place of another try. */
   refused?: () => void;
 }
 
@@ -90,7 +90,7 @@ const accountReplaced = (occupiedMobile: string, after: IdentityStep[]) =>
       await run.accept('账号替换处理成功，请重新登录', after);
       return undefined;
     }
-    // The next screen speaks of his face alone.
+    // The next screen speaks only of the user's face, so a toast tells the reason.
     tellRefusal(run.page, reply, 'toast');
     return false;
   });

@@ -55,8 +55,8 @@ export class LicenceForm {
   }
 
   /**
-   * Changes with whatever the user does. The arrival of his picture changes nothing, nor does what the back end knows
-   * better. Undefined before he has done anything.
+   * Changes with whatever the user does, but not when his picture arrives or the back end corrects a value. Undefined before
+   * he has done anything.
    */
   entered() {
     return this.moment ? [this.tab, this.moment] : undefined;
@@ -71,7 +71,7 @@ export class LicenceForm {
     }
   }
 
-  /** The back end knows better than what was sent. What the user has typed since stays. */
+  /** The back end has corrected what was sent. What the user has typed since stays. */
   correct(name: CheckName, sent: string, value: string) {
     const key = this.key(name, this.tab);
     const entry = this.entries.get(key);

@@ -127,7 +127,7 @@ abstract class LicencePage extends BaseCommPage<LicenceState> {
     return this.licence.cards.flatMap(({pictures}) => pictures);
   }
 
-  /** Those that must be there, with the slot's own template and messages. */
+  /** The pictures that must be there, with the slot's own template and messages. */
   askedPictures() {
     const {unasked} = this.state;
     return this.pictures().filter(({name}) => !unasked.includes(name));
@@ -210,7 +210,7 @@ abstract class LicencePage extends BaseCommPage<LicenceState> {
   deletePicture = ({name, clears = []}: Picture, tab: CredentialsTab) => {
     this.unread.delete(slotName(name, tab));
     this.form.type(name, '', tab);
-    // What both forms share stays with an electronic one.
+    // Deleting an electronic licence clears only the fields of its own.
     clears
       .filter(each => tab === CredentialsTab.Paper || this.form.isTwofold(each))
       .forEach(each => this.form.type(each, '', tab));

@@ -7,9 +7,9 @@ import {loadAnyway} from '../../widget/page/loadAnyway';
 export class PaperCopy {
   /** How often they have been saved, or taken back, from here. */
   private saves = 0;
-  /** That number when what is shown was asked for; -1 before there is anything. */
+  /** The number of saves when what is shown was asked for; -1 before there is anything. */
   private shown = -1;
-  /** That number when the answer that is on its way was asked for. */
+  /** The number of saves when the answer that is on its way was asked for. */
   private asked?: number;
   /** All have just been taken back. */
   private isEmpty = false;

@@ -1,7 +1,7 @@
 import {Method} from '../../../core/Method';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 
-/** What a screen replaces. It is asked for as the screen opens, and once more at the press if it had not come. */
+/** The stored papers that a screen replaces, asked for as it opens, and again at the press if they had not come. */
 export class StoredPapers<Stored> {
   isLoaded = false;
   private hasNews = false;

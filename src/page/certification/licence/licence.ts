@@ -120,9 +120,9 @@ export interface Unreadable {
   mainTip: string;
   /** Under this name the back end says how many failures are enough. */
   dictKey: string;
-  /** Until it has said so. */
+  /** Counts until the back end has said so. */
   limit?: number;
-  /** Those of the electronic form count, too. */
+  /** Failures with the electronic form count, too. */
   countsDigital?: boolean;
   /** Under this name the host counts the dialog. */
   pageId: string;
@@ -170,7 +170,7 @@ export interface LicenceScreen {
   ask(question: Question): Promise<boolean>;
   _showMsgDialog(text?: string | null): void;
   _goBack(): void;
-  /** Of whoever opened the screen. */
+  /** The callback of the screen that opened this one. */
   getCallBack(): ((result: undefined) => void) | undefined;
   _openPageExit2(name: ScreenName, params?: object): void;
 }

@@ -3,12 +3,11 @@ import {Method} from '../../../core/Method';
 import {type Exchange, load, quiet} from '../../widget/page/exchange';
 import type {Reading} from './licence';
 
-/** The host has forgotten to answer: the user enters himself what the picture says. */
+/** After this time the host has forgotten to answer: the user enters himself what the picture says. */
 export const LONGEST_READING_MS = 15_000;
 
 /**
- * Has a picture read. Undefined: it can't be. Without an answer nothing speaks against the picture: it stays, and the user
- * enters what it says.
+ * Has a picture read. Undefined: it can't be read. If no answer comes, the picture stays, and the user enters what it says.
  */
 export const readingOf = async <Data>(
   request: Exchange<BaseResponse<Data>>,

@@ -41,7 +41,7 @@ const tell = (text: string) => {
   return false;
 };
 
-/** Stands first, since it asks what the user had seen when he tapped. */
+/** Has to be the first step, since it asks what the user had seen when he tapped. */
 export const picturesRead: LicenceStep = async run => {
   const {page, form} = run;
   const tap = taps.handled();
@@ -69,7 +69,7 @@ export const complete: LicenceStep = run => {
 const check = async ({page, form}: LicenceRun, inputs: CheckValues) => {
   const reply = await new ReqLicenseInputAccuracyCheck(inputs).request();
   if (!reply.isSuccess()) return reply;
-  // The back end may know the holder's name better. Then that one goes on, and shows.
+  // The back end may have corrected the holder's name: then that one is sent on, and shown.
   for (const name of ['idCardName', 'qualificationLicName'] as const) {
     const sent = form[name];
     const known = reply.data.data?.[name];

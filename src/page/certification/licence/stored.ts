@@ -6,7 +6,7 @@ import type {CheckValues} from './licenceCheck';
 import {ReqQueryUserExpireLicenseDetail} from './licenceRequests';
 import {CredentialsTab} from './LicenceForm';
 
-// Where these are refused, nothing is stored that could be lost.
+// If the back end refuses these queries, nothing is stored that could be lost.
 
 /** The vehicle that the user is adding at the moment. */
 export const pendingVehicle = () => loadAnyway(undefined, new ReqVehicleDetails(), {refused: 'toast'});

@@ -163,7 +163,7 @@ const qualificationCertificate = (opening: Opening): Licence => {
           isElectronicQualification: isElectronic,
         });
       }
-      // The certification of a driver keeps it once more.
+      // A driver's certification stores the certificate a second time.
       if (opened.newType !== '5') return undefined;
       return new ReqUserUpgradeSaveLicense({
         type: '5',

@@ -50,7 +50,7 @@ export class AddVehicleCertificationData extends ProofPage<OwnershipAnswers> {
   };
   private template = '';
 
-  /** Photos that he adds after the press go along. */
+  /** Without the photos: those that the user adds after the press are sent, too. */
   entered() {
     const {ownFlag, ownRelation, domesticRelationFlag} = this.state;
     return [ownFlag, ownRelation, domesticRelationFlag];

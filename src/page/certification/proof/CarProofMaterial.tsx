@@ -96,7 +96,7 @@ export class CarProofMaterial extends ProofPage<ProofMaterialState> {
     relation: this.relationFrom(this.item.ownRelation, this.status === '2'),
   };
 
-  /** Photos that he adds after the press go along. */
+  /** Without the photos: those that the user adds after the press are sent, too. */
   entered() {
     const {ownFlag, relation} = this.state;
     return [ownFlag, relation];

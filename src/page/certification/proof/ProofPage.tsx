@@ -21,7 +21,7 @@ interface ProofOptions {
 
 interface StoredProofs<State> {
   images: Partial<Record<CheckName, string | string[] | null>>;
-  /** Those that the user can change. */
+  /** The answers that the user can change. */
   answers?: Partial<State>;
   /** What else shows. */
   facts?: Partial<State>;
@@ -29,7 +29,7 @@ interface StoredProofs<State> {
 
 /** What the screens share on which the user proves that he may use a vehicle. */
 export abstract class ProofPage<State extends object = object> extends BaseCommPage<State> {
-  /** What other answers hide stays here: he may come back to them. */
+  /** Pictures that other answers hide stay here: the user may come back to them. */
   images: Partial<Record<CheckName, string[]>> = {};
   private readonly groups = new Map<CheckName, PictureGroupHandle<string> | null>();
   /** All proofs that the user has seen. */
@@ -61,7 +61,7 @@ export abstract class ProofPage<State extends object = object> extends BaseCommP
     return isNews;
   }
 
-  /** Nothing goes out over what the user has not seen. */
+  /** The user has to see what is stored before he sends something in its place. */
   protected known: Step = () => this.stored.isSeen();
 
   /** The user's own answers. */
@@ -73,7 +73,7 @@ export abstract class ProofPage<State extends object = object> extends BaseCommP
   protected storeImages(stored: StoredProofs<State>['images']) {
     for (const [name, value] of Object.entries(stored) as [CheckName, string | undefined][]) {
       const list = toImageList(value);
-      // Until they came he could only add pictures.
+      // Until the stored pictures came, the user could only add some.
       const own = this.touched.has(name) ? (this.images[name] ?? []) : [];
       if (list.length) this.images[name] = [...list, ...own];
     }
@@ -82,7 +82,7 @@ export abstract class ProofPage<State extends object = object> extends BaseCommP
 
   protected renderProofs(list: Proof[], {edit = true, marked = [], links = {}}: ProofOptions = {}) {
     list.forEach(proof => this.seen.set(proof.name, proof));
-    // Those that other answers have hidden stay there, too: a picture may still be on its way to them.
+    // Proofs that other answers have hidden stay there, too: a picture may still be on its way to them.
     const shown = new Set(list.map(({name}) => name));
     const hidden = [...this.seen.values()].filter(({name}) => !shown.has(name));
     return [...list, ...hidden].map(({name, title, max, help}) => (

@@ -25,7 +25,7 @@ abstract class OwnerProofPage<State extends object = object> extends ProofPage<S
   protected abstract proofs(): Proof[];
   protected abstract answers(): CheckValues;
 
-  /** Photos that he adds after the press go along. */
+  /** Without the photos: those that the user adds after the press are sent, too. */
   entered() {
     return this.answers();
   }
@@ -38,7 +38,7 @@ abstract class OwnerProofPage<State extends object = object> extends ProofPage<S
     const vehicle = await pendingVehicle();
     if (!vehicle) return undefined;
     const {vehicleId} = this.params;
-    // The back end knows the proofs of the vehicle that is being added, not those of any.
+    // The back end has only the proofs of the vehicle that is being added.
     if (vehicleId && vehicle.vehicleId && vehicle.vehicleId !== String(vehicleId)) return {images: {}};
     return {
       answers: this.storedAnswers(vehicle),

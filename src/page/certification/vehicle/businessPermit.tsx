@@ -36,7 +36,7 @@ class ReqAddTransportPermissionLicense extends service(
   ResultData,
 ) {}
 
-/** That of an enterprise. The others belong to one of its vehicles. */
+/** The permit of an enterprise itself. The others belong to one of its vehicles. */
 const OWN = '400002';
 
 /** An enterprise updates and renews its own permit under these modes. */

@@ -28,7 +28,7 @@ const usualType = (driverClass: string) => {
 
 /** The vehicle with which an individual driver certifies himself. */
 export class CyrAuthCarPage extends VehicleForm {
-  /** The class of his licence. */
+  /** The class of the driver's licence. */
   private driverClass = '';
   protected title = '车辆认证';
   protected key = DRIVER_CERTIFICATION;

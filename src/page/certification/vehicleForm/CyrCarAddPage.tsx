@@ -136,7 +136,7 @@ export class CyrCarAddPage extends VehicleForm {
   private takeVerification = (outcome: {finishPage?: string; code?: string; msg?: string}) => {
     Method.postException(`添加车辆短信验证监听数据=${loggedParams(outcome)}`);
     if (String(outcome.finishPage) === '1') {
-      // The form stays, but its vehicle has gone out.
+      // The form stays open, but its vehicle has been sent.
       this.copy.outdate();
       void RouterUtils.skipRouter(RouterUrl.CarrierVehicleManagementRouter, {});
     } else {

@@ -44,9 +44,9 @@ export abstract class VehicleForm extends BaseCommPage {
   protected abstract readonly papers: Paper[];
   protected abstract readonly save: VehicleStep[];
 
-  /** What holds as long as the back end has no answer. */
+  /** The answers that hold as long as the back end has none. */
   protected readonly unanswered: Partial<Vehicle> = {backup1: '0', backup2: '0'};
-  /** Where the back end names nothing for these, what the form knows stays. */
+  /** If the back end leaves these fields empty, the form keeps its own values. */
   protected readonly kept: (keyof Vehicle)[] = [];
 
   /**
@@ -54,7 +54,7 @@ export abstract class VehicleForm extends BaseCommPage {
    * React has drawn the last answer.
    */
   protected vehicle?: Vehicle;
-  /** It could not be loaded so far. */
+  /** Whether the vehicle could not be loaded so far. */
   private isMissing = false;
   protected readonly copy = new PaperCopy();
 
@@ -152,15 +152,15 @@ export abstract class VehicleForm extends BaseCommPage {
     const cleared: VehicleStep = async run => {
       const reply = await run.send(new ReqIntelligentAudit2CacheClear({vehicleId}));
       if (!reply) {
-        // They may have been taken back all the same.
+        // The papers may have been taken back all the same.
         this.papersChanged();
         return false;
       }
       if (!reply.isSuccess()) return run.refuse(reply.getMsg() ?? '');
       const vehicle = Object.assign(new VehicleDetailsBean(), {vehicleId}, change);
-      // What was asked for before is no longer true.
+      // Answers to earlier queries are out of date.
       this.copy.empty();
-      // It may know no vehicle before there is a paper.
+      // The back end may know no vehicle before there is a paper.
       const stored = await this.copy.load(() => this.query(TOLD));
       if (this.isUIWorking())
         this.setVehicle(stored?.vehicleId ? this.withAnswersOf(vehicle, stored) : vehicle);

@@ -25,7 +25,7 @@ const common = [
   'trailerVehicleLicenseEffectDate',
 ] as const;
 
-/** Those of the fields that the vehicle has. */
+/** The named fields, as far as the vehicle has them. */
 const fieldsOf = (vehicle: Vehicle, names: readonly (keyof Vehicle)[]): VehicleRecord =>
   Object.fromEntries(names.map(name => [name, vehicle[name] || undefined]));
 

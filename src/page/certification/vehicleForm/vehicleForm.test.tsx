@@ -228,7 +228,7 @@ test('a corrected licence goes out also when it arrives in the very moment of th
   host.backEnd.reply(PENDING, truck);
   await openScreen('CyrCarAddPage', {}, () => {});
   await press('修改证件 行驶证');
-  // A press runs as long after its tap.
+  // A press runs just as long after its tap.
   host.backEnd.reply(PENDING, late({...truck, triverPermitUrl: 'corrected.jpg'}, 300));
   await savePaper();
   await goBack();

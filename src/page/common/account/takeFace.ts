@@ -25,7 +25,7 @@ interface FaceAnswer {
   faceInfo?: string;
 }
 
-/** The host compares the faces, and it has to be the holder. Undefined: it was not, and the user knows. */
+/** The same, but only the holder himself passes. Undefined: it was somebody else, and the user has been told. */
 export const takeOwnFace = async (run: Pick<Run, 'askBy'>, holder: Holder) => {
   const answer = await takeFace(run, holder);
   if (answer === undefined) return undefined;

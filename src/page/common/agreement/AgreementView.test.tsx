@@ -112,7 +112,7 @@ test('a service that was taken before the agreements arrived has its agreement s
   expect(lastToast()).toBe('已提交');
 });
 
-test('a tick is for the agreements that stood there with it', async () => {
+test('a tick counts only for the agreements that were shown with it', async () => {
   await openScreen('PickPage');
   await press('我已阅读');
   await press('能源用户');

@@ -33,7 +33,7 @@ export interface AgreementViewProps {
   shown?: Record<string, boolean>;
   /** The screen's own entries. They stand after those of the platform. */
   extraContentIds?: ContentIds[];
-  /** They stand before them. */
+  /** Puts the screen's own entries first. */
   extrasFirst?: boolean;
   /** Whether the box is ticked at first. */
   showChoosed?: boolean;
@@ -62,8 +62,8 @@ const idOf = ({nodename, contentId, contentDescAlias}: ContentIds) =>
   `${nodename ?? ''} ${contentId ?? contentDescAlias}`;
 
 /**
- * The row in which the user agrees to the platform's agreements for a step. His tick is for those that he saw with it: a
- * further one takes it off.
+ * The row in which the user agrees to the platform's agreements for a step. His tick counts for those that he saw with it: a
+ * further agreement takes it off.
  *
  *   <AgreementView keys={[EAgreementType.SHIP, EAgreementType.INSURANCE]} ref={this.agreements} />
  *   ...
@@ -88,7 +88,7 @@ export const AgreementView = ({
   style,
   ref,
 }: AgreementViewProps) => {
-  /** What the tick is for. A row that begins with a tick has it for whatever shows. */
+  /** The agreements that the tick is for. A row that is ticked from the start has it for all that are shown. */
   const [ticked, setTicked] = useState<string[] | 'all' | undefined>(showChoosed ? 'all' : undefined);
   const [explaining, setExplaining] = useState(false);
   /** Undefined as long as it is not known which there are. */
@@ -136,7 +136,7 @@ export const AgreementView = ({
   };
   const orNone = useFallback<Integrity[]>([]);
   const check = async (next?: Record<string, boolean>) => {
-    // Nobody agrees to what he has not seen yet.
+    // The user can't agree to what he has not seen yet.
     if (isLoading) {
       Method.showToast('协议加载中，请稍候');
       return false;

@@ -15,7 +15,7 @@ export interface AntiDraudDialogProps {
   onFinish?: () => void;
 }
 
-/** Shows the notice against fraud that the back end wants for the order. The screen waits for nothing. */
+/** Shows the notice against fraud that the back end wants for the order. The screen does not wait for it. */
 export const AntiDraudDialog = ({
   orderId,
   setId,

@@ -9,7 +9,7 @@ interface PickAntiDraudActionProps {
   selectNode: string;
   /** Runs once the user has accepted the notice, so never when none was due. */
   onClose?: () => void;
-  /** Runs when he wants to look at the order again, or has chosen a wrong address. */
+  /** Runs when the user wants to look at the order again, or has chosen a wrong address. */
   onFinish?: () => void;
 }
 

@@ -26,7 +26,7 @@ const steps: Record<string, NoticeElements | undefined> = {
   },
 };
 
-/** Reports the address notice as a page of its own. Gives what reports the clicks on it. */
+/** Reports the address notice as a page of its own. Returns a function that reports the clicks on it. */
 export const useNoticeTracking = (selectNode: string, orderId?: string) => {
   const elements = steps[selectNode];
 

@@ -46,7 +46,7 @@ export const CouponPicker = ({
     else Method.showToast('该优惠券不能与已选的优惠券同时使用');
   };
 
-  /** What is chosen is answered as a whole, also from an earlier page. */
+  /** The answer holds whole coupons, also those chosen on an earlier page. */
   const loadAndRemember = async (nowPage: number) => {
     const reply = await load(nowPage).request();
     const rows = reply.data?.rootArray ?? [];
@@ -71,7 +71,7 @@ export const CouponPicker = ({
         )}
       />
       <BottomButton
-        // Before the list is there, the coupons in use would be given up unseen.
+        // A press before the list is there would give up the coupons in use, which the user has not seen yet.
         enabled={Boolean(known) || !ids.length}
         text={LanguageType.getTxt('确定')}
         onPress={() => onConfirm(chosen)}

@@ -3,7 +3,7 @@ import {amount, NumUtil} from '../../../core/utils/NumUtil';
 /** What a coupon for a part of a price takes off, at most `most`. `ratio` is what is left to pay, in tenths. */
 export const partOff = (price: number, ratio: string, most = '') => {
   const tenths = amount(ratio);
-  // Both forms of a whole mean that nothing is left to pay.
+  // 10 and 100 both mean that nothing is left to pay.
   const left = tenths === 10 || tenths === 100 ? 0 : tenths / 10;
   const off = NumUtil.halfup(price * (1 - left));
   return most ? Math.min(off, amount(most)) : off;

@@ -61,7 +61,7 @@ export const NPSResearchView = ({classification, researchLocation}: NPSResearchV
     const reply = await query(new ReqGetNpsScore({score: String(chosen), classification}), {
       indicator: 'none',
     });
-    // A late answer asks about a score that he has changed since.
+    // A late answer is for a score that the user has changed since.
     if (tap !== taps.current) return;
     if (reply?.isSuccess()) {
       setFollowUp(reply.data.treeList?.[0]);
@@ -92,7 +92,7 @@ export const NPSResearchView = ({classification, researchLocation}: NPSResearchV
       classification,
     });
     const done = await submit(undefined, `survey ${answerId}`, request, {
-      // There are no records in which he could look whether it arrived.
+      // There are no records in which the user could look whether it arrived.
       lost: () => Method.showToast(NO_NETWORK),
     });
     if (done) hide();
@@ -100,7 +100,7 @@ export const NPSResearchView = ({classification, researchLocation}: NPSResearchV
 
   const postpone = () => {
     hide();
-    // Asking anew is all that tells the back end of it.
+    // Only by this query does the back end learn that the user has put it off.
     ask();
   };
 

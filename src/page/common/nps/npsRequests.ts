@@ -33,7 +33,7 @@ export class ENPSItem {
 export class NpsTreeList {
   stem = '';
   questionId = '';
-  /** "1": he may also answer in his own words. */
+  /** "1": the user may also answer in his own words. */
   hasAnswer = '';
   children?: ENPSItem[] | null;
 

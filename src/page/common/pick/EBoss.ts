@@ -10,7 +10,7 @@ export class EBoss extends ResultData {
   static readonly EMPTY = new EBoss('自己', '自己');
 
   static readonly hasTextsOnly = true;
-  /** Without an examination nobody has passed one. */
+  /** Null: the owner has not been examined. The start value would mean that he has passed. */
   static readonly nullable = ['examineType'];
 
   /** '' for the driver himself. */

@@ -86,13 +86,13 @@ test('an enterprise picks as itself, though its login looks like that of a drive
   expect(host.toasts).toEqual([]);
 });
 
-test('a driver whom the host does not let out of an enterprise is no enterprise', async () => {
+test('a driver whose role the host fails to change back is not taken for an enterprise', async () => {
   expect(await switchUserLogisticsEnterprise(shunheng)).toBeTruthy();
   hostAnswers(async () => 'success');
   expect((await timed(ensureCarrierPickRole()))[0]).toBe('');
 });
 
-test('a vehicle owner whom the host still names beside an enterprise is not yet the payee', async () => {
+test('a vehicle owner whom the login still names is not the payee while it stands for an enterprise', async () => {
   expect(await switchUserBoss(chen)).toBeTruthy();
   expect(await switchUserLogisticsEnterprise(shunheng)).toBeTruthy();
   host.login = {...host.login, ...chen};

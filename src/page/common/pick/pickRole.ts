@@ -17,8 +17,8 @@ const isCarrierPickLogin = () => !UserType.relevanceBoss() && UserType.isCarrier
 const isSelfPickLogin = () => !UserType.relevanceBoss() && !UserType.isCys() && !UserType.isBoss();
 
 /**
- * The account that is an enterprise itself. Its login record looks like that of a driver who picks for one; but when the
- * host lets it leave that role, it stays in it.
+ * The account that is an enterprise itself. Its login record looks like that of a driver who picks for one. The difference:
+ * after the host has let it leave that role, the record still shows it.
  */
 let enterpriseAccount = '';
 const isEnterpriseItself = () => UserType.isCys() && enterpriseAccount === Method.getLogin().userId;
@@ -47,12 +47,12 @@ const standsFor = ({bossUserId, ownerUserId}: PickPayee) => {
   return isHimself();
 };
 
-/** For the whole change, whatever the host does: a driver waits no longer. */
+/** The limit for the whole change, whatever the host does: a driver must not wait longer. */
 const LONGEST_MS = 6000;
 
 /** A newer choice ends the older one's wait: the host may never answer that. */
 let latestChange = 0;
-/** A form that comes back into view and its button may ask for the same payee at once. */
+/** The button, and the form that comes back into view, may ask for the same payee at once. */
 let underWay: {payee: string; change: Promise<{isLatest: boolean}>} | undefined;
 
 const changeOnce = (payee: PickPayee) => {
@@ -107,8 +107,8 @@ async function change(payee: PickPayee) {
 }
 
 /**
- * Makes the login stand for whom the form shows as the payee: the back end books a pick or a bid for the login, whatever
- * the form shows. On an empty answer it does not, the user has been told, and nothing may be sent.
+ * Makes the login stand for the payee that the form shows: the back end books a pick or a bid for the login, whatever the
+ * form shows. An empty answer means that this failed: the user has been told, and nothing may be sent.
  */
 const ensurePickRole = async (payee: PickPayee) => {
   const isGiven = payee.bossUserId !== undefined || Boolean(payee.ownerUserId);
@@ -141,8 +141,8 @@ export const pickRole = {
   ensurePickRole,
 
   /**
-   * The host takes any owner. A form that refuses one who has not passed (`EBoss.isNoExamineType`) does so before it
-   * asks for him, or the freight goes to somebody whom the driver does not see.
+   * The host takes any owner. So a form has to refuse one who has not passed (`EBoss.isNoExamineType`) before it calls this,
+   * or the freight goes to somebody whom the driver does not see.
    */
   switchUserBoss: ({carrierBossId = ''}: {carrierBossId?: string}) =>
     ensurePickRole({bossUserId: carrierBossId}),

@@ -9,8 +9,8 @@ const openTab = (event: string, after = 500) => {
 /** The host's list of the orders that are about to become the user's. */
 export const openPendingDeals = () => openTab('openShipmentDealpendingFragmentTab');
 
-/** Those that are to be loaded. */
+/** The orders that are to be loaded. */
 export const openShipments = () => openTab('openShipmentFragmentTab');
 
-/** His offers above the shipper's price. */
+/** The user's offers above the shipper's price. */
 export const openPremiumBids = () => openTab('openPremiumFragmentTab', 800);

@@ -40,7 +40,7 @@ class ReqCheckReportPrivacyPhoneLimitData extends ResultData {
   count?: number | string;
 }
 
-/** How many he has reported. */
+/** How many numbers the user has reported. */
 export class ReqCheckReportPrivacyPhoneLimit extends service(
   'mms-app/privacyPhone/checkReportPrivacyPhoneLimit',
   {},

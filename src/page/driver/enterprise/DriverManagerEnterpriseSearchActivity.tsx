@@ -70,7 +70,7 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
     if (!this.isUIWorking()) return;
     // The list may have loaded in between. A second switch goes back at once, as long as the first is being sent.
     this.turn(userId, done ? isAllowed : !isAllowed);
-    // Only the list knows then.
+    // After a lost answer only the list knows.
     if (isLost) await this.list.current?.refresh();
   };
 

@@ -18,7 +18,7 @@ import {contractOpeners, contractSettled} from './steps';
 interface OwnerParams {
   name?: string;
   mobile?: string;
-  /** "1": he is not registered yet, "2": he is. */
+  /** "1": the owner is not registered yet, "2": he is. */
   flag?: string | number;
 }
 
@@ -44,7 +44,7 @@ const EXISTS = 'MC300362';
 
 const consentKey = () => `cyzgz_one${Method.getLogin().userId}`;
 
-/** The driver's consent that the owner sees where he is. Asked once of each. */
+/** Asks each driver once for his consent that the owner sees where he is. */
 const locationShared: Step = async run => {
   if (Method.getStringExtra(consentKey()) === '1') return true;
   const isAgreed = await run.ask({
@@ -67,9 +67,9 @@ export class RegisterAddCarOwnerActivity extends BaseCommPage {
   params = this.getParams<OwnerParams>();
   private isNew = String(this.params.flag) === '1';
   draft = new Draft<Owner>(this, {idCardNo: '', consents: noConsents});
-  /** Once there is one, a further press goes on behind it. */
+  /** Once the relation exists, a further press goes on after that step. */
   private relationId = '';
-  /** As he was linked. That stays so, whatever the driver changes. */
+  /** The owner as he was linked. That stays so, whatever the driver changes. */
   private linkedOwner?: Owner;
 
   entered() {

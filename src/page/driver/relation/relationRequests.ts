@@ -103,7 +103,7 @@ export class ReqUpdateCteRelation extends service(
 ) {}
 
 class RspIsCarrierFinalPass extends ResultData {
-  /** False: he still has to complete his own papers. */
+  /** False: the driver still has to complete his own papers. */
   data = false;
 }
 

@@ -43,7 +43,7 @@ export class ELocationAppeal {
   despatchDis = '';
   deliverCity = '';
   deliverDis = '';
-  /** "1": he is. */
+  /** "1": the user is with the vehicle. */
   isWithVehicle = '';
   locationDeviceType = '';
   locationDeviceName = '';

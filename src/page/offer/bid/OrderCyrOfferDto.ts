@@ -53,7 +53,7 @@ export const OrderCyrOfferDto = (form: PickForm) => [
   queryCheckCarrierContract,
   signContract({page: 'driver', tellsWay: true}),
   queryCheckWeightIsOut,
-  // The user may have signed long after the first look.
+  // Checked once more: the user may have taken long to sign.
   queryCheckCarrierContract,
   bid(carrierBid),
 ];

@@ -67,7 +67,7 @@ export const OrderCarPoolDetailView = () => {
     if (!isKnown) return true;
     const found = await ask(run);
     if (!found) return false;
-    // Their vehicle takes the place of the one that he has chosen.
+    // The vehicle of the other orders takes the place of the one that the user has chosen.
     return Boolean(others) || !found.vehicleId || run.refuse('拼车车辆信息已更新，请确认后重新提交');
   });
 
@@ -87,7 +87,7 @@ export const OrderCarPoolDetailView = () => {
     const vehicle = others?.getVehicle();
     if (!vehicle) return undefined;
     fire('event_order_lingdan_car', vehicle);
-    // It is not the vehicle of the driver who is chosen next. If that is the same one, it comes back.
+    // Another driver has another vehicle. If the same one is chosen again, the vehicle comes back.
     return () => choices.put({sharedVehicle: undefined, vehicle: undefined});
   }, [choices, driver, fire, others]);
 

@@ -14,7 +14,7 @@ import {HIMSELF, himself, PayeeChoiceRow} from '../../pick/payee/PayeeRow';
 import type {PayeeChoice} from '../../pick/payee/PayeeChoice';
 import {SelectBossDialogView} from '../../pick/payee/SelectBossDialogView';
 
-/** The owners of a vehicle come under other names than those for whom the user drives. */
+/** The service names the owners of a vehicle by other fields than those for whom the user drives. */
 const ownerOf = (boss: EBoss) =>
   Object.assign(boss, {
     carrierBossId: boss.userId ?? boss.carrierBossId,

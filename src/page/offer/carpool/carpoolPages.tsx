@@ -42,7 +42,7 @@ const OWNER_NOTICE = {
   text: '指派后本单将与已有配货运单拼车一并承运，请与承运人确认运输路线与剩余可装载容量后摘单。',
 };
 
-/** The host opens these forms from a cargo list alone, and does not say so. */
+/** The host opens these forms only from a cargo list, and leaves the scene out. */
 const useCarpoolForm = (page: BaseCommPage, plan: Pick<PickPlan, 'gate' | 'steps' | 'seed'>) => {
   const [form] = useState(
     () =>

@@ -61,6 +61,6 @@ const letterSigned: PickStep = async run => {
   return Boolean(await run.submit(new ReqDoCycleCommitmentLetterSign(), {refused: 'toast'}));
 };
 
-/** Before a carpool order is looked at more closely. */
+/** The first checks for a carpool order. */
 export const mayShareVehicle: PickStep = run =>
   run.go([mayBeLocated, run.form.form.checked(['calm', 'fee']), letterSigned]);

@@ -64,11 +64,11 @@ export const enterpriseBid = (pick: Pick) => {
 
 interface BidOptions<Data> {
   refusal?: Refusal<Data>;
-  /** Loads what shows the bid anew once it is accepted, or may have been, even if the user has left. */
+  /** Reloads what shows the bid, once it is accepted or may have been, even if the user has left. */
   refresh?: () => void;
 }
 
-/** Sends the bid and shows what became of it. `outcome`: what the success screen is told beside the common. */
+/** Sends the bid and shows what became of it. `outcome`: what the success screen gets beside the usual data. */
 export const bid =
   <Data extends object>(
     requestFor: (pick: Pick) => {request: () => Promise<BaseResponse<Data>>},

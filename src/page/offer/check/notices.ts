@@ -17,7 +17,7 @@ export const isChange = ({record}: Pick) => record.action === ACTION_OFFER_AGAIN
 export const isFresh = (pick: Pick) => !isChange(pick);
 export const isRepeated = (pick: Pick) => isFresh(pick) && !isNew(pick);
 
-/** A user who bids again may have to know something first. With `cancel` he can leave it at that. */
+/** A user who bids again may have to know something first. With `cancel` he can then do without the bid. */
 export const bidCount =
   ({cancel}: {cancel?: string} = {}): PickStep =>
   async run => {

@@ -21,7 +21,7 @@ export const BidValidity = ({findsChoice = false}) => {
   const {orderId, setId} = record;
   const isRepeated = record.actionAgain();
   const validity = useAnswer(orderId && new ReqValidityTimeList({orderId, setId}));
-  // A vehicle that he has tapped is asked about before it shows.
+  // A vehicle that the user has tapped is checked before the form shows it.
   const hasChosen = useRef({driver: false, vehicle: false});
   useEvent('event_order_driver_select', () => {
     hasChosen.current.driver = true;
@@ -38,7 +38,7 @@ export const BidValidity = ({findsChoice = false}) => {
       choices.put({earlierVehicle});
       return;
     }
-    // They go the way of a choice, with all its checks.
+    // The earlier driver and vehicle pass the same checks as if the user had chosen them.
     const {driver, vehicle} = hasChosen.current;
     if (!driver && validity.chosenCarrierId) appointDriver(form, validity.earlierDriver());
     if (!vehicle && earlierVehicle) fire('event_order_car_select', earlierVehicle);

@@ -23,7 +23,7 @@ export const OrderOfferHeadView = ({visible = false, isOffline = false}: OrderOf
   const risk = useAnswer(
     !isOffline && isKnown && new ReqQueryBidAccountRiskNoticeFlag({orderId, setId, driverUserId, vehicleId}),
   );
-  // Nobody sets his price by a count that was never asked for.
+  // The user may set his price by the count, so none is shown before it is known.
   const count = validity ? `现在已有${validity.biddingCount || 0}人报价，` : '';
   return (
     <>

@@ -57,7 +57,7 @@ test('a price above the cap is told while it is typed, and never becomes a tenth
   expect(host.sent(BID)).toEqual([expect.objectContaining({carrierMoney: '130'})]);
 });
 
-test('what goes by the price is asked for once the user pauses', async () => {
+test('what depends on the price is asked for once the user pauses', async () => {
   await openSource('OrderCyrOfferPage', 'offer');
   await typeKeys('单价(不含税)', '120');
   await wait(400);
@@ -78,7 +78,7 @@ test('the cap of a vehicle that was chosen a moment ago holds, too', async () =>
   expect(pages().at(-1)).toBe('OrderBossOfferPage');
 });
 
-test('a price is typed where the order is to set it, but has none', async () => {
+test('the user types the price where the order should set it, but has none', async () => {
   host.backEnd.reply('oms-app/carrier/common/queryOrderModifyBiddingPriceType', {biddingPriceType: '1'});
   const order = {...sampleSource('offer'), blockMoney: ''};
   await openScreen('OrderCyrOfferPage', {data: JSON.stringify(order), scene: 1}, () => {});

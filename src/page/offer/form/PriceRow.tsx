@@ -24,7 +24,7 @@ interface PriceRowProps {
   label: string;
   /** The highest price, if there is one. */
   cap?: string;
-  /** Makes sure of it at the press: the vehicle that has just been chosen may have lowered it. */
+  /** Asks for the cap again at the press: the vehicle that has just been chosen may have lowered it. */
   askForCap?: (run: PickRun) => Promise<string | undefined>;
   /** The order may have a price of its own that cannot be typed. */
   mayBeFixed?: boolean;
@@ -100,7 +100,7 @@ export const PriceRow = ({label, cap, askForCap, mayBeFixed = false, tip}: Price
           <FormValue icon={null} placeholder="" value={price} />
         ) : (
           <CalmInput
-            // A price above the cap may be typed, and is refused: without its last digit 2450 would become 245.
+            // The field takes a price above the cap, and the press refuses it: without its last digit 2450 would become 245.
             number={{decimals: 2, most: 9999999999}}
             value={price}
             onChangeText={change}

@@ -20,7 +20,7 @@ export const ValidityPicker = ({title, choices = [], ask, field}: ValidityPicker
 
   useTaken(chosen);
   usePickCheck('validity', async (pick, run) => {
-    // The user can't choose from what never came.
+    // The choices may have failed to load: then the user had none.
     if (!choices.length && !(await ask(run))) return false;
     if (!chosen) return scroll.current?.refuse(title, '请选择报价有效期') ?? false;
     pick[field] = chosen;

@@ -10,7 +10,7 @@ import type {PickParams} from '../../pick/order/PickOrder';
 const {ACTION_OFFER, ACTION_OFFER_AGAIN, ACTION_OFFER_CANCLE_AGAIN, SCENE_SOURCE} = PickSourceTools;
 const AGAIN: (string | undefined)[] = [ACTION_OFFER_AGAIN, ACTION_OFFER_CANCLE_AGAIN];
 
-/** Under which numbers the form knows an order of the cargo lists, where those name it otherwise. */
+/** Gives the numbers of an order from the cargo lists, where those have them in other fields. */
 type NumbersOf = (goods: EGoods) => Partial<EGoods>;
 
 const renumber = (params: PickParams, numbersOf: NumbersOf): PickParams => {
@@ -19,7 +19,7 @@ const renumber = (params: PickParams, numbersOf: NumbersOf): PickParams => {
   return {...params, data: {...goods, ...numbersOf(goods)}};
 };
 
-/** The form of a bid. Whatever doesn't bid again bids for the first time. */
+/** The form of a bid. Any action that is no repeated bid counts as a first one. */
 export const useBidForm = (page: BaseCommPage, plan: PickPlan, numbersOf?: NumbersOf) => {
   const [form] = useState(() => {
     const params = page.getParams<PickParams>();

@@ -42,7 +42,7 @@ export const OrderCyrOfferInvoiceDto = () => [
   queryCheckCarrierContract,
   signContract({page: 'driver', isInvoiced: true}),
   queryCheckWeightIsOut,
-  // The user may have signed long after the first look.
+  // Checked once more: the user may have taken long to sign.
   queryCheckCarrierContract,
   bid(carrierInvoiceBid, {isVoluntary: undefined}),
 ];

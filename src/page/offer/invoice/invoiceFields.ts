@@ -5,7 +5,7 @@ import {bidFields, carrierBid} from '../check/bid';
 import {ReqOfferBossCyrHugeOrderBidding, ReqOfferBossSelfBidding} from '../check/orderBidding';
 import {isNew} from '../check/notices';
 
-// What orders whose invoice the platform writes tell the back end otherwise than the rest.
+// Where orders whose invoice the platform writes send other fields than the rest.
 
 export const carrierInvoiceDelist = (pick: Pick) =>
   carrierDelist(pick, {

@@ -64,7 +64,7 @@ interface TenderListProps extends RoleListProps {
 
 const TenderList = ({page, orderState, Tenders}: TenderListProps) => {
   const isCarriers = Tenders === ReqSeniorCarrierTenders;
-  /** For whom the carrier drove when an order was loaded: his bid on it is one of that role. */
+  /** The owner for whom the carrier drove when an order was loaded: his bid on it was made in that role. */
   const owners = useRef(new WeakMap<OfflineZoneListRes, string>());
 
   const load = async (nowPage: number) => {
@@ -86,7 +86,7 @@ const TenderList = ({page, orderState, Tenders}: TenderListProps) => {
         return cancel(page, order, new CancelOrderTenderReq({orderId}), becomeBidder);
       }
       if (action === 'cancelQuote') return cancel(page, order, new CancelQuoteReq({expectId}), becomeBidder);
-      // Whom a first bid is for, he says there.
+      // For a first bid, the user chooses the payee on the form.
       const isFirst = action === PickSourceTools.ACTION_OFFER;
       if (!isFirst && !((await becomeBidder()) && isShown(page))) return undefined;
       if (action === 'unload') return openThere('OffLineBillNormalPage', order);

@@ -32,7 +32,7 @@ const buttons: Button[] = [
   ['deliverGoods', '确认发货', 'ship'],
 ];
 const change: Button = ['modifyPrice', '修改报价', ACTION_OFFER_AGAIN];
-/** The first that is allowed shows. */
+/** Only the first of these that is allowed is shown. */
 const prices: Button[] = [
   ['reHangPrice', '重新报价', ACTION_OFFER_CANCLE_AGAIN],
   ['quotePrice', '我要报价', ACTION_OFFER],

@@ -74,7 +74,7 @@ test.each([
   ['OrderCyrOfflineOfferPage', users.carrier],
   ['OrderOfflineBossOfferPage', users.boss],
   ['OrderOfflineCysOfferPage', users.enterprise],
-])('nothing is offered that the bid does not take along: %s', async (page, user) => {
+])('nothing is offered that is not sent with the bid: %s', async (page, user) => {
   host.login = user;
   await openBid(page);
   screen.getByText('报价有效期');

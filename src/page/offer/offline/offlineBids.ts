@@ -58,6 +58,6 @@ export const OrderCyrOfflineOfferDto = () => stepsTo(NORMAL_OFFER, carriersPayme
 /** A vehicle owner bids. */
 export const OrderOfflineDto = () => stepsTo(OFFLINE_OFFER, othersPayment);
 
-/** A logistics enterprise bids. Whatever is refused, it is told on the form. */
+/** A logistics enterprise bids. The form tells every refusal. */
 export const OrderOfflineCysOfferDto = () =>
   stepsTo(NORMAL_OFFER, (reply, pick) => othersPayment(reply, pick) ?? {msg: reply.getMsg()});

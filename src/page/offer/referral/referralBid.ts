@@ -51,7 +51,7 @@ export const ownerReferralBid = (pick: Pick) => {
 
 const TAKEN = '您的报价符合货主期望运价，已成功摘取运单，请前往【运单列表-待发货】中查看运单。';
 
-/** What the success screen says: the order may be taken already. `waiting`: in place of its own words when it isn't. */
+/** What the success screen says, as the order may be taken already. `waiting`: in place of the usual words if it isn't. */
 export const referralOutcome =
   (waiting = '') =>
   ({delistFlag}: RspPreferenceBidHugeOrder) => ({delistFlag, msg: delistFlag === '1' ? TAKEN : waiting});

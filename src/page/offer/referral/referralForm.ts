@@ -3,7 +3,7 @@ import type {PickForm} from '../../pick/form/PickForm';
 import type {EGoods} from '../../pick/order/EGoods';
 import {titleOf} from '../form/bidForm';
 
-/** Only its type tells that a referred order is a batch order; all sections go by the number of one. */
+/** A referred batch order is marked by its type alone, but the sections know one by its `hugeOrderId`. */
 export const referredOrder = (goods: EGoods) => {
   const orderId = goods.getOrderId();
   return {orderId, hugeOrderId: goods.sourceType === '2' ? orderId : ''};

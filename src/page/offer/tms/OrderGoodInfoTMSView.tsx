@@ -71,7 +71,7 @@ export const OrderGoodInfoTMSView = () => {
 
 interface AmountRowProps {
   label: string;
-  /** Without one nothing is taken. */
+  /** Undefined: the platform takes no commission. */
   amount?: string;
   children?: React.ReactNode;
 }

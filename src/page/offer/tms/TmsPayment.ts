@@ -32,7 +32,7 @@ export class TmsPayment implements PaymentChoices {
   channel?: PaymentType;
 
   constructor(
-    /** In whose name he has come to the payment: a form above it may have changed the login. */
+    /** In whose name the user came to the payment. A form above it may have changed the login since. */
     readonly payer: PickPayee,
     readonly pick: UIPickData,
     readonly place: {mLongitude?: string; mLatitude?: string},
@@ -51,7 +51,7 @@ export class TmsPayment implements PaymentChoices {
     return {couponMoney: coupon?.couponUnitMoney, couponCode: coupon?.couponRecordCode};
   }
 
-  /** With which he asks for the order. */
+  /** The fields with which the user asks for the order. */
   get request() {
     const {pick, place, fees} = this;
     return {
@@ -69,7 +69,7 @@ export class TmsPayment implements PaymentChoices {
     };
   }
 
-  /** With which he pays. The back end takes the coupon off the total itself. */
+  /** The fields with which the user pays. The back end takes the coupon off the total itself. */
   fields(applyBatchNo: string, terminalIp: string) {
     const {pick, fees, channel, cost} = this;
     const earnestMoney = fees?.depositType === '3' ? '0' : fees?.depositAmount;

@@ -38,7 +38,7 @@ const answerTo = async (request: QueryTmsContractShow | QueryTmsContractCreate) 
 export const useTmsContract = () => {
   const [reply, setReply] = useState<BaseResponse<TmsContractDto>>();
   const isAsking = useRef(false);
-  /** Drawn up once, and again only at a press: whether it worked although no answer came, the first query tells. */
+  /** The contract is drawn up once, and again only at a press. After a lost answer the next look tells whether it worked. */
   const isDrawnUp = useRef(false);
   const find = async (isPress: boolean) => {
     const shown = await answerTo(new QueryTmsContractShow());

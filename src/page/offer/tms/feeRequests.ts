@@ -1,7 +1,7 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
 
-/** What the order of a shipper's own system costs who takes it. */
+/** What the user pays for taking an order of a shipper's own system. */
 export class RspQueryDeistExtractCommissionMoney extends ResultData {
   depositAmount = '';
   /** "1" paid back after the receipt, "2" not, "3" none is asked. */

@@ -14,7 +14,7 @@ import {ReqCarrierOrdDelistAfterPay, ReqCheckSetPassword, ReqEarnestPaymentReque
 
 type Way = (run: PayRun, applyBatchNo: string) => Promise<boolean>;
 
-/** The carrier may have left the payment for a form of his vehicle owner's. */
+/** Meanwhile the carrier may have opened a form in the name of his vehicle owner, which changes the login. */
 export const inHisName: PayStep = async run =>
   Boolean(await run.query(() => OrderPickReactExtension.ensurePickRole(run.form.payer)));
 
@@ -118,7 +118,7 @@ const payABC = byBank(Method.startPayBankABC);
 
 const ways: Record<string, Way | undefined> = {'1': wxPay, '3': payUni, '4': payAccount, '5': payABC};
 
-/** Nothing is asked for before it is clear how it will be paid. */
+/** The order is not asked for before the user has said how he pays. */
 export const isChannelChosen = ({cost, channel}: TmsPayment) => {
   if (cost.total <= 0) return true;
   if (!channel) Method.showToast('请选择支付方式');

@@ -30,7 +30,7 @@ export class ReqCarrierOrdDelistAfterPay extends service(
 ) {}
 
 class PaymentJsonObject {
-  /** What the bank's part in the host app knows the payment by. */
+  /** The number by which the bank's part in the host app knows the payment. */
   tn = '';
 }
 

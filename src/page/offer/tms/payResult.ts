@@ -15,7 +15,7 @@ export type PayStep = Step<TmsPayment>;
 const BEING_TAKEN = '系统正在帮您抢单，请稍后前往我的运单查看结果，点击我的运单，前往我的运单-待成交列表';
 const DOUBTFUL = '暂时无法确认上一次支付是否成功，重新支付可能会重复扣款。';
 
-/** It goes on without the user. He can follow it among his waybills. */
+/** The deal goes on without the user. He can follow it among his waybills. */
 export const showGoToShipmentDialog = (run: PayRun, msg?: string) =>
   run.refuse({msg, cancel: '返回', ok: '前往我的运单', onOk: openPendingDeals});
 

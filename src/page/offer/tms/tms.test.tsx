@@ -109,7 +109,7 @@ test('a vehicle owner names a driver, who brings his vehicle', async () => {
   expect(host.sent(ACCOUNT)).toEqual([{sourceId, consignorUserId}]);
 });
 
-test('he pays in his own name, whatever a form above the payment has made of the login', async () => {
+test('a carrier pays in his own name, though a form above the payment has changed the login', async () => {
   const names: unknown[] = [];
   host.backEnd.reply('oms-app/order/carrier/carrierOrdDelistAfterPay', () => {
     names.push(host.login?.carrierBossId);

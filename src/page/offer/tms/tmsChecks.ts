@@ -38,7 +38,7 @@ class RspTmsUserAndVehicleState extends ResultData {
   /** "1": something is wrong with the papers, "operationFlag" "1" that the user can mend it. */
   userAndVehicleState = '';
   operationFlag = '';
-  /** "2" those of the vehicle, else his own. */
+  /** "2": the papers of the vehicle, else the driver's own. */
   userAndVehicleType = '';
 }
 
@@ -82,7 +82,7 @@ class ReqOpenAccount extends service('oms-app/carrier/common/openAccount', {}, R
 
 const GIVE_UP = '放弃抢单';
 
-/** Opens an account for the payment, as often as he wants to try. */
+/** Opens an account for the payment, as often as the user wants to try. */
 const openAccount = async (run: PickRun, msg: string | undefined, button: string): Promise<boolean> => {
   const isWanted = await run.ask({
     title: '',
@@ -98,7 +98,7 @@ const openAccount = async (run: PickRun, msg: string | undefined, button: string
   return reply.isSuccess() || openAccount(run, reply.getMsg(), '重新开户');
 };
 
-/** Deposit and fee are paid from an account. A user who has one is asked the further checks. */
+/** Deposit and fee are paid from an account. For a user who has one, the further checks follow. */
 export const account =
   (...checks: PickStep[]): PickStep =>
   async run => {

@@ -58,7 +58,7 @@ export class DetailLoadGoodsPage extends BaseCommPage<State> {
   private openPlans = ({plans}: RsqQueryPresetPlanInfo) =>
     plans.filter(({remainWeight}) => amount(remainWeight) > 0);
 
-  /** A day without a plan has none, whatever was tapped before. Of several the last one counts, as in the calendar. */
+  /** The plan of the chosen day, whatever was tapped before. Of several the last one counts, as in the calendar. */
   private get planOfDay() {
     const {info, day} = this.state;
     return info?.plans.filter(({planDayStr}) => planDayStr === day).at(-1);

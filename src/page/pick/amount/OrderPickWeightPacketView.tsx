@@ -27,7 +27,7 @@ export const OrderPickWeightPacketView = () => {
   const isDateMissing = Boolean(preset) && !plan;
   const own = fixed || (!isDateMissing && typed) || guideWeight;
   const amount = platform ? String(plan?.unitWeight || platform.vehicleWeight || own || vehicleWeight) : own;
-  // For one price he need not say how much: a vehicle full.
+  // Where one price holds for the whole vehicle, the user need not give a quantity: a full load counts.
   const taken = amount || (isCharter ? vehicleWeight : '');
 
   const {most, isPolicyCargo, excessAt} = useWeightLimit({heavy: amount, hasDates: Boolean(preset), plan});
@@ -81,7 +81,7 @@ export const OrderPickWeightPacketView = () => {
       setRefusal('请输入承运吨位');
       return false;
     }
-    // What the shipper or a date with whole vehicles says is no choice of his.
+    // A quantity that the shipper or a date with whole vehicles has set is not the user's own.
     const isOwn = !platform && !fixed && amount !== guideWeight && !countsVehicles(plan);
     const excess = isOwn && (await excessAt(run));
     if (excess) {

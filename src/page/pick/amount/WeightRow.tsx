@@ -21,11 +21,11 @@ interface WeightRowProps {
   onChange: (text: string) => void;
 }
 
-/** What the user hears who wants more than he may take. */
+/** The message for a user who wants more than he may take. */
 export const excessOver = (most: string, value: string, unit: string) =>
   amount(value) > amount(most) ? `不得超过${most}${unit}` : undefined;
 
-/** What he reads before he types, such as "不得超过49吨". Where nothing limits him there is nothing to say. */
+/** The hint before the user types, such as "不得超过49吨". Undefined where nothing limits him. */
 export const limitNote = (words: string, most: string, unit: string) =>
   most && amount(most) < Number(NO_LIMIT) ? `${words}${most}${unit}` : undefined;
 
@@ -52,7 +52,7 @@ export const WeightRow = ({
         ) : (
           <>
             <CalmInput
-              // Too much may be typed, and is refused: without its last digit 45 would become 4.
+              // The field takes too large a number, and the press refuses it: without its last digit 45 would become 4.
               number={{decimals: 4, most: Number(NO_LIMIT)}}
               value={value}
               onChangeText={onChange}

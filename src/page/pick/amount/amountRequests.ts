@@ -30,7 +30,7 @@ export class ReqQueryPresetHugeOrderConfig extends service(
 export class RCorvelOrderInfo extends ResultData {
   /** What the shipper wants in each vehicle; '' or 0 if he leaves it open. */
   vehicleUnitWeight = '';
-  /** "1": whoever carries it has to carry a return order, too. */
+  /** "1": the carrier has to take a return order, too. */
   roundTripCargoFlag = '';
 }
 
@@ -53,7 +53,7 @@ export class ReqQueryPlatformSelectedPresetPlan extends service(
 /** What the page for picking tells of an order. */
 class EOrderInfoToDelist extends ResultData {
   price = '';
-  /** For whom the form picks at present. */
+  /** The price for the payee of the form. */
   priceForSelected = '';
   freightType = '';
   presetPlanType = '';

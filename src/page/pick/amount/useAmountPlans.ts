@@ -21,8 +21,8 @@ const UNKNOWN = new RsqQueryPresetPlanInfo();
 const UNSEEN = '装货时间已更新，请选择后重新提交';
 
 /**
- * The loading dates that the shipper has set. Which orders may have any, their `presetPlanType` tells: until it is known
- * that there are none, the quantity can't be given without a date.
+ * The loading dates that the shipper has set. The `presetPlanType` of an order tells whether it may have any. Until it is
+ * known that there are none, the quantity can't be given without a date.
  */
 export const usePresetPlans = (types: string[]) => {
   const {order, record} = useForm();

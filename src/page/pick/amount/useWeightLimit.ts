@@ -30,7 +30,7 @@ export const useWeightLimit = ({heavy, carrierBidingMoney, hasDates, plan}: Quan
   const {shown: limit, ask} = useCurrentAnswer(
     isBatch && new Limit({orderId, cargoCategory, heavy: heavy || weight, carrierBidingMoney}),
   );
-  /** For the press: he may have typed it a moment ago. */
+  /** For the press: the user may have typed the quantity a moment ago. */
   const excessAt = async (run: PickRun) => excessOver(mostOf(await ask(run, quiet)), heavy, unit);
   return {most: mostOf(limit), isPolicyCargo: limit?.isPolicyCargo === '0', excessAt};
 };

@@ -62,13 +62,13 @@ test('a contract that is signed for another order assigns only that one', async 
   expect(host.sent(ASSIGN)).toEqual([expect.objectContaining({orderId: '102506120412772'})]);
 });
 
-test('without an order he hears it before he chooses anyone', async () => {
+test('a vehicle owner without an order is told so before he chooses anyone', async () => {
   host.login = users.boss;
   await openScreen('SpecifiedVehicleDriverActivity', {exreaData: '{"orderId'});
   expect(host.toasts).toEqual(['未找到页面参数']);
 });
 
-test('what stands against it is told, and holds him back only where it must', async () => {
+test('he is warned of each objection, and can go on until the back end refuses', async () => {
   const checks = {
     'oms-app/carrier/common/queryCarrierDelistLimitRadius': {
       delistLimitRadiusState: '2',

@@ -25,7 +25,7 @@ export const tellDistance: PickStep = async run => {
   return run.ask({msg: check.resultMsg, ok: '我知道了'});
 };
 
-/** The host has the signature done. The order can be given before that. */
+/** The host has the affiliation signed. The order can be assigned before that is done. */
 export const affiliationStarted: PickStep = async run => {
   const {record, vehicleId, plateNumber} = run.form;
   const {orderId} = record;

@@ -11,7 +11,7 @@ interface CaptchaViewProps {
   callback: (code: string) => void;
   title?: string;
   maxLength?: number;
-  /** The user may do without: by a button of its own, the back key and a tap beside it. */
+  /** Lets the user cancel: by a button of its own, the back key and a tap beside the dialog. */
   onCancel?: () => void;
 }
 

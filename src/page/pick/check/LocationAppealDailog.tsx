@@ -10,7 +10,7 @@ interface LocationAppealProps {
   onSubmitAppeal: () => void;
 }
 
-/** The vehicle sends no position: another one, or an appeal. */
+/** The vehicle sends no position: the user can choose another one, or appeal. */
 export const LocationAppealDailog = ({
   plateNumber,
   plateColor,

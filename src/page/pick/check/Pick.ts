@@ -27,7 +27,7 @@ interface PressedForm {
   readonly fire: FormFire;
   /** Asks these sections. */
   checked: (names: ('calm' | 'fee' | 'energySave')[]) => PickStep;
-  /** The user leaves for the payment that this attempt lacks. */
+  /** The user leaves to pay what this attempt lacks. */
   keepAttempt: (premium?: Premium) => void;
 }
 
@@ -44,12 +44,12 @@ export class Pick {
   readonly record = new UIPickData();
   /** Whom the form was for. */
   payee: PickPayee = {};
-  /** What the form told him that he pays, when he tapped. */
+  /** What the form told the user that he pays, when he tapped. */
   readonly charges: Charges;
   position: {longitude?: string; latitude?: string} = {};
   /** The user has overridden a warning, and is not asked about the next one. */
   isWarned = false;
-  /** What is left to do goes by the deal, whatever the form shows by then. */
+  /** Once the order is taken, the remaining steps go by the deal, whatever the form shows. */
   isAccepted = false;
   /** What the deal freezes. */
   bondMoney = '';

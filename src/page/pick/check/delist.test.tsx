@@ -27,14 +27,14 @@ const paid = async () => {
   await wait(1000);
 };
 
-describe('a payment goes on with nothing but the pick that lacked it', () => {
+describe('a payment resumes only the pick that lacked it', () => {
   const openAndPick = async () => {
     await openAsEnterprise('OrderCysPickingPage', 'perTon', {premiumBidEntry: '1'});
     await press('我已阅读');
     await press('确认抢单');
   };
 
-  test('not with one whose answer was lost', async () => {
+  test('not one whose answer was lost', async () => {
     host.backEnd.reply(PICK, () => Promise.reject(new Error('The connection breaks')));
     await openAndPick();
     await press('确定');
@@ -42,7 +42,7 @@ describe('a payment goes on with nothing but the pick that lacked it', () => {
     expect(host.sent(PICK)).toHaveLength(1);
   });
 
-  test('not with one that was refused, unless he leaves to pay what it lacked', async () => {
+  test('not one that was refused, unless he leaves to pay what it lacked', async () => {
     host.backEnd.reply(PICK, refuse('1111', '衡远宝余额不足'));
     await openAndPick();
     await paid();

@@ -26,7 +26,7 @@ class SendCargoShareOrderReward extends service(
   ResultData,
 ) {}
 
-/** Whoever shared the order with the user is rewarded, and the host knows that an order was taken or bid on. */
+/** Has the person rewarded who shared the order with the user, and tells the host of the pick or bid. */
 export const tellOthers = ({record: {shareUserId, orderId}, isBid}: Pick) => {
   if (shareUserId) void query(new SendCargoShareOrderReward({shareUserId, orderId}), quiet);
   OrderPickReactExtension.orderPickEvent(isBid ? 0 : 1);
@@ -80,13 +80,13 @@ export const refuseDeal = <Data>(run: PickRun, reply: BaseResponse<Data>, refusa
 
 interface DelistOptions {
   refusal?: Refusal<RspEOrderID>;
-  /** Between the acceptance and the success screen. */
+  /** Steps between the acceptance and the success screen. */
   after?: (outcome: PickOutcome) => PickStep[];
-  /** What the success screen is told beside the common. */
+  /** What the success screen gets beside the usual data. */
   outcome?: object;
 }
 
-/** Takes the order. Which service does depends on the login, and so is known last. */
+/** Takes the order. The service depends on the login, and so is chosen last. */
 export const delist =
   (
     requestFor: (pick: Pick) => {request: ReqPickCyrOrderDelist['request']},

@@ -122,7 +122,7 @@ const ownerEnd = given(
   'configOilPlan',
 );
 
-/** A vehicle owner, or who drives for one. */
+/** A vehicle owner, or a carrier who drives for one. */
 export class ReqPickBossCyrOrderDelist extends service(
   'oms-app/order/bossCarrier/bossCarrierOrderDelist',
   {...electric, ...given('orderId'), ...ownerStart, ...ownerEnd},

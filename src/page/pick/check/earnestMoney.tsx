@@ -4,7 +4,7 @@ import {type EBondMoney, ReqCarrierBondMoney} from '../money/EBondMoney';
 import type {Pick, PickRun, PickStep} from './Pick';
 import {role} from './role';
 
-/** Shows what will be frozen. He may go on with a coupon, which the pick then takes along. */
+/** Shows the user what will be frozen. He may choose a coupon, which is then sent with the pick. */
 const seen = async (run: PickRun, due: EBondMoney, withCoupon: boolean) => {
   const {record, payee, form, premium} = run.form;
   const answer = await run.askView<{couponId?: string} | 'pays'>(give =>

@@ -98,7 +98,7 @@ export const cargoPolicy = ({withPrice = false, notice}: PolicyOptions = {}): Pi
     if (!reply || reply.isSuccess()) return Boolean(reply);
     const msg = reply.getMsg();
     if (String(reply.getCode()) !== '2222') return run.refuse({msg, ...notice});
-    // The protection that the user has chosen does not fit: it goes, and he decides anew.
+    // The chosen protection does not fit: it is taken off, and the user decides anew.
     return run.refuse({
       msg,
       canBack: false,

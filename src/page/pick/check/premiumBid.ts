@@ -37,7 +37,7 @@ class ReqCarrierPremiumBid extends BaseRequest {
   }
 }
 
-/** By whose right the bid is made. */
+/** The role in which the bid is made. */
 type PremiumChannel = 'cys' | 'boss' | 'carrier';
 
 const paths: Record<PremiumChannel, {single: string; batch: string}> = {
@@ -107,7 +107,7 @@ const requestOf = ({record, position: place}: Pick, premium: Premium, channel: P
     platformDispatchMoney: record.platformDispatchMoney,
   });
 
-/** An earlier premium still stands: the user may look after that one. */
+/** The user has an earlier premium bid that still stands: offers to show it. */
 const refuseRepeated = (run: PickRun) => {
   const requestParam = {orderid: run.form.record.orderId, ...orderOrigin.get()};
   const openEarlier = () => {
@@ -126,7 +126,7 @@ const refuseRepeated = (run: PickRun) => {
 
 const BID_SENT = '加价申请已提交';
 
-/** What the platform keeps of the higher price. The contract that he signs next names it, too. */
+/** What the platform keeps of the higher price. The contract that the user signs next names it, too. */
 const feeKnown: PickStep = async run => {
   const {record, premium, batchWeight} = run.form;
   const trial = await run.query(() => queryPremiumDispatchFee(record.orderId, premium?.amount, batchWeight));
@@ -136,7 +136,7 @@ const feeKnown: PickStep = async run => {
   return amount(fee) <= amount(premium?.fee) || run.refuse('费用信息已更新，请确认后重新提交');
 };
 
-/** The bid stands: what it lacks is done now, or at the next press. */
+/** The bid is made. What still has to be signed for it follows now, or at the next press. */
 const signed =
   (signing: PickStep[]): PickStep =>
   async run => {

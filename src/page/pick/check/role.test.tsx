@@ -36,7 +36,7 @@ const changePayeeLate = () => {
 
 const sentPicks = () => [PICK, PICK_FOR_OWNER, PICK_FOR_ENTERPRISE].flatMap(path => host.sent(path));
 
-/** Presses, and does something else while a late check runs, from which the wait overlay is tapped away. */
+/** Presses, taps the wait overlay away while a late check runs, and does something else. */
 const pressAndThen = async (check: string, meanwhile: () => Promise<void>) => {
   host.backEnd.reply(check, late({}, 9000));
   await press('确认抢单');
@@ -109,7 +109,7 @@ test('a form that comes back into view asks for its own payee again', async () =
   expect(host.login?.carrierBossId).toBe('');
 });
 
-test('a change of payee on another form that takes effect late leaves this one in its own role', async () => {
+test('a late change of payee on another form leaves this one in its own role', async () => {
   await openPick('OrderCyrPickingPage', 'perTon');
   const another = JSON.stringify({data: JSON.stringify(sampleSource('batch')), scene: 1});
   await host.sendEvent({eventName: 'pageToJumpKey', page: 'OrderCyrPickingPage', data: another});

@@ -116,5 +116,5 @@ export const sendFields = ({record, vehicleId, driverId, position}: Pick) => {
   };
 };
 
-/** What is sent, with what a kind of order leaves out or tells otherwise. */
+/** The fields that are sent. A kind of order may leave some out, or give them other values. */
 export type SentFields = Record<keyof ReturnType<typeof sendFields>, string | undefined>;

@@ -11,7 +11,7 @@ import {usePickCheck, useChoice, useCurrentAnswer, useDecision, useEvent, useFor
 import {CouponQuery, type ECoupon, ReqQueryMyCoupon} from '../money/ECoupon';
 import type {PickOrder} from '../order/PickOrder';
 
-/** What the order pays the user's kind. */
+/** The price that the order pays in the user's role. */
 const ownPrice = ({goods, isCharter, price}: PickOrder) => {
   const [whole, unit] = UserType.isCys()
     ? [goods?.pbBigCarrierMoney, goods?.pbBigCarrierUnitMoney]

@@ -26,7 +26,7 @@ interface OrderCouponsProps {
   mayAdd?: (chosen: EPickUserCoupon[], coupon: EPickUserCoupon) => boolean;
   Card: ComponentType<CouponCardProps>;
   onConfirm: (chosen: EPickUserCoupon[]) => void;
-  /** Says why it is not known how many there are. */
+  /** Tells the user why the number of coupons is not known. */
   tellsRefusal?: boolean;
 }
 

@@ -33,7 +33,7 @@ interface Params {
 abstract class ServiceCouponPage extends BaseCommPage {
   protected readonly params = this.getParams<Params>();
   protected abstract load: () => CouponPages;
-  /** Without a coupon, one without an id. */
+  /** Gets the chosen coupon. If the user wants none, it has no id. */
   protected abstract answer: (coupon: EPickUserCoupon) => void;
   protected abstract readonly Card: ComponentType<CouponCardProps>;
 

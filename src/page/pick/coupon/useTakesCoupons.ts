@@ -3,8 +3,8 @@ import {useChoice, useForm} from '../form/FormContext';
 import {payeeIdOf} from '../form/PickForm';
 
 /**
- * Whether a pick takes coupons and reductions along. Elsewhere they would lower a price of which the user is charged the
- * whole. They are his own: none goes with what he picks for somebody else.
+ * Whether coupons and reductions go with the pick. Where they don't, the form must not lower a price that the user is
+ * charged in full. They are his own: none goes with what he picks for somebody else.
  */
 export const useTakesCoupons = () => {
   const {source, takesCoupons} = useForm();

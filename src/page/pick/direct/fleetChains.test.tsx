@@ -3,7 +3,7 @@ import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
 import {host, openScreen, pages, press, screen, type} from '../../../../host/testing/openScreen';
 
-/** What vehicle owners and enterprises hear otherwise than a carrier. */
+/** The messages for vehicle owners and enterprises that differ from those for a carrier. */
 
 const forms = {
   boss: 'OrderBossPickingPage',
@@ -99,7 +99,7 @@ test('a driver whose certificate cannot be checked is told by a toast', async ()
 test.each([
   ['1', 1],
   ['0', 0],
-])('at a charter price, a part of an order knows no limit of the owner: %s', async (freightType, asked) => {
+])('at a charter price, a part of an order has no limit of the owner: %s', async (freightType, asked) => {
   await fill('boss', 'batch', freightType);
   await press('确认抢单');
   expect(host.sent('oms-app/carrier/common/bossCarrierThreshildWarning')).toHaveLength(asked);

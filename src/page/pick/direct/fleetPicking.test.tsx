@@ -31,7 +31,7 @@ const pickAsOwner = async () => {
 const openContainer = () => open('enterprise', 'OrderCysContainerPickingPage', 'container');
 const addBox = () => press(screen.getByLabelText('增加'));
 
-test('boxes are taken with what their service knows, and nothing else', async () => {
+test('boxes are taken with only the fields that their service knows', async () => {
   await openContainer();
   await addBox();
   await press('确认抢单');
@@ -167,7 +167,7 @@ describe('a premium bid', () => {
     await press('确认加价');
   };
 
-  test('is an enterprise’s outcome, without a signature or a pick', async () => {
+  test('of an enterprise needs neither a signature nor a pick', async () => {
     await offerPremium();
     expect(host.sent(BID)).toEqual([
       expect.objectContaining({premiumAmount: '3', driverMobile: '15037062418'}),
@@ -176,7 +176,7 @@ describe('a premium bid', () => {
     screen.getByText(/在2025-06-12 10:30:\d\d前您的加价有效/);
   });
 
-  test('reaches whoever leaves while it is being sent', async () => {
+  test('is told to a user who leaves while it is being sent', async () => {
     host.backEnd.reply(BID, late({premiumExpireTime: '2025-06-12 10:30:00'}, 5000));
     await offerPremium();
     await goBack(); // closes the wait overlay

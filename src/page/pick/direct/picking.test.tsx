@@ -135,7 +135,7 @@ test('an order that is gone is told, and the form stands as it was filled in', a
   screen.getByText('豫N58206');
 });
 
-test('nobody signs a letter for a whole period because it is not known which contract is due', async () => {
+test('as long as it is not known which contract is due, nobody signs a letter for a whole period', async () => {
   const CONTRACT = 'oms-app/carrier/common/queryDelistUserElectronicSignState';
   host.backEnd.reply(CONTRACT, () => Promise.reject(new Error('The connection breaks')));
   await openAsCarrier();
@@ -168,7 +168,7 @@ test.each([
   expect(pages().at(-1)).toBe('OrderCyrPickingPage');
 });
 
-test('he may pick for a vehicle owner, whose login the order is booked for', async () => {
+test('a carrier may pick for a vehicle owner, and the order is booked for that one', async () => {
   await openAsCarrier();
   await press('摘牌人');
   await press('陈国强');
@@ -184,7 +184,7 @@ test('he may pick for a vehicle owner, whose login the order is booked for', asy
   expect(host.sent(PICK)).toEqual([]);
 });
 
-test('he may pick for an enterprise, without signing for it', async () => {
+test('a carrier may pick for an enterprise, without signing for it', async () => {
   await openAsCarrier();
   await press('摘牌人');
   await press(enterprises[0].company);

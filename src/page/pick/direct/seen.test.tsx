@@ -39,7 +39,7 @@ const correctAndPress = async (late: number, isTappedTwice = false) => {
 test.each([
   ['when he tapped', false],
   ['at the first of two quick taps', true],
-])('nobody pays more than stood there %s', async (_when, isTappedTwice) => {
+])('nobody pays more than the form showed %s', async (_when, isTappedTwice) => {
   host.login = users.enterprise;
   host.backEnd.reply(
     'oms-app/order/platformSelected/queryPlatformDispatchFeeTrialCalculation',
@@ -61,7 +61,7 @@ test.each([
 });
 
 test.each([UNTIL_PRESS, 1000])(
-  'nobody takes another share in oil than stood there, %s ms late',
+  'nobody takes another share in oil than the form showed, %s ms late',
   async late => {
     host.backEnd.reply('oms-app/carrier/common/queryOrderConfig', ({heavy}) => ({
       sdOilCardFlag: '2',

@@ -45,7 +45,7 @@ const noteLicence = (form: PickForm, driver: EDriverUser) => {
 const INCOMPLETE = '尊敬的会员：您指派的司机会员资料未完善，请尽快联系司机完善资料，以免影响您的运费转出。';
 
 interface OrderPickOfferDriverViewProps {
-  /** The order shares the vehicle of others. Not every driver may carry them, and it need not be his present one. */
+  /** The order shares a vehicle with others. Not every driver may carry them, and it need not be his present vehicle. */
   isLingDanShow?: boolean;
   /** The order is the user's already: what speaks against a pick does not count, and the chosen vehicle stays. */
   isAssigned?: boolean;

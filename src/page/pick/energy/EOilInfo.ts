@@ -60,7 +60,7 @@ export class EOilInfo extends ResultData {
   businessPromotionDefaultOilCard = '';
   minDiscountPercent = '';
   maxDiscountPercent = '';
-  /** In which group of users the experiment with the share after the pick has put him. */
+  /** The user's group in the trial in which the share is chosen after the pick. */
   oilStatus = '';
   /** "1": even a share that has to be taken leaves the ratio to the user. */
   isCompulsoryOilGasSelect = '';

@@ -61,7 +61,7 @@ interface ExchangeOilPopupWindowProps {
 
 const PAGE = 'zdhpytc';
 
-/** The back end works out the offer after the pick: it is asked so often, with such a pause. */
+/** The back end works out the offer after the pick: so it is asked several times, with this pause. */
 const ROUNDS = 4;
 const ROUND_MS = 2000;
 
@@ -94,7 +94,7 @@ export const ExchangeOilPopupWindow = ({page, record, orderId, onClose}: Exchang
   const usual = useAnswer(new ReqQueryCarrierOilConsumeInfo({orderId: pickedId}));
   const offer = shareOffer(info, vehicle ?? {});
   const {share: chosen, change} = useShare(info, offer && {...offer, state: 'taken'});
-  // It may come late: what he has chosen until then stays.
+  // The usual ratio may come late: one that the user has chosen until then stays.
   const share = chosen && {...chosen, ratio: chosen.ratio || usual?.defaultOilCardRatio || ''};
   const reward = useReward(info, share, {record, fuelType: vehicle?.fuelType, heavy, carrierBidingMoney});
   const agreements = useRef<AgreementHandle>(null);

@@ -18,7 +18,7 @@ const roleName = () => {
   return UserType.isCarrier() ? '司机' : '';
 };
 
-/** Reminds a user who has left the share what it would earn him. He has to answer. */
+/** Reminds a user who has not taken the share what it would earn him. He has to answer. */
 export const NoSelectOilToastDialogView = ({title, onClose, onConfig}: NoSelectOilToastDialogViewProps) => {
   const count = useAnswer(new ReqQueryPayOilCount());
   return (

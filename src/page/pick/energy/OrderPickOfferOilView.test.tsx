@@ -65,7 +65,7 @@ test('the rules for light vehicles take the place of the common ones', async () 
   expect(host.sent(PICK)).toEqual([expect.objectContaining({sdOilCardRatio: '35'})]);
 });
 
-test('who leaves a recommended share and presses at once takes the order without it', async () => {
+test('a user who declines a recommended share and presses at once takes the order without it', async () => {
   host.backEnd.reply(CONFIG, {...free, recommendOilCardFlag: '1', recommendOilCardRatio: '10'});
   await open();
   await press('我已阅读');
@@ -74,7 +74,7 @@ test('who leaves a recommended share and presses at once takes the order without
   expect(host.sent(PICK)).toEqual([expect.objectContaining({haveSupportSdOilCard: '0'})]);
 });
 
-test('without a share, too, the back end has a say', async () => {
+test('the back end can refuse an order without a share, too', async () => {
   host.backEnd.reply(ACCEPTED, refuse('1111', '该货源须配置油气品'));
   await open();
   await press('确认抢单');
@@ -142,7 +142,7 @@ test('the usual ratio, when it comes late, leaves what was chosen after the pick
   ]);
 });
 
-test('why nothing is offered after the pick is told, and the back end may still come to it', async () => {
+test('the user is told why nothing is offered after the pick, and a later offer still comes', async () => {
   host.backEnd.reply(CONFIG, {...free, oilStatus: '0'});
   vehiclesWith({fuelType: '2', fuelTypeStr: '2'});
   await open();
@@ -160,7 +160,7 @@ test('a user who drives for an owner and bids once more may take what the owner 
   screen.getByText('优惠加油/气');
 });
 
-test('what the order pays in oil goes by the payee, and what he leaves stays left', async () => {
+test('the share in oil depends on the payee, and one that was declined stays declined', async () => {
   const RECOMMENDED = {...free, recommendOilCardFlag: '1', oilPercents: [{value: '15'}, {value: '20'}]};
   host.backEnd.reply(CONFIG, ({heavy}) => ({
     ...RECOMMENDED,
@@ -200,7 +200,7 @@ test('in the trial, too, a share that is chosen at the press needs its agreement
   ]);
 });
 
-test('what the host says after the pick of another order takes no oil for this one', async () => {
+test('an event of the host for another pick takes no oil for this order', async () => {
   host.backEnd.reply(CONFIG, {...free, oilStatus: '0'});
   vehiclesWith({fuelType: '2', fuelTypeStr: '2'});
   await open();

@@ -36,7 +36,7 @@ const titleFor = (handover: HandoverShare | undefined, fuelType?: string) => {
   return handover && fuelType === GAS_VEHICLE && isAgreedFor(handover, 'gas') ? '优惠加气' : '优惠加油/气';
 };
 
-/** How he came to take it, for the back end. */
+/** How the user came to take the share, for the back end. */
 const takenBy = ({state, takenAtPress}: EditedShare) => {
   if (takenAtPress) return takenAtPress === 'reminded' ? '2' : '1';
   return state === 'taken' ? '1' : '';
@@ -84,7 +84,7 @@ export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOffe
   useTaken(edit, 'energy');
   const isAskedAtPress = isInTrial && !isAskedLater && !hasMotor && share?.takenAtPress !== 'trial';
   const isTaken = Boolean(card) || (canTake && isTakenIn(share));
-  /** As the row tells it. */
+  /** The share as the row shows it. */
   const taken = isTaken
     ? JSON.stringify(card ?? [share?.kind, share?.mode, share?.ratio, share?.amount])
     : undefined;
@@ -140,7 +140,7 @@ export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOffe
     if (isTaken && !isAskedAtPress) return shareAccepted(run);
     const ratio = await (isAskedAtPress ? chooseByRebate(run) : remindOfShare(run, share.kind));
     if (ratio === undefined) return false;
-    // Nothing speaks for a share. Whether the order can go without one, the back end knows.
+    // The user would earn nothing by a share. The back end knows whether the order can go without one.
     if (ratio === null) return shareAccepted(run, shareFields(info, {...share, ratio: '', amount: ''}));
     if (!ratio) return true;
     const taken: EditedShare = {
@@ -154,9 +154,9 @@ export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOffe
     Object.assign(pick, shareFields(info, taken), fields);
     change(taken);
     form.take(EAgreementType.OIL, true);
-    // In the trial he has just confirmed it.
+    // In the trial the user has just confirmed the share.
     isConfirmed.current ||= isAskedAtPress;
-    // With the share on the form, its agreements are there, too.
+    // Meanwhile the form shows the share with its agreements, which are checked at the end.
     if (!(await shareAccepted(run)) || !(await confirmed(run))) return false;
     form.sections.takeAnew(run, 'energy');
     return run.go([form.checked(['agreements'])]);
@@ -216,7 +216,7 @@ export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOffe
             isMissing={missingShare === JSON.stringify(share)}
             share={share}
             track={track}
-            // A user who says how much wants it.
+            // A user who enters how much he takes wants the share.
             onChange={next => change({state: 'taken', ...next})}
           />
         </View>

@@ -13,7 +13,7 @@ interface ShareRowsProps {
   info: EOilInfo;
   share: ShareOffer;
   onChange: (change: Partial<Share>) => void;
-  /** It was agreed otherwise: the ratio stays. */
+  /** The ratio was agreed beforehand, and stays. */
   isAgreed?: boolean;
   /** Stands before the ratio. */
   hint?: ReactNode;
@@ -82,7 +82,7 @@ export const ShareRows = ({
         >
           <Text style={look.text}>¥ </Text>
           <FormInput
-            // Only a whole amount is taken, which the press tells: without its point, 12.5 would become 125.
+            // The press refuses an amount with decimals. If the field dropped the point, 12.5 would become 125.
             number={{decimals: 2}}
             editable={opens.amount}
             placeholder="金额不能超过不含税价40%"

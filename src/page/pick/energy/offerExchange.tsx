@@ -10,7 +10,7 @@ export const offerExchange =
     const {page, form} = run;
     const {record, batchWeight: heavy} = form;
     if (!form.form.choices.now.config?.isAskedLater() || !record.isNoNewEnergy()) return true;
-    // Whatever goes wrong here: the order is picked, and that is what he has to see.
+    // Whatever fails here, the order is picked, and the user has to see that.
     const quiet = {lost: () => {}};
     const config = await run.query(new ReqQueryOrderConfig({orderId: record.orderId, heavy}), quiet);
     if (config?.data?.sdOilCardFlag === '0') return true;

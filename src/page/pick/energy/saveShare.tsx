@@ -11,7 +11,7 @@ import {ExperimentalOilCardRatioDialog} from './ExperimentalOilCardRatioDialog';
 import {NoSelectOilToastDialogView} from './NoSelectOilToastDialogView';
 import {cardTypeOf, type EnergyKind, GAS_VEHICLE, OIL_VEHICLE} from './shareOffer';
 
-/** Whether the back end takes the share, as a rule the one in the record; some he has to confirm. */
+/** Whether the back end takes the share, as a rule the one in the record. Some the user has to confirm. */
 export const shareAccepted = async (run: PickRun, share: Partial<UIPickData> = run.form.record) => {
   const {orderId, carrierBidingMoney, bacthWeight: heavy} = run.form.record;
   const check = await run.load(
@@ -31,8 +31,8 @@ export const shareAccepted = async (run: PickRun, share: Partial<UIPickData> = r
 const PROBE = '10';
 
 /**
- * A user who has left the share may hear what it would earn him. Gives the ratio that he takes after that; '' if he
- * leaves it all the same; null if it would earn him nothing; undefined: it ends here, and he knows why.
+ * Reminds a user who has not taken the share what it would earn him. Gives the ratio that he then takes; '' if he still
+ * wants none; null if it would earn him nothing; undefined if the press ends here, and he knows why.
  */
 export const remindOfShare = async (run: PickRun, kind: EnergyKind) => {
   const {orderId, vehicle, bacthWeight: heavy, carrierBidingMoney} = run.form.record;

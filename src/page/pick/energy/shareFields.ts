@@ -5,7 +5,7 @@ import type {EOilInfo} from './EOilInfo';
 import type {RspQueryOrderCardConfig} from './energyRequests';
 import type {Share, ShareOffer} from './shareOffer';
 
-/** What the record and the services know a share by. */
+/** The fields by which the record and the services know a share. */
 export const shareFields = (info: EOilInfo, {kind, mode, ratio, amount}: Share) => {
   const isGas = kind === 'gas';
   return {
@@ -26,7 +26,7 @@ const missingIn = ({kind, mode, ratio, amount, opens}: ShareOffer) => {
   if (!mode) return '请选择油/气品比例或固定金额！';
   if (mode === 'ratio') return ratio ? '' : `请选择使用${kind === 'gas' ? '气' : '油'}品比例`;
   if (!amount) return '请输入额度';
-  // What the order itself names may have decimals.
+  // An amount that the order itself sets may have decimals.
   const isRight = Number(amount) > 0 && (isWhole(amount) || !opens.amount);
   return isRight ? '' : '固定额度必须为大于0的正整数，请重新录入';
 };

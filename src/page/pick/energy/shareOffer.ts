@@ -10,7 +10,7 @@ export interface Share {
   kind: EnergyKind;
   /** The user may leave a share that is `offered`, and one that is `fixed` not. */
   state: 'offered' | 'taken' | 'left' | 'fixed';
-  /** Undefined: he has to choose between the two. */
+  /** Undefined: the user has to choose between the two. */
   mode?: 'ratio' | 'amount';
   /** Percent. */
   ratio: string;
@@ -33,7 +33,7 @@ export const cardTypeOf = (fuelType = '') =>
 
 const isUsable = (value: string) => !['', '0'].includes(value);
 
-/** A vehicle decides by what it burns. Before it is chosen, and for others, oil comes first. */
+/** The vehicle's fuel decides. Before a vehicle is chosen, and for all others, oil comes first. */
 const kindOf = (fuel: string, hasOil: boolean): EnergyKind => {
   if (fuel === GAS_VEHICLE) return 'gas';
   return fuel === OIL_VEHICLE || hasOil ? 'oil' : 'gas';
@@ -191,8 +191,8 @@ export const shareOffer = (
 };
 
 /**
- * What an order offers to the vehicle where the service takes the user's own share as a ratio only: he isn't offered an
- * amount, which would get lost on the way. One that the order brings with it the back end knows.
+ * The same, where the service takes the user's own share as a ratio only: he isn't offered an amount, which would not be
+ * sent. The back end knows a share that the order brings with it.
  */
 export const ratioOffer = (info: EOilInfo | undefined, vehicle: Vehicle): ShareOffer | undefined => {
   const offer = shareOffer(info, vehicle);

@@ -18,7 +18,7 @@ import {EOilInfo} from './EOilInfo';
 import {energyCardOf, isElectric} from './shareFields';
 import {type HandoverShare, hasLightRules, isTakenIn, ratioOffer, shareOffer} from './shareOffer';
 
-/** For a second bid: the first one doesn't tell everything about its vehicle that the share goes by. */
+/** For a second bid: the first one doesn't tell all about its vehicle on which the share depends. */
 const useVehicle = () => {
   const {action, orderId, setId} = useForm().record;
   const isRepeated = action === PickSourceTools.ACTION_OFFER_CANCLE_AGAIN;

@@ -3,7 +3,7 @@ import type {EOilInfo} from './EOilInfo';
 import {percentsFor, type Share, type ShareOffer} from './shareOffer';
 
 type Edit = Partial<Share> & {
-  /** It was taken at the press: when he was reminded of it, or in the trial. */
+  /** How it was taken at the press: after the reminder, or in the trial. */
   takenAtPress?: 'reminded' | 'trial';
 };
 

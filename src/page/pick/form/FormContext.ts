@@ -40,7 +40,7 @@ export const useDecision = <Value>(start: Value, basis?: unknown) => {
   const key = JSON.stringify([useChoice('payee', payeeIdOf), basis]);
   const [decision, setDecision] = useState({key, value: start});
   if (decision.key !== key) setDecision({key, value: start});
-  // It may be called late, when what it was about is gone.
+  // A late call may be for an earlier payee or price: then it changes nothing.
   const decide = (value: Value) => setDecision(now => (now.key === key ? {key, value} : now));
   const value = decision.key === key ? decision.value : start;
   useTaken(value);

@@ -45,7 +45,7 @@ test('a quantity that becomes known for one order changes no other', async () =>
   ]);
 });
 
-test('a price that the shipper has fixed for one order is none of another', async () => {
+test('a price that the shipper has fixed for one order does not reach another', async () => {
   answerLate('oms-app/carrier/common/queryOrderModifyBiddingPriceType', {biddingPriceType: '1'});
   await openTwo('OrderCyrOfferPage', 'offer');
   await type('单价(不含税)', '120');

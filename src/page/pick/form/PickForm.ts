@@ -44,7 +44,7 @@ export const SECTIONS = {
   validity: undefined,
   arrival: undefined,
   time: 'top',
-  /** Not a section: those that follow go by what the back end says to the choices above. */
+  /** Not a section, but a wait: the sections below depend on the answers to the choices above. */
   calm: undefined,
   energy: 'top',
   prepay: 'top',
@@ -75,14 +75,14 @@ export interface Choices {
   vehicle?: EVehicle;
   /** It carries other orders, too, and so cannot be exchanged. */
   sharedVehicle?: EVehicle;
-  /** That of his earlier bid, where the form lets him choose none. */
+  /** The vehicle of his earlier bid, where the form lets him choose none. */
   earlierVehicle?: EVehicle;
   amount: MoneyWeightEvent;
   /** What the shipper demands of the carrier. `OrderRoundTripCargoView` asks for it. */
   demands?: RCorvelOrderInfo;
   /** Which part of the freight the order pays as oil or gas. */
   config?: EOilInfo;
-  /** It is that for what is chosen now. Otherwise the press has to ask. */
+  /** Whether `config` is for what is chosen now. Otherwise the press has to ask. */
   isConfigLatest?: boolean;
   /** What the user takes beside the order, by the node of its agreements. Of a prepayment it may not be known yet. */
   services: Record<string, boolean>;
@@ -92,7 +92,7 @@ export interface Choices {
   /** The discount cards on offer, and the one that the user takes. */
   cards?: DiscountCards;
   card?: DiscountCard;
-  /** As the sections tell him. */
+  /** The prices that the sections show. */
   charges: Charges;
   /** How many percent too much the vehicle would carry. */
   overload?: number;
@@ -116,7 +116,7 @@ export interface PickPlan {
   usage?: Usage;
   /** Its services have fields for the user's coupons, as otherwise only a carrier's have. */
   takesCoupons?: boolean;
-  /** Before the sections are asked. */
+  /** Runs before the sections are asked. */
   gate?: PickStep;
   /** The host tells of a payment, and the attempt that the user left for it goes on by itself. */
   resumesAfterPayment?: boolean;
@@ -157,7 +157,7 @@ export class PickForm {
   private closeSheet?: () => void;
   private readonly choosing = new Map<SectionName, Promise<boolean>>();
   private latestRun?: PickRun;
-  /** What he has been told about licences. */
+  /** What the user has been told about licences. */
   readonly notices = new Set<string>();
   readonly scroll = createRef<FormHandle>();
   readonly sections = new FormSections(this.scroll);
@@ -195,7 +195,7 @@ export class PickForm {
     return this.sections.at('payee').length ? loginFor(this.choices.now.payee) : this.unnamedPayee;
   }
 
-  /** Makes the login stand for the payee of this form. On an empty answer it does not, and the user has been told. */
+  /** Makes the login stand for the payee of this form. An empty answer: that failed, and the user has been told. */
   async nameOwnPayee() {
     // The user may have just chosen another one, for whom the login is being changed.
     await this.choosing.get('payee');
@@ -234,10 +234,7 @@ export class PickForm {
     this.plan.usage?.(action, this);
   }
 
-  /**
-   * A choice that something has to be asked for before its row shows it. False: it can't be had, and the user has been told
-   * why.
-   */
+  /** A choice that has to be checked before its row shows it. False: it can't be had, and the user has been told why. */
   choose(section: SectionName, choice: Promise<boolean>) {
     const drawn = choice.then(async isTaken => {
       // A press goes by what the sections show.
@@ -296,7 +293,7 @@ export class PickForm {
     if (this.plan.resumesAfterPayment) this.attempt = {premium, shown: this.shown()};
   }
 
-  /** After a payment: goes on with what he left for it, if he has that before him. */
+  /** After a payment: goes on with the attempt that the user left for it, if he has this form before him. */
   resume() {
     const {attempt} = this;
     this.attempt = undefined;
@@ -307,13 +304,13 @@ export class PickForm {
 
   /** Any way through the form takes the same lock: an order is picked once. */
   run(steps: PickStep[], premium?: Premium) {
-    // A user who does something else here no longer means what he left for a payment.
+    // A user who presses something else here has given up the attempt that he left for a payment.
     this.attempt = undefined;
     const pick = new Pick(this, premium);
     return Run.start(this.page, `pick ${numberOf(this.record)}`, [isKnown, this.begin, ...steps], pick);
   }
 
-  /** A user who presses while something that he has just chosen is still being asked for means that choice. */
+  /** If the user presses while his last choice is still being checked, the press waits for it. */
   private begin: PickStep = async run => {
     this.latestRun = run;
     // Without the wait overlay he may go on tapping, and a price may be half typed.
@@ -333,19 +330,19 @@ export class PickForm {
   checked =
     (names: Iterable<SectionName> = new Set([...(this.plan.asksFirst ?? []), ...ASKED_AT_PRESS])): PickStep =>
     run =>
-      // A section may have to ask the back end, and the user types on: price and fee would not belong together.
+      // While a section asks the back end, the user may type on: price and fee would not belong together.
       run.go([this.sections.checked(...names), unchanged]);
 
   /**
    * A user who presses right after typing an amount would send the coupons proposed for the earlier one. The answer to one
-   * question may lead a section to the next, so it has to stay calm for a moment.
+   * question may lead a section to the next, so the press waits until nothing has been asked for a moment.
    */
   settle: PickCheck = async (_record, {form: {charges}}) => {
     const end = Date.now() + PATIENCE_MS;
     while (!this.underWay.isCalmFor(CALM_MS) && Date.now() < end) {
       await new Promise(resolve => setTimeout(resolve, CALM_MS / 4));
     }
-    // The user can't decline it. Whatever else he pays for has to have a price when he presses.
+    // The user can't decline this fee, so a price that came after his tap counts, too. All else needs a price at the tap.
     charges.dispatch ??= this.choices.now.charges.dispatch;
     return true;
   };
@@ -361,7 +358,7 @@ export class PickForm {
       vehicle?.vehicleId,
       heavy,
       carrierBidingMoney,
-      // Something else is about to take its place.
+      // Another choice is about to take the place of the one shown.
       this.choosing.size,
     ]);
   };

@@ -93,7 +93,7 @@ export const PickFrame = ({
   );
 };
 
-/** Whether the login is that of the user himself. When it cannot be, the press will tell him. */
+/** Whether the login is that of the user himself. If that fails, the press will tell him. */
 const useOwnRole = (isAsked: boolean) => {
   const [isReady, setReady] = useState(!isAsked);
   useEffect(() => {
@@ -109,11 +109,11 @@ const FollowChoices = () => {
   useCheck(() => true, {takes: form.shown});
   usePickCheck('calm', form.settle);
   useLayoutEffect(() => form.open(), [form]);
-  // A form above it may have left the login to another payee, in whose name this one would go on asking.
+  // A form above this one may have changed the login to another payee, in whose name this form would go on asking.
   useEffect(() => whenBack(page.props.navigation, () => void form.nameOwnPayee(), true), [form, page]);
   const choosePayee = (payee: Choices['payee']) => {
     const {payee: earlier, vehicle, sharedVehicle} = choices.now;
-    // That the user has no owners may be known only after he has chosen his vehicle.
+    // The same payee may be told once more after the vehicle was chosen: then the vehicle stays.
     const isSame = payeeIdOf(payee) === payeeIdOf(earlier);
     choices.put({payee, vehicle: isSame ? vehicle : sharedVehicle});
   };

@@ -7,7 +7,7 @@ import {electricFields, sendFields} from '../check/sendFields';
 import {isElectric} from '../energy/shareFields';
 import {GAS_VEHICLE} from '../energy/shareOffer';
 
-/** An order that somebody hands on to whoever scans its code. */
+/** An order that is handed on to the user who scans its code. */
 export class RspScanConfirmClarm extends ResultData {
   hugeOrderId = '';
   /** Only a single order has one of its own. */
@@ -34,7 +34,7 @@ export class ReqScanConfirmClarm extends service(
   RspScanConfirmClarm,
 ) {}
 
-/** A handover tells these even where there is nothing to tell. */
+/** A handover sends these fields even when they are empty. */
 const share = {
   oilFixedCredit: '',
   sdOilCardRatio: '',

@@ -5,6 +5,6 @@ export interface Charges {
   personal?: string;
   /** What the platform keeps of the freight. */
   dispatch?: string;
-  /** Not in yuan: the part of it that he gets as oil, gas or electricity. */
+  /** Not in yuan: the part of the freight that the user gets as oil, gas or electricity. */
   energy?: string;
 }

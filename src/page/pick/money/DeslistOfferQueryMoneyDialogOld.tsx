@@ -21,9 +21,9 @@ import {CouponQuery, type ECoupon, ReqQueryBoundMoneyCoupon} from './ECoupon';
 interface DeslistOfferQueryMoneyDialogOldProps {
   uiPickData: UIPickData;
   bondMoney: EBondMoney;
-  /** What is sent next can take a coupon along. */
+  /** Whether a coupon can be sent with the pick or bid. */
   withCoupon: boolean;
-  /** Gets the coupon with which he goes on, if any. */
+  /** Gets the coupon with which the user goes on, if any. */
   onNext: (couponId?: string) => void;
   onClose: () => void;
 }

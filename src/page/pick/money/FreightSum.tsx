@@ -18,7 +18,7 @@ export const FreightSum = ({label, sum, unit}: FreightSumProps) => (
 );
 
 const styles = StyleSheet.create({
-  // What he takes the order for.
+  // What the user takes the order for.
   sum: {...look.amount, fontSize: 20},
   row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4},
 });

@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     backgroundColor: colour.card,
   },
   texts: {flexGrow: 1, flexShrink: 1, flexBasis: 130, gap: 2},
-  // Two buttons leave room for whole lines, or none at all.
+  // Beside two buttons the texts either have room for whole lines, or go above them.
   longTexts: {flexBasis: 180},
   term: {color: colour.waiting},
   // They stay together: on a narrow screen below the texts.

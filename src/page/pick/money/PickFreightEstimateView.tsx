@@ -23,7 +23,7 @@ const PickFreightEstimateView = ({beginsWithOne = false, accepts}: PickFreightEs
   usePickCheck('fee', async (pick, run) => {
     const trial = await findTrial(run);
     if (!trial) return false;
-    // Whether the order can be taken at all goes before what it costs.
+    // First whether the order can be taken at all, then what it costs.
     if (accepts) {
       const freightType = await askFreightType(run);
       if (freightType === undefined || !accepts({...trial, freightType})) return false;

@@ -5,8 +5,8 @@ import {useForm} from '../form/FormContext';
 import type {Charges} from './Charges';
 
 /**
- * What a section tells the user that he pays; undefined while it tells no price. Nobody pays more than stood there when he
- * tapped: the answer, for the section's check, shows him a higher price first, and the next press sends it.
+ * Notes the price that a section shows (`told`, or undefined while it shows none). Nobody pays more than the form showed at
+ * his tap: the function given back, for the section's check, shows him a higher price first, and the next press sends it.
  */
 export const useCharge = (what: keyof Charges, told: string | undefined) => {
   const {choices} = useForm();

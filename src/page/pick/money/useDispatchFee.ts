@@ -8,8 +8,8 @@ import {
 import {useCharge} from './useCharge';
 
 /**
- * What the platform keeps of the freight. There is no `request` as long as that depends on what the user has yet to
- * say.
+ * What the platform keeps of the freight. There is no `request` as long as the fee depends on something that the user has
+ * yet to enter.
  */
 export const useDispatchFee = (
   request: QueryPlatformDispatchFeeTrialCalculation | false | undefined | '',
@@ -21,10 +21,10 @@ export const useDispatchFee = (
   const none = new PlatformDispatchFeeTrialCalculationDto();
   const orNone = useFallback(none);
 
-  /** For what goes out at this press; undefined when there is none to be had. */
+  /** The fee for this press; undefined if it can't be had. */
   const findTrial = async (run: PickRun) => {
     if (!request) return none;
-    // Not every order can have a setting, which the answer tells. The others can do without it.
+    // For a setting, the answer also tells whether the order can have one. The other forms can do without it.
     return source === 2 ? ask(run) : orNone(told => ask(run, told));
   };
   /** Undefined also when the user has yet to see the fee. */

@@ -22,7 +22,7 @@ export const useEstimate = (atFirst?: string) => {
   const isPart = order.isBatch || source === 2;
   const request = new QueryPlatformDispatchFeeTrialCalculation({orderId, heavy: isPart ? heavy : undefined});
   const {trial, fee, findTrial, isSeen, askTrial} = useDispatchFee((!isPart || heavy) && request);
-  // The order names the price of its other users.
+  // The price that the order names is not for enterprises.
   const listed = isEnterprise ? undefined : order.price;
   const price = info ? info.priceForSelected : listed;
   const quantity = numberOf(heavy || order.weight);
@@ -36,7 +36,7 @@ export const useEstimate = (atFirst?: string) => {
     askTrial,
     askFreightType,
     freightType,
-    /** Only where it goes out. */
+    /** Only for a part of an order, where the quantity is sent. */
     heavy: isPart ? heavy : undefined,
     quantity: quantity > 0 ? quantity : 1,
     isEnterprise,

@@ -52,7 +52,7 @@ export const FormAgreements = ({keys, ...extras}: FormAgreementsProps) => {
   usePickCheck('agreements', async (_pick, run) => {
     const found = mayHaveTerms ? await orNone(told => askForTerms(run, told)) : undefined;
     if (mayHaveTerms && !found) return false;
-    // The press itself may have brought some of them up.
+    // The press itself may have brought up some of the agreements.
     return agreements.current?.check(shownBy(choices.now.services, found)) ?? false;
   });
 

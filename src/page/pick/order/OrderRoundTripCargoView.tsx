@@ -25,7 +25,7 @@ export const OrderDemands = () => {
   return null;
 };
 
-/** Some shippers bind an order to another one back. */
+/** Some shippers want the carrier to take another order on the way back. */
 export const OrderRoundTripCargoView = () => {
   const info = useDemands();
   return info?.roundTripCargoFlag === '1' ? (

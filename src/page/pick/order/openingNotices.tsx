@@ -140,7 +140,7 @@ class RspCheckMyBank extends ResultData {
 
 class ReqCheckMyBank extends service('oms-app/carrier/common/queryCheckFamilyBankCard', {}, RspCheckMyBank) {}
 
-/** The card that the freight goes to may need a word. It concerns only a carrier who picks for himself. */
+/** What the user should know of the card that the freight goes to. It concerns only a carrier who picks for himself. */
 export const OrderMyBindBankToastView = () => {
   const {boss, enterprise} = useChoice('payee');
   const isHimself = !boss?.carrierBossId && !enterprise;

@@ -5,7 +5,7 @@ import {host, openScreen, press, screen, type, wait} from '../../../../host/test
 import {webPage} from '../../../../host/testing/webPage';
 import {late} from '../../../../host/testing/late';
 
-/** What an order demands is none of the user's worry only once the form knows that there is nothing. */
+/** While a form does not know yet what the order demands, it must not act as if that were nothing. */
 
 const PICK = 'oms-app/order/carrier/carrierOrderDelist';
 const CONFIG = 'oms-app/carrier/common/queryOrderConfig';

@@ -55,7 +55,7 @@ export const mayGetFreight = (boss?: EBoss) => {
 
 const vipOf = ({boss, enterprise}: PayeeChoice) => (boss ?? enterprise)?.isVipContractCapacity;
 
-/** Everybody else's entry in the list: his own, under his own name. */
+/** The user's own entry in the list of payees, under his own name. */
 export const himself = () => {
   const {memberName, mobile} = Method.getLogin();
   return Object.assign(EBoss.EMPTY, {
@@ -97,14 +97,14 @@ export const PayeeRow = ({withEnterprises = false, mustChoose = false, ...row}: 
   const {orderId} = record;
   const found = useAnswer(mustChoose && new ReqQueryCarrierBossInfo());
   const isHimself = !mustChoose || (found !== undefined && !found.rootArray?.length);
-  // While he picks for an enterprise, his login is no carrier's.
+  // Read once: while a carrier picks for an enterprise, his login shows another role.
   const [isCarrier] = useState(UserType.isCarrier);
   const request = withEnterprises && isCarrier && new ReqQueryAllowAgentPickOrderLEInfo();
   const enterprises = useAnswer(request);
 
   const ask = async (payee?: PayeeChoice) => {
     const sheet = form.beginSheet();
-    // He may tap before they have come.
+    // The user may tap before the enterprises have come.
     const asked = enterprises ?? (request ? load(page, request, quiet) : undefined);
     const related = await load(page, new ReqQueryCarrierBossInfo(), {refused: 'toast'});
     const allowed = await Promise.race([asked, OrderPickReactExtension.sleep(PATIENCE_MS)]);
@@ -126,7 +126,7 @@ export const PayeeRow = ({withEnterprises = false, mustChoose = false, ...row}: 
   return <PayeeChoiceRow ask={ask} first={isHimself ? HIMSELF : undefined} {...row} />;
 };
 
-/** The row of a payee, wherever those come from among whom the user can choose. */
+/** The row of a payee. The caller gives those among whom the user can choose. */
 export const PayeeChoiceRow = ({
   label,
   note = '运费收款人',

@@ -62,7 +62,7 @@ export const OrderFreightInsuranceView = ({withCoupons = false}: {withCoupons?: 
   const isBought = isOffered && isTicked;
   const mayUseCoupons = useTakesCoupons() && withCoupons;
   const guaranteeFee = info?.actualPaymentMoney;
-  /** Without a coupon, the user wants none of those proposed. */
+  /** A choice without a coupon: the user wants none of those proposed. */
   const [picked, setPicked] = useDecision<{coupon?: EPickUserCoupon} | undefined>(undefined);
   const {shown: coupons, ask: askForCoupons} = useCurrentAnswer(
     mayUseCoupons && isOffered && new ReqQueryMyServiceFeePolicyCouponApp({orderId, guaranteeFee}),

@@ -10,7 +10,7 @@ const PICK = 'oms-app/order/carrier/carrierHugeOrderDelist';
 
 const offer = (actualPolicyFee: string) => ({isPersonalAccidentPolicy: '1', actualPolicyFee});
 
-/** With the protection, and as far as typing how much of the order he takes. */
+/** Fills in the form with the protection, up to the quantity that the user takes. */
 const fillIn = async () => {
   await openScreen('OrderCyrPickingPage', {data: JSON.stringify(sampleSource('batch')), scene: 1}, () => {});
   await press('选择我的车辆');

@@ -67,7 +67,7 @@ export const OrderPersonalProtectionView = ({isHandover = false}: {isHandover?: 
   const isCarrier = UserType.isCarrier();
   const hasDiscounts = useTakesCoupons() && isCarrier && !isHandover && isOffered;
   const guaranteeFee = price?.actualPolicyFee;
-  /** Without a coupon, the user wants none of those proposed. */
+  /** A choice without a coupon: the user wants none of those proposed. */
   const [picked, setPicked] = useDecision<{coupon?: EPickUserCoupon} | undefined>(undefined);
   const {shown: equity, ask: askForEquity} = useCurrentAnswer(
     hasDiscounts && new ReqQueryCarrierOrderEnquity({orderId, heavy, guaranteeFee}),

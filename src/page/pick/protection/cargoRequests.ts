@@ -22,7 +22,7 @@ export class ECarrierPolicyState extends ResultData {
   /** "1": the shipper demands it. */
   compulsoryCarrierPolicy = '';
   consignorChoosesCarrierPolicy = '';
-  /** "1": whoever carries it has to buy it. */
+  /** "1": the carrier has to buy it. */
   carrierCompulsoryFlag = '';
   specialPolicyFlag = '';
   /** "1": the user has it bought for each order. */

@@ -8,7 +8,7 @@ export interface Discount {
   /** What a coupon takes off. */
   off?: number;
   label: string;
-  /** That a coupon takes off no more than so much. */
+  /** Says how much the coupon takes off at most. */
   tip?: string;
 }
 

@@ -5,7 +5,7 @@ import {late} from '../../../../host/testing/late';
 import {host, openScreen, press, screen, type, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 
-/** What is offered, and at what price, is that of the payee. */
+/** Protections and their prices depend on the payee. */
 
 const PICK_FOR_OWNER = 'oms-app/order/bossCarrier/bossCarrierOrderDelist';
 const PICK_FOR_ENTERPRISE = 'oms-app/order/bigCarrier/bigCarrierOrderDelist';

@@ -25,7 +25,7 @@ import {byCard, byCoupon, byDefaultCoupon, byReduction, type Discount, withoutDi
 /** The platform's list of vehicles that need no protection. */
 const UNPROTECTED_VEHICLES = 'DUZARI_CARRIER_POLICY_WHITE_PLATE_NUMBER';
 
-/** For the coupons, a standing order to buy counts even where the user may still refuse. */
+/** The coupons count a standing order to buy as a demand, though the user may still refuse. */
 const isBoughtAnyhow = (state?: ECarrierPolicyState) =>
   [state?.compulsoryCarrierPolicy, state?.autoBuyFlag, state?.carrierCompulsoryFlag].includes('1');
 
@@ -64,7 +64,7 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: b
   const isBought = isOffered && (isFixed || isTicked);
   const mayUseCoupons = takesCoupons && state?.carrierCompulsoryFlag !== '1';
   const guaranteeFee = price?.guaranteeFee;
-  /** It goes as soon as the user chooses another card. */
+  /** The chosen coupon. It counts only as long as the same card is on the form. */
   const [choice, setChoice] = useDecision<{coupon?: EPickUserCoupon; card?: DiscountCard}>({});
   const {shown: coupons, ask: askForCoupons} = useCurrentAnswer(
     mayUseCoupons &&
@@ -96,7 +96,7 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: b
   useEvent('event_insurance_coupon_select', ({type, value}) => {
     if (type !== 1 || !mayUseCoupons) return;
     const coupon = value.userCouponId ? Object.assign(new EPickUserCoupon(), value) : undefined;
-    // A card that the user was about to buy is not bought for nothing.
+    // With a coupon, the user does not need the card that he was about to buy.
     const isForSale = choices.now.cards?.discountCardUseFlag !== '1';
     if (coupon && isForSale) choices.put({card: undefined});
     setChoice({coupon, card: choices.now.card});
@@ -124,7 +124,7 @@ export const useCargoOffer = (isTicked: boolean, hasDiscounts: boolean, bySet: b
   const isTold = isOffered && price && !isWaiting;
   const isSeen = useCharge('cargo', isTold ? NumUtil.round(discount.fee) : undefined);
 
-  /** What he buys at this press, 'nothing' included; undefined when he has to see something first. */
+  /** What the user buys at this press, 'nothing' included. Undefined: he has to see something first. */
   const buy = async (run: PickRun) => {
     if (!state) {
       const found = await askForState(run, quiet);

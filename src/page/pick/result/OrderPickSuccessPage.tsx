@@ -78,7 +78,7 @@ export class OrderPickSuccessPage extends BaseCommPage<{licenceWarning: string}>
     void this.checkLicences();
   }
 
-  /** Where the order was taken, whatever the user allows: the host knows by itself what it may tell. */
+  /** Tells where the order was taken, without asking for a permission: the host knows by itself what it may tell. */
   private async tellPosition() {
     const {orderId} = this.params;
     await isLocatingAllowed(ARRIVAL_REASON, () => {});

@@ -60,7 +60,7 @@ export class OrderPickSuccessTMSPage extends BaseCommPage {
       async run => {
         const waybill = await run.load(new ReqQueryOrderInfoForAppSkip({sourceId}));
         if (!waybill) return false;
-        // Of a waybill without numbers, those of the pick hold.
+        // Without any number there is no waybill. An empty number is replaced by that of the pick.
         if ((waybill.orderId ?? waybill.sourceId) === undefined) return run.refuse('未查询到运单信息！');
         const isLoaded = await run.ask({
           title: '',

@@ -18,7 +18,7 @@ export class ReqAddScore extends service(
 const askCache = (operation: string) =>
   Method.transferNativeMethod('CacheReactNativeExtension', operation, {key: 'integral'});
 
-/** The host keeps a mark for an order that earns points. Whoever asks first takes it away. */
+/** The host keeps a mark for an order that earns points. The first who asks for it takes it away. */
 export const takeScoreMark = async () => {
   const answer = await askCache('getNativeCache');
   const mark = typeof answer === 'string' ? SafeJson.parse<{code?: string; data?: unknown}>(answer) : answer;

@@ -21,7 +21,7 @@ export const reminderOf = ({isPreferred, isCarrier, distance = '0'}: Reminder) =
   return `${done}${isCarrier ? '' : '提醒司机'}在发货地操作发货确认，${ON_THE_WAY}`;
 };
 
-/** The reminder as it is read out. The voice says 地 as it should only where another character stands for it. */
+/** The reminder as it is read out. The voice reads 地 wrongly, so another character stands in its place. */
 export const spokenOf = (reminder: Omit<Reminder, 'distance'>) =>
   reminderOf({...reminder, distance: '-1'})
     .replace('发货地', '发货弟')

@@ -99,7 +99,7 @@ interface SignerDialogProps {
   onStart: (mobile: string) => void;
 }
 
-/** Who signs: somebody by his number, one of the enterprise's people, or who was named before. */
+/** Asks who signs: somebody by his number, one of the enterprise's people, or the one named before. */
 const SignerDialog = ({contract, onLeave, onStart}: SignerDialogProps) => {
   const {customerSignState, signUserMobile, signUserName, userList} = contract;
   const {mobile: ownMobile = ''} = Method.getLogin();

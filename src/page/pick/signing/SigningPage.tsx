@@ -27,7 +27,7 @@ abstract class SigningPage extends BaseCommPage {
   private readonly web = createRef<WebPageHandle>();
   /** It must not change while the screen is open: another address would load the page again. */
   protected abstract readonly url: string;
-  /** What the page says once he has signed. */
+  /** What the page says once the user has signed. */
   protected abstract readonly signed: string[];
 
   private isOver = false;
@@ -48,11 +48,11 @@ abstract class SigningPage extends BaseCommPage {
     // The page may say it twice; what it allows is done once.
     if (this.isOver) return;
     const {method = '', params} = SafeJson.parse<Message>(text) ?? {};
-    // A link may have led him to another site: that one learns nothing of him, and signs nothing.
+    // A link may have led the user to another site: that one learns nothing of him, and signs nothing.
     if (method !== 'goBack' && !isPlatformPage(from)) return;
     if (method === 'getUserInfo') {
       this.web.current?.answer(JSON.stringify({method, params: Method.getLogin()}), from);
-      // Who he is stays out of the log.
+      // The log must not tell who the user is.
       this.log(`向H5消息:${method}`);
     } else if (method === 'goBack') {
       this.leave();
@@ -96,7 +96,7 @@ export class OrderPickSignContractPage extends SigningPage {
   protected readonly signed = ['signContract', 'signLessContract'];
 
   protected override hearMore(method: string, {sourceId, consignorUserId}: NonNullable<Message['params']>) {
-    // In place of signing, he may give the order back.
+    // In place of signing, the user may give the order back.
     if (method === 'waiverCarriage') {
       this._openPageExit2('BreachStartAfter30Mins', {sourceId, consignorUserId});
     }

@@ -97,7 +97,7 @@ interface ContractOptions {
    * "carBoss".
    */
   page?: 'driver' | 'carBoss';
-  /** Also tells on what way the user came. */
+  /** Also sends how the user came to the order. */
   tellsWay?: boolean;
   /** Also asks by the set of the order whether it was signed. */
   bySet?: boolean;

@@ -27,7 +27,7 @@ interface ListedVehicleViewProps {
   /** Opens the screen for many. */
   openList: (vehicles: EVehicle[], notice?: string) => void;
   tellNone?: (message: string) => void;
-  /** Whether the vehicle can be taken. If not, the user has been told. He need not be once he has chosen another one. */
+  /** Whether the vehicle can be taken. If not, the user has been told, unless he has chosen another one meanwhile. */
   mayTake?: (vehicle: EVehicle, isLatest: () => boolean) => Promise<boolean>;
   onTake?: (vehicle: EVehicle) => void;
 }

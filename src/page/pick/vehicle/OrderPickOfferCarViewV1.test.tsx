@@ -66,7 +66,7 @@ test('two rows, tapped in quick succession, open only the list of the last', asy
   expect(screen.queryByText('可选车辆(3)')).toBeNull();
 });
 
-test('what is found late about one vehicle takes no other away', async () => {
+test('a late objection to one vehicle takes no other one away', async () => {
   host.backEnd.reply('oms-app/carrier/common/queryUserAndVehicleDelistRiskStates', async ({vehicleId}) => {
     if (vehicleId !== host.backEnd.story.vehicles[0].vehicleId) return {userAndVehicleRiskStates: '0'};
     await new Promise(resolve => setTimeout(resolve, 3000));
@@ -89,7 +89,7 @@ test('a vehicle for one payee does not come late to another', async () => {
   expect(screen.queryByText('苏E7K931')).toBeNull();
 });
 
-test('a user who does not wait until he picks for another payee is offered the vehicles of that one', async () => {
+test('a user who opens the vehicles while the payee is still changing is offered those of the new one', async () => {
   await open();
   const {transferNativeMethod} = host.module;
   host.module.transferNativeMethod = async (...call) => {

@@ -79,7 +79,7 @@ export const OrderPickOfferCarViewV1 = ({
   const open = async () => {
     const tableId = source === 1 ? 'yjy_xzcldj' : 'qdy_xzcldj';
     onEvent({pageId: source === 1 ? 'yjy' : 'qdy', tableId, requestParam: {orderid: orderId}});
-    // Another form may have left the login to its payee, whose vehicles would come.
+    // Another form may have changed the login to its own payee: then that one's vehicles would come.
     if (!(await form.nameOwnPayee())) return;
     const sheet = form.beginSheet();
     const found = await loadVehicles(form, vehicles);

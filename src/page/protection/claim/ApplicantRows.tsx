@@ -26,7 +26,7 @@ export const ApplicantRows = ({
   phoneColour = colour.hint,
   backupKeyboard,
 }: ApplicantRowsProps) => {
-  // Untouched, it goes out in full.
+  // The known number is shown masked. If the user types no other one, it is sent in full.
   const [known, setKnown] = useState(phone.value);
   return (
     <>

@@ -61,7 +61,7 @@ export class ApplyGoodInsurancePage extends CargoClaimPage<ServicesState> {
 
   private loadServices = async () => {
     const reply = await load(this, new ReqQueryInsuranceTypeAvailable({orderId: this.orderId}));
-    // Asked for twice, they may come a second time, when the user has already chosen.
+    // The services may have been asked for twice: the second answer must not undo what the user has chosen.
     if (!reply || this.state.services?.length) return;
     const {cargoInsurance, freightInsurance} = reply.data ?? {};
     const services = [

@@ -65,7 +65,7 @@ export const ApplyInsuranceImageSelectView = ({title, toast, asked, files, onCha
   </PictureGroup>
 );
 
-/** Whether the form may go: see `VideoUploads`. */
+/** Whether the form may be sent: see `VideoUploads`. */
 export type VideosHandle = Pick<VideoUploads, 'check'>;
 
 interface VideosProps extends FilesProps {
@@ -75,7 +75,7 @@ interface VideosProps extends FilesProps {
 /** The videos of a claim. */
 export const AppleSuppleDataVideoView = ({title, files, onChange, ref}: VideosProps) => {
   const [videos, setVideos] = useState(() => files.map(file => ({videoUrl: addressOf(file)})));
-  // One may be added while another is still uploaded.
+  // A video may be added while another one is still uploaded.
   const latest = useRef(videos);
   const change = (next: (before: PeopleVehicleVideoArr[]) => PeopleVehicleVideoArr[]) => {
     latest.current = next(latest.current);

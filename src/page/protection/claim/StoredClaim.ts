@@ -17,19 +17,19 @@ export class StoredClaim {
     private readonly page: BaseCommPage,
     private readonly item: NonNullable<ClaimData['item']>,
     private readonly progress: 'ApplyProgressGoodPage' | 'ApplyProgressPersonPage',
-    /** Puts it into the form, which that draws. */
+    /** Puts the claim into the form, and renders that. */
     private readonly take: (claim: RspQueryApplyDetailParams) => void,
   ) {}
 
   async load() {
     const claim = await this.look();
-    // Asked for twice, it may come a second time, when the user has already changed something.
+    // The claim may have been asked for twice: the second answer must not undo what the user has changed.
     if (!claim || this.isLoaded) return;
     this.isLoaded = true;
     this.take(claim);
   }
 
-  /** How it stands now. */
+  /** Loads how the claim stands now. */
   async look(options?: ExchangeOptions<BaseResponse<RspQueryApplyDetailParams>>) {
     const {page, item} = this;
     const {id, policyProductType} = item;

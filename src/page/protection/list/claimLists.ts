@@ -36,7 +36,7 @@ export class ReqQueryApplyAvailableList extends pagedService(
 
 /** A claim that was filed. */
 export class RspQueryApplyListParams {
-  /** It goes back as the service sent it, which may be as a number. */
+  /** Sent back as the service gave it, which may be as a number. */
   id?: string;
   policyProductType = '';
   orderId = '';
@@ -49,7 +49,7 @@ export class RspQueryApplyListParams {
   showConfirmBtnFlag = '';
   /** "1": further photos or videos are asked for. */
   carrierSupplyState = '';
-  /** What he signs to confirm the amount. */
+  /** What the user signs to confirm the amount. */
   documentId = '';
 }
 

@@ -50,7 +50,7 @@ export const ordersOf = <Order extends BacthZeroGoodInfo>(kind: new () => Order,
 
 /** All orders of a vehicle. */
 export class ShipmentsEZeroGoodInfoRsp extends ShipmentsEGoodInfoRsp {
-  /** Those that are shipped by this form. */
+  /** The orders that are shipped by this form. */
   topOrderArray: OrderAsItCame[] = [];
   /** Others from the same place, which may have been weighed with them. */
   ltlCargoArray: OrderAsItCame[] = [];

@@ -57,7 +57,7 @@ export const ShipmentsZeroGoodsView = ({shipmentsEGoodInfo}: SharedGoodsProps) =
   ));
 };
 
-/** What can be typed in tells: on a weighbridge the net weight follows from the others. */
+/** Goods count as weighed by what can be typed in: on a weighbridge the net weight follows from the other two. */
 const isWeighed = (goods: EGoodInfo, {grossAndTare}: Weighing) =>
   Boolean(
     grossAndTare

@@ -47,7 +47,7 @@ export class ShipmentsPage extends ScenePage {
   protected readonly sceneAdvance = 0;
 
   faceIdentifyFlag = '';
-  /** Those of driver, vehicle and goods: they go along also when the form no longer asks for them. */
+  /** The photos of driver, vehicle and goods. They are sent even if the form no longer asks for them. */
   private tempImages: EWater[] = [];
 
   private readonly photos = createRef<ShipmentPhotosHandle>();

@@ -47,7 +47,7 @@ const guided: DeliverStep = async run => {
   const {orderId, shipmentsEGoodInfo} = run.form;
   if (shipmentsEGoodInfo?.autoGuidFlag !== '1') return true;
   const place = await run.load(new ReqOrderCoordinate({orderId}), quiet);
-  // It is shipped all the same: the outcome shows. Another form may lie over this one by now, and must not close with it.
+  // The order is shipped, so its outcome shows all the same. Another form may lie above by now, and must not close, too.
   if (!place?.isLocated() || !isShown(run.page)) return true;
   const {deliverCoordinateY = '', deliverCoordinateX = '', deliverProCityDisPlace = ''} = place;
   void Method.openMapNaviPage(deliverCoordinateY, deliverCoordinateX, deliverProCityDisPlace);
@@ -103,7 +103,7 @@ const prepaymentRefused: ShipmentRefusal<DeliverPage> = (run, reply) =>
     onOk: () => run.page.cancelAdvance?.(),
   });
 
-/** These say more than that the prepayment was refused. */
+/** These codes say more than that the prepayment was refused, and so come first. */
 const firstRefusals: Record<string, ShipmentRefusal<DeliverPage>> = {
   2021: withService,
   31032: tonnageRefused,

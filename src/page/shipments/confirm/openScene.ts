@@ -24,7 +24,7 @@ export interface Scene {
   advanceInfo: AdvanceInfoRsp;
 }
 
-/** The overlay stays up over the whole of it. */
+/** One overlay stays up until all of it has loaded. */
 const unseen = {indicator: 'none'} as const;
 
 const underWait = async <Answer>(open: () => Promise<Answer>) => {
@@ -92,7 +92,7 @@ export const openTrnScene = (
 
 type PhotoRule = 'orderImgObj' | 'peopleVehicleImgObj' | 'trailerImageObj';
 
-/** Whose rule holds for the photos: a prepayment wants its own. */
+/** The rule that holds for the photos: a prepayment wants its own. */
 const ruleOf =
   (name: PhotoRule) => (isAdvanceButtonOn: boolean, order: ShipmentsEGoodInfoRsp, offer: AdvanceInfoRsp) => {
     const isOrdinary = order.goodsSource !== '1' && order.goodsSource !== '2';

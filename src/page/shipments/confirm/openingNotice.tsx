@@ -28,7 +28,7 @@ export const showOpeningNotice = async (page: FormPage, order: ShipmentsEGoodInf
   const reply = await query(new ReqQueryStartPlaceLocationBetweenOrderPlaceWarningFlag(where), quiet);
   if (!reply || (reply.isSuccess() && reply.data.vehicleLocationWarningFlag !== '1')) return undefined;
   const words = reply.isSuccess() ? reply.data.vehicleLocationWarningMsg : reply.getMsg();
-  // It may come late, and must not take the place of a question that the user is just answering.
+  // The notice may come late, and must not take the place of a question that the user is just answering.
   return page.askView(give => (
     <UIDialog
       dismiss={give}

@@ -67,7 +67,7 @@ export abstract class EditPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}>
         detailId,
         sourceId,
         shipmentsEGoodInfo: order,
-        // They stay as they are where the form does not show them.
+        // Goods that the form does not show stay as they are.
         goodInfos: order?.rootArray.map(goods => goods.copy()),
         despatchDocumentNumber: order?.despatchDocumentNumber,
       }),
@@ -76,7 +76,7 @@ export abstract class EditPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}>
 
   protected photoCard(order: ShipmentsEGoodInfoRsp, people: Partial<WantedShipmentPhotos> = {}) {
     const fromPartner = this.isOfPlatform ? order.deliverOpenPlatformPicJsonArr : [];
-    // There is no place for them in the correction of an order that shares its vehicle.
+    // The correction of an order that shares its vehicle can't send photos of the trailer.
     const hasTrailer = !this.isOfPlatform || !order.orderCarpoolingId;
     return (
       <FormCard place="photos">

@@ -20,7 +20,7 @@ const changed: Step<ShipmentUI, FormPage> = async run => {
   return toldAndFinished(run, await sendChanges(run, {...weights, ...people}), !isShared(run.form));
 };
 
-/** Corrects the photos of a shipment that may have been prepaid. The weights of a prepaid one stand. */
+/** Corrects the photos of a shipment that may have been prepaid. The weights of a prepaid one can't be changed. */
 export class ShipmentsEditImgPage extends EditPage {
   params = this.getParams<{data?: EditParams}>().data ?? {};
   protected readonly steps = [changed];

@@ -53,7 +53,7 @@ export class ShipmentsEditPage extends EditPage {
           </FormCard>
           {this.photoCard(
             order,
-            // Those that the platform no longer asks for are only shown.
+            // Photos that the platform no longer asks for are only shown.
             wantsPeople(order) ? {} : {edit: false, isAlwaysShown: order.deliverImageJsonObjArr.length > 0},
           )}
           <RemarkCard order={order} />

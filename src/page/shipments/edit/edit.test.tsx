@@ -53,7 +53,7 @@ test('a shipped weight is neither lost nor out of reach where the quantity was f
   expect(host.sent(CHANGE)).toEqual([expect.objectContaining({weightDetails: 'C1:10.5'})]);
 });
 
-test('the weights of a prepaid shipment stand', async () => {
+test('the weights of a prepaid shipment cannot be changed', async () => {
   host.backEnd.reply(QUERY, {...order, advanceFlag: '1', advanceType: '3'});
   await openScreen('ShipmentsEditImgPage', {data: ORDER});
   screen.getByText('油品+现金预付');

@@ -34,7 +34,7 @@ test.each([
 const LOAD = '/oms-app/order/receive/queryMultiReceiveCargo';
 const SEND = '/oms-app/order/receive/confirmMultiReceive';
 
-test('who taps on until the form comes neither sends it unread nor loads it once more', async () => {
+test('a user who taps until the form appears neither sends it unread nor loads it once more', async () => {
   let arrive = () => {};
   host.backEnd.reply(LOAD, () => new Promise(resolve => (arrive = () => resolve({}))));
   await openScreen('BillMultiPage', {...ORDER, lineId: 'L1'}, () => {});
@@ -51,7 +51,7 @@ test('who taps on until the form comes neither sends it unread nor loads it once
   expect(host.sent(SEND)).toHaveLength(1);
 });
 
-test('where the phone finds no position, who presses again joins the search', async () => {
+test('while the phone looks for a position, a further press joins the search', async () => {
   host.module.locationAndonLooper = () => {};
   host.backEnd.reply(LOAD, {});
   await openScreen('BillMultiPage', {...ORDER, lineId: 'L1'}, () => {});
@@ -85,7 +85,7 @@ test('a photo that is added while another one is uploaded after the press is not
 
 test.each([
   ['ShipmentsPage', '确认发货未完成，您确认要离开？'],
-  // Long shipped: nobody must think that this is not confirmed.
+  // These orders are shipped already: the question must not sound as if they were not.
   ['PrepaidApplyPage', '照片尚未提交，您确认要离开？'],
   ['ReapplyTerracePayPage', '照片尚未提交，您确认要离开？'],
   ['ShipmentsEditPage', '照片尚未提交，您确认要离开？'],

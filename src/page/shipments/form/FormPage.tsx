@@ -20,7 +20,7 @@ class Position {
   /** Ends with the first answer, with or without a position. */
   follow = () => findPosition(this.take);
 
-  /** For a press. Who presses again joins the search: where the phone finds nothing, he would never get to its end. */
+  /** For a press. A further one joins the search: begun anew each time, it would never end where the phone finds nothing. */
   find = () =>
     (this.search ??= this.follow().finally(() => {
       this.search = undefined;
@@ -89,7 +89,7 @@ export abstract class FormPage<State extends object = object> extends BaseCommPa
 
   /** Without `children` there is nothing to send yet: a press loads it again. */
   frame({title, plain = false, button, submit, children, onBack = this.leave, ...frame}: FormFrame) {
-    // Who taps on until the form comes must not send it unread.
+    // A user who taps until the form appears must not send it unread.
     const press = children ? {action: 'send', onPress: submit} : {action: 'load', onPress: this.load};
     return (
       <PageFrame

@@ -42,7 +42,7 @@ export const tellRefusedToHost = (
 /** For the host's own waybill, which shows the change. */
 export const refreshWaybill = () => Method.onNativeToEvent('onRNWaybillDetailRefresh', '', 500);
 
-/** It is done: the user reads the message, and the form closes. */
+/** After a success: the user reads the message, and the form closes. */
 export const toldAndLeft = <Form, Page extends BaseCommPage>(
   run: Run<Form, Page>,
   msg: string | undefined,

@@ -1,6 +1,6 @@
 import {shortest} from '../../../core/utils/NumUtil';
 
-/** Undefined while one of the two is missing, and none once both are taken back. */
+/** The net weight; undefined while one of the two is missing, and '' while both are. */
 export const netWeight = (gross: string, tare: string) => {
   if (!gross && !tare) return '';
   if (!gross || !tare) return undefined;

@@ -13,7 +13,7 @@ export class GoodsForm {
   /** When the vehicle left the weighbridge. */
   leaveFactoryTime: string | undefined;
   remark: string | undefined;
-  /** Those that prove the remark. */
+  /** The videos that prove the remark. */
   remarkVideos: PeopleVehicleVideoArr[] | undefined;
 
   /** The host reports it to the shipping-note service. */

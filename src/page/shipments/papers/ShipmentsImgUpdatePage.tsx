@@ -81,7 +81,7 @@ export class ShipmentsImgUpdatePage extends FormPage<{shipment: RspQueryBeforeDe
               toast="最多上传8张"
               warning="请检查发货单是否上传完整、清晰、正确"
               waterMarkFlag="1"
-              // In whole: the title may stand there in Uyghur.
+              // Given as a whole: the usual message holds the title, which may be in Uyghur.
               messages={{none: '未上传发货单据照片，请上传后再提交'}}
             />
           </FormCard>

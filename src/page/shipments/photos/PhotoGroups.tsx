@@ -10,7 +10,7 @@ interface PhotoKind {
   /** The start of the names of its example pictures. */
   example: string;
   most: number;
-  /** Of those that are no use alone. */
+  /** The fewest photos, for a kind of which one alone is no use. */
   fewest?: number;
   warning?: string;
 }

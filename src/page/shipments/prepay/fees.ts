@@ -45,7 +45,7 @@ export const feesOf = (
 ) => {
   const base = feeOf(offer);
   const fee = feeOf(offer, answer);
-  /** Till then it lies between nothing and the fee for cash. */
+  /** Whether the fee for both ways together is known. Until then it lies between 0 and the fee for cash. */
   const isBothKnown = way?.type === '3' && answer !== undefined;
 
   const {userCouponIds} = couponFields(offer, way, chosen);

@@ -11,7 +11,7 @@ import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import type {AdvanceInfoRsp, EAdvanceType} from './AdvanceInfoRsp';
 import type {feesOf, FeeText} from './fees';
 
-/** The way that is chosen at first. Where the user cannot choose, none is made up for him. */
+/** The way that is chosen at first; undefined where the user cannot choose. */
 export const defaultWay = ({advanceType, advanceWay: ways}: AdvanceInfoRsp): EAdvanceType | undefined => {
   const marked = ways.filter(({defaultAdvanceWayFlag}) => defaultAdvanceWayFlag === '1').at(-1);
   return marked ?? (advanceType === '2' || ways.length === 1 ? ways[0] : undefined);

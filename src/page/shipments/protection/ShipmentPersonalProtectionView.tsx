@@ -61,7 +61,7 @@ const agreed: Step<Purchase> = async run => {
       cancel: '放弃购买',
       ok: '确认购买',
     });
-  // Nobody buys without having agreed.
+  // The user can't buy without having agreed.
   while (await ask()) {
     if (isTicked) return true;
     Method.showToast('请勾选同意');

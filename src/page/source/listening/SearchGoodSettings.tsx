@@ -33,9 +33,9 @@ import {ANY_TYPE, VehicleTypeSelectView} from './VehicleTypeSelectView';
 
 interface SettingsState {
   vehicleTypeList: VehicleTypeDict[];
-  /** False until the stored settings have come, or have not: they would replace what the user has chosen meanwhile. */
+  /** False until the stored settings have come, or failed to: late ones would replace what the user has chosen. */
   isReady: boolean;
-  /** No answer came. Whoever saved now would lose what is stored. */
+  /** No answer came: saving now would overwrite the stored settings. */
   isLost: boolean;
   listening?: OrderListenConfigInfo['listenOrderConfig'];
   desPatchInfos: CityInfo[];

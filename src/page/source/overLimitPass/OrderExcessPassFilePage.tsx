@@ -40,7 +40,7 @@ export class OrderExcessPassFilePage extends BaseCommPage<{overWeightOrder?: EOv
   }
 
   private postExcessPass = async () => {
-    // Without those sent earlier there is nothing to change yet.
+    // The pictures sent earlier have not loaded: until then nothing can be changed.
     if (!this.state.overWeightOrder) {
       void this.loadPictures();
       return;

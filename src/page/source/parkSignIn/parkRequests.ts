@@ -36,7 +36,7 @@ export class ReqSignIn extends service(
     longitude: '' as HostPosition['longitude'],
     latitude: '' as HostPosition['latitude'],
     taskType: text,
-    /** False only asks whether he may. */
+    /** False only asks whether the driver may sign in. */
     whetherSign: flag,
     sourceType: number,
   },

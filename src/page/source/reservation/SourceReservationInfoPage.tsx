@@ -40,7 +40,7 @@ export class SourceReservationInfoPage extends BaseCommPage<PlanState> {
 
   private onClickReservation = async () => {
     const {dataList = [], select} = this.state;
-    // The list may have loaded anew since he marked the day: it is full, or he has it after a lost answer.
+    // The list may have loaded anew since the user marked the day: it is full, or he has it after a lost answer.
     const plan = dataList.find(({planId}) => planId === select?.planId);
     if (!plan || isTaken(plan)) {
       const isGone = select && !plan;
@@ -50,11 +50,11 @@ export class SourceReservationInfoPage extends BaseCommPage<PlanState> {
     const {hugeOrderId} = this;
     const reservation = new ReqAddPlanSub({hugeOrderId, planId: plan.planId});
     const done = await submit(this, `reservation ${hugeOrderId}`, reservation, {
-      // The message is the time for which he has reserved.
+      // The message is the time for which the user has reserved.
       done: '',
       lost: () => {
         tellUnclear();
-        // It may have succeeded: the list then shows the day as taken.
+        // The reservation may have succeeded: the list then shows the day as taken.
         void this.queryList();
       },
       refused: reply => {

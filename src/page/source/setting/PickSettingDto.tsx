@@ -85,7 +85,7 @@ const saveSetting: PickStep = async run => {
   ]);
 };
 
-/** From the complete form to the stored setting. It counts for whom the login stands for. */
+/** From the complete form to the stored setting. It is made for the payee for whom the login stands. */
 export const PickSettingDto = () => [role, earnestMoney, saveSetting];
 
 const styles = StyleSheet.create({

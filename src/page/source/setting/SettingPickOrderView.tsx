@@ -28,12 +28,12 @@ export const SettingPickOrderView = ({onChoose}: SettingPickOrderViewProps) => {
 
   usePickCheck('order', async () => {
     if (!orderId) scroll.current?.refuse('选择运单', '请选择运单!');
-    // With the answer the rest of the form appears, which he has to see first.
+    // The answer brings up the rest of the form, which the user has to see first.
     else if (!bacthWeight) await onChoose({orderId, freightType});
     return Boolean(orderId && bacthWeight);
   });
 
-  // Which orders there are depends on him.
+  // The list of orders depends on the payee.
   if (!boss) return null;
   return (
     <FormRow label="选择运单" required="before" onPress={() => void choose()}>

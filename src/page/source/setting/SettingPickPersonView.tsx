@@ -25,14 +25,14 @@ const firstPayee = async (
   if (copied.carrierUserType !== '10') return HIMSELF;
   const owners = await load(page, new ReqQueryCarrierBossInfo(), {refused: 'toast'});
   const boss = owners?.rootArray?.find(each => each.equalsBoss({carrierBossId: copied.carrierUserId}));
-  // The user may have been faster.
+  // The user may have chosen a payee meanwhile.
   if (!boss || !mayGetFreight(boss) || choices.now.payee.boss) return undefined;
   return (await OrderPickReactExtension.switchUserBoss(boss)) ? {boss} : undefined;
 };
 
 interface SettingPickPersonViewProps {
   copied?: AutoDelistSetting;
-  /** The payee of the copied setting stands. */
+  /** The payee of the copied setting has been taken over. */
   onCopied: () => void;
   /** The user has chosen another one. */
   onChange: () => void;
@@ -47,7 +47,7 @@ export const SettingPickPersonView = ({copied, onCopied, onChange}: SettingPickP
   const begin = useEffectEvent((payee?: PayeeChoice) => {
     if (!payee || !form.page.isUIWorking()) return;
     setFirst(payee);
-    // The row itself tells that a carrier begins as himself.
+    // The row itself tells the form that a carrier begins as himself.
     if (payee.boss && !(payee === HIMSELF && UserType.isCarrier())) {
       form.fire('event_order_boss_select', payee.boss);
     }

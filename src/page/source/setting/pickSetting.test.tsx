@@ -59,7 +59,7 @@ test('a new setting opens only if the platform lets the user have one', async ()
 test.each([
   ['摘单设置', 'PickSettingPage'],
   ['复制', 'PickSettingCopyPage'],
-])('whoever does not wait for a new setting, and presses %s, gets one form', async (next, form) => {
+])('a user who does not wait for a new setting, and presses %s, gets one form', async (next, form) => {
   await openScreen('PickSettingMainPage');
   host.faults.late = 2000;
   await press('摘单设置');

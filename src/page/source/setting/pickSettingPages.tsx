@@ -47,7 +47,7 @@ const useSettingOrder = (form: PickForm) => {
     form.setOrder({...chosen, bacthWeight: undefined});
     setOrder(orderId ? {orderId} : undefined);
     const fence = orderId && (await load(form.page, new ReqCheckOrderFence({orderId})));
-    // Meanwhile he may have chosen another one.
+    // The user may have chosen another order meanwhile.
     if (!fence || form.record.orderId !== orderId) return;
     const {defaultWeight: weight, cargoCategory} = fence;
     if (!weight) Method.showToast('未获取到该运单的摘单吨位，请重新选择运单');

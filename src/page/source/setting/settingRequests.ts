@@ -2,7 +2,7 @@ import {ResultData} from '../../../core/http/ResultData';
 import {given, service, text} from '../../../core/http/service';
 
 class RspCarrierBossRelations extends ResultData {
-  /** An empty list says that there is nobody, and no list says nothing. */
+  /** An empty list: there is nobody. No list at all: it is not known. */
   rootArray?: object[] | null;
 }
 

@@ -44,7 +44,7 @@ export class UserFriendListPage extends BaseCommPage<FriendListState> {
     this.newest = request;
     this.setState({isLoading: true});
     const page = await load(this, request, {indicator: 'none'});
-    // What he has just answered must not ask again.
+    // An earlier list may still hold a request that the user has just answered.
     if (request !== this.newest) return;
     this.setState({isLoading: false});
     if (!page) return;

@@ -31,7 +31,7 @@ export class UserNewFriendPage extends BaseCommPage<NewFriendState> {
     this.newest = request;
     this.setState({isLoading: true});
     const reply = await load(this, request, {indicator: 'none'});
-    // What he has just answered must not ask again.
+    // An earlier list may still hold a request that the user has just answered.
     if (request !== this.newest) return;
     this.setState({isLoading: false});
     if (!reply) return;

@@ -35,7 +35,7 @@ interface Answering {
   reload: () => void;
 }
 
-/** Whoever asks to be a friend is answered once, also while the list still shows his request. */
+/** Each request is answered once, also while the list still shows it. */
 export const answerFriend = (page: BaseCommPage, answering: Answering) =>
   Run.start(page, `friend request ${answering.friend.handleId}`, [answer], answering, answering.friend);
 

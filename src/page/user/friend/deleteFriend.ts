@@ -4,7 +4,7 @@ import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {type Step, submit} from '../../widget/page/Run';
 import {ReqDeleteFriend} from './friendRequests';
 
-/** Asks first. `row` is where he stands in a list. Undefined: he is still a friend, or nobody knows. */
+/** Deletes a friend after a question. `row` is his place in a list. Undefined: he is still a friend, or nobody knows. */
 export const deleteFriend = async (page: BaseCommPage, userId: string, row?: object) => {
   let isKept = false;
   const asked: Step = async run => {

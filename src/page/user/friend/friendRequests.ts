@@ -10,7 +10,7 @@ export class FriendInfo {
   headUrl = '';
   /** See `friendStates`. */
   state = '';
-  /** Names his open request to the services. */
+  /** Names this user's open request to the services. */
   handleId = '';
   /** Where the index has him, if the service says so. */
   firstLetter = '';

@@ -137,7 +137,7 @@ test('a friend deleted on his own page is gone from the list below', async () =>
   expect(screen.queryByText('陈大勇')).toBeNull();
 });
 
-test('also what is accepted without a word is told', async () => {
+test('a success without a message is told, too', async () => {
   host.backEnd.reply(DELETE, {});
   await openScreen('UserFriendListPage');
   await press('陈大勇');

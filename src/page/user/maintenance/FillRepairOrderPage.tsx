@@ -115,7 +115,7 @@ export class FillRepairOrderPage extends BaseCommPage<RepairOrder> {
   fetchLicence = async () => {
     const {vehicle, licence} = this.state;
     const reply = await query(new ReqVehicleDetails({vehicleId: vehicle?.vehicleId}));
-    // Meanwhile he may have chosen another vehicle, or taken a photo himself.
+    // Meanwhile the driver may have chosen another vehicle, or taken a photo himself.
     const now = this.state;
     if (!reply || !vehicle || !now.permitted || now.vehicle !== vehicle || now.licence !== licence) return;
     const url = reply.isSuccess() && reply.data.triverPermitUrl;

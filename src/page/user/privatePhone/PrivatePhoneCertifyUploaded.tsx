@@ -114,7 +114,7 @@ export class PrivatePhoneCertifyUploaded extends BaseCommPage<PrivatePhoneFormSt
 
   private async verifyFace(holder: Holder, answer: string, orderNo: string) {
     const request = new ReqFaceRecognitionVerifyV2({...holder, orderNo, privacyMobile: '1'});
-    // The service tells by its absence that no shipper asks.
+    // Without this field the service knows that no shipper asks.
     request.params.from = undefined;
     const isKnown = Boolean(await load(this, request, {refused: 'toast'}));
     const hasPassed = TextUtils.equals(SafeJson.parseObject<{code?: unknown}>(answer).code, 200);

@@ -1,6 +1,6 @@
 import {Method} from '../../../core/Method';
 
-// They cut what is too long: the input itself would count the blanks and hyphens of a pasted number, too.
+// These functions cut what is too long: the input itself would count the blanks and hyphens of a pasted number, too.
 
 /** For the number of a phone: digits alone, the first of them no 0. What was dropped is told. */
 export const phoneTyped = (text: string) => {

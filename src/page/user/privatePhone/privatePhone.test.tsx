@@ -103,7 +103,7 @@ test('one press registers a number, also while a side of the card is still uploa
   expect(host.sent(SAVE)).toHaveLength(1);
 });
 
-test('who takes another card and presses at once does not register its earlier holder', async () => {
+test('a user who takes another card and presses at once does not register the earlier holder', async () => {
   await openScreen('PrivatePhoneCertifyUploaded', {mobile: '15037062418'}, () => {});
   await scanBoth();
   await showFace();

@@ -37,7 +37,7 @@ export const ratingStands =
   };
 
 interface RatingFormProps {
-  /** Those at first: for others give the form another `key`. */
+  /** The questions at first: for others give the form another `key`. */
   questions: RatingQuestion[];
   words: RatingWords;
   /** Stands above the questions. */
@@ -82,7 +82,7 @@ export const RatingForm = ({
     },
     getRatings: () =>
       ratings.map((rating, place) => {
-        // One that has just been uploaded may not be drawn yet. Without any, untouched and emptied groups differ.
+        // The group knows a new picture before it is drawn. An emptied group gives an empty list, an untouched one nothing.
         const images = pictures[place].current?.getImages() ?? [];
         return images.length || rating.pictures ? {...rating, pictures: images} : rating;
       }),

@@ -46,8 +46,8 @@ export class CardholderServicePage extends BaseCommPage<ServiceState> {
   }
 
   /**
-   * `then` runs once the phone has answered, or has kept the driver waiting for too long, and once it has found him. Better
-   * positions that follow must not take him from the row that he reads.
+   * `then` runs once the phone has answered or taken too long, and once more when it finds the driver only later. It does
+   * not run for better positions: they must not take him from the row that he reads.
    */
   private async locate(then?: () => void) {
     const take = (position: HostPosition | null) => {

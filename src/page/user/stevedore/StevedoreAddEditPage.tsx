@@ -89,7 +89,7 @@ export class StevedoreAddEditPage extends BaseCommPage<ClaimState> {
       ['money', '装卸费金额', '请输入装卸费金额'],
     ]) &&
     Boolean(await this.photos.current?.arrived(run)) &&
-    // By then the driver may be looking for another waybill.
+    // Meanwhile the driver may be looking for another waybill.
     run.untilShown();
 
   private claim = () => {

@@ -1,4 +1,4 @@
-/** What the user has entered into an application, and what that has settled with it. All of it is sent. */
+/** What the user has entered into an application, and what follows from that. All of it is sent. */
 export interface BreachForm {
   orderId?: string;
   /** "1" cancels the waybill. "0" asks for a fee, on a TMS order for the deposit. */
@@ -31,7 +31,7 @@ export interface BreachForm {
 /** The reason asks for words of the user's own. */
 export const isDescribed = ({breachTypeName = ''}: BreachForm) => /其他|其它/.test(breachTypeName);
 
-/** In place of what the user has entered for another type or reason, and the form no longer shows. */
+/** Clears what the user has entered for another type or reason, which the form no longer shows. */
 export const withoutHidden = (form: BreachForm): BreachForm => ({
   // Only a cancellation gives the protection back.
   ...(form.isStop !== '1' &&

@@ -48,7 +48,7 @@ export abstract class BreachFormPage extends BaseCommPage<{config?: EBreachUserN
 
   private async loadBreachConfig() {
     const config = await load(this, this.askConfig());
-    // It may have been asked for again meanwhile: what the user has entered since then stays.
+    // The order may have been asked for twice: what the user has entered since the first answer stays.
     if (!config || this.state.config) return this.state.config;
     this.draft.put(this.begin(config));
     this.setState({config});

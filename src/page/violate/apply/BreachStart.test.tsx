@@ -100,7 +100,7 @@ test.each<[fields: object, shown: string, tip: string, asked: string, sent: unkn
   },
 );
 
-test('whoever agreed with the shipper pays nothing, and sends it once', async () => {
+test('a user who agreed with the shipper pays nothing, and applies once', async () => {
   await open();
   await press('使用');
   screen.getByText('您已使用双方协商一致减免违约金');
@@ -169,7 +169,7 @@ test.each([
   [{exemptionFlag: '0', exemptionExceptionContent: '免责次数已用完'}, '免责次数已用完'],
   [{exemptionFlag: '0', exemptionExceptionContent: null}, '操作失败，请稍后重试！'],
   [{withinThirtyMinute: '0', withinThirtyMinutesExceptionContent: '已超过30分钟'}, '已超过30分钟'],
-])('terms that hold no more end it: %j', async (found, told) => {
+])('terms that no longer hold stop the application: %j', async (found, told) => {
   host.backEnd.reply(CHECK, found);
   await open();
   await press('确认提交');

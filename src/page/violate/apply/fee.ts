@@ -7,9 +7,9 @@ interface Fee {
   /** What the carrier reads as his fee. */
   shown: string;
   tip: string;
-  /** What it would be without his good record. */
+  /** What the fee would be without the carrier's good record. */
   struck?: string;
-  /** It stands in a field, though he can't change it. */
+  /** Shown in a field, though the carrier can't change it. */
   isField?: boolean;
 }
 
@@ -18,7 +18,7 @@ export const isWithinThirtyMinutes = ({withinThirtyMinutes}: EBreachUserName) =>
 
 const isGuaranteed = ({dispatchGuaranteeFlag}: EBreachUserName) => TextUtils.equals(dispatchGuaranteeFlag, 1);
 
-/** His good record frees the carrier of the fee. */
+/** The carrier's good record frees him of the fee. */
 const isExempt = (config: EBreachUserName) =>
   isWithinThirtyMinutes(config) && amount(config.exemptionNum) > 0;
 

@@ -198,7 +198,7 @@ test('another type takes the reason back', async () => {
   ]);
 });
 
-test('words for another reason stay behind', async () => {
+test('words for another reason are not sent', async () => {
   await open();
   await press('协商费用');
   await choose('其他原因');
@@ -215,7 +215,7 @@ describe('the driver’s protection', () => {
     person: {...person, personalAccidentPolicyMoney: '8', canRefundFlag: '1', breachPolicyMoney: 12},
   };
 
-  test('is given back or kept by whoever cancels before the shipment', async () => {
+  test('is given back or kept by a user who cancels before the shipment', async () => {
     await open(insured);
     await choose('货主取消计划');
     await press('确认提交');
@@ -235,7 +235,7 @@ describe('the driver’s protection', () => {
   test.each([
     ['', []],
     [', even if he had given it back with a cancellation', ['退保']],
-  ])('is kept by whoever asks for a fee%s', async (_name, choices) => {
+  ])('is kept by a user who asks for a fee%s', async (_name, choices) => {
     await open(insured);
     for (const choice of choices) await press(choice);
     await press('协商费用');
@@ -290,7 +290,7 @@ test.each([
   expect(host.sent(ADD)).toHaveLength(1);
 });
 
-test.each(['3333', 'WO:0001', '1111'])('who left meanwhile is told of a refusal with code %s', async code => {
+test.each(['3333', 'WO:0001', '1111'])('a user who has left is told of a refusal, code %s', async code => {
   await open();
   await choose('车辆故障');
   let answer = () => {};

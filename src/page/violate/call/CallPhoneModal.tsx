@@ -20,7 +20,7 @@ export interface CallPhoneModalProps {
   isNew?: boolean;
 }
 
-/** Before the user calls the other side of an order through a private number: the number he calls from. */
+/** Asks for the number from which the user calls the other side of an order through a private number. */
 export const CallPhoneModal = ({
   onConfirm,
   onCancel,

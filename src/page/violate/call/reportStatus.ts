@@ -48,7 +48,7 @@ const queryReportStatus = async (phoneNumber: string) => {
   return Number.isNaN(status) ? STATUS_UNREPORTED : status;
 };
 
-/** Asks for the status of each number that is given, and knows that of the latest only. */
+/** Asks for the status of each number that is given, and keeps only that of the latest. */
 export const useReportStatus = (phone: string, whenNotTold: number) => {
   const [answer, setAnswer] = useState({phone: '', status: STATUS_UNKNOWN});
   useEffect(() => {

@@ -71,7 +71,7 @@ export class OrderViolateDetailApplyingPage extends BaseCommPage<BreachState> {
     this.setState({breach, refund: breach.canRefundFlag === '1' ? breach.cancelPersonalInsuranceFlag : '0'});
   }
 
-  /** Sends something for the application as it is shown, unless the user has changed what was `standing` there. */
+  /** Runs the steps for the application as it is shown. Nothing is sent once the user has changed what `standing` reads. */
   private run(steps: BreachStep[], standing: () => unknown = () => this.state.refund) {
     const {breach, refund} = this.state;
     if (!breach) return Promise.resolve(false);

@@ -7,7 +7,7 @@ import {look} from '../../widget/look';
 import {useStanding} from '../../widget/page/useStanding';
 import {UIPopup} from '../../widget/UIPopup';
 
-/** Whatever is no Chinese or Latin text, digit, white space or punctuation mark. */
+/** Any character but Chinese and Latin text, digits, white space and punctuation marks. */
 const forbidden = /[^\u4E00-\u9FA5\s!-~\u3000-\u303F\uFF01-\uFF5E\u2018-\u201F…·—–]/g;
 
 const withoutForbidden = (typed: string) => {
@@ -17,7 +17,7 @@ const withoutForbidden = (typed: string) => {
 };
 
 interface RejectSheetProps {
-  /** True: the sheet closes. Otherwise what was typed stays; `standing` tells how it stands later. */
+  /** True: the sheet closes. Otherwise what was typed stays. `standing` reads the reason as it stands later. */
   onConfirm: (reason: string, standing: () => unknown) => Promise<boolean>;
   onClose: () => void;
 }

@@ -3,7 +3,7 @@ import {SETTLED, isLeftToCarrier} from '../breachStates';
 /** The part of a state's text that leads to the online customer service. */
 export const BREACH_ONLINE_SERVICE_LABEL = '在线客服';
 
-/** They say more than in the lists. */
+/** These texts say more than those in the lists. */
 const states: Record<string, string> = {
   1: '待货主处理',
   2: `平台已介入，可联系${BREACH_ONLINE_SERVICE_LABEL}咨询进度`,

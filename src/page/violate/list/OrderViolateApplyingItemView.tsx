@@ -20,7 +20,7 @@ interface ItemProps {
 const retract = ({page, item}: ItemProps) =>
   retractBreach(page, item, {
     refused: 'toast',
-    // After a refusal he stays where he is in a long list.
+    // After a refusal the user stays where he is in a long list.
     reload: isRetracted => isRetracted && fireRefreshEvent(),
   });
 

@@ -1,7 +1,7 @@
 import type {ComponentProps} from 'react';
 import {RetractSheet} from '../RetractSheet';
 
-/** Whatever is no punctuation mark, white space, digit, Latin letter or common Chinese character. */
+/** Any character but punctuation marks, white space, digits, Latin letters and common Chinese characters. */
 const special = /[^\p{P}\s\w\u4E00-\u9FA5]|[\u2768-\u2775\u{10000}-\u{10FFFF}]/u;
 
 const containsEmoji = (text: string) => special.test(text);

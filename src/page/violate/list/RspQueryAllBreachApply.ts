@@ -19,7 +19,7 @@ export class RspQueryAllBreachApply {
   /** Who is liable. */
   breachUserName = '';
   breachTypeName = '';
-  /** What he pays. */
+  /** What the liable side pays. */
   breachMoney?: number;
   state = '';
   /** "1" and "2" withhold the platform's intervention. */

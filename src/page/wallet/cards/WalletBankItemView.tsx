@@ -54,7 +54,7 @@ export const WalletBankItemView = ({page, item, callBack, verifyCallBack}: Walle
     }
     return true;
   };
-  /** One card at a time: whoever turns to another one no longer waits for this. */
+  /** One card at a time: a press on another card ends the wait for this one. */
   const verifyMoney = () => void Run.start(page, 'card transfer', [transferred]);
 
   const bind = async () => {

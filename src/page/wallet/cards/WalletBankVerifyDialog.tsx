@@ -28,7 +28,7 @@ interface WalletBankVerifyDialogProps {
 const FAILED = '0001';
 const ENTERPRISE = '3';
 
-/** The bank has paid a small amount into a card: whoever can name it owns the card. There are two tries. */
+/** The bank has paid a small amount into a card: the user who can name it owns the card. There are two tries. */
 export const WalletBankVerifyDialog = ({
   page,
   item,

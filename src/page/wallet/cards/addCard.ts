@@ -4,7 +4,7 @@ import {RouterUtils} from '../../../core/navigation/RouterUtils';
 
 type Owner = 'person' | 'company';
 
-/** Opens the host's screen for a further card. Who its owner is, the screens tell by different records. */
+/** Opens the host's screen for a further card. The screens know its owner from different records. */
 export const addCard = (owner: Owner) =>
   void RouterUtils.skipRouter(
     owner === 'person' ? RouterUrl.QuarroAddPersonBankRouter : RouterUrl.QuarroAddPublicBankRouter,
@@ -12,7 +12,7 @@ export const addCard = (owner: Owner) =>
 
 const OWNERS: Record<string, Owner | undefined> = {1: 'company', 2: 'person', 3: 'company'};
 
-/** Whose cards the signed-in user adds. Undefined: nobody's. */
+/** For whom the signed-in user adds cards. Undefined: he can add none. */
 export const cardOwner = () => OWNERS[Method.getLogin().consignorTypeFlag ?? ''];
 
 /** Undefined, for a user of neither kind: he has been told that he can add none. */

@@ -65,7 +65,7 @@ const change = async (
 
 export const BOUND = '银行卡已绑定监管账户';
 
-/** Binds it to the supervision account, which alone pays out to it. What is asked first may complete the `binding`. */
+/** Binds the card to the supervision account, which pays out to bound cards only. A question may complete `binding`. */
 export const bindCard = (page: BaseCommPage, card: Card, binding: Binding, options: ChangeOptions) =>
   change(page, card, () => new ReqBindBankPassport({cardId: card.cid, ...binding}).request(), options);
 

@@ -28,7 +28,7 @@ export const SmsCodeInput = ({
   const typed = useRef(cells);
   const inputs = useRef<(TextInput | null)[]>([]);
 
-  // There is nothing else to do where a code is asked for.
+  // The keyboard opens at once, since there is nothing else to do where a code is asked for.
   useOpenKeyboard(() => inputs.current[0]);
 
   const change = (place: number, digit: string) => {

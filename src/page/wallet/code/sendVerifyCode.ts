@@ -30,7 +30,7 @@ interface CodeOrder {
 
 /**
  * Has a code sent to the user's own phone. True: it is on its way. `failed` gets the refusal, or nothing when no answer
- * came, which the user has been told. With a `run` it belongs to the press that needs it: whoever presses again waits for
+ * came, which the user has been told. With a `run` it belongs to the press that needs it: a further press waits for
  * this very code.
  */
 export const sendVerifyCode = async (

@@ -19,7 +19,7 @@ const STILL_VALID = 'MI300064';
 interface DeviceCode {
   /** The press that needs the code. */
   run?: Run;
-  /** Refused, or lost; a further tap while one is under way is neither. */
+  /** Runs when the code was refused or lost, but not for a further tap while one is under way. */
   onFailed?: () => void;
 }
 

@@ -29,7 +29,7 @@ class ReqAccountClosure extends service(
   },
   RspAccountClosure,
 ) {
-  /** It tells the outcome by `isSuccessful`, and may leave out the result code. */
+  /** This service tells the outcome by `isSuccessful`, and may leave out the result code. */
   override handleResponse({data}: BaseResponse<RspAccountClosure>) {
     if (!data || TextUtils.isEmpty(data.isSuccessful)) return;
     data.resultCode ||= TextUtils.equals(data.isSuccessful, 1) ? '0000' : 'refused';
@@ -73,7 +73,7 @@ const agreed: Step = run =>
   });
 
 const closed: Step<SettingParams> = async run => {
-  // A refusal comes as a success, too, and then without a message it must not read as one.
+  // A refusal, too, comes as a success. Without a message it must not be told as one.
   const reply = await run.send(new ReqAccountClosure(run.form), {done: ''});
   if (!reply) return false;
   const {isSuccessful, resultMsg} = reply.data ?? {};

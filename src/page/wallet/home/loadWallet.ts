@@ -36,7 +36,7 @@ const owner = () => {
 
 export const lastWallet = (): Wallet => (last?.owner === owner() ? last.wallet : {});
 
-/** Channel and account depend on each other. How often they may send the app to and fro. */
+/** Channel and account depend on each other, so the app asks for them in turn, at most this often. */
 const MOST_ROUNDS = 3;
 
 let newestLoad = 0;

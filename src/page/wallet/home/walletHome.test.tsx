@@ -73,7 +73,7 @@ test('a slow answer to an earlier question does not bring back an old balance', 
   screen.getByText('2,662.40');
 });
 
-test('a user who could not be asked about has not "no account": the home says that it failed, and tries again', async () => {
+test('when the account could not be asked for, the home says so and tries again, and not that there is none', async () => {
   host.backEnd.reply(OPENING, new Failure('-1', '网络连接失败'));
   await open();
   expect(screen.queryByText('立即申请')).toBeNull();
@@ -236,7 +236,7 @@ describe('the way to a withdrawal', () => {
     expect(pages()).toEqual(['WalletScreenPage']);
   });
 
-  test('two hurried users of the button get one form; no card and no password are asked for in turn', async () => {
+  test('a missing card and password are asked for in turn, and two hurried presses open one form', async () => {
     host.backEnd.reply(CARDS, {rootArray: []});
     await open();
     await press('提现');

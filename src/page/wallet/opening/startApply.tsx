@@ -19,7 +19,7 @@ import {ReqABCPreCheck, ReqQueryAbcVerifyType} from './openingRequests';
 interface Opening {
   /** How the bank verifies a card that has just been bound: "2" by a small transfer, else by a code. */
   registerType?: string;
-  /** The dialogs in which he goes on. What these send needs the lock of the account for itself. */
+  /** Shows the dialogs in which the user goes on, after the run: what these send needs the lock of the account. */
   goOn?: () => Promise<unknown>;
 }
 
@@ -93,7 +93,7 @@ const bindCard = async (page: BaseCommPage, registerType?: string) => {
   if (bound) await verify(page, registerType, {bankCardNo: bound.card.bankCardNo, phone: bound.mobile});
 };
 
-/** The bank has begun to verify him at an earlier time. */
+/** The bank has begun to verify the user at an earlier time. */
 const verifyAgain = async (run: Run<Opening>, cardOrPhone = '') => {
   const way = await run.load(new ReqQueryAbcVerifyType(), {refused: 'toast'});
   if (!way) return false;
@@ -115,7 +115,7 @@ const verify = (
     ),
   );
 
-/** By the code that tells where he is. */
+/** The ways on, by the code that tells how far the user is. */
 const waysOn: Record<
   string,
   ((run: Run<Opening>, cardOrPhone?: string) => boolean | Promise<boolean>) | undefined

@@ -14,7 +14,7 @@ interface Deciding {
   reload: () => void;
 }
 
-/** A bill is confirmed or rejected, and that once: it is what the carrier gets paid by. */
+/** Confirms or rejects a bill, and that only once: the carrier is paid by it. */
 export const decideBill = (page: BaseCommPage, deciding: Deciding) =>
   Run.start(page, `bill ${deciding.bill.checkId}`, [asked, decide], deciding, deciding.bill);
 

@@ -33,7 +33,7 @@ declare module '../../../core/navigation/ScreenName' {
   }
 }
 
-/** What the shipper gets to settle: the driver has to agree. */
+/** The state in which the driver has to agree that the shipper gets the deposit. */
 const TO_BE_AGREED = 8;
 
 /** The deposits of the orders that the driver has taken. */
@@ -41,7 +41,7 @@ export class DepositIncomeRecordPage extends BaseCommPage {
   params = this.getParams<DepositIncomeParams>();
   list = createRef<ListHandle<PaymentRecord>>();
 
-  /** What the screen was opened with is about its own order: with another one it would cancel the wrong one. */
+  /** The start data of the screen are about one order. With those of another one, the wrong order would be cancelled. */
   private orderOf({orderId}: PaymentRecord) {
     const {orderId: opened, isTMS, consignorUserId, sourceId} = this.params;
     const isAny = TextUtils.isEmpty(opened);

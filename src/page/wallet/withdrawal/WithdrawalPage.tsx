@@ -69,7 +69,7 @@ export class WithdrawalPage extends BaseCommPage<WithdrawalState> {
     return void withdraw(this, {money, card: selectedBank, account, channelType, onBound});
   };
 
-  /** It stays bound, and is not bound again. */
+  /** The card stays bound, so that it is not bound again. */
   private onBound = (card: RsqBankList) => {
     const bound = {...card, bindState: '2'};
     this.setState(({bankList, selectedBank}) => ({

@@ -61,7 +61,7 @@ export class WithdrawalSuccessPage extends BaseCommPage {
 export class WithdrawalFailedPage extends BaseCommPage {
   private readonly params = this.getParams<RefusedWithdrawal>();
 
-  /** Neither amount nor card: with one of the two kept, he would take the other for kept as well. */
+  /** Without amount and card: if one of them were kept, the user would take the other for kept as well. */
   tryAgain = () => this._openPageExit2('WithdrawalPage', {passportAccount: this.params.passportAccount});
 
   render() {

@@ -38,7 +38,7 @@ type WithdrawalStep = Step<Withdrawal>;
 export const WITHDRAWAL = 'withdrawal';
 
 export const withdraw = (page: BaseCommPage, withdrawal: Withdrawal) =>
-  // While the card is bound he may change what he withdraws: that is told before he types his password.
+  // While the card is being bound, the user may change what he withdraws: he is told so before he types his password.
   Run.start(page, WITHDRAWAL, [amountRight, cardBound, run => run.stillStands(), paidOut], withdrawal);
 
 const AMOUNT = /^(\d+\.?\d*|\.\d+)$/;
@@ -83,7 +83,7 @@ const cardBound: WithdrawalStep = async run => {
         refused: () => {
           isRefused = true;
         },
-        // Also when another screen has bound it since the cards were loaded here.
+        // Runs also when another screen has bound the card since the cards were loaded here.
         reload: () => {
           isBound = true;
           onBound(card);
@@ -144,7 +144,7 @@ const showOutcome = <Name extends ScreenName>(page: BaseCommPage, screen: Name, 
   }
 };
 
-/** Nobody knows the outcome yet but the records: the form, which offers another withdrawal, makes way for them. */
+/** Only the records know the outcome: they take the place of the form, which would offer another withdrawal. */
 const showRecords = (page: BaseCommPage, {channelType, bookNo}: BookInfo) => {
   showOutcome(page, 'WithdrawalRecordPage', {channelType, bookNo});
   Method.showDialogToast(

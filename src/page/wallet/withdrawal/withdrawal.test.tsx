@@ -40,7 +40,7 @@ const submit = async (amount: string) => {
   await press('确认提交');
 };
 
-test('money goes to the chosen card, once that is bound; whoever reads the log learns no number and no password', async () => {
+test('money goes to the chosen card, once that is bound; the log holds no number and no password', async () => {
   await open();
   await press('招商银行 借记卡 (6671)');
   await submit('1200.5');

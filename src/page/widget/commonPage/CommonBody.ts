@@ -8,17 +8,17 @@ export interface CommonItemE {
   /** Some services send numbers. */
   value1?: string | number | null;
   value2?: string | number | null;
-  /** Of the value, where it tells something. */
+  /** The colour of the value, where it has a meaning. */
   color?: string;
-  /** For what the card is about, such as its sum. */
+  /** For the row that the card is about, such as its sum. */
   bold?: boolean;
   /** Makes the value a link. */
   onPress?: () => void;
   /** Stands at the right end. */
   uniqueComponent?: ReactNode;
   /**
-   * Draws the whole row in a way of its own. The rows of a page share one flag, at first true, and what turns it.
-   * Such a row that is the page's only one fills the page and scrolls by itself.
+   * Draws the whole row in a way of its own. All rows of a page share `show`, which is true at first, and `toggle`, which
+   * turns it over. If such a row is the only one of its page, it fills the page and scrolls by itself.
    */
   uniqueAllLabel?: (show: boolean, toggle: () => void) => ReactNode;
   /** Above 0 for a line under the row. */

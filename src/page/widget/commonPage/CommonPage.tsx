@@ -14,7 +14,7 @@ interface CommonBodyProps<Row extends object> {
 }
 
 interface CommonPageProps<Row extends object> extends CommonBodyProps<Row> {
-  /** Its dialogs show above. */
+  /** The screen whose dialogs are shown above the content. */
   page: BaseCommPage;
 }
 

@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   disabledLabel: {color: Constant.color_white},
   note: {...look.hint, color: colour.waiting},
   tag: {position: 'absolute', top: 0, width: 30, height: 14},
-  // In the place of the mark, unless there is one.
+  // A disabled option has no mark: then the tag takes its place at the right.
   right: {right: 0},
   left: {left: 0},
   // Small enough for a long plate number on a narrow phone.

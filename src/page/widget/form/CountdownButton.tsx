@@ -9,7 +9,7 @@ interface CountdownButtonProps extends UIButtonProps {
   waitingText?: (left: number) => string;
 }
 
-/** A button for what the user must have had the time to read. Only the button is rendered again each second. */
+/** A button that is locked until the user has had the time to read. Only the button is rendered again each second. */
 export const CountdownButton = ({
   text,
   seconds,

@@ -17,7 +17,7 @@ interface FormPlaces {
   refused?: string;
   /** Why. */
   message?: string;
-  /** The user corrects it. */
+  /** Takes the mark away once the user corrects the place. */
   forgive: () => void;
 }
 

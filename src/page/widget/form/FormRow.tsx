@@ -104,9 +104,9 @@ const RowLabel = createContext('');
 
 interface FormInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
-  /** It takes a number, and refuses other keys: it keeps its text, so that the user sees what will be sent. */
+  /** Takes a number only. A key that it refuses changes nothing, so the user sees what will be sent. */
   number?: NumberRule;
-  /** Makes the text that is taken from the one that was typed. */
+  /** Turns the typed text into the one that the input takes. */
   filter?: (typed: string) => string;
 }
 
@@ -147,18 +147,18 @@ export const FormInput = ({
   );
 };
 
-/** A user who types is asked about once he pauses. */
+/** The pause in typing after which a value counts as typed. */
 export const PAUSE_MS = 400;
 
 /**
- * An input for a value that much else goes by: it is told once the user pauses or taps, not with each key. Only for what
- * is read when a press takes effect, as a form's checks do: a button's own `onPress` may be older.
+ * An input for a value on which much else depends: its owner hears of it once the user pauses or taps, not with each key.
+ * Only for what is read when a press takes effect, as by a form's checks: a button's `onPress` may know the earlier value.
  */
 export const CalmInput = ({onChangeText, ...props}: FormInputProps) => {
   const input = useRef<TextInput>(null);
   const change = (text: string) =>
     afterPause(input, PAUSE_MS, () => {
-      // A fixed value may have taken its place meanwhile.
+      // A fixed value may have taken the place of the input meanwhile.
       if (input.current) onChangeText?.(text);
     });
   return <FormInput {...props} ref={input} onChangeText={change} />;

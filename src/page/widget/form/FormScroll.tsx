@@ -37,7 +37,7 @@ export const FormScroll = ({style, ref, children}: FormScrollProps) => {
   );
 
   useEffect(() => {
-    // Looked for once drawn, since the press may have brought up the row. A form that is still loading has none.
+    // Looked for once drawn, since the press may have brought up the row. A form that is still loading has no rows.
     const isMissing = refused && places.size && !places.has(refused.refused);
     if (__DEV__ && isMissing) throw new Error(`The form has no row "${refused.refused}"`);
   }, [places, refused]);

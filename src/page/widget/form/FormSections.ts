@@ -4,12 +4,12 @@ import type {BaseCommPage} from '../page/BaseCommPage';
 import type {Run, Step} from '../page/Run';
 import type {FormHandle} from './FormScroll';
 
-/** True, or something is wrong, as the user knows: false, or at which place. */
+/** True, or something is wrong, and the user has been told: false, or the name of the place. */
 type Outcome = boolean | string;
 
 /**
- * Writes into the form. It may ask. What takes long it returns as a function, which runs once all the other sections have
- * written what stood there at the press.
+ * Writes the section's values into the form, and may ask the user. What takes long it returns as a function, which runs once
+ * all the other sections have written their values.
  */
 export type SectionCheck<Form> = (
   form: Form,
@@ -32,7 +32,7 @@ export const CHANGED_MEANWHILE = '您刚修改了订单信息，请确认后重�
 /** The sections of a form, which take part in the press of its button by `useCheck`. */
 export class FormSections {
   private readonly all = new Set<Section>();
-  /** What the user chooses, agrees to and pays for, as each press goes by it. */
+  /** For each press, what the user had chosen, agreed to and was going to pay for. */
   private readonly taken = new WeakMap<object, Map<Section, string | undefined>>();
 
   constructor(
@@ -48,7 +48,7 @@ export class FormSections {
     };
   };
 
-  /** The run goes by what the form shows from here on, and takes a last look before it sends anything. */
+  /** Holds the run to what the form shows now: a last look compares it before anything is sent. */
   begin<Form, Page extends BaseCommPage>(run: Run<Form, Page>, lastLook: Step<Form, Page> = this.stillTaken) {
     run.beforeSending(lastLook);
     this.taken.set(run, new Map([...this.all].map(each => [each, takenIn(each)])));
@@ -62,22 +62,22 @@ export class FormSections {
     return isSame || run.refuseChanged(this.changed);
   };
 
-  /** A check has changed something there, and has asked the user. */
+  /** For a check that has changed something at `place` and has asked the user: the press holds to the new state. */
   takeAnew(run: object, place: string) {
     for (const each of this.at(place)) this.take(run, each);
   }
 
-  /** The press goes by what stands there now. */
+  /** From now on the press holds to what the section shows at this moment. */
   private take(run: object, section: Section) {
     this.taken.get(run)?.set(section, takenIn(section));
   }
 
   at = (name: string) => [...this.all].filter(({place}) => place === name);
 
-  /** Until the form has appeared. */
+  /** True until the form has appeared. */
   isEmpty = () => this.all.size === 0;
 
-  /** The user would lose something by leaving. */
+  /** Whether the user would lose something by leaving. */
   isChanged = () => [...this.all].some(section => section.isChanged());
 
   /**
@@ -89,7 +89,7 @@ export class FormSections {
     async run => {
       if (!this.taken.has(run)) this.begin(run);
       const lengthy: [section: Section, end: () => Promise<Outcome>][] = [];
-      // Of all, also those that appear while another waits for an answer.
+      // The loop over `all` also reaches sections that appear while another one waits for an answer.
       for (const section of places.length ? places.flatMap(this.at) : this.all) {
         this.take(run, section);
         const outcome = await section.check(run.form as never, run as unknown as Run<never, BaseCommPage>);
@@ -98,7 +98,7 @@ export class FormSections {
       }
       for (const [section, end] of lengthy) {
         if (!this.isRight(section, await end())) return false;
-        // He may have added a photo meanwhile, and it goes along.
+        // The user may have added a photo meanwhile, which is sent, too.
         this.take(run, section);
       }
       return true;

@@ -11,7 +11,7 @@ export interface TextBoxProps {
   placeholder?: string;
   /** Longer texts are cut. */
   maxLength: number;
-  /** Makes the text that is taken from the one that was typed. `before` stood there until now. */
+  /** Turns the typed text into the one that the box takes. `before` stood there until now. */
   filter?: (typed: string, before: string) => string;
   /** Writes the counter as (12/50). */
   brackets?: boolean;
@@ -80,7 +80,7 @@ const cut = (text: string, most: number) => text.slice(0, most).replace(/[\uD800
 /** A filter for `TextBox`: a change that brings in something forbidden is told to the user and not taken. */
 export const without =
   (isForbidden: (text: string) => boolean, message: string) => (typed: string, before: string) => {
-    // An old text may hold such characters, and must not be locked by them.
+    // An old text may hold such characters: the user must be able to delete them one by one.
     if (!isForbidden(typed) || (isForbidden(before) && typed.length < before.length)) return typed;
     Method.showToast(message);
     return before;

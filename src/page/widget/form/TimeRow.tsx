@@ -15,14 +15,14 @@ interface TimeRowProps extends Omit<FormRowProps, 'children' | 'onPress'> {
   title?: string;
   /** "datetime-hour": whole hours only. */
   mode?: UIDatePickerProps['mode'];
-  /** What has happened: nothing later than now can be chosen. */
+  /** For something that has happened: nothing later than now can be chosen. */
   isPast?: boolean;
   editable?: boolean;
 }
 
 /**
- * The form row of a date and time, kept as text. Its wheels open at that time, or else now. For one that lies ahead, and
- * has to keep to an earliest time, see `UIDatePickerItemView`.
+ * The form row of a date and time, kept as text. Its wheels open at that time, or else now. For a time in the future with an
+ * earliest limit see `UIDatePickerItemView`.
  *
  *   <TimeRow isPast label="事故时间" required="before" value={time} onChange={time => this.setState({time})} />
  */

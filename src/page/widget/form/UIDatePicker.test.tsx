@@ -149,7 +149,7 @@ describe('UIDatePickerItemView', () => {
   });
 });
 
-test('TimeRow opens now, at the latest time there is, and later at what was chosen', async () => {
+test('TimeRow opens at the present time, which is the latest to choose, and after a choice at the chosen one', async () => {
   await openScreen('TimePage');
   await press('事故时间');
   expect(wheels()).toBe('2025年 6月 12日 8时 30分');

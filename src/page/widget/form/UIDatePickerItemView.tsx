@@ -11,7 +11,7 @@ export interface UIDatePickerItemViewProps {
   titleStyle?: StyleProp<TextStyle>;
   subtitle?: string;
   subtitleStyle?: StyleProp<TextStyle>;
-  /** Taken over as the value, and reported, at first and whenever it becomes another time. */
+  /** Becomes the value, and is reported, at first and whenever it changes to another time. */
   defaultTime?: Date;
   onSelect?: (date: Date) => void;
   /** Runs on every tap, also when the picker stays closed. */
@@ -23,7 +23,7 @@ export interface UIDatePickerItemViewProps {
   showSelectError?: boolean;
   /** Now when absent: what lies in the past needs a minimum of its own. */
   minDate?: Date;
-  /** What has passed by the tap cannot be chosen, whatever the minimum. */
+  /** Times that have passed at the tap cannot be chosen, whatever the minimum. */
   isFuture?: boolean;
   maxDate?: Date;
   minuteStep?: number;

@@ -36,7 +36,7 @@ export const UIPicker = ({
   textStyle,
 }: UIPickerProps) => {
   const [chosen, setChosen] = useState(value);
-  // A tap takes effect a moment later. Through the state no wheel opens if the row is gone by then.
+  // A tap takes effect a moment later. If the row has gone by then, this state is never set, and no wheel opens.
   const [wheel, setWheel] = useState<Wheel>();
   useEffect(() => wheel && WheelPicker.show(wheel), [wheel]);
 

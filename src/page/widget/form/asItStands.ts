@@ -15,8 +15,8 @@ export const asItStands =
   };
 
 /**
- * A first step that tells the user what is missing, and waits for his pictures. It is taken again before anything goes out,
- * since he may have added one meanwhile: a request that is made only then takes it along.
+ * A first step that tells the user what is missing, and waits for his pictures. It runs again before anything is sent, since
+ * he may have added a picture meanwhile: a request that is made only then includes it.
  */
 export const stillComplete =
   <Form, Page extends BaseCommPage>(complete: Step<Form, Page>): Step<Form, Page> =>

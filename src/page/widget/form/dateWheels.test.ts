@@ -37,7 +37,7 @@ test.each<[string, DateBounds, string, string]>([
   const wheels = dateWheels(range);
   const entries = wheels.correct(turnedTo.split(' ').map((number, wheel) => number + '年月日时分'[wheel]));
   expect(dateFormat(wheels.dateOf(entries), 'yyyy-MM-dd HH:mm')).toBe(chosen);
-  // Where the wheels are moved to, they can stay.
+  // A corrected date has all its entries on the wheels.
   entries.forEach((entry, wheel) => expect(wheels.columns[wheel]).toContain(entry));
   expect(wheels.correct(entries)).toEqual(entries);
 });

@@ -8,8 +8,8 @@ interface CheckOptions {
   /** Whether the user would lose something by leaving. */
   isChanged?: () => boolean;
   /**
-   * What he agrees to, pays for or proves here, if anything. When that is no longer the same by the time at which the form
-   * would be sent, he has to press again.
+   * What the user agrees to, pays for or proves here, if anything. If this changes before the form is sent, he has to press
+   * again.
    */
   takes?: () => unknown;
 }

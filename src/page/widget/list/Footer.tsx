@@ -40,8 +40,8 @@ export const LoadStateFooter = ({
 );
 
 const styles = StyleSheet.create({
-  // Takes its place also while it says nothing: for React Native a list of another length has a new end, and a page
-  // that failed would be asked for again at once, without end.
+  // Keeps its height also without a text. Otherwise the list would change its length, React Native would report its end
+  // again, and a failed page would be asked for at once, without end.
   footer: {height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5},
   text: look.hint,
 });

@@ -14,11 +14,11 @@ export interface RowListProps<Row>
   extends RowProps<Row>, Omit<FlatListProps<Row>, 'data' | keyof RowProps<Row>> {
   /** Anything but a list counts as an empty one. */
   data: Row[] | null | undefined;
-  /** By what a row is known. Without it, by its place: only for rows that nothing takes away or replaces. */
+  /** The key of a row. Without it a row is known by its position: only for lists that lose or replace no rows. */
   keyOf?: (row: Row) => string;
   /**
-   * The rows never change in place. Then they stand while the list changes around them: React Native would render all
-   * of them again, even for another footer.
+   * The rows never change in place. Then they are not rendered again when the list changes around them: React Native would
+   * do that even for another footer.
    */
   keepsRows?: boolean;
   ref?: Ref<FlatList<Row>>;
@@ -46,7 +46,7 @@ export const RowList = <Row,>({
       keyExtractor={keys ? (_entry, index) => keys[index] : keyByPlace}
       onEndReachedThreshold={0.2}
       {...rest}
-      // Has it draw with one function as long as `renderItem` and `extraData` stay. Its types don't know this.
+      // React Native then keeps one render function as long as `renderItem` and `extraData` stay. Its types lack this.
       {...{strictMode: keepsRows}}
       data={rows}
       refreshControl={

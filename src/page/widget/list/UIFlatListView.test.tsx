@@ -103,7 +103,7 @@ test('the pages follow one another until the last one', async () => {
   expect(shown()).toHaveLength(10);
 });
 
-test.each([{}, {endless: true}])('what fits on the screen is followed by the next page: %j', async source => {
+test.each([{}, {endless: true}])('rows that fit on the screen ask for the next page: %j', async source => {
   /** As a phone does after each page. */
   const showRows = () => run('showRows()', () => layOut(screen.UNSAFE_getByType('RCTScrollView' as never)));
   answer(30);
@@ -122,7 +122,7 @@ test.each([{}, {endless: true}])('what fits on the screen is followed by the nex
   expect(shown()).toHaveLength(9);
 });
 
-test('the fields go out in their order, those of a refresh only with it', async () => {
+test('the fields are sent in their order, those of a refresh only with that one request', async () => {
   answer(25);
   await openBills();
   await press('已确认');
@@ -148,7 +148,7 @@ test('an empty list asks for nothing at its end, loaded or not', async () => {
   expect(screen.queryByText('没有更多数据了')).toBeNull();
 });
 
-test('a page that failed is asked for again, neither at once nor instead of the next one', async () => {
+test('a page that failed is asked for again when the user scrolls to the end, and none is left out', async () => {
   answer(25);
   await openBills();
   host.backEnd.reply(PATH, refuse('1111', '系统繁忙'));
@@ -167,7 +167,7 @@ test('a page that failed is asked for again, neither at once nor instead of the 
   expect(shown()).toHaveLength(20);
 });
 
-test('a refresh that failed leaves the rows, and the end of the list makes up for it', async () => {
+test('after a failed refresh the rows stay, and the end of the list asks for the first page again', async () => {
   answer(25);
   await openBills();
   await scrollToEnd();
@@ -181,7 +181,7 @@ test('a refresh that failed leaves the rows, and the end of the list makes up fo
   expect(shown()).toHaveLength(10);
 });
 
-test('the newest filter wins over whatever is under way, also over what never ends', async () => {
+test('the newest filter wins over all earlier requests, also over one that never ends', async () => {
   answer(25);
   await openBills();
   host.backEnd.reply(PATH, () => new Promise(() => {}));
@@ -269,7 +269,7 @@ test('a refreshed row keeps nothing of the entry that stood there', async () => 
 const CONFIRM = 'ams-app/capacity/bill/confirm';
 class ReqConfirm extends service(CONFIRM, {}, ResultData) {}
 
-test('only what has changed a row loads the list anew, be it an earlier press', async () => {
+test('a press loads the list anew only if it, or an earlier one, has changed the row', async () => {
   const reload = () => EventBus.getInstance().fireEvent('bills');
   const confirm = (row: Bill) => submit(undefined, 'confirm bill', new ReqConfirm({}), {row, reload});
   answer(1);
@@ -289,7 +289,7 @@ test('only what has changed a row loads the list anew, be it an earlier press', 
   expect(host.sent(CONFIRM)).toHaveLength(2);
 });
 
-test('a change that the list does not show yet can be made again once it has loaded anew', async () => {
+test('after a success a row sends nothing more until the list has loaded anew', async () => {
   const confirm = (row: Bill) => submit(undefined, 'confirm bill', new ReqConfirm({}), {row});
   answer(1);
   host.backEnd.reply(CONFIRM, {});

@@ -44,9 +44,9 @@ export interface UIFlatListViewProps<Row> extends PageSource<Row>, Pick<FlatList
   autoRefresh?: boolean;
   /** Loads anew at this event. */
   reloadOn?: string;
-  /** Its first page is asked for, at first or anew: what stands over it tells of the same rows. */
+  /** Called when the first page is asked for, at first or anew, so that what stands above the list can load with it. */
   onLoad?: () => void;
-  /** The user has pulled the list down: what stands over it is to be loaded anew, too. */
+  /** Called when the user pulls the list down, so that what stands above it can load anew, too. */
   onPull?: () => void;
   /** Loads anew when the user comes back to the screen, which may have changed the rows meanwhile. */
   reloadOnFocus?: boolean;
@@ -158,7 +158,7 @@ const useReloads = (reload: () => Promise<void>, event: string | undefined, onFo
   useEffect(() => {
     if (!event) return undefined;
     const hear = () => void reload();
-    // A list that loads anew when the user comes back need not do so before.
+    // With `reloadOnFocus` the list loads anew when the user comes back: beneath another screen it need not hear the event.
     return navigation ? hearOnTop(navigation, event, hear) : EventBus.getInstance().addListener(event, hear);
   }, [event, navigation, reload]);
   useEffect(() => navigation && whenBack(navigation, () => void reload()), [navigation, reload]);

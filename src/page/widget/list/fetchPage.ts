@@ -54,7 +54,7 @@ export const fetchPage = async <Row extends object>(
     const found: unknown = page?.rootArray?.length ? page.rootArray : (page?.list ?? page?.rootArray);
     const rows = itemClass ? mapList(itemClass, found) : entriesOf<Row>(found);
     dateRows(rows, moment);
-    // Some services of the lists that ask by a request send rows without saying that it went well.
+    // Some services that are asked by `load` send rows without the code of a success.
     const isLoaded = transform || http.success(reply) || (load && rows.length > 0);
     if (!isLoaded) return {failure: http.msg(reply) || LOAD_FAILED};
 

@@ -3,8 +3,8 @@ import type {LayoutChangeEvent} from 'react-native';
 
 /**
  * Asks for the next page as long as all rows fit on the screen: such a list cannot be scrolled, and React Native doesn't
- * tell that its end shows. Gives what the list has to call. A page that failed is not asked for again before another one
- * has come, such as that of a refresh: then `rows` are others.
+ * tell that its end shows. Returns the callbacks for the list. After a failed page it waits until `rows` are others, such as
+ * those of a refresh.
  */
 export const useFilling = (rows: unknown[], onMore: () => void) => {
   /** What was measured last, and with how many rows. */
@@ -12,7 +12,7 @@ export const useFilling = (rows: unknown[], onMore: () => void) => {
 
   const fill = () => {
     const {list, content, rowCount} = measured.current;
-    // Until the new rows have been measured, nobody knows.
+    // Only a measurement of the present rows tells whether they fit.
     if (rows.length > 0 && rowCount === rows.length && content <= list) onMore();
   };
   const pageCame = useEffectEvent(fill);
@@ -23,7 +23,7 @@ export const useFilling = (rows: unknown[], onMore: () => void) => {
       measured.current.list = nativeEvent.layout.height;
     },
     onContentSizeChange: (_width: number, content: number) => {
-      // Told late, from before the first rows came.
+      // A late report from before the first rows.
       if (content === 0) return;
       const isNew = measured.current.rowCount !== rows.length;
       Object.assign(measured.current, {content, rowCount: rows.length});

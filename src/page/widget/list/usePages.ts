@@ -32,7 +32,7 @@ export class PageLoader<Row> extends Listeners {
   /** The rows belong to an earlier filter, and must not stand under the new one when that fails to load. */
   private isOutdated = false;
   private newest = 0;
-  /** What the rows say, page by page. */
+  /** The text of each page that is shown. */
   private readonly shownPages = new Set<string>();
   private loadPage!: LoadPage<Row>;
 
@@ -97,7 +97,7 @@ export class PageLoader<Row> extends Listeners {
     this.show({
       state: nowPage < totalPage ? 'IDLE' : 'ALL',
       outcome: 'loaded',
-      // Also where they say the same: a press on a row that was asked for after a success begins anew.
+      // New rows, even if they say the same: a press on a row that was asked for after a success begins anew.
       rows: asked > 1 ? [...rows, ...rootArray] : rootArray,
       refreshes: refreshes + Number(isReplaced),
     });
@@ -109,13 +109,13 @@ export class PageLoader<Row> extends Listeners {
   }
 }
 
-/** Renders its reader only when that has changed: a list renders all its rows each time. */
+/** Renders the component only when that part has changed: a list renders all its rows each time. */
 export const useShown = <Row, Part>(
   loader: PageLoader<Row>,
   read: (shown: PageLoader<Row>['shown']) => Part,
 ) => useSyncExternalStore(loader.follow, () => read(loader.shown));
 
-/** The pages that `loadPage` answers. Its newest version loads, so that it reads the owner's values of that time. */
+/** The pages that `loadPage` answers. Always its newest version is called, so that it reads the owner's present values. */
 export const usePages = <Row>(loadPage: LoadPage<Row>) => {
   const [loader] = useState(() => new PageLoader<Row>());
   useLayoutEffect(() => loader.loadWith(loadPage));

@@ -3,8 +3,8 @@ import {useEffect, useLayoutEffect, useRef} from 'react';
 const AT_REST_MS = 100;
 
 /**
- * Where nobody knows whether there is more, only a user who has scrolled to the end asks for it, not a list that is
- * merely short. Gives what the list has to call.
+ * For a list of which nobody knows whether it goes on: it asks for more only when the user scrolls to its end, and not
+ * because it is short. Returns the callbacks for the list.
  */
 export const useScrolledToEnd = (onMore: () => void) => {
   const endShows = useRef(false);

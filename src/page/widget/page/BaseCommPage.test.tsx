@@ -246,7 +246,7 @@ describe('other screens', () => {
     screen.getByText(title);
   });
 
-  test('a screen is replaced itself, whatever lies above it, and nothing else once it has gone', async () => {
+  test('a screen can be replaced beneath others, and once it is closed nothing is replaced in its stead', async () => {
     let form: BaseCommPage | undefined;
     await submit(page => {
       form = page;

@@ -82,7 +82,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
   componentWillUnmount() {
     this.setWorking(false);
     this.leaving.tell();
-    // Whoever waits for an answer would wait for ever.
+    // Code that waits for the answer to a dialog would wait for ever.
     if ((this.state as DialogFlags).dialogShow) void runEvent(this.mDialog.onDismissEvent);
     for (const {close} of this.sheets) close();
   }
@@ -207,7 +207,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
       const close = () => {
         this.sheets = this.sheets.filter(each => each !== sheet);
         if (this.onUIWorking) this.forceUpdate();
-        // It may close first and hand over the choice after that.
+        // A sheet may close first and hand over the choice after that.
         void Promise.resolve().then(() => resolve(undefined));
       };
       const give = (answer?: Answer) => {
@@ -252,8 +252,8 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
     this._showViewDialog(dialog);
   }
 
-  // A press runs 300 ms after its tap. By then another press may have closed the dialog, or another dialog may have
-  // taken its place: what has gone does nothing more.
+  // A press runs 300 ms after its tap. Meanwhile another press may have closed the dialog, or another dialog may have taken
+  // its place: then this button does nothing.
 
   onDialogRightClick = (dialog = this.mDialog) => this.closeDialog(dialog, dialog.onOkEvent);
   onDialogLeftClick = (dialog = this.mDialog) => this.closeDialog(dialog, dialog.onCancelEvent);
@@ -307,7 +307,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
     return (typeof given === 'string' ? hostParams(SafeJson.parse(given)) : given) as Params;
   }
 
-  /** What a screen was opened with that takes no record, but a bare number. */
+  /** The start data of a screen that gets a bare number in place of a record. */
   getBareParam(): string | undefined {
     const {route, exreaData} = this.props;
     const given: unknown = route.params;
@@ -383,7 +383,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
   }
 }
 
-/** React would take down all screens for what a dialog's event throws. */
+/** If a dialog's event threw an error, React would take down all screens. */
 const runEvent = async (event?: () => unknown) => {
   try {
     await event?.();

@@ -13,7 +13,7 @@ export class DialogBuilder implements Omit<UIDialogProps, 'leftOnClick' | 'right
   /** Each runs once its button has closed the dialog, so it may show the next one. */
   onCancelEvent?: () => unknown;
   onOkEvent?: () => unknown;
-  /** Runs when it goes in any other way: by the back key, or because another dialog takes its place. */
+  /** Runs when the dialog closes in any other way: by the back key, or because another one takes its place. */
   onDismissEvent?: () => unknown;
   /** False: only a button or the cross closes the dialog. */
   canBack?: boolean;
@@ -56,14 +56,14 @@ export interface Question {
   /** Shown in place of `msg`. */
   views?: UIDialogProps['views'];
   ok?: string;
-  /** Runs at "ok". False: he does not go on after all. */
+  /** Runs at "ok". False: the user does not go on after all. */
   onOk?: () => unknown;
   /** Without it there is one button. */
   cancel?: string;
-  /** Runs at "cancel". True: that is a way on, too. */
+  /** Runs at "cancel". True: the user goes on all the same. */
   onCancel?: () => unknown;
   /** False: only a button closes it. */
   canBack?: boolean;
-  /** For a question to which both buttons are a yes. */
+  /** For a question that goes on with either button: the cross is its "no". */
   hasCross?: boolean;
 }

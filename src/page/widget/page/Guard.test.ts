@@ -10,7 +10,7 @@ test('a row begins anew after a success on the screen of its details, which has 
   expect(Guard.of('claim 1').restFor(row)).toBeUndefined();
 });
 
-test('after a success a form that was opened before it has only the rest left to do', () => {
+test('a form that was opened before a success has only the rest left to do', () => {
   class Form {
     constructor() {
       dateScreen(this);

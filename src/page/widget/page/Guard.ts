@@ -2,11 +2,11 @@ import {taps} from '../../../core/usePress';
 import {LONGEST_MS} from './exchange';
 import {isRow, isRowOlder, isScreenOlder, nextMoment} from './rowAge';
 
-/** After an acceptance: what a press on the form or row that still stands there has left to do, and with what. */
+/** What is left to do after a success, for a further press on the same form or row, and with which values. */
 interface Rest {
   steps: unknown[];
   form: unknown;
-  /** What stood on the form at the press. The user may have changed it while that went out. */
+  /** What stood on the form at the press. The user may have changed it while it was being sent. */
   entered?: string;
 }
 
@@ -54,7 +54,7 @@ export class Guard {
     return isLost;
   }
 
-  /** A press runs some time after its tap: when the answer came in between, the user did not ask for the same again. */
+  /** A press runs some time after its tap. If the answer came in between, the user did not ask for the same again. */
   wasTappedBeforeAnswer() {
     return taps.handled() <= this.tapAtLastAnswer;
   }

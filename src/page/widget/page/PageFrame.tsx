@@ -77,7 +77,7 @@ const useBackKey = (page: BaseCommPage, onBack?: () => void) => {
   });
   useEffect(() => {
     if (!isAsked) return undefined;
-    // A swipe cannot be asked.
+    // A swipe would leave the screen without `onBack`.
     page.props.navigation.setOptions({gestureEnabled: false});
     return onBackKey(() => goBack());
   }, [isAsked, page]);

@@ -10,7 +10,7 @@ import {colour, look} from '../look';
 
 interface PassageNoticeProps {
   text?: string | null;
-  /** What he does with the order by agreeing. */
+  /** What the user does with the order by agreeing. */
   deed?: string;
   onAgree: () => void;
   onRefuse: () => void;

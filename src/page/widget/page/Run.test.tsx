@@ -333,7 +333,7 @@ describe('a chain of steps', () => {
     ['返回', openForm],
     // The host takes a moment to close the last screen.
     ['返回', () => openScreen('WithdrawalPage')],
-  ])('"%s" ends it, also a moment before it is sent', async (button, open) => {
+  ])('"%s" ends the run, also a moment before it sends', async (button, open) => {
     host.faults.late = 1000;
     await open();
     await press('核对后提现');
@@ -344,7 +344,7 @@ describe('a chain of steps', () => {
     expect(sent()).toBe(0);
   });
 
-  test('the back key ends it, too, when it comes before the press has run', async () => {
+  test('the back key also ends a press that has not begun to run', async () => {
     await openScreen('WithdrawalPage');
     await tap('核对后提现');
     await goBack();

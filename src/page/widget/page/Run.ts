@@ -156,7 +156,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     this.wait.on();
   }
 
-  /** The user has tapped the overlay away, and may be changing what the press was for. */
+  /** Whether the user has tapped the overlay away, and may be changing what the press was for. */
   isUncovered() {
     return !this.wait.isOn();
   }
@@ -172,8 +172,8 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   // ---- What the user is asked and told ----
 
   /**
-   * True: he goes on. A user who has opened another screen above this one is asked when he comes back: there he might take
-   * the question for one about that screen.
+   * True: the user goes on. A user who has opened another screen above this one is asked when he comes back: he might take
+   * it for a question about that screen.
    */
   async ask(question: Question) {
     return Boolean(await this.askBy(() => this.page.ask(question, this.holdQuestion)));
@@ -188,7 +188,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     this.closeQuestion = close;
   };
 
-  /** Tells why it ends here. */
+  /** Tells the user why the press ends here. */
   async refuse(question: Question | string) {
     const told: Question = {...(typeof question === 'string' ? {msg: question} : question)};
     if (!told.views) told.msg ||= REFUSED;
@@ -197,12 +197,12 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     return false;
   }
 
-  /** Ends it because he has changed something since his press. He is told so on the screen where he has changed it. */
+  /** Ends the press because the user has changed something since. He is told so on the screen where he has changed it. */
   async refuseChanged(told = '您刚修改了内容，请确认后重新提交') {
     return (await this.untilShown()) && this.refuse(told);
   }
 
-  /** Tells by a sheet of the caller's own why it ends here. A user who has left the screen hears `told` instead. */
+  /** Tells by a sheet of the caller's own why the press ends here. A user who has left the screen hears `told` instead. */
   async refuseView(told: string | null | undefined, draw: (give: () => void) => ReactNode) {
     if (this.isOver) this.tellWhoIsAway(told);
     else await this.withoutWait(() => this.page.askView(draw, this.holdQuestion));
@@ -214,7 +214,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     const went = await this.askBy(
       () =>
         new Promise<boolean>(resolve => {
-          // The user may come back unsigned. A screen that did call back may have done so just after leaving.
+          // The user may come back without a signature. But the callback, too, may come just after the screen has closed.
           const returned = this.page.props.navigation.addListener('focus', () => {
             returned();
             setTimeout(resolve, 500, false);
@@ -315,9 +315,8 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   }
 
   /**
-   * It is accepted for good, whatever fails from here on: a further press on the form or row that may still stand there
-   * does only the `rest`. A user who has left the screen hears `told` instead, and one who has opened another screen
-   * above it hears it, too: what follows may take its place beneath.
+   * After a success, which stands whatever fails later: a further press on the same form or row does only the `rest`. A user
+   * who has left the screen, or has opened another one above it, hears `told`: he may not see what follows.
    */
   async accept(told: string | undefined, rest: Step<Form, Page>[]) {
     this.guard.keepRest(this.place, {steps: rest, form: this.form, entered: this.entered});
@@ -338,9 +337,9 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     return Boolean(await this.withoutWait(() => untilShown(page)));
   }
 
-  /** The screen to which the press leads. A user who has gone on to another one meanwhile stays there. */
+  /** Opens the screen to which the press leads. A user who has gone on to another one meanwhile stays there. */
   async open<Name extends ScreenName>(screen: Name, data?: DataOf<Name>) {
-    // He may have tapped his way there a moment ago.
+    // The user may have tapped his way there a moment ago.
     await settled();
     const isHere = !this.isOver && isShown(this.page);
     if (isHere) openPage(screen, data);
@@ -348,8 +347,8 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   }
 
   /**
-   * The outcome, for a user who left while it was being sent, or who has opened another screen above this one. Otherwise he
-   * sees it on the screen.
+   * Tells the outcome to a user who left while it was being sent, or who has opened another screen above this one. Otherwise
+   * he sees it on the screen.
    */
   tellWhoIsAway(text?: string | null) {
     const isAway = this.isOver ? this.wasLeftSending : this.page && !isShown(this.page);

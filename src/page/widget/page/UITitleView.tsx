@@ -102,7 +102,7 @@ const SMALL = 13;
 const ROOM = gScreen_width - 2 * SIDE;
 const isChinese = (title: string) => /[\u4e00-\u9fa5]/.test(title);
 
-/** Whether it would take more than two lines at full size, or a second one for the last character or two. */
+/** Whether the title would take more than two lines at full size, or a second one for the last character or two. */
 const isLong = (title: string) =>
   title.length * 6 > ROOM || (isChinese(title) && title.length * FULL > ROOM && title.length * SMALL <= ROOM);
 

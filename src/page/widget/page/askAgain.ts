@@ -2,13 +2,13 @@ import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {isHandled} from '../../../core/http/http';
 import {type Exchange, type ExchangeOptions, query, quiet} from './exchange';
 
-/** Milliseconds. A user who has no network after a minute of this opens the screen anew. */
+/** In milliseconds. The attempts end after a minute: a user who then still has no network opens the screen anew. */
 const FIRST_PAUSE = 2000;
 const LAST_PAUSE = 32_000;
 
 /**
- * Tries, and again after ever longer pauses as long as `attempt` fails: on the road the network goes and returns, and a
- * form must not stay without what it failed to ask for when it was opened. The function given back ends it.
+ * Repeats `attempt` after ever longer pauses until it succeeds: on the road the network comes and goes, and a form must not
+ * stay without what it failed to load at first. Returns what ends that.
  */
 export const tryAgain = (attempt: (isOver: () => boolean) => Promise<boolean>) => {
   let isOver = false;
@@ -27,8 +27,8 @@ export const tryAgain = (attempt: (isOver: () => boolean) => Promise<boolean>) =
 };
 
 /**
- * Asks until an answer comes. `take` gets the outcome of the first attempt, and after that an answer only. What the user
- * waits for has other options than `quiet` for the first attempt.
+ * Asks until an answer comes. `take` gets the outcome of the first attempt, be it a failure, and later only an answer. Where
+ * the user waits for the first attempt, give it other options than `quiet`.
  */
 export const askAgain = <Data>(
   exchange: Exchange<BaseResponse<Data>>,

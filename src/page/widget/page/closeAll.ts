@@ -4,7 +4,7 @@ import type {Step} from './Run';
 
 /**
  * Says `told`, and closes the whole screen set. A user who has opened another screen above this one may be typing there: the
- * set closes once he is back. What he hears until then comes from `accept`.
+ * set closes once he is back. Meanwhile `accept` tells him the outcome.
  */
 export const closeAll =
   (told = ''): Step =>

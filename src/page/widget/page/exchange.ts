@@ -42,7 +42,7 @@ const indicators = {
 export const query = <Answer>(exchange: Exchange<Answer>, options?: ExchangeOptions<Answer>) =>
   answered(inTime(exchange), options);
 
-/** The same for what changes something: it may take as long as it takes, since a lost answer may hide a success. */
+/** The same for a request that changes something. It has no time limit, since a lost answer may hide a success. */
 export async function answered<Answer>(exchange: Exchange<Answer>, options: ExchangeOptions<Answer> = {}) {
   const {indicator = 'overlay', lost} = options;
   const busy = indicators[indicator]();
@@ -107,7 +107,7 @@ const ask = <Answer>(exchange: Exchange<Answer>) =>
 /** No exchange takes longer, not even one that uploads photos: the host has forgotten to answer. */
 export const LONGEST_MS = 120_000;
 
-/** Without an answer by then it counts as lost: neither a screen nor a press may wait for it for ever. */
+/** Without an answer in this time an exchange counts as lost: neither a screen nor a press may wait for ever. */
 const inTime =
   <Answer>(exchange: Exchange<Answer>): Exchange<Answer> =>
   () =>
@@ -128,7 +128,7 @@ async function answerOf<Answer>(exchange: Exchange<Answer>) {
   return answer;
 }
 
-/** Whether a call went well is told by its data, and after a failure of the gateway by the code alone. */
+/** A reply of a service needs data, which tell whether the call went well. A failure of the gateway has only its code. */
 const saysNothing = (reply: BaseResponse<unknown>) =>
   TextUtils.isEmpty(reply.code) || (isHandled(reply) && !reply.data && !reply.dataArray);
 

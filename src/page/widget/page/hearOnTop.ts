@@ -6,7 +6,7 @@ import type {ScreenProps} from '../../../core/navigation/RouteEntry';
 
 /**
  * Hears an event only while the user has the screen before him: the same screen may lie open beneath, for another order.
- * A screen on which he chooses something closes first and tells then, as `finish` does. Returns what ends it.
+ * So a screen on which he chooses something has to close before it fires the event, as `finish` does. Returns what ends it.
  */
 export const hearOnTop = <Payload>(
   navigation: ScreenProps['navigation'],

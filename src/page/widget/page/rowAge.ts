@@ -1,4 +1,4 @@
-/** Requests and successes by their order: the phone's clock may be set back in between. */
+/** Numbers requests and successes in their order. Their times would not do: the phone's clock may be set back in between. */
 let latest = 0;
 export const nextMoment = () => ++latest;
 

@@ -10,7 +10,7 @@ export type Asked<Data> = BaseRequest<object> & {request: () => Promise<BaseResp
 export interface AskedOptions<Data> {
   /** What else it depends on: a change of this asks again. */
   also?: unknown;
-  /** For whom or what it is asked: an earlier answer for another one is none. */
+  /** For whom or what it is asked: `earlier` never gives an answer for another one. */
   of?: string;
   /** Without it, a refusal stays silent. */
   refused?: 'toast' | ((reply: BaseResponse<Data>) => void);
@@ -25,7 +25,7 @@ interface Answer<Data> {
   inputs?: string;
   of?: string;
   data?: Data;
-  /** The inputs for which there is none so far: the service has said no, or nothing. */
+  /** The inputs to which there is no answer so far: the service has refused, or has not answered. */
   missing?: string;
 }
 
@@ -38,7 +38,7 @@ interface Answer<Data> {
  *   useAsked          the section has to know that there is no answer
  *
  * Asks once for each change of the service or of its inputs. `latest` is the answer to what is asked now, `earlier`
- * that or the one before. `isMissing`: the latest did not come. `ask` gets it at a press, if it is not there yet.
+ * that or the one before. `isMissing`: after an earlier one, the latest did not come. `ask` gets it at a press, if need be.
  */
 export const useAsked = <Data extends object>(
   request: Asked<Data> | false | '' | null | undefined,
@@ -54,7 +54,7 @@ export const useAsked = <Data extends object>(
       const isKnown = before.service === service && before.inputs === inputs && before.missing !== inputs;
       if (isKnown && before.of === of) return before;
       if (data) return {service, inputs, of, data};
-      // Where nothing was known, nothing changes.
+      // No earlier answer is shown, so nothing changes on the screen.
       return before.data ? {...before, missing: inputs} : before;
     });
 

@@ -2,8 +2,8 @@ import {settled} from '../../../core/pause';
 import {useStanding} from './useStanding';
 
 /**
- * For a sheet that sends by itself: whether the user still has it before him. Closing it is giving up, so it is a step
- * before whatever must not go out after that.
+ * For a sheet that sends by itself: a step that goes on only while the sheet is open. By closing it the user gives up, so
+ * place this step before whatever must not be sent after that.
  *
  *   const stillOpen = useStillOpen();
  *   const verify = () => Run.start(page, key, [nameKnown, stillOpen, compared]);

@@ -28,7 +28,7 @@ export const whenBack = (navigation: ScreenProps['navigation'], run: () => void,
 
 /** Waits for a user who has gone on to another screen to come back to this one. False: he has left it for good. */
 export const untilShown = async (page: BaseCommPage) => {
-  // He may have tapped his way to another screen a moment ago.
+  // The user may have tapped his way to another screen a moment ago.
   await settled();
   if (isShown(page)) return true;
   if (!page.isUIWorking()) return false;

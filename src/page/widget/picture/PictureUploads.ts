@@ -107,14 +107,14 @@ class PictureUploads {
 
   clear = () => this.change([]);
 
-  /** Whether a form may go. Without one of these pictures it must not: then the user has been told. */
+  /** Whether the form may be sent. Not while a picture is under way or has failed: then the user has been told. */
   check = () => {
     if (!this.list.length) return true;
     Method.showToast(this.isBusy ? '图片正在上传，请稍候再提交' : '有图片上传失败，请重试或删除后再提交');
     return false;
   };
 
-  /** Once none is under way any more, however they went. */
+  /** Resolves once no upload is under way any more, whether they succeeded or not. */
   private ended = () =>
     new Promise<true>(resolve => {
       if (this.isBusy) this.whenEnded.push(resolve);
@@ -174,7 +174,7 @@ class PictureUploads {
       const late = () => fail({failure: '上传超时'});
       void uploadPicture(this.options.source, upload.picked, late).then(answer => {
         if ('failure' in answer) return fail(answer);
-        // One that was given up counts after all, unless the user has deleted it or a later try was faster.
+        // An upload that was given up still counts, unless the user has deleted it or a later try was faster.
         if (this.draw && this.find(id)) {
           this.list = this.list.filter(each => each.id !== id);
           this.options.onStored(answer);
@@ -198,7 +198,7 @@ class PictureUploads {
     if (isBusy === this.isBusy) return;
     this.isBusy = isBusy;
     this.options.showLoading?.(isBusy);
-    // Their owner takes them over first.
+    // The owner takes over the pictures before the form goes on.
     if (!isBusy) for (const end of this.whenEnded.splice(0)) setTimeout(end, 0, true);
   }
 
@@ -208,10 +208,10 @@ class PictureUploads {
   }
 }
 
-/** The uploads of a widget, and those that have not ended well. */
+/** The uploads of a widget. `waiting` are those that are under way or have failed. */
 export const useUploads = (options: Uploading) => {
   const [uploads] = useState(() => new PictureUploads(options));
-  // Uploads take long: they end with what the owner hands in by then.
+  // An upload takes long: at its end it uses the options that the owner gives by then.
   useLayoutEffect(() => uploads.workWith(options));
   return {uploads, waiting: useSyncExternalStore(uploads.follow, () => uploads.list)};
 };

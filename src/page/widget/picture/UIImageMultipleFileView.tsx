@@ -17,7 +17,7 @@ interface UIImageMultipleFileViewProps extends ExampleIcons {
   showLoading?: (show: boolean) => void;
   ref?: Ref<{
     getImages: () => string[];
-    /** Whether a form may go. Not while pictures are on their way or have failed: then the user has been told. */
+    /** Whether the form may be sent. Not while pictures are on their way or have failed: then the user has been told. */
     check: () => boolean;
     /** Changes the example to `exampleToastIcon`, or back. */
     setShowReadImg: (show: boolean) => void;

@@ -23,7 +23,7 @@ export interface UIImagePostItemProps<Entry> {
   choosePic?: () => void;
   delPic?: (position: number, entry: Entry, address: string) => void;
   lookImagePage?: (entry: Entry, address: string) => void;
-  /** Those on their way stand behind the others. */
+  /** Pictures on their way stand behind the others. */
   uploads?: PictureUpload[];
   delUpload?: (upload: PictureUpload) => void;
   retryUpload?: (upload: PictureUpload) => void;
@@ -109,14 +109,14 @@ const useLatest = <Actions,>(actions: Actions) => {
 };
 
 interface TileProps {
-  /** The picture that the actions get: by the time that a tap takes effect it may stand elsewhere. */
+  /** The picture that the actions get. Its position would not do: it may change before a tap takes effect. */
   shown: unknown;
   address: string;
   name: string;
   side: number;
   edit: boolean;
   frame?: string;
-  /** Of one that is on its way. */
+  /** For a picture that is not uploaded yet. */
   state?: '正在上传' | '上传失败，重试';
   actions: RefObject<TileActions>;
 }

@@ -18,7 +18,7 @@ interface UIImageSelectViewProps<Entry> {
   showLoading?: (show: boolean) => void;
   ref?: Ref<{
     getImages: () => Entry[];
-    /** Whether a form may go. Not while pictures are on their way or have failed: then the user has been told. */
+    /** Whether the form may be sent. Not while pictures are on their way or have failed: then the user has been told. */
     check: () => boolean;
   }>;
 }

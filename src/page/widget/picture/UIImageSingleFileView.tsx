@@ -119,7 +119,7 @@ const THUMB = {top: 12, right: 12};
 
 const styles = StyleSheet.create({
   picture: {width: gScreen_width, height: 150},
-  // Shows whose corner it is that has the cross.
+  // The ground shows to which picture the cross belongs.
   taken: {backgroundColor: colour.box},
   delete: {position: 'absolute', top: 0, right: 0},
   deleteIcon: {width: 22, height: 22},

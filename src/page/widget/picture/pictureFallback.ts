@@ -14,7 +14,7 @@ export const pictureAddresses = (
   placeholder: string,
   format: ImageFormat,
 ) => {
-  // It often comes from the back end as it is: one wrong field must not take the screen down.
+  // The source often comes from the back end as it is: one wrong field must not take the screen down.
   if (!source || typeof source !== 'string') return [];
   if (source.startsWith('http')) return [source, assetFile(placeholder, format)];
   if (source.startsWith('file:')) return [source];

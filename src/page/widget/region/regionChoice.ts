@@ -52,7 +52,7 @@ export const takeEntry = (
   limit: number,
 ): Taken | undefined => {
   if (!isWholeRegion(entry)) {
-    // Counted before anything is replaced, unlike the wider choices.
+    // Here the limit counts before anything is replaced, unlike for the wider choices.
     return selection.length < limit ? takeLeaf(entry, position, selection) : undefined;
   }
   const notices = [`【${entry.areaName}】已替换所有下级地区`];

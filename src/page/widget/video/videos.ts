@@ -55,14 +55,14 @@ export class VideoUploads {
     return this.upload(file, bytes).finally(() => this.underWay--);
   };
 
-  /** Whether a form may go. Without such a video it must not: then the user has been told. */
+  /** Whether the form may be sent. Not while a video is being uploaded: then the user has been told. */
   check = () => {
     if (this.underWay) Method.showToast('视频正在上传，请稍候再提交');
     return !this.underWay;
   };
 }
 
-/** The user may change his mind: then there is none. */
+/** Gives no video if the user records none. */
 export const camera = (seconds: number, upload: Upload): VideoSource => ({
   label: '拍摄',
   value: async () => {

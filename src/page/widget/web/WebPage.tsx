@@ -28,7 +28,7 @@ const WEB_PAGE = /^(https?|about|data|blob):/i;
 /** One of the platform's own web pages, which draws the whole screen and talks with the app. */
 export const WebPage = ({url, onMessage, onBack, log, ref}: WebPageProps) => {
   const view = useRef<WebView>(null);
-  /** The site has answered, but not with the page: the web view would show whatever it says in place of it. */
+  /** The site has answered with an error in place of the page, and the web view would show that. */
   const [isRefused, setRefused] = useState(false);
   useImperativeHandle(ref, () => ({
     answer: (text, to) => {
@@ -36,7 +36,7 @@ export const WebPage = ({url, onMessage, onBack, log, ref}: WebPageProps) => {
       const literal = JSON.stringify(text).replace(/[\u2028\u2029]/g, end =>
         end === '\u2028' ? '\\u2028' : '\\u2029',
       );
-      // The page that asked may lie in a frame of another site's, and the script runs in that one.
+      // The page that asked may lie in a frame, and the script runs in the page around it, which may be of another site.
       const isSame = `window.location.origin === ${JSON.stringify(siteOf(to))}`;
       view.current?.injectJavaScript(`${isSame} && window.postMessage(${literal}, '*'); true;`);
     },

@@ -35,14 +35,14 @@ class ReqFirstUserPromoteTime extends service('mms-app/member/firstUserPromoteTi
 
 interface Known {
   set: EUserLicense;
-  /** "1": he picks orders himself, "0": others give him theirs. */
+  /** "1": the driver picks orders himself, "0": others give him theirs. */
   chooseType: string;
 }
 
 interface DriverAuthState {
   /** The driver was rejected before, and is not asked. Not known at first. */
   isReject?: boolean;
-  /** What shows may no longer hold, and could not be loaded anew. */
+  /** What is shown may be out of date, and could not be loaded anew. */
   isOld?: boolean;
 }
 
@@ -68,7 +68,7 @@ const hasVehiclePictures = (vehicle?: EVehicle) =>
     vehicle?.personCarUrl2,
   );
 
-/** What he has uploaded tells, too. */
+/** Whether the driver picks orders himself: what he has uploaded tells it, too. */
 const storedAnswer = ({vehicle, isPickUpTheListBySelf}: EUserLicense) => {
   if (hasVehiclePictures(vehicle)) return '1';
   return vehicle?.qualificatePicUrl ? '0' : isPickUpTheListBySelf;
@@ -148,12 +148,12 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
     return given;
   }
 
-  /** What he has corrected must not count as it was before. */
+  /** After a correction the papers are loaded anew: the old ones must not count. */
   private known = async () => (this.copy.isCurrent() ? this.given : this.load());
 
   private async loadReject() {
     const user = await load(undefined, new ReqQueryUserBriefInfo(), quiet);
-    // A user who can't be read has to answer: without that nothing may be submitted.
+    // If his record can't be read, the driver has to answer: without that nothing may be submitted.
     if (this.isUIWorking()) this.setState({isReject: String(user?.examineType) === '2'});
   }
 
@@ -163,7 +163,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
   };
 
   private open(page: Parameters<typeof openPage>[0], data?: object) {
-    // Nobody knows yet what he has given before.
+    // It is not known yet what the driver has given before.
     if (!this.given) void this.load();
     else openPage(page, data, {callBack: () => void this.refresh()});
   }
@@ -220,7 +220,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
         const reply = await run.send(request);
         if (reply?.isSuccess() === false) return run.refuse(reply.getMsg() ?? '');
         if (reply) this.show({set, chooseType});
-        // Without an answer, too, they may have been taken back.
+        // Even without an answer, the papers may have been taken back.
         await this.refresh();
         return Boolean(reply);
       };
@@ -271,7 +271,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
     return true;
   };
 
-  /** `seen`: what stood there when he tapped. */
+  /** `seen`: what stood there when the driver tapped. */
   private submit(seen?: Known) {
     onEvent({pageId: PAGE, tableId: 'rzym_qrtj', event: 'click'});
     const form: CheckValues = {};

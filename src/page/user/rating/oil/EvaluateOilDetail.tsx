@@ -84,7 +84,7 @@ export class EvaluateOilDetail extends BaseCommPage<OilRatingState> {
 
   private async loadItems() {
     const config = await load(this, new ReqAppraiseConfig());
-    // They may have been asked for twice: what the user has answered since then stays.
+    // The questions may have been asked for twice: what the user has answered since then stays.
     if (!config || this.state.items.length) return;
     const items = config.itemList.filter(isAsked);
     this.setState({items});

@@ -55,7 +55,7 @@ export class EvaluatePage extends BaseCommPage<EvaluateState> {
       this._showMsgDialog(reply.getMsg());
     };
     const config = await load(this, new ReqToEvaluationAdd({orderId: this.orderId}), {refused});
-    // They may have been asked for twice: what the user has answered since then stays.
+    // The questions may have been asked for twice: what the user has answered since then stays.
     if (!config || this.state.items?.length) return;
     const items = config.evaluationItemConfigDetailList;
     this.setState({items});
