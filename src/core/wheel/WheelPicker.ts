@@ -29,7 +29,7 @@ const change = (next: typeof shown) => {
 
 /** The one wheel picker. It stands at the bottom of the screen, above whatever shows there. */
 export const WheelPicker = {
-  /** Takes the place of the wheels that show. Answers how their owner takes these away, whatever may show by then. */
+  /** Takes the place of the wheels that are shown. Returns a function that closes the new ones, and no later ones. */
   show(wheel: Wheel) {
     const opening = {...wheel, key: ++openings};
     WheelPicker.hide();

@@ -7,7 +7,7 @@ const UNTAPPED_MS = 300;
 const UNREAD_MS = 800;
 
 export interface ChangingButtonProps extends UIButtonProps {
-  /** What a press does, if that changes while the button is there. A tap that was still meant for the earlier one is void. */
+  /** What a press does, if that changes while the button is there. A tap that was meant for the earlier action is void. */
   action?: string;
 }
 

@@ -68,7 +68,7 @@ export const BillReceiptTypeView = ({
     return true;
   };
   // Without a choice the freight goes into the ledger anyway.
-  useCheck(check, {takes: () => (code !== PAY_TYPE_HYB || isKept) && [code, card, isKept]});
+  useCheck(check, {holds: () => (code !== PAY_TYPE_HYB || isKept) && [code, card, isKept]});
 
   const chooseType = (next: PayType) => {
     setSheet(undefined);

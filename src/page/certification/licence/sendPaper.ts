@@ -7,7 +7,7 @@ import {finish} from '../../widget/page/finish';
 import type {Run} from '../../widget/page/Run';
 import {isUnsent} from '../../widget/page/unsent';
 
-/** Whoever shows the papers of the user or of his vehicle asks for them anew. */
+/** Has all screens that show the papers of the user or of his vehicle load them anew. */
 export const listenersOf = (page: BaseCommPage) => ({
   callBack: () => page._setResult(),
   event: Constant.event_certification_refresh,
@@ -15,8 +15,8 @@ export const listenersOf = (page: BaseCommPage) => ({
 });
 
 /**
- * Has a paper saved. Undefined: the user knows why he is not done. It may have been saved all the same: then the others must
- * not show the old one.
+ * Has a paper saved. Undefined: the user knows why he is not done. It may have been saved all the same, so the other screens
+ * must not show the old one.
  */
 export const sendPaper = async <Data>(
   run: Pick<Run, 'send' | 'refuseChanged' | 'untilShown' | 'page'>,

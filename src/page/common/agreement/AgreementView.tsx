@@ -148,7 +148,7 @@ export const AgreementView = ({
     if (!hasAgreed) Method.showToast(unticked);
     return hasAgreed;
   };
-  useCheck(() => check(), {takes: () => isTickedFor(agreements)});
+  useCheck(() => check(), {holds: () => isTickedFor(agreements)});
   useImperativeHandle(ref, () => ({
     check,
     showKey: turnTo(true),

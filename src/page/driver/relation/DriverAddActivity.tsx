@@ -52,7 +52,7 @@ export class DriverAddActivity extends BaseCommPage<{vehicles: CarOwnerVehicleBe
   state: {vehicles: CarOwnerVehicleBean[]} = {vehicles: []};
   draft = new Draft<NewDriver>(this, {name: '', idCardNo: '', mobile: '', consents: noConsents});
   private readonly form = createRef<FormHandle>();
-  /** Once there is one, a further press goes on at its contract. Another number is another driver. */
+  /** Once the relation exists, a further press goes on at its contract. Another number is another driver. */
   private relation?: {relationId: string; mobile: string};
 
   componentDidMount() {

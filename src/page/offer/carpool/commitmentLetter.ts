@@ -35,11 +35,11 @@ const userType = () => {
 };
 
 /** The form is not checked yet: the vehicle is the one that it shows, if any. */
-const letterAddress = ({record, form}: Pick) => {
+const letterAddress = ({record, pressed}: Pick) => {
   const query = queryOf([
     ['userType', userType()],
     ['biddingMoney', record.carrierBidingMoney],
-    ['plateNumber', form.choices.now.vehicle?.plateNumber],
+    ['plateNumber', pressed.choices.now.vehicle?.plateNumber],
     ['heavy', record.batchType ? record.bacthWeight : record.weight],
     ['orderId', record.orderId],
     ['modeType', '1'],
@@ -63,4 +63,4 @@ const letterSigned: PickStep = async run => {
 
 /** The first checks for a carpool order. */
 export const mayShareVehicle: PickStep = run =>
-  run.go([mayBeLocated, run.form.form.checked(['calm', 'fee']), letterSigned]);
+  run.go([mayBeLocated, run.form.pressed.checked(['calm', 'fee']), letterSigned]);

@@ -7,7 +7,7 @@ import {isOwnDate, type Plan} from '../../common/pick/presetPlans';
 import {UIDatePickerItemView} from '../../widget/form/UIDatePickerItemView';
 import {Notice} from '../../widget/Notice';
 import {useAnswer} from '../../widget/page/useAnswer';
-import {usePickCheck, useForm, useTaken} from '../../pick/form/FormContext';
+import {usePickCheck, useForm, useHeld} from '../../pick/form/FormContext';
 import {ReqAutoDealRuleTimeInfo} from './bidRequests';
 
 interface BidValidityRowProps {
@@ -34,7 +34,7 @@ export const BidValidityRow = ({earliest, hasPresetPlans, plan, choosePlan}: Bid
     onEvent({pageId, tableId, requestParam: {orderid: orderId}});
   };
 
-  useTaken(time);
+  useHeld(time);
   usePickCheck('validity', pick => {
     if (!time) return scroll.current?.refuse(title, '请选择报价有效期') ?? false;
     // The form may have stood open for long.

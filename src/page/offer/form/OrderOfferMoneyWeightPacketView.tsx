@@ -9,7 +9,7 @@ import {useAnswer} from '../../widget/page/useAnswer';
 import {usePresetPlans} from '../../pick/amount/useAmountPlans';
 import {limitNote, WeightRow} from '../../pick/amount/WeightRow';
 import type {PickRun} from '../../pick/check/Pick';
-import {usePickCheck, useChoice, useForm, useTaken} from '../../pick/form/FormContext';
+import {usePickCheck, useChoice, useForm, useHeld} from '../../pick/form/FormContext';
 import {BidEstimate} from './BidEstimate';
 import {ReqBiddingCount, ReqCheckExclusiveVehicle, ReqValidityTimeList} from './bidRequests';
 import {BidValidityRow} from './BidValidityRow';
@@ -104,7 +104,7 @@ const ArrivalRow = () => {
   const validity = useChoice('validity');
   const title = LanguageType.getTxt('预计到厂需要时长');
   const [arrival, setArrival] = useState('');
-  useTaken(arrival);
+  useHeld(arrival);
   usePickCheck('arrival', async (pick, run) => {
     const found = validity ?? (await run.load(new ReqValidityTimeList({orderId, setId})));
     if (!found) return false;

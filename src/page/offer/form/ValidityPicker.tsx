@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {UIPicker} from '../../widget/form/UIPicker';
 import type {PickRun} from '../../pick/check/Pick';
-import {usePickCheck, useForm, useTaken} from '../../pick/form/FormContext';
+import {usePickCheck, useForm, useHeld} from '../../pick/form/FormContext';
 import type {ValidityTime} from './bidRequests';
 
 interface ValidityPickerProps {
@@ -18,7 +18,7 @@ export const ValidityPicker = ({title, choices = [], ask, field}: ValidityPicker
   const {scroll} = useForm();
   const [chosen, setChosen] = useState<string>();
 
-  useTaken(chosen);
+  useHeld(chosen);
   usePickCheck('validity', async (pick, run) => {
     // The choices may have failed to load: then the user had none.
     if (!choices.length && !(await ask(run))) return false;

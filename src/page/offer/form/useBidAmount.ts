@@ -5,7 +5,7 @@ import {countsVehicles, type Plan} from '../../common/pick/presetPlans';
 import {demandedWeight} from '../../pick/amount/amountRequests';
 import {useWeightLimit} from '../../pick/amount/useWeightLimit';
 import type {PickRun} from '../../pick/check/Pick';
-import {usePickCheck, useChoice, useForm, useOtherOwner, useTaken} from '../../pick/form/FormContext';
+import {usePickCheck, useChoice, useForm, useOtherOwner, useHeld} from '../../pick/form/FormContext';
 
 /** The loading dates that the shipper has set. */
 export interface BidPlans {
@@ -55,7 +55,7 @@ export const useBidAmount = ({arePreset, findDates = allKnown, choose}: BidPlans
       if (!fixed) change(weight);
     });
 
-  useTaken(plan?.planId);
+  useHeld(plan?.planId);
   usePickCheck('amount', async (pick, run) => {
     if (!(await findDates(run))) return false;
     if (isBatch && !(amount(heavy) > 0)) {

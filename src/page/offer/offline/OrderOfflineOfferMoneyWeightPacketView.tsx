@@ -8,7 +8,7 @@ import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {UIDatePickerItemView} from '../../widget/form/UIDatePickerItemView';
 import {look} from '../../widget/look';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
-import {usePickCheck, useChoice, useForm, useTaken} from '../../pick/form/FormContext';
+import {usePickCheck, useChoice, useForm, useHeld} from '../../pick/form/FormContext';
 import {HelpMark} from '../../widget/HelpMark';
 import {PriceRow} from '../form/PriceRow';
 import {ValidityPicker} from '../form/ValidityPicker';
@@ -37,7 +37,7 @@ export const OrderOfflineOfferMoneyWeightPacketView = () => {
 
   const refuse = (label: string, why: string) => scroll.current?.refuse(label, why) ?? false;
 
-  useTaken([arrival, vehicleLoad]);
+  useHeld([arrival, vehicleLoad]);
   usePickCheck('arrival', pick => {
     if (!asksForVehicle) return true;
     if (!arrival) return refuse('预计到厂时间', '请选择预计到厂时间');

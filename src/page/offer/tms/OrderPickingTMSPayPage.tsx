@@ -101,14 +101,14 @@ const Payment = ({page, params, pick, form, sections}: PaymentProps) => {
       }
       await findCoupon(run);
       Object.assign(payment, choices.now, {fees});
-      sections.takeAnew(run, PLACE);
+      sections.holdAnew(run, PLACE);
       return isChannelChosen(payment);
     },
-    {place: PLACE, takes: () => [choices.now.coupon?.userCouponId, choices.now.channel?.payType]},
+    {place: PLACE, holds: () => [choices.now.coupon?.userCouponId, choices.now.channel?.payType]},
   );
 
   const begin: PayStep = run => {
-    sections.begin(run, () => run.go([inHisName, sections.stillTaken]));
+    sections.begin(run, () => run.go([inHisName, sections.stillHolds]));
     return inHisName(run);
   };
   const onPressPay = () => {

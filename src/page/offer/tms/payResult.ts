@@ -37,7 +37,7 @@ const checkPickSuccess = async (run: PayRun, payment: StartedPayment): Promise<Q
   if (deal.paymentState === '4') return showGoToShipmentDialog(run, '支付中，前往我的运单查看');
   if (deal.dealState === '0') return showGoToShipmentDialog(run, BEING_TAKEN);
   if (deal.dealState !== '1') {
-    // It is over: should the order be offered again, it has to be paid for again.
+    // The payment is over: should the order be offered again, it has to be paid for again.
     if (deal.dealState) payment.undo();
     return {msg: deal.operationResultMsg};
   }
@@ -94,7 +94,7 @@ export const earlierPayment: PayStep = run => {
   return !payment || followUp(run, payment);
 };
 
-/** A payment app has taken over. True: nothing came of it, and he wants to pay anew. */
+/** Asks what became of a payment that an app has taken over. True: nothing was paid, and the user wants to pay anew. */
 export const askForResult = async (run: PayRun, payment: StartedPayment) => {
   const msg = '支付申请已发起，请在支付完成后返回查询';
   const isBack = await run.ask({title: '温馨提示', msg, ok: '查询'});

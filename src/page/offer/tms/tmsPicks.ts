@@ -9,8 +9,8 @@ import {account, canBeTaken, tmsPapers, queryCarrierVehicleSubjectSwitchTms} fro
 
 /** The order is taken with the payment, on a screen of its own. The form stays beneath. */
 const openPickNextPage: PickStep = run => {
-  const {form, record, position: place} = run.form;
-  const {order} = form;
+  const {pressed, record, position: place} = run.form;
+  const {order} = pressed;
   return run.open('OrderPickingTMSPayPage', {
     pickData: record,
     startAddress: order.start,

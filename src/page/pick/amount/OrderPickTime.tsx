@@ -6,7 +6,7 @@ import {UIDatePicker} from '../../widget/form/UIDatePicker';
 import {useFallback} from '../../widget/page/useFallback';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
 import {ReqQueryDelistSpecialOrderInfo, RspSpecialOrderType} from '../check/notices';
-import {usePickCheck, useTaken, useForm} from '../form/FormContext';
+import {usePickCheck, useHeld, useForm} from '../form/FormContext';
 
 /** When the vehicle will load, for orders whose shipper plans by it. */
 export const OrderPickTime = () => {
@@ -16,7 +16,7 @@ export const OrderPickTime = () => {
   const [info, askForInfo] = useNeededAnswer(new ReqQueryDelistSpecialOrderInfo({orderId: record.orderId}));
   const orNone = useFallback(new RspSpecialOrderType());
 
-  useTaken(time);
+  useHeld(time);
   usePickCheck('time', async (pick, run) => {
     const found = await orNone(told => askForInfo(run, told));
     if (found?.specialOrderType !== '1') return Boolean(found);

@@ -5,7 +5,7 @@ import {openPage} from '../../../core/navigation/openPage';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {amount as numberOf} from '../../../core/utils/NumUtil';
 import {countsVehicles, type Plan} from '../../common/pick/presetPlans';
-import {usePickCheck, useChoice, useTaken, useForm, useOtherOwner} from '../form/FormContext';
+import {usePickCheck, useChoice, useHeld, useForm, useOtherOwner} from '../form/FormContext';
 import {demandedWeight} from './amountRequests';
 import {PlatformSelectedPresetPlanView} from './PlatformSelectedPresetPlanView';
 import {useAmountPlans} from './useAmountPlans';
@@ -65,7 +65,7 @@ export const OrderPickWeightPacketView = () => {
       },
     );
 
-  useTaken(plan?.planId);
+  useHeld(plan?.planId);
   usePickCheck('amount', async (pick, run) => {
     if (!isBatch) {
       pick.orderPlanFlag = '1';

@@ -23,7 +23,7 @@ interface PressedForm {
   };
   /** Whom it is for. */
   readonly payee: PickPayee;
-  readonly sections: {stillTaken: PickStep};
+  readonly sections: {stillHolds: PickStep};
   readonly fire: FormFire;
   /** Asks these sections. */
   checked: (names: ('calm' | 'fee' | 'energySave')[]) => PickStep;
@@ -55,22 +55,22 @@ export class Pick {
   bondMoney = '';
 
   constructor(
-    readonly form: PressedForm,
+    readonly pressed: PressedForm,
     readonly premium?: Premium,
   ) {
-    this.charges = {...form.choices.seen.charges};
+    this.charges = {...pressed.choices.seen.charges};
     this.begin();
   }
 
   /** Takes over what the form shows. */
   begin() {
-    const {record, payee, choices} = this.form;
+    const {record, payee, choices} = this.pressed;
     Object.assign(this.record, record, {oilStatus: choices.now.config?.oilStatus});
     this.payee = payee;
   }
 
   get isBid() {
-    return this.form.source === 1;
+    return this.pressed.source === 1;
   }
 
   get vehicleId() {

@@ -71,9 +71,9 @@ const commonRefusal = <Data>(reply: BaseResponse<Data>, {isBid}: Pick): Question
 export const refuseDeal = <Data>(run: PickRun, reply: BaseResponse<Data>, refusal?: Refusal<Data>) => {
   const question = refusal?.(reply, run.form) ?? commonRefusal(reply, run.form);
   if (question) return run.refuse(question);
-  const {form, premium} = run.form;
+  const {pressed, premium} = run.form;
   // The user may leave it to pay what was missing.
-  const callBack = () => form.keepAttempt(premium);
+  const callBack = () => pressed.keepAttempt(premium);
   openPage('OrderPickOfferFailPage', {title: reply.getMsg(), code: reply.getCode()}, {callBack});
   return false;
 };

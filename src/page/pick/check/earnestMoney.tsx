@@ -6,7 +6,7 @@ import {role} from './role';
 
 /** Shows the user what will be frozen. He may choose a coupon, which is then sent with the pick. */
 const seen = async (run: PickRun, due: EBondMoney, withCoupon: boolean) => {
-  const {record, payee, form, premium} = run.form;
+  const {record, payee, pressed, premium} = run.form;
   const answer = await run.askView<{couponId?: string} | 'pays'>(give =>
     due.newModelFlag === '1' ? (
       <DeslistOfferQueryMoneyDialog
@@ -26,7 +26,7 @@ const seen = async (run: PickRun, due: EBondMoney, withCoupon: boolean) => {
       />
     ),
   );
-  if (answer === 'pays') form.keepAttempt(premium);
+  if (answer === 'pays') pressed.keepAttempt(premium);
   if (!answer || answer === 'pays') return false;
   if (answer.couponId) record.bondMoneyCouponId = answer.couponId;
   // The user may have been away for long, to pay it or to choose a coupon.

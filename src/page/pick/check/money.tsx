@@ -102,7 +102,7 @@ export const cargoPolicy = ({withPrice = false, notice}: PolicyOptions = {}): Pi
     return run.refuse({
       msg,
       canBack: false,
-      onOk: () => run.form.form.fire('event_pick_insurance_select', false),
+      onOk: () => run.form.pressed.fire('event_pick_insurance_select', false),
     });
   };
   return when(({record}) => Boolean(record.batchType), check);

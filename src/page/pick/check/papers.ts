@@ -220,4 +220,4 @@ export const coldChain: PickStep = async run => {
 export const changeVehicle =
   ({form}: PickRun) =>
   () =>
-    form.form.fire('event_pick_change_car', {});
+    form.pressed.fire('event_pick_change_car', {});

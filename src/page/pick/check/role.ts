@@ -2,7 +2,7 @@ import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension
 import type {PickStep} from './Pick';
 
 /** Whether the form still shows what the user pressed for: he may have closed the wait overlay and chosen otherwise. */
-export const unchanged: PickStep = run => run.form.isAccepted || run.form.form.sections.stillTaken(run);
+export const unchanged: PickStep = run => run.form.isAccepted || run.form.pressed.sections.stillHolds(run);
 
 /**
  * The back end books the order for the login, so that has to stand for the payee of the form. In another role, a changed bid

@@ -9,7 +9,7 @@ import {OfferRow} from '../../widget/form/OfferRow';
 import {colour, look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
 import type {PickRun} from '../check/Pick';
-import {usePickCheck, useChoice, useForm, useTaken} from '../form/FormContext';
+import {usePickCheck, useChoice, useForm, useHeld} from '../form/FormContext';
 import {payeeIdOf} from '../form/PickForm';
 import {useCharge} from '../money/useCharge';
 import type {EOilInfo} from './EOilInfo';
@@ -81,7 +81,7 @@ export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOffe
   }, [bonus, orderId, source]);
 
   const {share, edit, change} = useShare(info, terms.offer, useChoice('payee', payeeIdOf));
-  useTaken(edit, 'energy');
+  useHeld(edit, 'energy');
   const isAskedAtPress = isInTrial && !isAskedLater && !hasMotor && share?.takenAtPress !== 'trial';
   const isTaken = Boolean(card) || (canTake && isTakenIn(share));
   /** The share as the row shows it. */
@@ -158,7 +158,7 @@ export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOffe
     isConfirmed.current ||= isAskedAtPress;
     // Meanwhile the form shows the share with its agreements, which are checked at the end.
     if (!(await shareAccepted(run)) || !(await confirmed(run))) return false;
-    form.sections.takeAnew(run, 'energy');
+    form.sections.holdAnew(run, 'energy');
     return run.go([form.checked(['agreements'])]);
   });
 

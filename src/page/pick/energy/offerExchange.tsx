@@ -9,7 +9,7 @@ export const offerExchange =
   async run => {
     const {page, form} = run;
     const {record, batchWeight: heavy} = form;
-    if (!form.form.choices.now.config?.isAskedLater() || !record.isNoNewEnergy()) return true;
+    if (!form.pressed.choices.now.config?.isAskedLater() || !record.isNoNewEnergy()) return true;
     // Whatever fails here, the order is picked, and the user has to see that.
     const quiet = {lost: () => {}};
     const config = await run.query(new ReqQueryOrderConfig({orderId: record.orderId, heavy}), quiet);

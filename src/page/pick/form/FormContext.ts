@@ -29,8 +29,8 @@ export const useChoice = <Name extends keyof Choices, Part = Choices[Name]>(
 ) => useStored(useForm().choices, name, partOf);
 
 /** What the user has chosen in a section. When he changes it before it has gone out, he has to press again. */
-export const useTaken = (choice: unknown, place?: SectionName) =>
-  useCheck(() => true, {place, takes: () => choice});
+export const useHeld = (choice: unknown, place?: SectionName) =>
+  useCheck(() => true, {place, holds: () => choice});
 
 /**
  * What the user has decided in a section. It falls back to `start` whenever the payee changes, or `basis`, such as the price
@@ -43,7 +43,7 @@ export const useDecision = <Value>(start: Value, basis?: unknown) => {
   // A late call may be for an earlier payee or price: then it changes nothing.
   const decide = (value: Value) => setDecision(now => (now.key === key ? {key, value} : now));
   const value = decision.key === key ? decision.value : start;
-  useTaken(value);
+  useHeld(value);
   return [value, decide] as const;
 };
 

@@ -131,7 +131,7 @@ const numberOf = ({orderId, sourceId}: UIPickData) => orderId || sourceId;
 
 /** The host may have opened the form with an order that cannot be read. In the settings the user chooses one. */
 const isKnown: PickStep = run =>
-  run.form.form.source === 2 ||
+  run.form.pressed.source === 2 ||
   Boolean(numberOf(run.form.record)) ||
   run.refuse('订单信息有误，请返回后重试');
 

@@ -106,7 +106,7 @@ const useOwnRole = (isAsked: boolean) => {
 const FollowChoices = () => {
   const form = useForm();
   const {choices, page} = form;
-  useCheck(() => true, {takes: form.shown});
+  useCheck(() => true, {holds: form.shown});
   usePickCheck('calm', form.settle);
   useLayoutEffect(() => form.open(), [form]);
   // A form above this one may have changed the login to another payee, in whose name this form would go on asking.

@@ -6,7 +6,7 @@ import {look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
 import {type ExchangeOptions, quiet} from '../../widget/page/exchange';
 import type {PickRun} from '../check/Pick';
-import {usePickCheck, useChoice, useTaken, useForm} from '../form/FormContext';
+import {usePickCheck, useChoice, useHeld, useForm} from '../form/FormContext';
 import {type DelistPrePayStatus, serviceFee} from './prepay';
 
 const OPTIONS = [
@@ -33,7 +33,7 @@ export const OrderBossPrePayView = ({prePayData, ask}: OrderBossPrePayViewProps)
   useEffect(() => {
     if (isDecided) form.take(EAgreementType.INTEGRITY, isWanted);
   }, [form, isDecided, isWanted]);
-  useTaken(choice);
+  useHeld(choice);
   usePickCheck('prepay', async (pick, run) => {
     if (!prePayData && (await ask(run, quiet))?.preStatus === '1') {
       return run.refuse('预付服务信息已更新，请确认后重新提交');

@@ -127,7 +127,7 @@ export const ShipmentsTerracePay = ({
     else if (offer.activityShowFlag === '1') form.activityId = offer.activityInfo?.activityId;
     return true;
   };
-  useCheck(check, {takes: () => isOn && [way?.type, oilRatio, coupon?.userCouponId]});
+  useCheck(check, {holds: () => isOn && [way?.type, oilRatio, coupon?.userCouponId]});
   useImperativeHandle(ref, () => ({
     setOilRatio: ratio => setOilRatio(Number(ratio) || 0),
     notAdvanceOn: () => {

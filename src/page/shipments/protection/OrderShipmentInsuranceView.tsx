@@ -25,7 +25,7 @@ export const OrderShipmentInsuranceView = ({offer, onSelect}: OrderShipmentInsur
       if (isChosen) form.buyPolicyCouponId = offer.buyPolicyCouponId;
       return true;
     },
-    {takes: () => isChosen},
+    {holds: () => isChosen},
   );
 
   return (

@@ -53,7 +53,7 @@ export const ShipmentMoneyInsuranceView = ({
       form.isPayMoneyInsuranceServer = isChosen;
       return true;
     },
-    {takes: () => isChosen},
+    {holds: () => isChosen},
   );
 
   if (!isOffered) return null;

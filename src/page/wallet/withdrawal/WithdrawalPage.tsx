@@ -36,7 +36,7 @@ export class WithdrawalPage extends BaseCommPage<WithdrawalState> {
   readonly isRepeatable = true;
   private readonly params = this.getParams<WithdrawalParams>();
   private readonly account = this.params.passportAccount ?? {};
-  /** After a refused withdrawal the account alone tells it. */
+  /** After a refused withdrawal the screen opens without a channel, but the account names it. */
   private readonly channelType = this.params.channelType ?? this.account.channelType;
   private readonly amount = createRef<TextInput>();
 

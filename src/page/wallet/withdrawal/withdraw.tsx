@@ -124,7 +124,7 @@ const paidOut: WithdrawalStep = async run => {
     showOutcome(run.page, 'WithdrawalSuccessPage', {bankInfo: card, money});
     return true;
   }
-  // Only the service itself can refuse: whatever failed on the way may have come after an acceptance.
+  // Only the service itself can refuse. Any other failure may have come after an acceptance.
   if (isHandled(reply)) {
     const reason = reply.getMsg();
     showOutcome(run.page, 'WithdrawalFailedPage', {reason, passportAccount: account});

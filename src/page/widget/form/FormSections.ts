@@ -20,11 +20,11 @@ interface Section {
   place?: string;
   check: SectionCheck<never>;
   isChanged: () => boolean;
-  takes: () => unknown;
+  holds: () => unknown;
 }
 
 /** What the user chooses, agrees to or pays for there. Undefined: nothing. */
-const takenIn = ({takes}: Section) => JSON.stringify(takes() || undefined);
+const heldIn = ({holds}: Section) => JSON.stringify(holds() || undefined);
 
 /** A user who has closed the wait overlay may change what he has just sent off. */
 export const CHANGED_MEANWHILE = '您刚修改了订单信息，请确认后重新提交';
@@ -33,7 +33,7 @@ export const CHANGED_MEANWHILE = '您刚修改了订单信息，请确认后重�
 export class FormSections {
   private readonly all = new Set<Section>();
   /** For each press, what the user had chosen, agreed to and was going to pay for. */
-  private readonly taken = new WeakMap<object, Map<Section, string | undefined>>();
+  private readonly held = new WeakMap<object, Map<Section, string | undefined>>();
 
   constructor(
     private readonly scroll: RefObject<FormHandle | null>,
@@ -49,27 +49,27 @@ export class FormSections {
   };
 
   /** Holds the run to what the form shows now: a last look compares it before anything is sent. */
-  begin<Form, Page extends BaseCommPage>(run: Run<Form, Page>, lastLook: Step<Form, Page> = this.stillTaken) {
+  begin<Form, Page extends BaseCommPage>(run: Run<Form, Page>, lastLook: Step<Form, Page> = this.stillHolds) {
     run.beforeSending(lastLook);
-    this.taken.set(run, new Map([...this.all].map(each => [each, takenIn(each)])));
+    this.held.set(run, new Map([...this.all].map(each => [each, heldIn(each)])));
   }
 
   /** A last look: every section still shows what it showed at the press, none has gone, and none with a choice has come. */
-  stillTaken = async <Form, Page extends BaseCommPage>(run: Run<Form, Page>) => {
+  stillHolds = async <Form, Page extends BaseCommPage>(run: Run<Form, Page>) => {
     await settled();
-    const taken = this.taken.get(run);
-    const isSame = !taken || [...taken.keys(), ...this.all].every(each => takenIn(each) === taken.get(each));
+    const held = this.held.get(run);
+    const isSame = !held || [...held.keys(), ...this.all].every(each => heldIn(each) === held.get(each));
     return isSame || run.refuseChanged(this.changed);
   };
 
   /** For a check that has changed something at `place` and has asked the user: the press holds to the new state. */
-  takeAnew(run: object, place: string) {
-    for (const each of this.at(place)) this.take(run, each);
+  holdAnew(run: object, place: string) {
+    for (const each of this.at(place)) this.hold(run, each);
   }
 
   /** From now on the press holds to what the section shows at this moment. */
-  private take(run: object, section: Section) {
-    this.taken.get(run)?.set(section, takenIn(section));
+  private hold(run: object, section: Section) {
+    this.held.get(run)?.set(section, heldIn(section));
   }
 
   at = (name: string) => [...this.all].filter(({place}) => place === name);
@@ -87,11 +87,11 @@ export class FormSections {
   checked =
     <Form, Page extends BaseCommPage>(...places: string[]): Step<Form, Page> =>
     async run => {
-      if (!this.taken.has(run)) this.begin(run);
+      if (!this.held.has(run)) this.begin(run);
       const lengthy: [section: Section, end: () => Promise<Outcome>][] = [];
       // The loop over `all` also reaches sections that appear while another one waits for an answer.
       for (const section of places.length ? places.flatMap(this.at) : this.all) {
-        this.take(run, section);
+        this.hold(run, section);
         const outcome = await section.check(run.form as never, run as unknown as Run<never, BaseCommPage>);
         if (typeof outcome === 'function') lengthy.push([section, outcome]);
         else if (!this.isRight(section, outcome)) return false;
@@ -99,7 +99,7 @@ export class FormSections {
       for (const [section, end] of lengthy) {
         if (!this.isRight(section, await end())) return false;
         // The user may have added a photo meanwhile, which is sent, too.
-        this.take(run, section);
+        this.hold(run, section);
       }
       return true;
     };

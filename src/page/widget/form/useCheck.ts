@@ -11,7 +11,7 @@ interface CheckOptions {
    * What the user agrees to, pays for or proves here, if anything. If this changes before the form is sent, he has to press
    * again.
    */
-  takes?: () => unknown;
+  holds?: () => unknown;
 }
 
 /**
@@ -24,20 +24,20 @@ interface CheckOptions {
  */
 export const useCheck = <Form>(
   check: SectionCheck<Form>,
-  {place, isChanged = () => false, takes = () => undefined}: CheckOptions = {},
+  {place, isChanged = () => false, holds = () => undefined}: CheckOptions = {},
 ) => {
   const sections = useContext(FormSectionsContext);
   const around = useContext(PlaceContext).name;
   const latestCheck = useEffectEvent(check);
   const latestChanged = useEffectEvent(isChanged);
-  const latestTaken = useEffectEvent(takes);
+  const latestHeld = useEffectEvent(holds);
   useEffect(
     () =>
       sections?.add({
         place: place ?? around,
         check: (form, run) => latestCheck(form, run),
         isChanged: () => latestChanged(),
-        takes: () => latestTaken(),
+        holds: () => latestHeld(),
       }),
     [around, place, sections],
   );

@@ -67,7 +67,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
     this.state = {dialogShow: false, customViewDialog: false} as DialogFlags as State;
   }
 
-  /** What the user has entered, save in the sections of a form. A press sends it only as long as it stays the same. */
+  /** What the user has entered, except in the sections of a form. If it changes after a press, that press sends nothing. */
   entered?(): unknown;
 
   /** What it sends may be sent again later, such as a correction. A shipment or a receipt happens once. */

@@ -13,7 +13,7 @@ interface Rest {
 /** See `entered` of the page. */
 export const enteredOn = (page?: {entered?: () => unknown}) => JSON.stringify(page?.entered?.());
 
-/** Such a form shows what was stored before. Sent from there, a correction would take back photos accepted since. */
+/** For a form that was opened before the success: it shows the old photos, and would send them in place of the new ones. */
 const outdated = (run: {refuse: (why: string) => Promise<boolean>}) =>
   run.refuse('上一次操作已成功，本次操作未提交。如需再次提交，请重新打开此页面。');
 
@@ -74,7 +74,7 @@ export class Guard {
 
   restFor(place: object) {
     const rest = this.rests.get(place) ?? this.restForEarlier(place);
-    // What he has entered since is new.
+    // If the user has entered something else since, that has to be sent.
     return rest && [undefined, rest.entered].includes(enteredOn(place)) ? rest : undefined;
   }
 
@@ -85,7 +85,7 @@ export class Guard {
     const isMeant = row
       ? // The list may have loaded anew between the tap and the acceptance. Two rows may share a key.
         isRowOlder(place, moment) && JSON.stringify(place) === JSON.stringify(row)
-      : // He left the form while it was being sent, and has opened it again.
+      : // The user left the form while it was being sent, and has opened it again.
         isScreenOlder(place, moment) && place.constructor === kind;
     if (!isMeant) return undefined;
     return place.isRepeatable ? {...rest, steps: [outdated]} : rest;

@@ -70,11 +70,11 @@ interface SendOptions<Answer> extends Options<Answer> {
  *   after that he hears as the form closes.
  */
 export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
-  /** He has left, or pressed anew: it asks, sends and tells nothing more. */
+  /** The user has left, or pressed anew: the run asks, sends and tells nothing more. */
   isOver = false;
   /** Something went out and was not accepted yet: whatever fails from now on may hide a success. */
   private hasSent = false;
-  /** The user left while it was being sent. Its outcome is still told him, by a toast. */
+  /** The user left while something was being sent. He is still told the outcome, by a toast. */
   private wasLeftSending = false;
   private lastLooks: Step<Form, Page>[] = [];
   /** As it stood on the page at the press. */

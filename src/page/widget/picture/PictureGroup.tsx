@@ -100,7 +100,7 @@ export const PictureGroup = <Entry,>({
     (form, run) => {
       run.shown.push(shown);
       const finish = () => {
-        // What the user cannot change, he cannot put right.
+        // A user who can't change the pictures can't correct them either.
         if (edit !== false && !check()) return false;
         keep?.(form as never, list.entries);
         return true;
@@ -110,7 +110,7 @@ export const PictureGroup = <Entry,>({
     },
     {
       isChanged: () => pictures.waiting.length > 0 || list.isChanged(),
-      takes: shown,
+      holds: shown,
     },
   );
   useImperativeHandle(ref, () => ({
