@@ -3,7 +3,7 @@ import {regions} from '../backEnd/regions';
 import type {Inputs} from '../backEnd/reply';
 import {addBankCard} from '../backEnd/story/account';
 import {idCards} from '../backEnd/story/people';
-import {showOrder} from '../home/orders';
+import {showOrder, showSources} from '../home/orders';
 import type {HostApp} from '../HostApp';
 import {showWeb} from '../operations/webView';
 import {routeTitles} from './routeTitles';
@@ -35,6 +35,14 @@ export const skipRouter =
       case RouterUrl.WaybillCommDetailRouter:
       case RouterUrl.OrderSourceSetDetailRouter:
         showOrder(host, params, title);
+        return null;
+      case RouterUrl.SourceExclusivePage:
+        showSources(host);
+        return null;
+      case RouterUrl.DriverCertificationSubmitSuccessActivity:
+      case RouterUrl.CarOwnerCertificationSubmitSuccessActivity:
+      case RouterUrl.EnterpriseCertificationActivity:
+        host.show({kind: 'screen', title, text: '审核已通过，您可以接单了', answers: [{label: '去找货'}]});
         return null;
       case RouterUrl.WebViewPage:
         showWeb(host, params.title ?? '', params.uri);

@@ -43,7 +43,7 @@ test('a new driver is certified, carries an order and has its freight paid out',
   await press('提交上传');
   await press('确认提交');
   expect(host.surface('screen').content.title).toBe('司机认证已提交');
-  await host.surface('screen').close();
+  await host.surface('screen').press('去找货');
 
   // The only vehicle that he has is chosen for him.
   await fromHome(`去抢单 ${ORDER}`);

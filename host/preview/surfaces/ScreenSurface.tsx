@@ -5,7 +5,7 @@ import type {SurfaceProps} from './SurfaceProps';
 
 /** Any other screen of the host app: orders, a list to choose from, or that it opened. */
 export const ScreenSurface = ({surface}: SurfaceProps) => {
-  const {title, answers = []} = surface.content;
+  const {title, text, answers = []} = surface.content;
   const hasOrders = answers.some(({order}) => order);
   return (
     <HostPage surface={surface}>
@@ -15,7 +15,9 @@ export const ScreenSurface = ({surface}: SurfaceProps) => {
         </div>
       )}
       {/* More answers than two are a list, which speaks for itself. */}
-      {!hasOrders && answers.length <= 2 && <Elsewhere icon="device" text={`这里由App显示“${title}”`} />}
+      {!hasOrders && answers.length <= 2 && (
+        <Elsewhere icon={text ? 'tick' : 'device'} text={text ?? `这里由App显示“${title}”`} />
+      )}
     </HostPage>
   );
 };

@@ -65,6 +65,7 @@ test('a start leads to the list of the host, with the names of the regions', asy
   expect(host.called('Common.SkipRouter')).toEqual([
     [{uri: `${RouterUrl.SourceExclusivePage}?pageParams=${JSON.stringify(params)}`}],
   ]);
+  expect(String(host.surface('screen'))).toContain('去抢单');
 });
 
 test('a user who listens can stop, once the back end agrees', async () => {
