@@ -25,6 +25,8 @@ export default defineConfig(({command}) => ({
       moduleTypes: {'.js': 'jsx'},
     },
   },
+  // So the app is ready about a second sooner after the first start.
+  server: {warmup: {clientFiles: ['openPhone.ts']}},
   build: {
     outDir: here('build/preview'),
     emptyOutDir: true,
