@@ -1,9 +1,6 @@
 import {newHost} from './operations/install';
-import type {ScreenSample} from './preview/samples/ScreenSamples';
-import {screens} from './preview/screens';
+import {samples} from './preview/screens';
 import type {HostEvent} from '../src/core/host/OpenNativeModule';
-
-const samples: Record<string, ScreenSample | undefined> = Object.assign({}, ...Object.values(screens));
 
 /** What the host opens a screen with. */
 export const startData = (page: string) => samples[page]?.data ?? {};

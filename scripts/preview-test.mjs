@@ -56,7 +56,7 @@ async function visit(address, look) {
 }
 
 const screens = await visit('/?list=1', page =>
-  page.locator('section a').evaluateAll(links => links.map(link => link.getAttribute('href'))),
+  page.locator('details a').evaluateAll(links => links.map(link => link.getAttribute('href'))),
 );
 assert.ok(screens.length > 1, 'The list is empty.');
 

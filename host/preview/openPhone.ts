@@ -5,14 +5,19 @@ import type {HostApp} from '../HostApp';
 import {showHome} from '../home/home';
 import '../../index';
 import {writeAddress, type PreviewAddress} from './address';
-import type {ScreenSample} from './samples/ScreenSamples';
+import {samples} from './screens';
 import {showAround} from './showAround';
+
+const sampleData = (page = '') => {
+  const {data} = samples[page] ?? {};
+  return typeof data === 'object' ? JSON.stringify(data) : data;
+};
 
 /** A phone with one of the app's screens, opened as the native app does, or with the host's home. */
 export const openPhone = (address: PreviewAddress, host?: HostApp) => {
   let app: Root | undefined;
 
-  const show = (page?: string, data?: string) => {
+  const show = (page?: string, data = sampleData(page)) => {
     app?.unmount();
     const shown = {...address, page, data};
     window.history.replaceState(null, '', writeAddress(shown));
@@ -36,12 +41,12 @@ export const openPhone = (address: PreviewAddress, host?: HostApp) => {
     if (host && !app && !isCovered) showHome(host, toList);
   };
   /** What was done on other screens still holds on this one, unless somebody else has to be signed in for it. */
-  const openFromList = (page: string, {data, user}: ScreenSample) => {
-    const isMeant = host && host.login?.userType === users[address.user ?? user ?? 'carrier'].userType;
-    if (!isMeant) return false;
+  const openFromList = (page: string) => {
+    const wanted = users[address.user ?? samples[page]?.user ?? 'carrier'];
+    if (host?.login?.userType !== wanted.userType) return false;
     host.surfaces = [];
     host.changed();
-    show(page, typeof data === 'object' ? JSON.stringify(data) : data);
+    show(page);
     return true;
   };
 

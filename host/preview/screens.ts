@@ -1,4 +1,4 @@
-import type {ScreenSamples} from './samples/ScreenSamples';
+import type {ScreenSample, ScreenSamples} from './samples/ScreenSamples';
 import {bill} from './samples/bill';
 import {capacity} from './samples/capacity';
 import {certification} from './samples/certification';
@@ -29,3 +29,6 @@ export const screens: Record<string, ScreenSamples> = {
   user,
   developer,
 };
+
+/** The same by route name. */
+export const samples: Record<string, ScreenSample | undefined> = Object.assign({}, ...Object.values(screens));

@@ -3,10 +3,7 @@ import {newHost} from '../operations/install';
 import type {PreviewAddress} from './address';
 import {conditions} from './conditions';
 import {photos} from './pictures/photos';
-import type {ScreenSample} from './samples/ScreenSamples';
-import {screens} from './screens';
-
-const samples: Record<string, ScreenSample | undefined> = Object.assign({}, ...Object.values(screens));
+import {samples} from './screens';
 
 /** The stand-in as the page's address wants it. */
 export const startHost = ({page, language, user, conditions: wanted = []}: PreviewAddress) => {

@@ -1,13 +1,10 @@
 import type {RouteEntry} from '../../src/core/navigation/RouteEntry';
 import {users} from '../backEnd/story/people';
 import {distort, type Distortion} from '../backEnd/distort';
-import type {ScreenSample} from '../preview/samples/ScreenSamples';
-import {screens} from '../preview/screens';
+import {samples} from '../preview/screens';
 import {isAnythingShown} from './contents';
 import {isDrawnAs} from './layers';
 import {host, openScreen, screen, wait} from './openScreen';
-
-const samples: Record<string, ScreenSample | undefined> = Object.assign({}, ...Object.values(screens));
 
 const conditions: [string, () => void][] = [
   ['a back end without data', () => (host.faults.network = 'empty')],

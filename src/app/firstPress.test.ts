@@ -1,13 +1,10 @@
 import {users} from '../../host/backEnd/story/people';
-import type {ScreenSample} from '../../host/preview/samples/ScreenSamples';
-import {screens} from '../../host/preview/screens';
+import {samples} from '../../host/preview/screens';
 import {fillIn, preparations} from '../../host/testing/impatient/preparations';
 import {topLayer, topModal} from '../../host/testing/layers';
 import {host, isWaiting, openScreen, press, screen, typeCode, wait} from '../../host/testing/openScreen';
 import {webPage} from '../../host/testing/webPage';
 import {Guard} from '../page/widget/page/Guard';
-
-const samples: Record<string, ScreenSample | undefined> = Object.assign({}, ...Object.values(screens));
 
 /** Agrees to whatever the press asks, but does not press the form's button again. */
 const agree = async () => {

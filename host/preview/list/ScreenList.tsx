@@ -1,18 +1,23 @@
 import {type MouseEvent, useState} from 'react';
 import {RouteTable} from '../../../src/app/RouteTable';
 import {writeAddress, type PreviewAddress} from '../address';
-import type {ScreenSample} from '../samples/ScreenSamples';
 import {screens} from '../screens';
 import {ListOptions} from './ListOptions';
 
 const titles = Object.fromEntries(RouteTable.map(({name, title}) => [name, title]));
-const listed = new Set(Object.values(screens).flatMap(Object.keys));
-const other: Record<string, ScreenSample> = Object.fromEntries(
-  RouteTable.filter(({name}) => !listed.has(name)).map(({name}) => [name, {}]),
-);
-const features = Object.entries({...screens, other});
 
-const sampleText = ({data}: ScreenSample) => (typeof data === 'object' ? JSON.stringify(data) : data);
+/** What the features are about whose names do not say it. */
+const meanings: Record<string, string> = {
+  pick: 'taking an order',
+  offer: 'bidding',
+  source: 'finding cargo',
+  shipments: 'loading',
+  bill: 'unloading',
+  violate: 'cancelling',
+  protection: 'claims',
+  capacity: 'contracted trucks',
+  user: 'all else',
+};
 
 export interface ScreenListProps {
   options: PreviewAddress;
@@ -20,31 +25,32 @@ export interface ScreenListProps {
   /** A host that the page has brought itself takes no options. */
   hasOptions: boolean;
   /** Opens a screen on the phone that is there. Without it, or where it answers false, the link leads to a new page. */
-  onOpen?: (page: string, sample: ScreenSample) => boolean;
+  onOpen?: (page: string) => boolean;
 }
 
 export const ScreenList = ({options, onChange, hasOptions, onOpen}: ScreenListProps) => {
   const [search, setSearch] = useState('');
   const {language, user, conditions, page: current} = options;
 
-  const open = (event: MouseEvent, page: string, sample: ScreenSample) => {
+  const open = (event: MouseEvent, page: string) => {
     const isPlain = !event.ctrlKey && !event.metaKey && !event.shiftKey;
-    if (isPlain && onOpen?.(page, sample)) event.preventDefault();
+    if (isPlain && onOpen?.(page)) event.preventDefault();
   };
 
   const words = search.trim().toLowerCase();
-  const found = features
+  const found = Object.entries(screens)
     .map(([feature, samples]) => ({
       feature,
-      samples: Object.entries(samples).filter(
-        ([name]) => titles[name] && `${feature} ${titles[name]} ${name}`.toLowerCase().includes(words),
+      names: Object.keys(samples).filter(name =>
+        `${feature} ${meanings[feature] ?? ''} ${titles[name]} ${name}`.toLowerCase().includes(words),
       ),
     }))
-    .filter(({samples}) => samples.length);
+    .filter(({names}) => names.length);
 
   return (
     <main className="list">
       <header>
+        <p>The screens of a carrier app. Use the phone, or open any of them here.</p>
         <a href={writeAddress({language, user, conditions})}>The app’s home</a>
         <a href={writeAddress({language, user, conditions, widgets: true})}>Widgets</a>
         <input
@@ -57,22 +63,22 @@ export const ScreenList = ({options, onChange, hasOptions, onOpen}: ScreenListPr
         {hasOptions && <ListOptions onChange={onChange} options={options} />}
       </header>
       <div className="features">
-        {found.map(({feature, samples}) => (
-          <section key={feature} id={feature}>
-            <h2>
-              {feature} <small>{samples.length}</small>
-            </h2>
-            {samples.map(([name, sample]) => (
+        {found.map(({feature, names}) => (
+          <details key={feature} open={words !== '' || names.includes(current ?? '')}>
+            <summary>
+              {feature} <small>{[meanings[feature], names.length].filter(Boolean).join(', ')}</small>
+            </summary>
+            {names.map(name => (
               <a
                 key={name}
                 aria-current={name === current}
-                href={writeAddress({language, user, conditions, page: name, data: sampleText(sample)})}
-                onClick={event => open(event, name, sample)}
+                href={writeAddress({language, user, conditions, page: name})}
+                onClick={event => open(event, name)}
               >
                 {titles[name]} <small>{name}</small>
               </a>
             ))}
-          </section>
+          </details>
         ))}
       </div>
       {!found.length && <p className="nothing">No screen has “{search}” in its title or name.</p>}
