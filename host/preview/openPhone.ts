@@ -4,7 +4,7 @@ import {users} from '../backEnd/story/people';
 import type {HostApp} from '../HostApp';
 import {showHome} from '../home/home';
 import '../../index';
-import {writeAddress, type PreviewAddress} from './address';
+import {readAddress, writeAddress, type PreviewAddress} from './address';
 import {samples} from './screens';
 import {showAround} from './showAround';
 
@@ -13,13 +13,16 @@ const sampleData = (page = '') => {
   return typeof data === 'object' ? JSON.stringify(data) : data;
 };
 
+/** The conditions may have changed since the start. */
+const addressNow = () => readAddress(window.location.search);
+
 /** A phone with one of the app's screens, opened as the native app does, or with the host's home. */
 export const openPhone = (address: PreviewAddress, host?: HostApp) => {
   let app: Root | undefined;
 
   const show = (page?: string, data = sampleData(page)) => {
     app?.unmount();
-    const shown = {...address, page, data};
+    const shown = {...addressNow(), page, data};
     window.history.replaceState(null, '', writeAddress(shown));
     showBeside(shown);
     // On the web the tag is the element itself, and the answer is the root that React draws in.
@@ -34,7 +37,7 @@ export const openPhone = (address: PreviewAddress, host?: HostApp) => {
     show();
     settle();
   };
-  const toList = () => window.location.assign(writeAddress({...address, list: true}));
+  const toList = () => window.location.assign(writeAddress({...addressNow(), list: true}));
   /** The home is what lies beneath all else. */
   const settle = () => {
     const isCovered = host?.surfaces.some(({kind}) => kind !== 'toast' && kind !== 'loading');

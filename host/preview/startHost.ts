@@ -1,12 +1,12 @@
 import {users} from '../backEnd/story/people';
 import {newHost} from '../operations/install';
 import type {PreviewAddress} from './address';
-import {conditions} from './conditions';
+import {setConditions} from './conditions';
 import {photos} from './pictures/photos';
 import {samples} from './screens';
 
 /** The stand-in as the page's address wants it. */
-export const startHost = ({page, language, user, conditions: wanted = []}: PreviewAddress) => {
+export const startHost = ({page, language, user, conditions}: PreviewAddress) => {
   const host = newHost({
     store: localStorage,
     deliver: event => window.dispatchEvent(new CustomEvent('NativeEventBus', {detail: event})),
@@ -17,6 +17,6 @@ export const startHost = ({page, language, user, conditions: wanted = []}: Previ
   });
   localStorage.setItem('kovo_language', language ? '_wy' : '');
   host.login = {...users[user ?? samples[page ?? '']?.user ?? 'carrier']};
-  for (const condition of wanted) conditions[condition]?.apply(host);
+  setConditions(host, conditions);
   return host;
 };
