@@ -20,6 +20,8 @@ export interface HostCall {
   name: string;
   /** As they crossed the bridge, callbacks left out. */
   args: unknown[];
+  /** What it returned or promised, or handed to a callback. */
+  answer?: unknown[];
 }
 
 /** What differs between the browser and the tests. */

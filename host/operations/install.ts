@@ -28,13 +28,27 @@ const operationsOf = (host: HostApp): Required<OpenNativeModule> => ({
   transferNativeMethod: transferNativeMethod(host),
 });
 
-/** Puts every operation into the host's module, each noting its calls. */
+/** Puts every operation into the host's module, each noting its calls and what it answered. */
 const installOperations = (host: HostApp): void => {
   const module = host.module as unknown as Record<string, unknown>;
   for (const [name, operation] of Object.entries(operationsOf(host))) {
     module[name] = (...args: unknown[]) => {
-      host.calls = [...host.calls, callOf(name, args)];
-      return (operation as (...args: unknown[]) => unknown)(...args);
+      const call = callOf(name, args);
+      host.calls = [...host.calls, call];
+      const note = (answer: unknown) => {
+        if (answer !== undefined) call.answer = [answer];
+        return answer;
+      };
+      const heard = args.map(arg =>
+        typeof arg === 'function'
+          ? (...answer: unknown[]) => {
+              call.answer = answer;
+              arg(...answer);
+            }
+          : arg,
+      );
+      const answer = (operation as (...args: unknown[]) => unknown)(...heard);
+      return answer instanceof Promise ? answer.then(note) : note(answer);
     };
   }
 };

@@ -22,6 +22,11 @@ export const openPhone = (address: PreviewAddress, host?: HostApp) => {
 
   const show = (page?: string, data = sampleData(page)) => {
     app?.unmount();
+    // On the home one can still read what the last screen asked.
+    if (host && page) {
+      host.calls = [];
+      host.requests = [];
+    }
     const shown = {...addressNow(), page, data};
     window.history.replaceState(null, '', writeAddress(shown));
     showBeside(shown);

@@ -21,5 +21,6 @@ test('the number of a card stays out of the log, whatever the field that holds i
 
   const log = JSON.stringify(render(<HostLog host={host} />).toJSON());
   expect(log).toContain('getVerificationCode');
+  expect(log).toContain('resultCode'); // of the answer
   expect(log).not.toContain(CARD);
 });

@@ -1,5 +1,6 @@
 import {useSyncExternalStore} from 'react';
 import {CARD_NUMBER} from '../../../src/core/host/withoutPersonalData';
+import {parseJson} from '../../../src/core/utils/largeIntegerJson';
 import type {HostApp} from '../../HostApp';
 import {everySoOften} from './everySoOften';
 
@@ -12,36 +13,55 @@ const READS = /^(get|is)[A-Z]|code$/;
  */
 const SECRET = /((?:pwd|password|token|bookno|bankno|cardno|cardnumber|accountno)\\*"\s*:\s*\\*")[^"\\]*/gi;
 
-const show = (value: unknown) => {
-  const text = typeof value === 'string' ? value : (JSON.stringify(value, null, 1) ?? '');
+/** What a JSON text holds; all else as it is. */
+const read = (value: unknown): unknown => {
+  try {
+    return typeof value === 'string' && /^[[{]/.test(value) ? parseJson(value) : value;
+  } catch {
+    return value;
+  }
+};
+
+/** Sets a value out in lines, and so a JSON text within it. */
+export const show = (value: unknown) => {
+  const held = read(value);
+  const withTexts = (_: string, field: unknown) => {
+    const inner = read(field);
+    return inner === field ? field : {'as JSON text': inner};
+  };
+  const text = typeof held === 'string' ? held : (JSON.stringify(held, withTexts, 1) ?? '');
   // A card's number may also stand where a phone's is expected.
   return text.replace(SECRET, '$1***').replace(CARD_NUMBER, '$1***');
 };
+
+const showAll = (values: unknown[] = []) => values.map(show).join('\n');
 
 /** The calls, with the requests among them told by path and body. */
 const entriesOf = ({calls, requests}: HostApp) => {
   let sent = 0;
   return calls
-    .map(({name, args}) => {
-      const detail = args.map(show).join('\n');
+    .map(({name, args, answer: answers}) => {
+      const detail = showAll(args);
+      const answer = showAll(answers);
       if (name === 'postException') {
         const kind = detail.includes('"stack"') ? 'error' : 'log';
-        return {name: kind, detail, kind};
+        return {name: kind, detail, answer, kind};
       }
-      if (name !== 'httpReuest') return {name, detail, kind: READS.test(name) ? 'read' : 'call'};
+      if (name !== 'httpReuest') return {name, detail, answer, kind: READS.test(name) ? 'read' : 'call'};
       const request = requests[sent++];
-      return {name: request?.path, detail: show(request?.body), kind: 'request'};
+      return {name: request?.path, detail: show(request?.body), answer, kind: 'request'};
     })
     .filter(({kind}) => kind !== 'read');
 };
 
-/** The newest first; an entry opens to show what was handed over. */
+/** The newest first; an entry opens to show what was handed over, and what the host answered. */
 export const HostLog = ({host}: {host: HostApp}) => {
-  useSyncExternalStore(everySoOften, () => host.calls);
+  // Grows with each call and with each answer.
+  useSyncExternalStore(everySoOften, () => host.calls.reduce((sum, {answer}) => sum + (answer ? 2 : 1), 0));
   return (
     <ol>
       {entriesOf(host)
-        .map(({name, detail, kind}, index) => (
+        .map(({name, detail, answer, kind}, index) => (
           <li key={index}>
             <details>
               <summary className={kind}>
@@ -49,6 +69,8 @@ export const HostLog = ({host}: {host: HostApp}) => {
                 <small>{detail}</small>
               </summary>
               <pre>{detail}</pre>
+              {answer && 'Answer:'}
+              {answer && <pre>{answer}</pre>}
             </details>
           </li>
         ))

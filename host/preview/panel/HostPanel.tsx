@@ -1,8 +1,7 @@
 import {Fragment} from 'react';
 import type {HostApp} from '../../HostApp';
-import {writeAddress, type PreviewAddress} from '../address';
-import {conditions as allConditions} from '../conditions';
-import {HostLog} from './HostLog';
+import type {PreviewAddress} from '../address';
+import {HostLog, show} from './HostLog';
 import {HostPictures} from './HostPictures';
 import {sourceOf} from './sourceOf';
 
@@ -12,19 +11,10 @@ interface Props {
 }
 
 /** Where one is, and what the app asked of the host. */
-export const HostPanel = ({address, host}: Props) => {
-  const {page, widgets, language, conditions = []} = address;
+export const HostPanel = ({address: {page, data, widgets}, host}: Props) => {
   const source = page && sourceOf(page);
-  const wrong = conditions.flatMap(name => allConditions[name]?.title ?? []);
   return (
     <div className="panel">
-      <header>
-        {host && (
-          <a href={writeAddress({...address, language: language ? undefined : 'ul'})}>
-            {language ? '中文' : 'ئۇيغۇرچە'}
-          </a>
-        )}
-      </header>
       <h1>{page ?? (widgets ? 'Widgets' : 'The host’s home')}</h1>
       {source && (
         <code>
@@ -38,7 +28,12 @@ export const HostPanel = ({address, host}: Props) => {
           ))}
         </code>
       )}
-      {host && wrong.length > 0 && <p className="error">{wrong.join(', ')}</p>}
+      {data && (
+        <details>
+          <summary>Opened with</summary>
+          <pre>{show(data)}</pre>
+        </details>
+      )}
       {host ? (
         <>
           {page && <HostPictures />}
@@ -47,7 +42,7 @@ export const HostPanel = ({address, host}: Props) => {
               ? 'What it asked of the host, the newest first:'
               : 'What the screens ask of the host is listed here, the newest first.'}
           </h2>
-          <HostLog host={host} />
+          <HostLog key={page} host={host} />
         </>
       ) : (
         <p>The page has brought its own host.</p>

@@ -63,7 +63,8 @@ describe('all cards', () => {
     await host.surface('screen').press('识别通过');
     await press('复制卡号');
     expect(host.copied).toBe('6228480402564890018');
-    expect(JSON.stringify([host.calls, host.reports])).not.toContain(host.copied);
+    const told = host.calls.map(({args}) => args);
+    expect(JSON.stringify([told, host.reports])).not.toContain(host.copied);
   });
 
   test('a face that the service does not accept is told, and the number stays hidden', async () => {
