@@ -1,3 +1,6 @@
+import {BackEnd} from '../BackEnd';
+import type {HostRequest, Inputs} from '../reply';
+import {users} from './people';
 import {Story} from './Story';
 
 test('an order that was picked is a waybill, and goes its way to the payment', () => {
@@ -48,4 +51,20 @@ test('an order that is not carried after all is no waybill any more, and its shi
   story.cancel(orderId);
   expect(story.ship(orderId)).toBeUndefined();
   expect(story.order(orderId)).toMatchObject({orderId, consignorCompany});
+});
+
+test.each<[path: string, body?: Inputs]>([
+  ['mms-app/member/queryMemberLicenseList'],
+  ['mms-app/vehicle/queryMemberVehicleLicenseList'],
+  ['oms-app/carrier/common/queryAutoDelistSettingList'],
+  ['oms-app/carrier/reserve/queryCarrierReserveOrderList', {queryTabType: '1'}],
+  ['oms-app/carrier/appealRecord/queryCarrierAppealRecordList'],
+  ['mms-app/vehicle/crm/appointmentList', {state: 1}],
+  ['wo-app/problemFeedback/queryProblemFeedbackPage', {problemTag: '1'}],
+])('%s has nothing of others for a newcomer', async (path, body = {}) => {
+  const ask = (user: keyof typeof users) =>
+    new BackEnd(() => ({...users[user]})).answer({path, body} as HostRequest);
+  const empty = /"(rootArray|licenseList|vehicleList)":\[\]/;
+  expect(await ask('carrier')).not.toMatch(empty);
+  expect(await ask('newBoss')).toMatch(empty);
 });

@@ -44,7 +44,7 @@ const protectionsOf = (deal: Deal) =>
  * feature that needs another field adds it where the record is made.
  */
 export class Story {
-  vehicles = newVehicles();
+  vehicles: ReturnType<typeof newVehicles>;
   /** Who drives for the vehicle owner or the enterprise. */
   drivers = [...drivers];
   /** The orders that can be picked. */
@@ -66,6 +66,7 @@ export class Story {
 
   constructor(private readonly signedIn: () => ELogin | null = () => users.carrier) {
     this.hasPast = Object.values(certified).includes(this.user.userType);
+    this.vehicles = this.hasPast ? newVehicles() : [];
     this.waybills = this.hasPast ? newWaybills(this.driver) : [];
     this.account = this.hasPast
       ? newAccount(this.waybills.filter(({state}) => state === 'paid'))
@@ -85,6 +86,8 @@ export class Story {
   certify() {
     const {user} = this;
     if (user.userType === users.newCarrier.userType) this.vehicles = this.ownVehicles();
+    // Nobody examines here what an owner adds, so he has his fleet at once.
+    else if (!this.vehicles.length) this.vehicles = newVehicles();
     user.userType = certified[user.userType ?? ''] ?? user.userType;
     return {};
   }

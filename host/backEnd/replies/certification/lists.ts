@@ -1,4 +1,5 @@
-import type {Replies} from '../../reply';
+import {refuse, type Replies} from '../../reply';
+import {certified} from '../../story/people';
 import {photo} from '../../story/photos';
 import type {Story} from '../../story/Story';
 import {licencePictures} from './pictures';
@@ -18,21 +19,27 @@ const own = (licenseCode: string, licenseName: string, licenseType: string, lice
 
 /** The licences of the user and of his vehicles. */
 export const licenceListReplies = (story: Story): Replies => ({
-  'mms-app/member/queryMemberLicenseList': () => ({
-    status: 0,
-    licenseList:
-      story.user.userType === '3'
-        ? [
-            own('104', '营业执照', '400001', '2'),
-            own('106', '道路运输经营许可证', '400002', '0'),
-            own('107', '法人身份证', '100001', '0'),
-          ]
-        : [
-            own('101', '身份证', '100001', '0'),
-            own('102', '驾驶证', '200004', '6'),
-            own('103', '从业资格证', '100011', '2'),
-          ],
-  }),
+  'mms-app/member/queryMemberLicenseList': () => {
+    const {userType = ''} = story.user;
+    if (userType in certified) return {status: 3, licenseList: []};
+    // What was given for a certification is valid for years.
+    const lastStatus = story.hasPast ? '2' : '0';
+    return {
+      status: 0,
+      licenseList:
+        userType === '3'
+          ? [
+              own('104', '营业执照', '400001', lastStatus),
+              own('106', '道路运输经营许可证', '400002', '0'),
+              own('107', '法人身份证', '100001', '0'),
+            ]
+          : [
+              own('101', '身份证', '100001', '0'),
+              own('102', '驾驶证', '200004', '6'),
+              own('103', '从业资格证', '100011', lastStatus),
+            ],
+    };
+  },
   'mms-app/vehicle/queryMemberVehicleLicenseList': () => ({
     vehicleList: story.vehicles.map(({vehicleId, plateNumber, freezeType, licences}) => ({
       vehicleId,
@@ -42,11 +49,12 @@ export const licenceListReplies = (story: Story): Replies => ({
     })),
   }),
   'mms-app/member/queryLicensePendingNum': () => ({
-    memberLicensePendingNum: 1,
+    memberLicensePendingNum: story.hasPast ? 1 : 0,
     vehicleLicensePendingNum: story.vehicles.flatMap(({licences}) => licences).filter(isPending).length,
   }),
   'mms-app/vehicle/queryMemberVehicleLicense': ({vehicleId}) => {
     const vehicle = story.vehicles.find(each => each.vehicleId === vehicleId) ?? story.vehicles[0];
+    if (!vehicle) return refuse('1111', '未查询到该车辆');
     const {plateNumber, vehicleType, freezeType, licences} = vehicle;
     const common = {targetId: vehicle.vehicleId, licensePlateNumber: plateNumber};
     return {

@@ -2,6 +2,7 @@ import {paged, type Replies} from '../../reply';
 import {day, now} from '../../story/dates';
 import {photo} from '../../story/photos';
 import type {Story} from '../../story/Story';
+import {vehicles} from '../../story/vehicles';
 
 /** Appeals against a pick that was refused because the vehicle sent no position. */
 export const appealReplies = (story: Story): Replies => {
@@ -9,7 +10,7 @@ export const appealReplies = (story: Story): Replies => {
     ...story.sources[place],
     appealId,
     appealState,
-    plateNumber: story.vehicles[place].plateNumber,
+    plateNumber: vehicles[place].plateNumber,
     isWithVehicle: '1',
     locationDeviceType: '1',
     locationDeviceName: '',
@@ -19,7 +20,7 @@ export const appealReplies = (story: Story): Replies => {
     examineRemark: '',
     ...more,
   });
-  const appeals = [
+  const stored = () => [
     appeal('5107', '0', 0, {fileCount: '2'}),
     appeal('5098', '1', 1, {examineRemark: '轨迹与装货地一致'}),
     appeal('5083', '2', 2, {
@@ -29,6 +30,7 @@ export const appealReplies = (story: Story): Replies => {
       examineRemark: '截图中没有时间，无法核验',
     }),
   ];
+  const appeals = story.hasPast ? stored() : [];
   const count = (state: string) => appeals.filter(({appealState}) => appealState === state).length;
 
   return {

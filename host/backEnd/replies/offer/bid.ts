@@ -44,7 +44,7 @@ export const bidReplies = (story: Story): Replies => {
     'oms-app/carrier/common/queryBidAccountRiskNoticeFlag': {noticeFlag: '0'},
     'oms-app/carrier/common/getExpectValidityTimeListAndBiddingCount': () => {
       const [vehicle] = story.vehicles;
-      const driver = drivers.find(({userId}) => userId === vehicle.driverUserId) ?? drivers[0];
+      const driver = drivers.find(({userId}) => userId === vehicle?.driverUserId) ?? drivers[0];
       return {
         dictDtoList: [
           {dictKey: '2', value: '2小时'},

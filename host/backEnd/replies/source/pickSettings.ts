@@ -2,11 +2,12 @@ import {paged, refuse, type Replies} from '../../reply';
 import {day, now, past} from '../../story/dates';
 import {users} from '../../story/people';
 import type {Story} from '../../story/Story';
+import {vehicles} from '../../story/vehicles';
 
 /** Settings for automatic picks from a batch order. */
 export const pickSettingReplies = (story: Story): Replies => {
   const batch = story.sources.find(({kind}) => kind === 'batch')!;
-  const [own, owners] = story.vehicles;
+  const [own, owners] = vehicles;
   const setting = {
     orderId: batch.orderId,
     weight: batch.vehicleWeight,
@@ -14,7 +15,7 @@ export const pickSettingReplies = (story: Story): Replies => {
     carrierPolicyFlagStr: '已购买',
     personalPolicyFlagStr: '未购买',
   };
-  const settings: Record<string, string | undefined>[] = [
+  const stored: Record<string, string | undefined>[] = [
     {
       ...setting,
       settingId: '88031',
@@ -38,6 +39,7 @@ export const pickSettingReplies = (story: Story): Replies => {
       plateNumber: owners.plateNumber,
     },
   ];
+  const settings = story.hasPast ? stored : [];
 
   return {
     'oms-app/carrier/common/queryAutoDelistSettingList': body => paged(body, settings),

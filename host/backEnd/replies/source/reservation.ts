@@ -22,11 +22,13 @@ export const reservationReplies = (story: Story): Replies => {
     planDay: day(offset),
     delistStartTime: day(offset - 3, '08:00:00'),
   });
-  let reservations = [
-    reserve('YY20250611000317', '1', 3),
-    reserve('YY20250611000452', '2', 4, plans[0].planId),
-    reserve('YY20250602000128', '3', -8),
-  ];
+  let reservations = story.hasPast
+    ? [
+        reserve('YY20250611000317', '1', 3),
+        reserve('YY20250611000452', '2', 4, plans[0].planId),
+        reserve('YY20250602000128', '3', -8),
+      ]
+    : [];
 
   return {
     'oms-app/carrier/common/queryCanSubGoodsList': () => ({data: plans}),

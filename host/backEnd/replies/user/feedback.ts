@@ -39,7 +39,7 @@ const storedTickets = ({user}: Story): Inputs[] =>
   ].map(ticket => ({...ticket, contacter: user.memberName, contacterPhone: user.mobile}));
 
 export const feedbackReplies = (story: Story): Replies => {
-  const tickets = storedTickets(story);
+  const tickets = story.hasPast ? storedTickets(story) : [];
   const ratings: Record<string, Inputs> = {
     55043: {speedValue: 4, attitudeValue: 5, availableValue: 5, message: '当天就补上了差额'},
   };

@@ -36,41 +36,43 @@ const appointment = (
   ...time,
 });
 
+const storedAppointments = () => [
+  appointment(
+    '61044',
+    BOOKED,
+    '苏州唯亭重卡服务站',
+    truck.plateNumber,
+    '刹车时车头有异响，方向往右偏，昨天在高速上开始的。',
+    slot(day(1), '08:00', '10:00'),
+  ),
+  appointment(
+    '61038',
+    BOOKED,
+    '合肥撮镇商用车维修中心',
+    tractor.plateNumber,
+    '空调不制冷',
+    slot(day(3), '14:00', '16:00'),
+  ),
+  appointment(
+    '60915',
+    DONE,
+    '苏州唯亭重卡服务站',
+    truck.plateNumber,
+    '更换机油和滤芯',
+    slot(day(-18), '10:00', '12:00'),
+  ),
+  appointment(
+    '60872',
+    CANCELLED,
+    '商丘梁园货车快修',
+    tractor.plateNumber,
+    '右后轮胎漏气',
+    slot(day(-31), '16:00', '18:00'),
+  ),
+];
+
 export const maintenanceReplies = (story: Story): Replies => {
-  const appointments = [
-    appointment(
-      '61044',
-      BOOKED,
-      '苏州唯亭重卡服务站',
-      truck.plateNumber,
-      '刹车时车头有异响，方向往右偏，昨天在高速上开始的。',
-      slot(day(1), '08:00', '10:00'),
-    ),
-    appointment(
-      '61038',
-      BOOKED,
-      '合肥撮镇商用车维修中心',
-      tractor.plateNumber,
-      '空调不制冷',
-      slot(day(3), '14:00', '16:00'),
-    ),
-    appointment(
-      '60915',
-      DONE,
-      '苏州唯亭重卡服务站',
-      truck.plateNumber,
-      '更换机油和滤芯',
-      slot(day(-18), '10:00', '12:00'),
-    ),
-    appointment(
-      '60872',
-      CANCELLED,
-      '商丘梁园货车快修',
-      tractor.plateNumber,
-      '右后轮胎漏气',
-      slot(day(-31), '16:00', '18:00'),
-    ),
-  ];
+  const appointments = story.hasPast ? storedAppointments() : [];
   const find = (id: string) => appointments.find(({appointmentId}) => appointmentId === id);
 
   return {
