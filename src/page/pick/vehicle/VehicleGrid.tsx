@@ -1,8 +1,9 @@
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import type {EVehicle} from '../../common/pick/EVehicle';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {ChoiceGrid} from '../../widget/form/ChoiceGrid';
-import {look} from '../../widget/look';
+import {colour, look} from '../../widget/look';
+import {UIButton} from '../../widget/UIButton';
 
 /** A picture in the corner tells why a vehicle can't be chosen. */
 const tagOf = (vehicle: EVehicle) => {
@@ -28,13 +29,19 @@ export const VehicleGrid = ({
   onManage = OrderPickReactExtension.gotoVehicleManagement,
 }: VehicleGridProps) => (
   <>
-    <Text style={[look.hint, styles.hint]}>
-      报废、冻结、临牌过期、租赁车辆不可勾选，添加车辆可至
-      <Text accessibilityRole="link" style={look.link} onPress={onManage}>
-        车辆管理
+    <View style={styles.tip}>
+      <Text style={[look.hint, styles.words]}>
+        报废、冻结、临牌过期、租赁车辆不可勾选，添加车辆可至<Text style={styles.place}>车辆管理</Text>操作
       </Text>
-      操作
-    </Text>
+      <UIButton
+        backgroundColor={colour.waiting}
+        fontSize={12}
+        height={28}
+        text="去查看"
+        width={56}
+        onPress={onManage}
+      />
+    </View>
     <ChoiceGrid
       scrolls
       chosen={chosen?.plateNumber}
@@ -49,4 +56,8 @@ export const VehicleGrid = ({
   </>
 );
 
-const styles = StyleSheet.create({hint: {padding: 14, lineHeight: 18}});
+const styles = StyleSheet.create({
+  tip: {flexDirection: 'row', alignItems: 'center', gap: 10, padding: 14},
+  words: {flex: 1, lineHeight: 18},
+  place: {color: colour.waiting},
+});

@@ -71,4 +71,6 @@ test('a vehicle that is barred, frozen or given up again is not taken', async ()
   await press(first.plateNumber);
   await press('确定');
   expect(pages().at(-1)).toBe('OrderCarListPage');
+  await press('去查看');
+  expect(host.surface('screen').content.title).toBe('车辆管理');
 });

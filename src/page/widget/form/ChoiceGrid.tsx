@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   tagged: {paddingTop: 14},
   chosen: {borderColor: colour.action},
   disabled: {backgroundColor: Constant.color_cccccc},
-  disabledLabel: {color: Constant.color_white},
+  disabledLabel: {color: colour.label},
   note: {...look.hint, color: colour.waiting},
   tag: {position: 'absolute', top: 0, width: 30, height: 14},
   // A disabled option has no mark: then the tag takes its place at the right.
