@@ -35,7 +35,7 @@ export const showHome = (host: HostApp, onLeave: () => void) => {
     title,
     answers: orderAnswers(host, orders),
   });
-  const cargo = section('附近货源', sources);
+  const cargo = section('推荐货源', sources);
 
   const wallet: Next = {page: 'WalletScreenPage'};
   const start: Section[] = certification

@@ -53,7 +53,10 @@ export const stages = (names: string[], reached: number) =>
       .map((name, index) => {
         const x = (375 / names.length) * (index + 0.5);
         const color = index < reached ? colors.blue : colors.grey;
-        return `<circle cx="${x}" cy="44" r="14" fill="${color}"/>${text(x, 49, 14, colors.white, String(index + 1))}${text(x, 84, 14, color, name)}`;
+        const line = index
+          ? `<path d="M${x - 375 / names.length + 24} 44H${x - 24}" stroke="${color}"/>`
+          : '';
+        return `${line}<circle cx="${x}" cy="44" r="14" fill="${color}"/>${text(x, 49, 14, colors.white, String(index + 1))}${text(x, 84, 14, color, name)}`;
       })
       .join(''),
   );

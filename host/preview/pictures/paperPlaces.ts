@@ -1,12 +1,14 @@
 import {colors, fluidSvg} from './svg';
 
-type Sign = 'portrait' | 'emblem' | 'lines';
+type Sign = 'portrait' | 'emblem' | 'truck' | 'lines';
 
 const signs: Record<Sign, string> = {
   portrait:
     '<rect x="146" y="24" width="40" height="48" rx="4" fill="#dfe8fb"/><circle cx="166" cy="41" r="9" fill="#b4c8f6"/><path d="M149 72c1-14 9-18 17-18s16 4 17 18z" fill="#b4c8f6"/>',
   emblem:
     '<circle cx="44" cy="44" r="19" fill="#f6c9c6"/><path d="M44 31l4 9 10 1-7.500 6.500 2.200 10-8.700-5.200-8.700 5.200 2.200-10L30 41l10-1z" fill="#e2685f"/>',
+  truck:
+    '<path d="M140 30h26v32h-26zM168 40h12l10 11v11h-22z" fill="#b4c8f6"/><circle cx="150" cy="64" r="6" fill="#7fa0ef"/><circle cx="178" cy="64" r="6" fill="#7fa0ef"/>',
   lines: '',
 };
 
@@ -37,8 +39,8 @@ const titles: [RegExp, title: string, sign?: Sign][] = [
   [/diagram_12$|plate_back/, '临牌反面'],
   [/diagram_17$|^qualification/, '从业资格证', 'portrait'],
   [/diagram_9$/, '经营许可证'],
-  [/diagram_23$/, '本人与车头', 'portrait'],
-  [/diagram_24$/, '车尾与车身'],
+  [/diagram_23$/, '本人与车头', 'truck'],
+  [/diagram_24$/, '车尾与车身', 'truck'],
   [/business_license/, '营业执照'],
   [new RegExp(`${template}(_25)?$|^driver_licence`), '驾驶证', 'portrait'],
 ];

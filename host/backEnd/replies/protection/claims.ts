@@ -152,6 +152,7 @@ export const claimReplies = (story: Story): Replies => {
       return {resultMsg: '申请已提交，工作人员将尽快与您联系'};
     },
     'ams-app/policyAccident/submitSafetyAccident': claim => {
+      if (!claim.occurrencePlace) return refuse('1111', '请填写事故地点');
       file(SAFETY, claim);
       return {resultMsg: '申请已提交，工作人员将尽快与您联系'};
     },

@@ -143,7 +143,13 @@ export const breachReplies = (story: Story): Replies => {
     ['3'],
     (body, {breachType, breachMoney, orderId, isStop}) => {
       if (body.decide !== '1') return '2';
-      if (isStop === '1') story.cancel(orderId);
+      if (isStop === '1') {
+        story.cancel(orderId);
+        // Nothing is left to be agreed on.
+        for (const each of applications) {
+          if (each.orderId === orderId && OPEN.includes(each.state)) each.state = '6';
+        }
+      }
       if (breachType === '2' && breachMoney) trade(story.account, -breachMoney, '违约赔偿', orderId);
       return '4';
     },

@@ -13,7 +13,9 @@ export const walletCardReplies = (story: Story): Replies => {
   };
   return {
     'pps-app/account/bankCard/queryBankPassportList': ({queryAbcFlag}: Inputs) => ({
-      rootArray: account.cards.filter(({bankName}) => queryAbcFlag !== '1' || bankName.includes('农业')),
+      rootArray: account.cards
+        .filter(({bankName}) => queryAbcFlag !== '1' || bankName.includes('农业'))
+        .map(each => ({...each, bankCardNo: each.bankCardNo.replace(/(?<=^\d{6})\d+(?=\d{4}$)/, '******')})),
     }),
     'pps-app/account/bankCard/bindBankPassport': ({cardId}) => bind(cardId, '2'),
     'pps-app/account/bankCard/removeBankPassport': ({cardId}) => bind(cardId, '1'),
