@@ -38,8 +38,6 @@ const wantedPhotos = {
   shipment_people: photos['person-truck'],
   shipment_trailer: photos['truck-rear'],
   shipment_paper: photos.receipt,
-  receipt_documents: photos.receipt,
-  receipt_people: photos['person-truck'],
   receipt_trailer: photos['truck-rear'],
 };
 
@@ -122,6 +120,10 @@ const named: Record<string, () => string> = {
   far_from_unloading: () => promise('您距卸货地较远', '请确认您已到达卸货地'),
   unloading_guide_fraud: () => phoneCall('“师傅，换个地方卸货”', failure()),
   unloading_guide_refusal: () => phoneCall('“只能送到平台上的地址”', success()),
+  '202510201042062190805': () => photoSample(photos.receipt()),
+  '202510201056032747651': () => photoSample(photos.receipt(), true),
+  '202510201119416437566': () => photoSample(photos['person-truck']()),
+  '202510201118471256118': () => photoSample(photos['person-truck'](), true),
   '202509150944274213457': () => backdrop('#ffe2cc', '#fff3ef'),
   order_shipment_success: () => stamp('已通过', green),
   order_shipment_fail: () => stamp('已驳回', red),

@@ -1,4 +1,5 @@
 import {LanguageType} from '../../../core/language/LanguageType';
+import {pictures} from '../../widget/picture/serverPictures';
 import type {EWater} from '../../shipments/form/ShipmentsEGoodInfoRsp';
 import {type PhotoBlockProps, ShipmentsImageSelectView} from '../../shipments/photos/photoBlocks';
 import {PhotoGroups, type PhotosProps, type WantedPhotos} from '../../shipments/photos/PhotoGroups';
@@ -10,18 +11,21 @@ type Manner = '发货' | '回单';
 /** Why the documents are wanted, unless the platform says so itself. */
 export const PHOTOS_CHECKED = '当前运单结算需对发货单进行审核效验，请配合上传完整、清晰的单据照片。';
 
+const documentExamples = [pictures.receiptDocuments, pictures.receiptDocumentsMissing] as const;
+const peopleExamples = [pictures.receiptPeople, pictures.receiptPeopleMissing] as const;
+
 const kinds = {
-  documents: {title: '回单单据照片', example: 'receipt_documents', most: 10, warning: PHOTOS_CHECKED},
-  people: {title: '人车货合影', example: 'receipt_people', most: 3},
+  documents: {title: '回单单据照片', examples: documentExamples, most: 10, warning: PHOTOS_CHECKED},
+  people: {title: '人车货合影', examples: peopleExamples, most: 3},
   trailer: {
     title: '挂车车牌合影',
-    example: 'receipt_trailer',
+    examples: [pictures.receiptTrailer, pictures.receiptTrailerMissing],
     most: 8,
     warning: '请上传已装载货物的挂车车牌和货物、人的合影照片，体现承运本人、车牌号、货物信息',
   },
-  shippedDocuments: {title: '发货单据照片', example: 'shipment_documents', most: 8},
-  shippedPeople: {title: '人车货合影', example: 'shipment_people', most: 3, fewest: 2},
-};
+  shippedDocuments: {title: '发货单据照片', examples: documentExamples, most: 8},
+  shippedPeople: {title: '人车货合影', examples: peopleExamples, most: 3, fewest: 2},
+} as const;
 
 export interface WantedReceiptPhotos extends WantedPhotos<ReceiptPhotoKind> {
   /** In place of the platform's own title. */

@@ -1,10 +1,12 @@
 import {Constant} from '../../../core/Constant';
 import {EventBus} from '../../../core/EventBus';
+import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {load, quiet} from '../../widget/page/exchange';
 import {finished} from '../../widget/page/finish';
 import {Run, type Step} from '../../widget/page/Run';
 import {UITitleView} from '../../widget/page/UITitleView';
+import {pictures} from '../../widget/picture/serverPictures';
 import {FormCard, OrderNumber} from '../form/FormCard';
 import {FormPage, UNCONFIRMED} from '../form/FormPage';
 import {LOST} from '../form/outcome';
@@ -109,8 +111,8 @@ export class OffLineShipmentsPage extends FormPage<{order?: OffLineShipmentsEGoo
           <FormCard>
             <ShipmentsImageSelectView
               takePhoto
-              exampleIcon="shipment_paper_example"
-              exampleToastIcon="shipment_paper_missing"
+              exampleIcon={http.imagUrl(pictures.shipmentPaper)}
+              exampleToastIcon={http.imagUrl(pictures.shipmentPaperMissing)}
               keep={(form: OfflineShipment, photos) => {
                 if (photos.length) form.picUrlsJsonArr = photos;
               }}

@@ -1,4 +1,5 @@
 import {Fragment, type ComponentType, type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
+import {http} from '../../../core/http/http';
 import {FormPlace} from '../../widget/form/FormPlace';
 import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import type {EWater, ShipmentsImgObj} from '../form/ShipmentsEGoodInfoRsp';
@@ -7,8 +8,8 @@ import type {PhotoBlockProps} from './photoBlocks';
 /** What holds for the photos of a kind unless the platform's rule says otherwise. */
 interface PhotoKind {
   title: string;
-  /** The start of the names of its example pictures. */
-  example: string;
+  /** What they should show, as files on the image host; the second one once they were found missing. */
+  examples: readonly [string, string];
   most: number;
   /** The fewest photos, for a kind of which one alone is no use. */
   fewest?: number;
@@ -25,6 +26,8 @@ export interface WantedPhotos<Kind extends string = string> {
   /** Shown whatever the rule says. */
   isAlwaysShown?: boolean;
   edit?: boolean;
+  /** False: the user can do without them, so nothing warns of it. */
+  hasWarning?: boolean;
   /** Stands under them. */
   after?: ReactNode;
 }
@@ -72,8 +75,16 @@ export const PhotoGroups = <Form, Wanted extends WantedPhotos>({
   }));
 
   return wanted.map(each => {
-    const {kind, rule = {}, photos, isAlwaysShown, edit, after}: WantedPhotos<Kind> = each;
-    const {title, example, most, warning} = kinds[kind];
+    const {
+      kind,
+      rule = {},
+      photos,
+      isAlwaysShown,
+      edit,
+      hasWarning = edit !== false,
+      after,
+    }: WantedPhotos<Kind> = each;
+    const {title, examples, most, warning} = kinds[kind];
     const max = Number(rule.limitCount) || most;
     const isWanted = isAlwaysShown || rule.showUploadFlag === '1';
     return (
@@ -82,8 +93,8 @@ export const PhotoGroups = <Form, Wanted extends WantedPhotos>({
           <FormPlace name={title}>
             <Block
               edit={edit}
-              exampleIcon={`${example}_example`}
-              exampleToastIcon={`${example}_missing`}
+              exampleIcon={http.imagUrl(examples[0])}
+              exampleToastIcon={http.imagUrl(examples[1])}
               imgs={photos}
               keep={(form: Form, list) => keep(form, kind, list)}
               max={max}
@@ -97,7 +108,7 @@ export const PhotoGroups = <Form, Wanted extends WantedPhotos>({
               takePhoto={rule.takePhotoFlag === '1'}
               title={rule.title || title}
               wanted={each}
-              warning={edit === false ? undefined : rule.warningMsg || warning}
+              warning={hasWarning ? rule.warningMsg || warning : undefined}
               waterMarkFlag={rule.waterMarkFlag}
               onChange={list => onChange?.(kind, list)}
             />

@@ -1,3 +1,4 @@
+import {pictures} from '../../widget/picture/serverPictures';
 import {DocumentNumber} from '../form/rows';
 import type {EWater, ShipmentsEGoodInfoRsp, ShipmentsImgObj} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
@@ -9,10 +10,24 @@ import {
 } from './photoBlocks';
 
 const kinds = {
-  documents: {title: '单据照片', example: 'shipment_documents', most: 8},
-  people: {title: '人车货合影', example: 'shipment_people', most: 8, fewest: 2},
-  trailer: {title: '挂车车牌合影', example: 'shipment_trailer', most: 8, fewest: 2},
-};
+  documents: {
+    title: '单据照片',
+    examples: [pictures.shipmentDocuments, pictures.shipmentDocumentsMissing],
+    most: 8,
+  },
+  people: {
+    title: '人车货合影',
+    examples: [pictures.shipmentPeople, pictures.shipmentPeopleMissing],
+    most: 8,
+    fewest: 2,
+  },
+  trailer: {
+    title: '挂车车牌合影',
+    examples: [pictures.shipmentTrailer, pictures.shipmentTrailerMissing],
+    most: 8,
+    fewest: 2,
+  },
+} as const;
 
 const fields = {documents: 'imagesWaybill', people: 'imagesCarPerson', trailer: 'imagesTrailer'} as const;
 

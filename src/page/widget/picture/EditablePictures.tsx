@@ -1,5 +1,7 @@
+import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {Method} from '../../../core/Method';
+import {colour} from '../look';
 import {UIImage} from './UIImage';
 import {UITouchableOpacity} from '../UITouchableOpacity';
 import {UIImagePostItem, type UIImagePostItemProps} from './UIImagePostItem';
@@ -29,9 +31,7 @@ export const EditablePictures = <Entry,>({
   ...grid
 }: EditablePicturesProps<Entry>) =>
   edit && !entries.length && !waiting.length && exampleIcon && exampleToastIcon ? (
-    <UITouchableOpacity accessibilityLabel="添加图片" style={styles.example} onPress={choosePic}>
-      <UIImage source={missing ? exampleToastIcon : exampleIcon} style={styles.exampleIcon} />
-    </UITouchableOpacity>
+    <Example picture={missing ? exampleToastIcon : exampleIcon} onPress={choosePic} />
   ) : (
     <UIImagePostItem
       choosePic={choosePic}
@@ -46,7 +46,18 @@ export const EditablePictures = <Entry,>({
     />
   );
 
+const Example = ({picture, onPress}: {picture: string; onPress?: () => void}) => {
+  const [hasLoaded, setHasLoaded] = useState(false);
+  return (
+    <UITouchableOpacity accessibilityLabel="添加图片" style={styles.example} onPress={onPress}>
+      {/* The host's own picture shows where to tap until the example has come over the network. */}
+      {!hasLoaded && <UIImage source="base_selector_view_photo_2" style={StyleSheet.absoluteFill} />}
+      <UIImage source={picture} style={styles.exampleIcon} onLoad={() => setHasLoaded(true)} />
+    </UITouchableOpacity>
+  );
+};
+
 const styles = StyleSheet.create({
-  example: {alignSelf: 'center', maxWidth: '100%', padding: 7},
+  example: {alignSelf: 'center', maxWidth: '100%', marginVertical: 7, backgroundColor: colour.box},
   exampleIcon: {width: 330, maxWidth: '100%', height: 155},
 });

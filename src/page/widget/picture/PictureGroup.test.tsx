@@ -145,7 +145,8 @@ test('one camera for an impatient driver, and another one when the first never a
 
 test('a required group asks for its pictures, with another example until the driver takes one', async () => {
   show({min: 2, exampleIcon: 'example', exampleToastIcon: 'missing'});
-  picture('example');
+  // Beneath it, for as long as it loads, the host's own picture shows where to tap.
+  expect(pictures()).toEqual(['base_selector_view_photo_2', 'example']);
   await press('提交');
   picture('missing');
   await take('/a.jpg');

@@ -11,6 +11,7 @@ interface UIImageProps {
   /** Name of the host's picture that is shown when `source` doesn't load. */
   placeholder?: string;
   imageFormat?: ImageFormat;
+  onLoad?: () => void;
   /** What the picture says, where no text beside it does. */
   accessibilityLabel?: string;
 }
@@ -21,9 +22,18 @@ export const UIImage = ({
   resizeMode = 'contain',
   placeholder = 'base_selector_view_photo_2',
   imageFormat = ImageFormat.PNG,
+  onLoad,
   accessibilityLabel,
 }: UIImageProps) => {
   const addresses = pictureAddresses(source, placeholder, imageFormat);
   const picture = usePictureFallback(addresses.length ? [...addresses, placeholder] : addresses);
-  return <Image {...picture} accessibilityLabel={accessibilityLabel} resizeMode={resizeMode} style={style} />;
+  return (
+    <Image
+      {...picture}
+      accessibilityLabel={accessibilityLabel}
+      resizeMode={resizeMode}
+      style={style}
+      onLoad={onLoad}
+    />
+  );
 };
