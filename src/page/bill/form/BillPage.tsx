@@ -39,7 +39,7 @@ export abstract class BillPage<Detail = unknown> extends FormPage<BillState<Deta
       this.leaveReceived();
       return;
     }
-    if (!(await this.mayLeave())) return;
+    if (!(await this.ask({msg: this.leaveQuestion, cancel: '取消'}))) return;
     this._goBack();
     if (this.leaveId) onEvent({pageId: this.leaveId, tableId: 'UploadReceipt_back'});
   };

@@ -1,7 +1,6 @@
 import {FormCard} from '../../shipments/form/FormCard';
 import {FormPage} from '../../shipments/form/FormPage';
 import type {EWater} from '../../shipments/form/ShipmentsEGoodInfoRsp';
-import {useCheck} from '../../widget/form/useCheck';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {BillUI} from '../form/BillUI';
@@ -61,6 +60,7 @@ export class BillReceiptReservationPage extends FormPage<{photos?: RspQueryPreRe
 
   render() {
     const {photos} = this.state;
+    const {orderId, images} = this.params;
     return this.frame({
       title: '回单预存',
       plain: true,
@@ -68,19 +68,12 @@ export class BillReceiptReservationPage extends FormPage<{photos?: RspQueryPreRe
       submit: this.submit,
       children: photos && (
         <FormCard place="photos">
-          <TakenPhotos {...this.params} photos={photos} />
+          <ReceiptPhotos orderId={orderId} wanted={wantedBy(photos, images)} />
         </FormCard>
       ),
     });
   }
 }
-
-const TakenPhotos = ({orderId, images, photos}: ReservationParams & {photos: RspQueryPreReceivePhotos}) => {
-  const isTaken = Object.values(images ?? {}).some(taken => taken.length > 0);
-  // The photos are stored nowhere yet, so a user who leaves is asked.
-  useCheck(() => true, {isChanged: () => isTaken});
-  return <ReceiptPhotos orderId={orderId} wanted={wantedBy(photos, images)} />;
-};
 
 const joined = (stored: EWater2[], taken: EWater[] = []) => {
   const photos = stored.map(photo => photo.toWater());

@@ -4,7 +4,7 @@ import {AntiDraudDialog} from '../../common/antiFraud/AntiDraudDialog';
 import {Run, type Step} from '../../widget/page/Run';
 import type {SceneParams} from '../confirm/openScene';
 import {FormCard} from '../form/FormCard';
-import {FormPage, UNCONFIRMED} from '../form/FormPage';
+import {FormPage} from '../form/FormPage';
 import {faceChecked} from '../form/questions';
 import {DocumentNumber} from '../form/rows';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
@@ -18,7 +18,6 @@ const ROW = {paddingHorizontal: 14};
 export abstract class CarpoolPage<Order extends ShipmentsEGoodInfoRsp> extends FormPage<{order?: Order}> {
   params = this.getParams<SceneParams>();
   state: {order?: Order} = {};
-  protected leaveQuestion = UNCONFIRMED;
   faceIdentifyFlag = '';
 
   protected readonly agreements = createRef<AgreementHandle>();

@@ -170,14 +170,10 @@ describe('an order that was refused among accepted ones', () => {
     expect(host.called('onEventShipmentsBillSuccess')).toEqual([]);
   });
 
-  const leave = async () => {
-    await goBack();
-    await press('确定');
-  };
   const openAnother = () => host.sendEvent({eventName: 'pageToJumpKey', page: 'HomeClockPage'});
   test.each([
-    ['has left', leave, [], '1单发货失败：货主余额不足'],
-    ['has left', leave, [{orderId: OTHER}], '确认发货成功！1单发货失败：货主余额不足'],
+    ['has left', goBack, [], '1单发货失败：货主余额不足'],
+    ['has left', goBack, [{orderId: OTHER}], '确认发货成功！1单发货失败：货主余额不足'],
     ['is on another screen', openAnother, [], '1单发货失败：货主余额不足'],
   ])('is told to a driver who %s', async (_, goAway, successList, told) => {
     let answer = (_reply: ReplyData) => {};

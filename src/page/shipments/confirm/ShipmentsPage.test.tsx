@@ -380,18 +380,3 @@ test('a personal protection is bought once he has agreed', async () => {
   ]);
   screen.getByText('已选择购买，请及时关注购买结果。');
 });
-
-test('photos are not lost to a slip of the finger', async () => {
-  await openScreen('ShipmentsPage', ORDER, () => {});
-  await takePhoto();
-  await goBack();
-  await press('取消');
-  expect(pages()).toContain('ShipmentsPage');
-  await press('返回');
-  await press('确定');
-  expect(pages()).not.toContain('ShipmentsPage');
-
-  await openScreen('ShipmentsPage', ORDER, () => {});
-  await goBack();
-  expect(pages()).not.toContain('ShipmentsPage');
-});

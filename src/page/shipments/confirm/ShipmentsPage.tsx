@@ -5,7 +5,6 @@ import {AntiDraudDialog} from '../../common/antiFraud/AntiDraudDialog';
 import {Notice} from '../../widget/Notice';
 import {Run} from '../../widget/page/Run';
 import {FormCard} from '../form/FormCard';
-import {UNCONFIRMED} from '../form/FormPage';
 import {OrderRoute} from '../form/OrderHeader';
 import {weightsConfirmed} from '../form/questions';
 import {ShipmentTeaveFactoryTimeView, shippingTitle} from '../form/rows';
@@ -42,7 +41,6 @@ const isProtectable = (order: ShipmentsEGoodInfoRsp) =>
 export class ShipmentsPage extends ScenePage {
   params = this.getParams<ShipmentsParams>();
   state: ScenePage['state'] = {isAdvanceButtonOn: false, showProView: false};
-  protected leaveQuestion = UNCONFIRMED;
   protected readonly scene = '0';
   protected readonly sceneAdvance = 0;
 

@@ -1,7 +1,7 @@
 import {onEvent} from '../../../core/tracking/Tracking';
 import {Run} from '../../widget/page/Run';
 import {FormCard, OrderNumber} from '../form/FormCard';
-import {FormPage, UNCONFIRMED} from '../form/FormPage';
+import {FormPage} from '../form/FormPage';
 import {Requirements, shippingTitle} from '../form/rows';
 import {ShowTrnIntegrityView} from '../form/ShipmentAgreements';
 import type {ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
@@ -15,7 +15,6 @@ import {ShipmentsModel} from './ShipmentsModel';
 export class ShipmentsTrnPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}> {
   params = this.getParams<{orderId?: string; sourceId?: string; advanceState?: string}>();
   state: {order?: ShipmentsEGoodInfoRsp} = {};
-  protected leaveQuestion = UNCONFIRMED;
 
   protected async open() {
     onEvent({pageId: 'qrfh', event: 'view', requestParam: {orderid: this.params.orderId}});

@@ -3,6 +3,7 @@ import {
   host,
   openScreen,
   pages,
+  pictures,
   press,
   run,
   screen,
@@ -10,6 +11,7 @@ import {
   wait,
 } from '../../../../host/testing/openScreen';
 import {takePhoto, TAKEN, uploadSlowly} from '../../../../host/testing/photos';
+import {http} from '../../../core/http/http';
 
 const ORDER = {orderId: '102506120831045', detailId: '10250612083104501'};
 
@@ -83,17 +85,21 @@ test('a photo that is added while another one is uploaded after the press is not
   ]);
 });
 
+test.each(['ShipmentsPage', 'ShipmentsEditPage', 'BillReceiptReservationPage'])(
+  '%s is left at once, also with a new photo',
+  async page => {
+    await openScreen(page, ORDER, () => {});
+    await takePhoto();
+    await press('返回');
+    expect(pages()).not.toContain(page);
+  },
+);
+
 test.each([
-  ['ShipmentsPage', '确认发货未完成，您确认要离开？'],
-  // These orders are shipped already: the question must not sound as if they were not.
-  ['PrepaidApplyPage', '照片尚未提交，您确认要离开？'],
-  ['ReapplyTerracePayPage', '照片尚未提交，您确认要离开？'],
-  ['ShipmentsEditPage', '照片尚未提交，您确认要离开？'],
-])('new photos on %s are not lost to a slip of the finger', async (page, question) => {
-  await openScreen(page, ORDER, () => {});
-  await takePhoto();
-  await goBack();
-  screen.getByText(question);
-  await press('取消');
-  expect(pages()).toContain(page);
+  ['ShipmentsPage', 'shipment_documents_example.png'],
+  ['OffLineShipmentsPage', 'shipment_paper_example.png'],
+  ['BillNormalPage', '202510201042062190805.png'],
+])('what the photos on %s should show comes from the image host', async (page, file) => {
+  await openScreen(page, ORDER);
+  expect(pictures()).toContain(http.imagUrl(file));
 });

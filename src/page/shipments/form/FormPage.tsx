@@ -33,9 +33,6 @@ class Position {
   };
 }
 
-/** The `leaveQuestion` of the forms that confirm a shipment. */
-export const UNCONFIRMED = '确认发货未完成，您确认要离开？';
-
 interface FormFrame extends Pick<PageFrameProps, 'head' | 'onBack' | 'pageId' | 'pageParams' | 'children'> {
   title: string;
   /** The plain title bar. */
@@ -57,10 +54,6 @@ export abstract class FormPage<State extends object = object> extends BaseCommPa
   private readonly registry = new FormSections(this.form);
   /** The last attempt to load what the form shows. */
   private opening?: 'under way' | 'over';
-  /** Asked before new photos are lost. */
-  protected leaveQuestion = '照片尚未提交，您确认要离开？';
-
-  protected mayLeave = () => this.ask({msg: this.leaveQuestion, cancel: '取消'});
 
   protected checked = this.registry.checked;
 
@@ -83,22 +76,17 @@ export abstract class FormPage<State extends object = object> extends BaseCommPa
     });
   };
 
-  private leave = async () => {
-    if (!this.registry.isChanged() || (await this.mayLeave())) this._goBack();
-  };
-
   /** Without `children` there is nothing to send yet: a press loads it again. */
-  frame({title, plain = false, button, submit, children, onBack = this.leave, ...frame}: FormFrame) {
+  frame({title, plain = false, button, submit, children, ...frame}: FormFrame) {
     // A user who taps until the form appears must not send it unread.
     const press = children ? {action: 'send', onPress: submit} : {action: 'load', onPress: this.load};
     return (
       <PageFrame
         bottom={button && <BottomButton text={button} {...press} />}
-        head={plain ? undefined : <BlueTitle clickBack={onBack} isShowCustomer={false} title={title} />}
+        head={plain ? undefined : <BlueTitle clickBack={frame.onBack} isShowCustomer={false} title={title} />}
         page={this}
         title={title}
         {...frame}
-        onBack={onBack}
       >
         <FormSectionsContext value={this.registry}>
           <FormScroll ref={this.form}>

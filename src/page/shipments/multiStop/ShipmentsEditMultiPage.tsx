@@ -20,5 +20,4 @@ export class ShipmentsEditMultiPage extends ShipmentsMultiPage {
   readonly isRepeatable = true;
   protected readonly texts = {title: '发货信息修改', button: '确认修改'};
   protected readonly send = changed;
-  protected leaveQuestion = '确认发货未完成修改，您确认要离开？';
 }

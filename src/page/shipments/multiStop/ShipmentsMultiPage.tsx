@@ -6,7 +6,7 @@ import {showInstead} from '../../widget/page/showInstead';
 import {toldAndLeft} from '../form/ending';
 import {fieldsOf} from '../form/fieldsOf';
 import {FormCard} from '../form/FormCard';
-import {FormPage, UNCONFIRMED} from '../form/FormPage';
+import {FormPage} from '../form/FormPage';
 import {ShipmentsMultiOrderInfoView} from '../form/OrderHeader';
 import {LOST, SHIPPED} from '../form/outcome';
 import {Requirements} from '../form/rows';
@@ -53,7 +53,6 @@ export class ShipmentsMultiPage extends FormPage<{line?: ShipmentsMultiEGoodInfo
 
   protected readonly texts = {title: LanguageType.getTxt('确认发货'), button: '确认发货'};
   protected readonly send: LineStep = shipped;
-  protected leaveQuestion = UNCONFIRMED;
 
   protected async open() {
     const {orderId, lineId} = this.params;

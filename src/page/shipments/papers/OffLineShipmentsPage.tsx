@@ -8,7 +8,7 @@ import {Run, type Step} from '../../widget/page/Run';
 import {UITitleView} from '../../widget/page/UITitleView';
 import {pictures} from '../../widget/picture/serverPictures';
 import {FormCard, OrderNumber} from '../form/FormCard';
-import {FormPage, UNCONFIRMED} from '../form/FormPage';
+import {FormPage} from '../form/FormPage';
 import {LOST} from '../form/outcome';
 import type {EWater} from '../form/ShipmentsEGoodInfoRsp';
 import {located} from '../form/steps';
@@ -51,8 +51,6 @@ export class OffLineShipmentsPage extends FormPage<{order?: OffLineShipmentsEGoo
   params = this.getParams<{orderId?: string; detailId?: string}>();
   state: {order?: OffLineShipmentsEGoodInfo} = {};
 
-  protected leaveQuestion = UNCONFIRMED;
-
   private weight = '';
 
   private readonly query = new ReqOffLineBeforeDeliverCargoQuery({orderId: this.params.orderId});
@@ -86,7 +84,7 @@ export class OffLineShipmentsPage extends FormPage<{order?: OffLineShipmentsEGoo
   };
 
   askToLeave = async () => {
-    if (await this.mayLeave()) this._finish();
+    if (await this.ask({msg: '确认发货未完成，您确认要离开？', cancel: '取消'})) this._finish();
   };
 
   render() {

@@ -19,7 +19,6 @@ export type SectionCheck<Form> = (
 interface Section {
   place?: string;
   check: SectionCheck<never>;
-  isChanged: () => boolean;
   holds: () => unknown;
 }
 
@@ -76,9 +75,6 @@ export class FormSections {
 
   /** True until the form has appeared. */
   isEmpty = () => this.all.size === 0;
-
-  /** Whether the user would lose something by leaving. */
-  isChanged = () => [...this.all].some(section => section.isChanged());
 
   /**
    * Has the sections write into the form: those at `places` in this order, or all as they stand. The first that refuses is

@@ -5,8 +5,6 @@ import {FormSectionsContext, type SectionCheck} from './FormSections';
 interface CheckOptions {
   /** In place of the `FormPlace` around the section. */
   place?: string;
-  /** Whether the user would lose something by leaving. */
-  isChanged?: () => boolean;
   /**
    * What the user agrees to, pays for or proves here, if anything. If this changes before the form is sent, he has to press
    * again.
@@ -24,19 +22,17 @@ interface CheckOptions {
  */
 export const useCheck = <Form>(
   check: SectionCheck<Form>,
-  {place, isChanged = () => false, holds = () => undefined}: CheckOptions = {},
+  {place, holds = () => undefined}: CheckOptions = {},
 ) => {
   const sections = useContext(FormSectionsContext);
   const around = useContext(PlaceContext).name;
   const latestCheck = useEffectEvent(check);
-  const latestChanged = useEffectEvent(isChanged);
   const latestHeld = useEffectEvent(holds);
   useEffect(
     () =>
       sections?.add({
         place: place ?? around,
         check: (form, run) => latestCheck(form, run),
-        isChanged: () => latestChanged(),
         holds: () => latestHeld(),
       }),
     [around, place, sections],

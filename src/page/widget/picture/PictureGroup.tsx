@@ -108,10 +108,7 @@ export const PictureGroup = <Entry,>({
       if (!uploads.isBusy) return finish();
       return willBeEnough() && (() => uploads.arrived(run, finish));
     },
-    {
-      isChanged: () => pictures.waiting.length > 0 || list.isChanged(),
-      holds: shown,
-    },
+    {holds: shown},
   );
   useImperativeHandle(ref, () => ({
     arrived: run => {

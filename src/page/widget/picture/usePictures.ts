@@ -61,8 +61,6 @@ class PictureList<Entry> {
 
   clear = () => this.show([]);
 
-  isChanged = () => this.addresses(this.entries) !== this.given;
-
   private keep(stays: (entry: Entry, position: number) => boolean) {
     Method.showToast('已删除图片');
     this.change(this.entries.filter(stays));
