@@ -1,5 +1,6 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {host, openScreen, pageData, pages, press, screen, type} from '../../../../host/testing/openScreen';
+import {counted} from '../../../../host/testing/counted';
 
 const ORDER = {orderId: 'W1', detailId: 'D1'};
 const LOAD = 'oms-app/order/receive/beforeReceiveLTLListQuery';
@@ -46,6 +47,7 @@ test('orders on which nothing was entered stay out, and half a weighing does not
   await press('确认卸货');
   screen.getByText('【焦炭】收货吨位原值10吨，修改值：0.2吨');
   await press('确定');
+  expect(counted('UploadReceipt_unload')).toEqual([]);
   expect(host.sent(MONEY)).toEqual([
     {
       ...ORDER,
@@ -177,5 +179,6 @@ test.each([
   for (const text of shown) screen.getByText(text);
   if (!successList.length) expect(screen.queryByText(/卸货成功!|等待|确认装货/)).toBeNull();
   expect(screen.queryByText(/回单押金200元|线下已送达/)).toBeNull();
+  expect(counted('tjjg')).toHaveLength(1);
   expect(host.called('onReceiveSuccsss')).toEqual([]);
 });

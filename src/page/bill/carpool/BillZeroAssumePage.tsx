@@ -34,6 +34,7 @@ const changesConfirmed: ZeroStep = run => {
   const changed = run.form.goodInfos.filter(
     each => each.beforeReceiveCargoWeight !== each.oldBeforeDeliverCargoWeight,
   );
+  if (!changed.length) onEvent({pageId, tableId: 'UploadReceipt_unload'});
   const unit = run.page.state.detail?.getCargoCategoryUI() ?? '';
   return confirmChanges(
     run,
@@ -153,7 +154,6 @@ export class BillZeroAssumePage extends BillPage<EBillDetailZeroAssume> {
         remark: this.remark,
       }),
     );
-    onEvent({pageId, tableId: 'UploadReceipt_unload'});
   };
 
   render() {

@@ -59,6 +59,12 @@ export abstract class BillPage<Detail = unknown> extends FormPage<BillState<Deta
 /** The phone may be located. */
 export const allowed: Step = run => run.askBy(() => mayLocate({refused: Method.showToast})).then(Boolean);
 
+/** The host counts the receipts whose form is right. */
+export const counted: Step = () => {
+  onEvent({pageId: 'BillNormalPage', tableId: 'UploadReceipt_unload'});
+  return true;
+};
+
 /**
  * A receipt waits for a position, but goes without one when there is none. The form is checked before that: the user may
  * type on while the phone looks for it.

@@ -17,6 +17,7 @@ const RECEIPT = '回单信息';
 /** Confirms that an order of the offline zone was unloaded. */
 export class OffLineBillNormalPage extends BillPage<EBillDetailOffLine> {
   params = this.getParams<{orderId?: string; detailId?: string}>();
+  protected leaveId = '';
 
   private weight = '';
 

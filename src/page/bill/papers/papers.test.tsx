@@ -9,6 +9,7 @@ import {
   type,
   wait,
 } from '../../../../host/testing/openScreen';
+import {counted} from '../../../../host/testing/counted';
 import {late} from '../../../../host/testing/late';
 import {takePhoto, TAKEN} from '../../../../host/testing/photos';
 
@@ -24,6 +25,14 @@ test('an order of the offline zone is received without a position, and its list 
   expect(host.sent(CONFIRM)).toEqual([{...ORDER, receiveWeight: '0', picUrlsJsonArr: []}]);
   expect(host.toasts.at(-1)).toBe('确认卸货成功！');
   expect(pages()).not.toContain('OffLineBillNormalPage');
+});
+
+test('who leaves a receipt of the offline zone is not counted', async () => {
+  await openScreen('OffLineBillNormalPage', ORDER, () => {});
+  await goBack();
+  await press('确定');
+  expect(pages()).not.toContain('OffLineBillNormalPage');
+  expect(counted('UploadReceipt_back')).toEqual([]);
 });
 
 describe('photos from the unloading', () => {

@@ -129,6 +129,7 @@ export class BillSuccessPage extends BaseCommPage<{isBound: boolean}> {
         page={this}
         pageId="xhcgy"
       >
+        <SecondVisit />
         <ScrollView contentContainerStyle={styles.content}>
           {isReceived && (
             <>
@@ -189,9 +190,14 @@ const follow = () => {
   );
 };
 
+/** The host counts each visit under a second name, too. */
+const SecondVisit = () => {
+  useVisit('tjjg');
+  return null;
+};
+
 /** What happens now, and what may hold back the money. */
 const Reminders = ({vehicleLoad}: {vehicleLoad?: string}) => {
-  useVisit('tjjg');
   const certification = useCertification(vehicleLoad);
   const {needsLicence} = certification;
   return (

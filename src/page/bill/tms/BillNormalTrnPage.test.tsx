@@ -1,4 +1,5 @@
 import {host, openScreen, pageData, pages, press, screen, type} from '../../../../host/testing/openScreen';
+import {counted} from '../../../../host/testing/counted';
 import {takePhoto, TAKEN} from '../../../../host/testing/photos';
 
 const sourceId = '202506111268830';
@@ -33,6 +34,7 @@ test('the receipt always tells what was loaded, and ends on a screen of its own'
       latitude: '31.366874',
     },
   ]);
+  expect(counted('UploadReceipt_unload')).toHaveLength(1);
   expect(pages()).toEqual(['BillSuccessTrnPage']);
   expect(pageData()).toMatchObject({orderId: sourceId, vehicleLoad: '31.5'});
   screen.getByText('运费结算提醒');

@@ -1,3 +1,4 @@
+import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {FormCard, OrderNumber} from '../../shipments/form/FormCard';
 import {load} from '../../widget/page/exchange';
@@ -5,7 +6,7 @@ import {Run} from '../../widget/page/Run';
 import {BillDto} from '../form/BillDto';
 import {UNLOADED} from '../form/BillNewControlView';
 import {BillNewGoodsView} from '../form/BillNewGoodsView';
-import {allowed, BillPage, paidByLedger, placed, receiptTexts} from '../form/BillPage';
+import {allowed, BillPage, counted, paidByLedger, placed, receiptTexts} from '../form/BillPage';
 import {BillUI} from '../form/BillUI';
 import type {EBillDetail} from '../form/EBillDetail';
 import {CONSIGNEE_FIRST, RejectReason} from '../form/notices';
@@ -46,10 +47,12 @@ export class BillNormalTrnPage extends BillPage<EBillDetail> {
     void Run.start(
       this,
       `receive ${sourceId}`,
-      [allowed, this.checked(), paidByLedger, placed, BillDto.doTrnConfirmReceive],
+      [allowed, this.checked(), paidByLedger, placed, counted, BillDto.doTrnConfirmReceive],
       new BillUI({sourceId, deliverUpdateInfoFlag: detail?.deliverUpdateInfoFlag}),
     );
-    onEvent({pageId: 'schdy', tableId: 'schdy_qrxh', event: 'click', requestParam: {orderId: sourceId}});
+    if (Method.isOpenGPS()) {
+      onEvent({pageId: 'schdy', tableId: 'schdy_qrxh', event: 'click', requestParam: {orderId: sourceId}});
+    }
   };
 
   render() {

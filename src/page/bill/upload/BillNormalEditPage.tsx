@@ -26,10 +26,9 @@ const changesConfirmed: Step<BillUI, BillNormalEditPage> = run => {
     now,
     unit: goods.at(-1)?.getCargoCategory() ?? '',
   };
-  return confirmChanges(run, [
-    ...shippedChanges(run.form.getChangeSize()),
-    ...(before === now ? [] : [received]),
-  ]);
+  const changes = [...shippedChanges(run.form.getChangeSize()), ...(before === now ? [] : [received])];
+  if (!changes.length) onEvent({pageId: 'BillNormalEditPage', tableId: 'UploadReceipt_unload'});
+  return confirmChanges(run, changes);
 };
 
 /** Corrects the receipt of an order. */
@@ -71,7 +70,6 @@ export class BillNormalEditPage extends OrdinaryReceiptPage {
       [this.checked(), changesConfirmed, tonnageRight('dialog'), BillDto.doConfirmReceiveEdit],
       new BillUI({orderId, detailId, deliverUpdateInfoFlag: detail?.deliverUpdateInfoFlag}),
     );
-    onEvent({pageId: 'BillNormalEditPage', tableId: 'UploadReceipt_unload'});
   };
 
   render() {

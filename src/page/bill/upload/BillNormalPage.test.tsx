@@ -12,6 +12,7 @@ import {
   type,
   wait,
 } from '../../../../host/testing/openScreen';
+import {counted} from '../../../../host/testing/counted';
 import {takePhoto, TAKEN} from '../../../../host/testing/photos';
 import {useCheck} from '../../widget/form/useCheck';
 import type {BillUI} from '../form/BillUI';
@@ -42,6 +43,7 @@ test('what is missing is asked for in turn, then the receipt goes out once, with
   await type('实际卸货总量', '17.5');
   await press('确认卸货');
   expect(host.toasts.at(-1)).toBe('请选择上传回单回单单据照片!');
+  expect(counted('UploadReceipt_unload')).toEqual([]);
 
   await takePhoto();
   host.faults.late = 400;
@@ -124,6 +126,7 @@ test('one press unloads, also while a photo is still on its way: with the weight
   expect(host.sent(RECEIVE)).toEqual([
     expect.objectContaining({receiveWeight: '17.5', picUrlsJsonArrayObj: [TAKEN]}),
   ]);
+  expect(counted('UploadReceipt_unload')).toHaveLength(1);
 });
 
 test('a shipper who cannot pay: the carrier unloads on record, at his own risk', async () => {

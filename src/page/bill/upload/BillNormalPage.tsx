@@ -1,9 +1,10 @@
+import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {confirmChanges, shippedChanges} from '../../shipments/form/weightChanges';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {BillDto} from '../form/BillDto';
-import {allowed, paidByLedger, placed, receiptTexts, RENEWED} from '../form/BillPage';
+import {allowed, counted, paidByLedger, placed, receiptTexts, RENEWED} from '../form/BillPage';
 import {BillUI} from '../form/BillUI';
 import type {EBillDetail} from '../form/EBillDetail';
 import {CONSIGNEE_FIRST, RejectReason} from '../form/notices';
@@ -78,7 +79,7 @@ export class BillNormalPage extends OrdinaryReceiptPage {
     void Run.start(
       this,
       `receive ${detailId}`,
-      [allowed, this.checked(), paidByLedger, placed, changesConfirmed, oilRulesAccepted, ...ends],
+      [allowed, this.checked(), counted, paidByLedger, placed, changesConfirmed, oilRulesAccepted, ...ends],
       new BillUI({
         orderId,
         detailId,
@@ -89,7 +90,9 @@ export class BillNormalPage extends OrdinaryReceiptPage {
         coordinateFlag: detail?.receivePicConfig,
       }),
     );
-    onEvent({pageId: 'schdy', tableId: 'schdy_qrxh', event: 'click', requestParam: {orderid: orderId}});
+    if (Method.isOpenGPS()) {
+      onEvent({pageId: 'schdy', tableId: 'schdy_qrxh', event: 'click', requestParam: {orderid: orderId}});
+    }
   };
 
   render() {

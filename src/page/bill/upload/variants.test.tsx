@@ -11,6 +11,7 @@ import {
   screen,
   type,
 } from '../../../../host/testing/openScreen';
+import {counted} from '../../../../host/testing/counted';
 import {takePhoto, TAKEN} from '../../../../host/testing/photos';
 
 const ORDER = {orderId: 'W1', detailId: 'D1'};
@@ -116,6 +117,7 @@ describe('a correction', () => {
     await type('实际卸货总量', '29.5');
     await press('确认修改');
     screen.getByText('【煤】收货吨位原值30吨，修改值：29.5吨');
+    expect(counted('UploadReceipt_unload')).toEqual([]);
     await press('取消');
     expect(host.sent(TONNAGE)).toEqual([]);
     await press('确认修改');
@@ -163,6 +165,7 @@ describe('a correction', () => {
     const [change] = host.sent('oms-app/order/bigCarrier/bigCarrierUpdateFileAndWeight');
     expect(change).toMatchObject({...ORDER, receiveWeight: '30'});
     expect(change).not.toHaveProperty('payType');
+    expect(counted('UploadReceipt_unload')).toHaveLength(1);
   });
 
   test('is not lost by a slip', async () => {

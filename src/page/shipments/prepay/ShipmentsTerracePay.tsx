@@ -105,6 +105,8 @@ export const ShipmentsTerracePay = ({
   };
 
   const begin = useEffectEvent(() => {
+    // The platform also counts the way that nobody has tapped.
+    if (isPossible && isOn) choose(way);
     if (start.isOn !== undefined) onSelectPrepay(start.isOn);
     if (start.told) Method.showToast(start.told);
     const proActId = offer.activityInfo?.activityId;

@@ -1,5 +1,6 @@
 import type {ReplyData} from '../../../../host/backEnd/reply';
 import {goBack, host, openScreen, pages, press, run, screen} from '../../../../host/testing/openScreen';
+import {counted} from '../../../../host/testing/counted';
 
 const ORDER = {orderId: '102506111994499', detailId: '10250611199449901', advanceState: '2'};
 const SHIP = 'oms-app/order/deliver/doConfirmDeliver';
@@ -130,4 +131,17 @@ test('without a prepayment nothing is applied for', async () => {
   await openScreen('ReapplyTerracePayPage', ORDER);
   await press('确定');
   expect(pages()).toEqual([]);
+});
+
+test.each([
+  ['2', 'qrfh_ypyf'],
+  ['3', 'qrfh_ypxjyf'],
+])('way %s of a prepayment is counted, though nobody has tapped it', async (type, element) => {
+  host.backEnd.reply(OFFER, {
+    isAdvance: '1',
+    advanceType: '2',
+    advanceWay: [{type: '1'}, {type, defaultAdvanceWayFlag: '1'}],
+  });
+  await openScreen('ShipmentsPage', ORDER);
+  expect(counted(element)).toHaveLength(1);
 });

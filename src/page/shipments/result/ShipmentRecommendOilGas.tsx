@@ -75,9 +75,10 @@ export const ShipmentRecommendOilGas = ({page, type = '0'}: ShipmentRecommendOil
   const [current, setCurrent] = useState(0);
   const {oilUserAmount, oilInfoList: stations = []} = useAnswer(new ReqQueryOilActListFrame()) ?? {};
   const isOffered = stations.length > 0;
+  // Each page of stations counts.
   useEffect(() => {
     if (isOffered) onEvent({...TRACKED, event: 'exposure'});
-  }, [isOffered]);
+  }, [isOffered, current]);
 
   if (!isOffered) {
     return (

@@ -1,6 +1,9 @@
+import {fireEvent} from '@testing-library/react-native';
 import {Failure} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
-import {host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
+import {host, openScreen, pages, press, run, screen, wait} from '../../../../host/testing/openScreen';
+import {counted} from '../../../../host/testing/counted';
+import {gScreen_width} from '../../../core/device/screen';
 
 const OUTCOME = {
   orderId: '102506120831045',
@@ -48,6 +51,14 @@ test('a tap on one station marks them all, and leaves the screen', async () => {
     {stationIdList: ['2207', '2214', '2231', '2238']},
   ]);
   expect(pages()).toEqual([]);
+});
+
+test('each page of stations that shows is counted', async () => {
+  await openScreen('ShipmentsSuccessPage', OUTCOME);
+  expect(counted('zhcgy_zdtjlb')).toHaveLength(1);
+  const turned = {nativeEvent: {contentOffset: {x: gScreen_width}}};
+  await run('the next page', () => fireEvent(screen.getByText('众诚LNG加注站'), 'momentumScrollEnd', turned));
+  expect(counted('zhcgy_zdtjlb')).toHaveLength(2);
 });
 
 test.each([
