@@ -56,7 +56,7 @@ export abstract class ScenePage extends FormPage<SceneState> {
   /** `more` stands under the goods. */
   protected goodsCard({shipmentsEGoodInfo: order, advanceInfo: offer}: Scene, more?: ReactNode) {
     return (
-      <FormCard place="goods" title="发货信息">
+      <FormCard place="goods" title={this.scene === '1' ? undefined : '发货信息'}>
         {order.isContainerOrder() ? (
           <ShipmentsContainerGoodsView advanceInfo={offer} shipmentsEGoodInfo={order} />
         ) : (

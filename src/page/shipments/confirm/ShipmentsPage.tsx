@@ -12,6 +12,7 @@ import {agreeTo} from '../form/ShipmentAgreements';
 import type {EWater, ShipmentsEGoodInfoRsp} from '../form/ShipmentsEGoodInfoRsp';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import {located, positioned} from '../form/steps';
+import {weighingOf} from '../goods/weights';
 import {ShipmentsLoadingDetailsView} from '../loading/ShipmentsLoadingDetailsView';
 import {photosOf, ShipmentPhotos, type ShipmentPhotosHandle} from '../photos/ShipmentPhotos';
 import {RemarkCard} from '../photos/ShipmentVideoRemarkView';
@@ -91,7 +92,8 @@ export class ShipmentsPage extends ScenePage {
         this.checked(),
         photosKept,
         positioned,
-        ...(order?.isContainerOrder() ? [] : [weightsConfirmed]),
+        // The form of containers has no gross and tare to confirm.
+        ...(order?.isContainerOrder() && weighingOf(order).grossAndTare ? [] : [weightsConfirmed]),
         reviewed,
         ShipmentsModel.confrimOrderDeliver,
       ],

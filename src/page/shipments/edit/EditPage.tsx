@@ -2,6 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {colour, look} from '../../widget/look';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
+import {UIImage} from '../../widget/picture/UIImage';
 import {FormCard} from '../form/FormCard';
 import {fieldsOf} from '../form/fieldsOf';
 import {FormPage} from '../form/FormPage';
@@ -79,7 +80,7 @@ export abstract class EditPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}>
     // The correction of an order that shares its vehicle can't send photos of the trailer.
     const hasTrailer = !this.isOfPlatform || !order.orderCarpoolingId;
     return (
-      <FormCard place="photos">
+      <FormCard place="photos" title={this.isOfPlatform ? undefined : '发货信息'}>
         <ShipmentPhotos
           orderId={order.orderId}
           wanted={[
@@ -124,11 +125,14 @@ export const wantsPeople = ({peopleVehicleImgObj}: ShipmentsEGoodInfoRsp) =>
 /** The prepayment way of an order, in words. */
 export const TerraceWay = ({way}: {way: string}) => (
   <View style={styles.way}>
+    <UIImage source="icon_pre" style={styles.icon} />
     <Text style={look.label}>预付方式</Text>
-    <Text style={look.state}>{way}</Text>
+    <Text style={[look.state, styles.chosen]}>{way}</Text>
   </View>
 );
 
 const styles = StyleSheet.create({
-  way: {flexDirection: 'row', justifyContent: 'space-between', padding: 14, backgroundColor: colour.card},
+  way: {flexDirection: 'row', alignItems: 'center', gap: 6, padding: 14, backgroundColor: colour.card},
+  icon: {width: 16, height: 16},
+  chosen: {marginLeft: 'auto'},
 });

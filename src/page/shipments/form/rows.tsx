@@ -85,17 +85,20 @@ export const Requirements = ({
   const [isLong, setLong] = useState(false);
   const [isOpen, setOpen] = useState(!folds);
   const text = [consignorPrompt, platFormCargoPrompt].filter(Boolean).join('\n');
-  if (promptFlag !== '1' || !text) return null;
+  // Where they fold, the time to wait only stands under a text.
+  if (promptFlag !== '1' || !(text || (!folds && despatchQueueWaitTime))) return null;
   return (
     <View style={styles.requirements}>
       <Text style={look.name}>装卸货要求</Text>
-      <Text
-        numberOfLines={isLong && !isOpen ? 2 : undefined}
-        style={styles.text}
-        onTextLayout={({nativeEvent}) => setLong(before => before || nativeEvent.lines.length > 2)}
-      >
-        {text}
-      </Text>
+      {text !== '' && (
+        <Text
+          numberOfLines={isLong && !isOpen ? 2 : undefined}
+          style={styles.text}
+          onTextLayout={({nativeEvent}) => setLong(before => before || nativeEvent.lines.length > 2)}
+        >
+          {text}
+        </Text>
+      )}
       {folds && isLong && (
         <Text accessibilityRole="button" style={look.link} onPress={() => setOpen(!isOpen)}>
           {isOpen ? '收起' : '...展开更多'}

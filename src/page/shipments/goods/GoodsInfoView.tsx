@@ -1,5 +1,6 @@
 import {useReducer} from 'react';
 import {StyleSheet, Text} from 'react-native';
+import {LanguageType} from '../../../core/language/LanguageType';
 import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {FormPlace} from '../../widget/form/FormPlace';
 import {colour, look} from '../../widget/look';
@@ -89,7 +90,7 @@ export const GoodsHead = ({
   name,
 }: Pick<GoodsInfoViewProps, 'detail' | 'indexCode' | 'name'>) => (
   <>
-    <FormRow label={`货物明细${indexCode}`} labelStyle={look.name}>
+    <FormRow label={LanguageType.getTxt('货物明细') + indexCode} labelStyle={look.name}>
       <FormValue icon={null} value={name} />
     </FormRow>
     {cargoVersion !== '' && (

@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {useCheck} from '../../widget/form/useCheck';
@@ -112,7 +113,7 @@ export const ShipmentsGoodsView = ({
         weighing={weighing}
       />
       {!editInput && !goods[0]?.beforeDeliverCargoWeight && (
-        <FormRow label="实际发货总吨位">
+        <FormRow label={LanguageType.getTxt('实际发货总吨位')}>
           <FormValue icon={null} value={`${deliverWeight} ${goods.length ? goods[0].getUnitTxt() : '吨'}`} />
         </FormRow>
       )}

@@ -26,6 +26,7 @@ export interface PhotoBlockProps extends Pick<
   | 'messages'
   | 'inTurn'
   | 'reportAs'
+  | 'unreadable'
 > {
   max: number;
   min?: number;
@@ -75,6 +76,7 @@ export const ShipmentsPersonCarGoodsImageSelectView = ({
 }: PhotoBlockProps & {min: number}) => (
   <ShipmentsImageSelectView
     min={min}
+    unreadable="请重新选择上传文件(R1001)"
     toast={`最少上传${min}张，最多可上传${block.max}张照片${toast}`}
     {...block}
   />

@@ -64,11 +64,13 @@ export abstract class PrepaymentPage extends ScenePage {
     more: {head?: ReactNode; goods?: ReactNode; photos?: ReactNode; end?: ReactNode} = {},
   ) {
     const {shipmentsEGoodInfo: order, advanceInfo: offer} = scene;
+    const bought = order.orderPolicyFlag === '1' && <BoughtProtection fee={order.orderPolicyMoney} />;
     return (
       <>
-        {order.orderPolicyFlag === '1' && <BoughtProtection fee={order.orderPolicyMoney} />}
+        {this.scene === '1' && bought}
         <OrderRoute order={order} />
         {more.head}
+        {this.scene === '2' && bought}
         {this.goodsCard(scene, more.goods)}
         {hasPrepayment(order, offer) && this.prepaymentCard(scene)}
         <FormCard place="photos">

@@ -4,6 +4,7 @@ import {UserType} from '../../common/login/UserType';
 import {colour, look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
 import type {Step} from '../../widget/page/Run';
+import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {ShipmentTeaveFactoryTimeView} from '../form/rows';
 import type {ShipmentUI} from '../form/ShipmentUI';
@@ -64,8 +65,9 @@ const RefusalReason = ({reason, tips}: {reason: string; tips: string}) => {
   return (
     <View style={styles.reason}>
       <View style={styles.head}>
+        <UIImage source="base_warning_red" style={styles.mark} />
         <Text style={styles.refused}>预付未通过原因提示</Text>
-        <UITouchableOpacity hitSlop={10} onPress={() => setOpen(!isOpen)}>
+        <UITouchableOpacity hitSlop={10} style={styles.fold} onPress={() => setOpen(!isOpen)}>
           <Text style={look.link}>{isOpen ? '收起' : '展开'}</Text>
         </UITouchableOpacity>
       </View>
@@ -92,7 +94,9 @@ const FeeOffer = ({offer}: {offer: AdvanceInfoRsp}) => {
 
 const styles = StyleSheet.create({
   reason: {gap: 8, padding: 14, backgroundColor: colour.warned},
-  head: {flexDirection: 'row', justifyContent: 'space-between'},
+  head: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  mark: {width: 16, height: 16},
+  fold: {marginLeft: 'auto'},
   refused: {...look.state, color: colour.refused},
   text: {...look.text, lineHeight: 20},
   offer: {...look.text, padding: 14},

@@ -3,6 +3,7 @@ import {LanguageType} from '../../../core/language/LanguageType';
 import {colour, look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
 import {DialogPanel} from '../../widget/page/DialogPanel';
+import {UIImage} from '../../widget/picture/UIImage';
 import type {AdvanceInfoRsp, NextCouponJson} from './AdvanceInfoRsp';
 import type {AdvanceServiceMoney} from './feeRequests';
 
@@ -50,11 +51,14 @@ export const EnergyNotes = ({offer, answer}: EnergyNotesProps) => {
   return (
     <View style={[look.box, styles.notes]}>
       {answer && answer.oilRewardRatioFlag === '1' && (
-        <MarkedText
-          markStyle={styles.marked}
-          style={styles.text}
-          text={`预计可获得*${answer.rewardOilRatio}%(柴油)奖励*（以实际到账奖励为准）`}
-        />
+        <View style={styles.reward}>
+          <UIImage source="icon_award_tips_left" style={styles.icon} />
+          <MarkedText
+            markStyle={styles.marked}
+            style={[styles.text, styles.rest]}
+            text={`预计可获得*${answer.rewardOilRatio}%(柴油)奖励*（以实际到账奖励为准）`}
+          />
+        </View>
       )}
       <Text style={styles.text}>
         运单结算时，若能源预付金额超出最大可配比例，按以下规则处理：
@@ -102,6 +106,9 @@ const styles = StyleSheet.create({
   gift: {gap: 4, padding: 14, backgroundColor: colour.warned},
   notes: {gap: 6, margin: 14, marginTop: 0},
   notice: {gap: 4, padding: 14},
+  reward: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  icon: {width: 16, height: 16},
+  rest: {flex: 1},
   text: {...look.text, lineHeight: 20},
   marked: {color: colour.waiting},
 });

@@ -151,6 +151,7 @@ export const ShowPlayOilMoneyRadio = ({
     <>
       {type !== '1' && (
         <FormRow
+          icon="icon_pre"
           label={LanguageType.getTxt('申请油/气比例 （预计）')}
           onPress={hasChoice ? choose : undefined}
         >
@@ -159,7 +160,7 @@ export const ShowPlayOilMoneyRadio = ({
         </FormRow>
       )}
       {type !== '2' && fixedAmountFlag !== '1' && (
-        <FormRow label={LanguageType.getTxt('现金比例（预计）')}>
+        <FormRow icon="icon_pre" label={LanguageType.getTxt('现金比例（预计）')}>
           <FormValue icon={null} value={`${(Number(advanceRatio) || 0) - energy}%`} />
         </FormRow>
       )}

@@ -7,6 +7,7 @@ import {onEvent} from '../../../core/tracking/Tracking';
 import {PublicWelfareActivitiesView} from '../../common/activity/PublicWelfareActivitiesView';
 import {UserType} from '../../common/login/UserType';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
+import {ReqQueryOrderInfoForAppSkip} from '../../common/waybill/EWaybill';
 import {type OrderCoordinate, ReqOrderCoordinate} from '../../common/waybill/ReqOrderCoordinate';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
@@ -84,6 +85,8 @@ export class ShipmentsSuccessPage extends BaseCommPage<SuccessState> {
       this.setState({showSimpleTips: String(config?.value) === '0'}),
     );
     void load(this, this.placeRequest, quiet).then(place => (this.place = place));
+    // The back end expects this, though nothing shows the answer.
+    void load(this, new ReqQueryOrderInfoForAppSkip({orderId}), quiet);
     void load(this, new ReqShipmentsEGoodInfo({orderId, detailId}), quiet).then(order =>
       this.setState({receiveFenceDistance: order?.receiveFenceDistance}),
     );

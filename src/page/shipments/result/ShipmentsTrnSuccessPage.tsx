@@ -1,4 +1,5 @@
 import {service, text} from '../../../core/http/service';
+import {ReqQueryOrderInfoForAppSkip} from '../../common/waybill/EWaybill';
 import {OrderCoordinate} from '../../common/waybill/ReqOrderCoordinate';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load, quiet} from '../../widget/page/exchange';
@@ -27,6 +28,9 @@ export class ShipmentsTrnSuccessPage extends BaseCommPage {
 
   async componentDidMount() {
     super.componentDidMount();
+    const {orderId, sourceId} = this.params;
+    // The back end expects this, though nothing shows the answer.
+    void load(this, new ReqQueryOrderInfoForAppSkip({orderId, sourceId}), quiet);
     this.place = await load(this, this.placeRequest, quiet);
   }
 

@@ -21,6 +21,8 @@ import {FormPlacesContext, FormPlace} from './FormPlace';
 import {useFollowed} from './useFollowed';
 
 export interface FormRowProps {
+  /** The name of a picture before the label. */
+  icon?: string;
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
   /** Where the red "*" of a required row stands. */
@@ -50,6 +52,7 @@ export interface FormRowProps {
  *   </FormRow>
  */
 export const FormRow = ({
+  icon,
   label = '',
   labelStyle,
   required,
@@ -73,6 +76,7 @@ export const FormRow = ({
         <View style={[styles.side, !children && styles.alone]}>
           <View style={styles.head}>
             {isRefused && <UIImage source="icon_warning_new" style={styles.warning} />}
+            {icon && <UIImage source={icon} style={styles.icon} />}
             {required === 'before' && star}
             <Text style={[styles.label, labelStyle]}>{label}</Text>
             {required === 'after' && star}
@@ -269,6 +273,7 @@ const styles = StyleSheet.create({
   label: {flexShrink: 1, fontSize: 16, color: colour.text, textAlign: 'left'},
   // Beside the first line of a label that wraps.
   star: {...look.star, alignSelf: 'flex-start'},
+  icon: {width: 16, height: 16, marginRight: 4},
   warning: {width: 15, height: 15, marginRight: 4},
   note: {...look.hint, marginTop: 5},
   // As high as the row, so that a thumb finds what is in it.
