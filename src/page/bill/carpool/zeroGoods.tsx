@@ -1,7 +1,6 @@
 import {useReducer, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Method} from '../../../core/Method';
-import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {FormCard} from '../../shipments/form/FormCard';
 import {placeOf, WeighbillRow} from '../../shipments/goods/GoodsInfoView';
 import {mostOf, weighingOf} from '../../shipments/goods/weights';
@@ -12,6 +11,7 @@ import {MarkedText} from '../../widget/MarkedText';
 import {RouteLine} from '../../widget/RouteLine';
 import {BillNewGoodInfoView} from '../form/BillNewGoodInfoView';
 import {CHANGED_BY_SHIPPER} from '../form/BillNewGoodsView';
+import {receiptUnit} from '../form/EBillDetail';
 import {useEnteredAnew} from '../form/enterAnew';
 import {weightList} from '../form/receivedWeights';
 import type {EBillDetailZeroAssume, ReceivedZeroOrder, ZeroBillUI} from './batchRequests';
@@ -120,7 +120,7 @@ const BillEditGoodsInfoView = ({detail, order, title}: BillEditGoodsInfoViewProp
 
   const {showQuantityShippedNumsFlag, calcTypeTxt} = weighingOf(order);
   const isGross = isGrossOf(detail);
-  const unit = cargoUnit(order.cargoCategory);
+  const unit = receiptUnit(order.cargoCategory);
   const total = (label: string, value: string, isChanged: boolean) => (
     <FormRow label={label} note={isChanged ? CHANGED_BY_SHIPPER : undefined} noteStyle={styles.marked}>
       <FormValue icon={null} placeholder="" value={value && `${value}  ${unit}`} />
@@ -151,6 +151,7 @@ const BillEditGoodsInfoView = ({detail, order, title}: BillEditGoodsInfoViewProp
       ))}
       {total('确认发货总量', order.deliverWeight, detail.consignorUpdateDeliverWeightFlag === '1')}
       {order.cargoArray.length ? (
+        detail.unloadCompulsionWriteGrossTonnageSwitch === '1' &&
         total(TOTAL, order.getTotal(), detail.consignorUpdateReceiveWeightFlag === '2')
       ) : (
         <WeighbillRow

@@ -10,7 +10,13 @@ export const BillNewControlShipmentsView = ({detail}: {detail: EBillDetail}) => 
     <ShippedSide
       detail={detail}
       fold={['收起发货信息', '查看更多发货信息']}
-      photos={<PartnerPhotos photos={detail.deliverOpenPlatformPicJsonArr} title="系统对接发货单据照片" />}
+      photos={
+        <PartnerPhotos
+          manner="发货"
+          photos={detail.deliverOpenPlatformPicJsonArr}
+          title="系统对接发货单据照片"
+        />
+      }
       startsOpen={edit}
       wanted={[
         {

@@ -38,7 +38,6 @@ const GROSS = `${TOTAL}(毛重)`;
 const TARE = `${TOTAL}(皮重)`;
 const NET = `${TOTAL}(净重)`;
 
-const MISMATCH = '您输入的卸货总量与明细数量不匹配，请修改后再试！';
 const THEORETICAL =
   '本运单为理计运单，承运吨位及结算金额需要进行理计重量核算，实际收货吨位不能为空，请重新输入后再提交';
 
@@ -57,8 +56,7 @@ export const BillNewGoodsView = ({
   const isSeveral = goods.length > 1;
   const isTotal = entry === 'total';
   const isWeighbridge = entry === 'grossAndTare';
-
-  const isSumOfGoods = (weight: string) => Number(weight) === receivedSum(goods);
+  const whole = LanguageType.getTxt(TOTAL);
 
   const [{total, gross, tare}, setTyped] = useState(() => {
     const weighed: Partial<EGoodInfo> = (isWeighbridge && goods[0]) || {};
@@ -66,7 +64,7 @@ export const BillNewGoodsView = ({
     const stored = detail.receiveWeight;
     if (!edit) return {total: stored, gross, tare};
     // Only the goods are shown, so nothing but their sum may be sent.
-    if (entry === 'lines') return {total: isSumOfGoods(stored) ? stored : '', gross, tare};
+    if (entry === 'lines') return {total: Number(stored) === receivedSum(goods) ? stored : '', gross, tare};
     const made = isWeighbridge ? netWeight(gross, tare) : isSeveral && receivedTotal(goods, decimals);
     return {total: (Number(stored) > 0 ? stored : made) || stored, gross, tare};
   });
@@ -103,10 +101,9 @@ export const BillNewGoodsView = ({
     const lines = isTotal || (isWeighbridge && !isSeveral) ? [] : goods;
     const missing = lines.find(each => !each.beforeReceiveCargoWeight);
     if (missing) return [placeOf(missing)];
-    if (isWeighbridge && isSeveral && !isSumOfGoods(weight)) return [NET, MISMATCH];
-    if (isTotal && !total) return [TOTAL, totalMissing];
+    if (isTotal && !total) return [whole, totalMissing];
     const fault = totalFault(weight, first);
-    return fault ? [{total: TOTAL, grossAndTare: NET, lines: ''}[entry], fault] : undefined;
+    return fault ? [{total: whole, grossAndTare: NET, lines: ''}[entry], fault] : undefined;
   };
 
   useCheck((form: BillUI) => {
@@ -200,10 +197,10 @@ export const BillNewGoodsView = ({
         <>
           <WeighbillRow
             decimals={decimals}
-            error={refused === TOTAL}
+            error={refused === whole}
             errorText={total ? undefined : '请输入卸货总量'}
             isEditable={edit && !isFixed}
-            label={TOTAL}
+            label={whole}
             note={note}
             unit={unit}
             value={total}

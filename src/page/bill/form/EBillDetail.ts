@@ -1,8 +1,10 @@
 import {ResultData} from '../../../core/http/ResultData';
-import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {PeopleVehicleVideoArr} from '../../widget/video/VideoGroup';
 import {ESDKInfoObj, EWater, ShipmentsImgObj} from '../../shipments/form/ShipmentsEGoodInfoRsp';
 import {EGoodInfo} from '../../shipments/goods/EGoodInfo';
+
+/** The unit of a receipt's total: whatever is not weighed is measured. */
+export const receiptUnit = (cargoCategory: string) => (cargoCategory === '1' ? '吨' : '方');
 
 /** A container that was shipped. */
 class ShippedContainer {
@@ -159,7 +161,7 @@ export class EBillDetail extends ResultData implements OutcomeFields {
   };
 
   getCargoCategoryUI() {
-    return cargoUnit(this.cargoCategory);
+    return receiptUnit(this.cargoCategory);
   }
 
   /** Nobody checks the documents of the shipment. */

@@ -44,6 +44,7 @@ export const BillMentFileView = ({manner = '回单', title, min, ...block}: Bill
   return (
     <ShipmentsImageSelectView
       inTurn
+      icon={manner === '回单' ? 'order_bill_file_iocn' : undefined}
       messages={{
         none: `请选择上传${name}!`,
         tooFew: `请选择至少${min}张${name}!`,
@@ -76,5 +77,5 @@ export const ReceiptPhotos = (props: PhotosProps<WantedReceiptPhotos>) => (
 );
 
 /** What came from a partner's system. */
-export const PartnerPhotos = ({photos, title}: {photos: EWater[]; title: string}) =>
-  photos.length > 0 && <BillMentFileView edit={false} imgs={photos} max={photos.length} title={title} />;
+export const PartnerPhotos = ({photos, ...block}: {photos: EWater[]; title: string; manner?: Manner}) =>
+  photos.length > 0 && <BillMentFileView edit={false} imgs={photos} max={photos.length} {...block} />;

@@ -21,7 +21,11 @@ const openDisclaimer = () => RouterUtils.skipRouter(RouterUrl.WebRiskActivity, {
 export const SelectCopaLoadDialog = ({onClick, onClose}: SelectCopaLoadDialogProps) => {
   const [isAgreed, setAgreed] = useState(false);
   return (
-    <UIPopup title="当前货主运费余额不足！" onClose={onClose}>
+    <UIPopup
+      banner={<UIImage source="imagebalance" style={styles.balance} />}
+      title="当前货主运费余额不足！"
+      onClose={onClose}
+    >
       <View style={styles.content}>
         <Text style={look.label}>可解决方法如下：</Text>
         <View style={styles.way}>
@@ -54,6 +58,8 @@ export const SelectCopaLoadDialog = ({onClick, onClose}: SelectCopaLoadDialogPro
 };
 
 const styles = StyleSheet.create({
+  // At the free end of the head.
+  balance: {position: 'absolute', top: 11, right: 14, width: 24, height: 24},
   content: {gap: 12, padding: 14},
   way: {flexDirection: 'row', gap: 8},
   icon: {width: 20, height: 20},

@@ -203,16 +203,12 @@ test.each([
   expect(sent()).toEqual([expect.objectContaining({receiveWeight})]);
 });
 
-test('with and without the load: the weights of several goods have to make the net one', async () => {
+test('with and without the load: several goods need not add up to the net weight', async () => {
   await open({uploadGrossAndTareWeightFlag: '1', receiveCargoArray: [goods, others]});
   await typeKeys('实际卸货吨数1', '10');
   await typeKeys('实际卸货吨数2', '10');
   await typeKeys('实际卸货总量(毛重)', '43');
   await typeKeys('实际卸货总量(皮重)', '12.25');
-  await press('确认卸货');
-  expect(host.toasts.at(-1)).toBe('您输入的卸货总量与明细数量不匹配，请修改后再试！');
-  expect(sent()).toEqual([]);
-  await type('实际卸货吨数2', '20.75');
   await press('确认卸货');
   expect(sent()).toEqual([expect.objectContaining({receiveWeight: '30.75'})]);
 });

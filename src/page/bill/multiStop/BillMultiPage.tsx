@@ -1,4 +1,7 @@
+import {StyleSheet} from 'react-native';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
+import {gScreen_width} from '../../../core/device/screen';
+import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {tellOfAccount} from '../../common/account/tellOfAccount';
@@ -10,6 +13,8 @@ import type {EGoodInfo} from '../../shipments/goods/EGoodInfo';
 import {useCheck} from '../../widget/form/useCheck';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
+import {pictures} from '../../widget/picture/serverPictures';
+import {UIImage} from '../../widget/picture/UIImage';
 import {LOST, RECEIVED, showOutcome} from '../form/BillDto';
 import {BillNewGoodInfoView} from '../form/BillNewGoodInfoView';
 import {BillPage, paidByLedger} from '../form/BillPage';
@@ -96,6 +101,11 @@ export class BillMultiPage extends BillPage<RspMultiReceiveCargo> {
       children: detail && (
         <>
           <BillNewMultiOrderInfoView endAddress={detail.receiveAddrList[0]?.address} orderId={orderId} />
+          <UIImage
+            resizeMode="stretch"
+            source={http.imagUrl(pictures.multiStopBanner)}
+            style={styles.banner}
+          />
           <FormCard place="goods" title="卸货信息">
             <BillNewMultiGoodsView goods={detail.cargoInfoObj.receiveCargoArray} />
           </FormCard>
@@ -132,3 +142,7 @@ const BillNewMultiGoodsView = ({goods}: {goods: EGoodInfo[]}) => {
     />
   ));
 };
+
+const styles = StyleSheet.create({
+  banner: {alignSelf: 'center', width: gScreen_width - 10, height: 45, marginTop: 7},
+});

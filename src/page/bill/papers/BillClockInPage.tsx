@@ -1,12 +1,17 @@
 import {createRef} from 'react';
 import {FormCard} from '../../shipments/form/FormCard';
 import {FormPage} from '../../shipments/form/FormPage';
+import {loadStored} from '../../shipments/form/loadStored';
 import type {EWater} from '../../shipments/form/ShipmentsEGoodInfoRsp';
-import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import type {PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {BillMentFileView} from '../form/ReceiptPhotos';
-import {ReqQueryReceivePhotograph, ReqSaveReceivePhotograph, storedAs} from './paperRequests';
+import {
+  ReqQueryReceivePhotograph,
+  ReqSaveReceivePhotograph,
+  RspQueryReceivePhotograph,
+  storedAs,
+} from './paperRequests';
 import {stored} from './stored';
 
 /** Photos from the unloading, apart from the receipt. */
@@ -20,7 +25,8 @@ export class BillClockInPage extends FormPage<{photos?: EWater[]}> {
   protected async open() {
     const {orderId = ''} = this.params;
     // Saving replaces the stored photos, so these have to be known first.
-    const found = await load(this, new ReqQueryReceivePhotograph({orderId}));
+    const query = new ReqQueryReceivePhotograph({orderId});
+    const found = await loadStored(this, query, new RspQueryReceivePhotograph());
     const addresses = found?.data.map(({pictureUrl}) => pictureUrl).filter(Boolean);
     if (addresses) this.setState({photos: addresses.map(storedAs)});
   }

@@ -78,7 +78,8 @@ export class OffLineBillNormalPage extends BillPage<EBillDetailOffLine> {
                 {
                   kind: 'documents',
                   title: RECEIPT,
-                  rule: {showUploadFlag: '1', limitCount: '5', warningMsg: ''},
+                  rule: {showUploadFlag: '1', limitCount: '5'},
+                  hasWarning: false,
                   photos: [],
                 },
               ]}

@@ -32,7 +32,7 @@ class ReceivePhotograph {
   pictureUrl = '';
 }
 
-class RspQueryReceivePhotograph extends ResultData {
+export class RspQueryReceivePhotograph extends ResultData {
   data: ReceivePhotograph[] = [];
 
   static nested = {data: ReceivePhotograph};

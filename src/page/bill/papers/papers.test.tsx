@@ -18,6 +18,7 @@ const ORDER = {orderId: '102506111994499', detailId: '10250611199449901'};
 test('an order of the offline zone is received without a position, and its list hears of it', async () => {
   const CONFIRM = 'oms-app/order/tenderReceive/doConfirmReceive';
   await openScreen('OffLineBillNormalPage', ORDER, () => {});
+  expect(screen.queryByText(/请配合上传/)).toBeNull();
   await press('确认卸货');
   expect(host.toasts.at(-1)).toBe('请输入收货量');
   await type('实际收货吨数', '0');
@@ -61,10 +62,20 @@ describe('photos from the unloading', () => {
     expect(host.toasts).toEqual(['提交成功', '提交成功，之后修改的内容未提交']);
   });
 
-  test('nothing is saved over photos that could not be loaded', async () => {
-    host.backEnd.reply(LOAD, refuse('1111', '系统繁忙'));
+  test('the first ones are saved where the query says that there are none', async () => {
+    host.backEnd.reply(LOAD, refuse('1111', '未查询到卸货照片'));
     await openScreen('BillClockInPage', ORDER);
+    await takePhoto();
+    await press('提交至平台');
     await press('确定');
+    expect(host.sent(SAVE)).toEqual([
+      {orderId: ORDER.orderId, imgList: [expect.stringContaining('IMG_20250612')]},
+    ]);
+  });
+
+  test('nothing is saved over photos that could not be loaded', async () => {
+    host.faults.network = 'rejects';
+    await openScreen('BillClockInPage', ORDER);
     expect(screen.queryByText('提交至平台')).toBeNull();
   });
 });

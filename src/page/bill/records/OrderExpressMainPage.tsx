@@ -7,6 +7,7 @@ import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView'
 import {look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
+import {UIImage} from '../../widget/picture/UIImage';
 import {submit} from '../../widget/page/Run';
 import {TabView} from '../../widget/tabs/TabView';
 import {enterExpress, handOver} from '../result/paperReceipt';
@@ -80,7 +81,11 @@ const OrderExpressItemView = ({item, searchType, onHandOver}: OrderExpressItemVi
   return (
     <Card>
       <CardHead
-        badge={item.depositState === '1' && <Text style={look.tag}>押金</Text>}
+        badge={
+          item.depositState === '1' && (
+            <UIImage accessibilityLabel="押金" source="have_money" style={styles.deposit} />
+          )
+        }
         title={`运单号：${orderId}`}
       >
         <View style={styles.states}>
@@ -217,6 +222,7 @@ const Lines = ({texts}: {texts: string[]}) =>
   ));
 
 const styles = StyleSheet.create({
+  deposit: {width: 32, height: 18},
   // Below each other, so that the number beside them stays whole.
   states: {alignItems: 'flex-end', gap: 2},
   rows: {gap: 6, paddingHorizontal: 14, paddingVertical: 10},

@@ -11,7 +11,8 @@ import {cardKind, cardLogo} from './bankCards';
 import {type EBank, type PayType, PayTypes, type ReceivePayType} from './payRequests';
 
 /** Tells how a carrier asks for his money himself. */
-export const openManualSettlement = () => Method.openWebNoTitle(webPage('h5_inner', 'manualSettlement'));
+export const openManualSettlement = () =>
+  Method.openWebNoTitle(webPage('h5_inner', 'manualSettlement', undefined, new Date().getDate()));
 
 interface Description {
   icon: string;

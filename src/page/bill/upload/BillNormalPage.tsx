@@ -10,7 +10,7 @@ import type {EBillDetail} from '../form/EBillDetail';
 import {CONSIGNEE_FIRST, RejectReason} from '../form/notices';
 import {
   receiptQuery,
-  ReqDoConfirmLTLReceive,
+  ReqCheckMoneyIsEnough,
   ReqDoConfirmReceive,
   ReqDoContainerConfirmReceive,
 } from '../form/receiveRequests';
@@ -45,7 +45,8 @@ export class BillNormalPage extends OrdinaryReceiptPage {
 
   protected requestFor(detail: EBillDetail) {
     if (detail.isContainerOrder()) return ReqDoContainerConfirmReceive;
-    return this.params.isZeroAssume ? ReqDoConfirmLTLReceive : ReqDoConfirmReceive;
+    // The receipt of a shared vehicle takes no photos of the trailer, but the check before it does.
+    return this.params.isZeroAssume ? ReqCheckMoneyIsEnough : ReqDoConfirmReceive;
   }
 
   protected async open() {

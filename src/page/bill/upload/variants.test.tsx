@@ -206,7 +206,7 @@ test.each([
     'BillNormalPage',
     'oms-app/order/receive/beforeReceiveLTLQuery',
     {},
-    ['发货单据照片', '发货磅单出场时间', '结算方式', '设为默认模式'],
+    ['发货单据照片', '挂车车牌合影', '发货磅单出场时间', '结算方式', '设为默认模式'],
   ],
   [
     'an order of another system',

@@ -14,6 +14,7 @@ export interface PhotoBlockProps extends Pick<
   PictureGroupProps<EWater>,
   | 'imgs'
   | 'title'
+  | 'icon'
   | 'toast'
   | 'warning'
   | 'onChange'

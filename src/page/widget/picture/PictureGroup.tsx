@@ -5,6 +5,7 @@ import {FormPlace} from '../form/FormPlace';
 import {useCheck} from '../form/useCheck';
 import {EditablePictures, type ExampleIcons} from './EditablePictures';
 import {type PictureSource, severalPictures} from './cameraAndAlbum';
+import {UIImage} from './UIImage';
 import type {UIImagePostItemProps} from './UIImagePostItem';
 import {type PicturesOptions, usePictures} from './usePictures';
 import {colour, look} from '../look';
@@ -19,6 +20,8 @@ export interface PictureGroupHandle<Entry> {
 
 export interface PictureGroupProps<Entry> extends ExampleIcons, Omit<PicturesOptions<Entry>, 'source'> {
   title?: string;
+  /** The name of a picture before the title. */
+  icon?: string;
   /** Stands in grey after the title. */
   toast?: string;
   /** Stands in red under the title. */
@@ -57,6 +60,7 @@ export interface PictureGroupProps<Entry> extends ExampleIcons, Omit<PicturesOpt
  */
 export const PictureGroup = <Entry,>({
   title = '',
+  icon,
   toast,
   warning,
   children,
@@ -127,6 +131,7 @@ export const PictureGroup = <Entry,>({
     <FormPlace name={title} style={style}>
       {Boolean(title || toast) && (
         <View style={styles.head}>
+          {icon && <UIImage source={icon} style={styles.icon} />}
           {required === true && star}
           <Text style={styles.title}>{title}</Text>
           {required === 'after' && star}
@@ -158,6 +163,7 @@ export const PictureGroup = <Entry,>({
 
 const styles = StyleSheet.create({
   head: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5, margin: 7, marginBottom: 0},
+  icon: {width: 16, height: 16},
   title: {fontSize: 16, color: colour.text},
   warning: {...look.text, marginTop: 5, marginHorizontal: 7, color: colour.refused},
 });

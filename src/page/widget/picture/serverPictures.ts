@@ -38,6 +38,7 @@ export const pictures = {
   /** The phone is far from the address. */
   farFromLoading: 'far_from_loading.png',
   farFromUnloading: 'far_from_unloading.png',
+  multiStopBanner: 'multi_stop_receipt_banner.png',
   unloadedBanner: '202509150944274213457.png',
   alipayGuide: '202512041430186650213.png',
   surveyHead: '202505231034589071130.webp',
