@@ -18,6 +18,8 @@ interface MessageCardProps {
   /** Shown in place of `msg`. */
   views?: ReactNode;
   textAlign?: TextStyle['textAlign'];
+  /** A short message stands at the top, not in the middle. */
+  fromTop?: boolean;
   /** At the right end of the title. */
   corner?: ReactNode;
   /** From left to right. */
@@ -31,14 +33,14 @@ interface DialogButtonProps {
 }
 
 /** What every message dialog looks like. Long contents scroll: the buttons stay within reach. */
-export const MessageCard = ({title, msg, views, textAlign, corner, buttons}: MessageCardProps) => (
+export const MessageCard = ({title, msg, views, textAlign, fromTop, corner, buttons}: MessageCardProps) => (
   <View style={styles.card}>
     <View style={styles.titleRow}>
       <Text style={styles.title}>{title}</Text>
       {corner}
     </View>
     <ScrollView
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, fromTop && styles.fromTop]}
       keyboardShouldPersistTaps="handled"
       style={styles.scroll}
     >
@@ -83,6 +85,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: EDGE,
     paddingBottom: EDGE,
   },
+  fromTop: {justifyContent: 'flex-start'},
   message: {fontSize: 16, color: '#4A4A4A'},
   buttons: {flexDirection: 'row', borderTopWidth: 1, borderTopColor: RULE},
   place: {flex: 1},

@@ -51,6 +51,7 @@ export function UIDialogHost() {
       <MessageCard
         // Each dialog has new buttons: a finger still down on the one before does not answer this one.
         key={turn}
+        fromTop
         buttons={buttons}
         msg={builder.msg}
         textAlign={builder.textAlign ?? 'center'}

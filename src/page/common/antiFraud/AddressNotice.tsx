@@ -22,6 +22,8 @@ export interface AddressNoticeTexts {
   paragraphs: string[];
   choose: string;
   instruction: string;
+  /** The colour of the marked words. */
+  mark: string;
   /** For a language that needs more room. */
   small?: boolean;
 }
@@ -98,7 +100,7 @@ export const AddressNotice = ({
             {texts.paragraphs.map(paragraph => (
               <MarkedText
                 key={paragraph}
-                markStyle={styles.marked}
+                markStyle={[styles.marked, {color: texts.mark}]}
                 style={[styles.paragraph, texts.small && styles.smallParagraph]}
                 text={paragraph}
               />
@@ -173,7 +175,7 @@ const styles = StyleSheet.create({
   },
   paragraph: {marginTop: 6, fontSize: 13, lineHeight: 19, color: colour.text, textAlign: 'left'},
   smallParagraph: {fontSize: 11, lineHeight: 17},
-  marked: {fontWeight: 'bold', color: '#FF483F'},
+  marked: {fontWeight: 'bold'},
   buttons: {flexDirection: 'row', gap: 8, padding: 10},
   confirm: {flex: 1},
 });

@@ -42,6 +42,7 @@ export const AntiDraudDialogNew = ({goodsSource, antiDraud, ...notice}: AntiDrau
         title: LanguageType.getTxt('防诈骗提示'),
         warning: LanguageType.getTxt('谨防诈骗'),
         paragraphs: isUyghur ? uyghur : chinese,
+        mark: '#FF483F',
         choose: LanguageType.getTxt('请选择'),
         instruction: instructionFor(goodsSource, isUyghur),
         small: isUyghur,

@@ -165,5 +165,5 @@ const useReloads = (reload: () => Promise<void>, event: string | undefined, onFo
 };
 
 const styles = StyleSheet.create({
-  empty: {height: gScreen_height * 0.6, justifyContent: 'center', paddingTop: 0},
+  empty: {height: gScreen_height * 0.8, justifyContent: 'center', paddingTop: 0},
 });
