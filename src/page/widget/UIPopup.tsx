@@ -77,6 +77,8 @@ interface PopupHeadProps {
   titleStyle?: StyleProp<TextStyle>;
   /** Runs for the back key, a tap beside the sheet and the cross. */
   onClose?: () => void;
+  /** Runs for the cross in place of `onClose`. */
+  onCross?: () => void;
   /** A text in place of the cross. */
   showCancelButton?: boolean;
   cancelButtonText?: string;
@@ -95,6 +97,7 @@ const PopupHead = ({
   title,
   titleStyle,
   onClose,
+  onCross = onClose,
   showCancelButton = false,
   cancelButtonText,
   cancelButtonStyle,
@@ -113,7 +116,7 @@ const PopupHead = ({
         </UITouchableOpacity>
       ) : (
         (showLeftClose || showRightClose) && (
-          <UITouchableOpacity accessibilityLabel="关闭" style={styles.close} onPress={onClose}>
+          <UITouchableOpacity accessibilityLabel="关闭" style={styles.close} onPress={onCross}>
             <UIImage source="base_close_x_grey" style={styles.closeIcon} />
           </UITouchableOpacity>
         )

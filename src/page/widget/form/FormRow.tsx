@@ -21,10 +21,10 @@ import {FormPlacesContext, FormPlace} from './FormPlace';
 import {useFollowed} from './useFollowed';
 
 export interface FormRowProps {
-  /** The name of a picture before the label. */
-  icon?: string;
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
+  /** A picture before the label. */
+  icon?: string;
   /** Where the red "*" of a required row stands. */
   required?: 'before' | 'after';
   /** A second line under the label. */
@@ -52,9 +52,9 @@ export interface FormRowProps {
  *   </FormRow>
  */
 export const FormRow = ({
-  icon,
   label = '',
   labelStyle,
+  icon,
   required,
   note,
   noteStyle,
@@ -273,7 +273,7 @@ const styles = StyleSheet.create({
   label: {flexShrink: 1, fontSize: 16, color: colour.text, textAlign: 'left'},
   // Beside the first line of a label that wraps.
   star: {...look.star, alignSelf: 'flex-start'},
-  icon: {width: 16, height: 16, marginRight: 4},
+  icon: {width: 18, height: 18, marginRight: 6},
   warning: {width: 15, height: 15, marginRight: 4},
   note: {...look.hint, marginTop: 5},
   // As high as the row, so that a thumb finds what is in it.

@@ -10,6 +10,8 @@ export interface OfferRowProps {
   title: string;
   /** A small label after the title. */
   tag?: string;
+  /** Stands after it, in a look of its own. */
+  badge?: ReactNode;
   /** Explains the offer. */
   explain?: () => void;
   /** What it costs, and what it did before a discount. */
@@ -28,6 +30,7 @@ export interface OfferRowProps {
 export const OfferRow = ({
   title,
   tag,
+  badge,
   explain,
   price,
   oldPrice,
@@ -43,7 +46,12 @@ export const OfferRow = ({
         <Text style={look.name}>{LanguageType.getTxt(title)}</Text>
       </UITouchableOpacity>
       {explain && <HelpMark about={title} style={styles.help} onPress={explain} />}
-      {tag ? <Text style={look.tag}>{tag}</Text> : null}
+      {tag ? (
+        <Text style={look.tag} onPress={explain}>
+          {tag}
+        </Text>
+      ) : null}
+      {badge}
       {onPress && (
         <UITouchableOpacity
           accessibilityLabel={title}

@@ -31,6 +31,14 @@ export const pictures = {
   claimHead: 'claim_head_bg.png',
   /** Behind the card of the order that a form is about. It begins in the blue of the title bar. */
   pickHead: 'pick_head.png',
+  vipCapacity: 'vip_capacity.png',
+  vehicleBadge: 'vehicle_badge.png',
+  payeeEnterprise: 'payee_enterprise.png',
+  callReminder: 'reminder_call.png',
+  messageReminder: 'reminder_message.png',
+  refresh: 'refresh_blue.png',
+  redEnvelope: 'red_envelope.png',
+  freightCoupon: 'freight_coupon.png',
   protectionBanner: 'shipment_protection_banner.png',
   /** What a driver meets at the unloading place. */
   fraudGuide: 'unloading_guide_fraud.png',
