@@ -147,6 +147,21 @@ test('as long as it is not known which contract is due, nobody signs a letter fo
   expect(webPage.address()).toContain('/driver?');
 });
 
+test('a refusal to say which contract is due leads to the letter, and the order is picked', async () => {
+  host.backEnd.reply(
+    'oms-app/carrier/common/queryDelistUserElectronicSignState',
+    refuse('1111', '签署状态查询失败'),
+  );
+  await openAsCarrier();
+  await press('确认抢单');
+  expect(host.toasts).toEqual(['签署状态查询失败']);
+  expect(webPage.address()).toContain('/cycleCommitmentLetter?userType=2');
+  await webPage.say('signContract');
+  await wait(600);
+  expect(host.sent(PICK)).toHaveLength(1);
+  expect(host.sent(PICK)[0]).not.toHaveProperty('esignFlag');
+});
+
 test('a lost answer sends the driver to look first', async () => {
   await openAsCarrier();
   await press('确认抢单');

@@ -29,8 +29,15 @@ abstract class SigningPage extends BaseCommPage {
   protected abstract readonly url: string;
   /** What the page says once the user has signed. */
   protected abstract readonly signed: string[];
+  /** Names the page in the log. */
+  protected abstract readonly entry: string;
 
   private isOver = false;
+
+  componentDidMount() {
+    super.componentDidMount();
+    gLog(`${this.props.route.name}---进入--${this.entry}`);
+  }
 
   private log = (line: string) => gLog(`${this.props.route.name}----${line}`);
 
@@ -79,6 +86,7 @@ abstract class SigningPage extends BaseCommPage {
 export class OrderPickSignETCPage extends SigningPage {
   protected readonly url = webPage('contract', 'etcContract?isEnterprises=0&newConsignor=1');
   protected readonly signed = ['etcSuccess'];
+  protected readonly entry = 'ETC发票司机增加授权功能页---';
 }
 
 /** A vehicle owner takes the vehicle under his name. */
@@ -88,12 +96,14 @@ export class OrderPickSignAffiliationPage extends SigningPage {
     `affiliatedContract?vehicleId=${this.params.vehicleId ?? ''}&bossUserId=${this.params.bossUserId ?? ''}&isEnterprises=0&newConsignor=1`,
   );
   protected readonly signed = ['affiliatedSuccess'];
+  protected readonly entry = '挂靠协议功能页---';
 }
 
 /** The transport contract of an order. */
 export class OrderPickSignContractPage extends SigningPage {
   protected readonly url = this.params.url ?? 'about:blank';
   protected readonly signed = ['signContract', 'signLessContract'];
+  protected readonly entry = '摘单合同页----';
 
   protected override hearMore(method: string, {sourceId, consignorUserId}: NonNullable<Message['params']>) {
     // In place of signing, the user may give the order back.

@@ -6,6 +6,7 @@ import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {orderOrigin} from '../../common/orderOrigin';
+import {dataOf} from '../../widget/page/exchange';
 import {type PickRun, type PickStep, when} from '../check/Pick';
 import {role} from '../check/role';
 
@@ -72,16 +73,22 @@ class ReqQueryCheckCarrierBoosDriverSign extends service(
   RspQueryCheckCarrierBoosDriverSign,
 ) {}
 
-/** Which contract is due: "0" and "1" one for this order, "2" the letter for a whole period. Undefined: he has been told. */
+/**
+ * Which contract is due: "0" and "1" one for this order, "2" the letter for a whole period. After a refusal it is not known,
+ * and the letter covers any order. Null: no answer came, and the user knows.
+ */
 const esignFlag = async (run: PickRun, bySet: boolean) => {
   const {orderId, setId} = run.form.record;
-  const request = new ReqQueryDelistUserElectronicSignState({orderId, setId: bySet ? setId : undefined});
-  const state = await run.load(request, {refused: 'toast'});
-  if (!state) return undefined;
+  const reply = await run.query(
+    new ReqQueryDelistUserElectronicSignState({orderId, setId: bySet ? setId : undefined}),
+  );
+  if (!reply) return null;
+  const state = dataOf(run.page, reply, {refused: 'toast'});
   if (run.form.drivesForOwner()) {
     const driver = await run.query(new ReqQueryCheckCarrierBoosDriverSign(), {lost: () => {}});
     if (driver?.data?.carrierContractSignState === '0') return '0';
   }
+  if (!state) return undefined;
   if (state.electronicSignState !== '1') return '0';
   return state.cycleState === '1' ? '2' : '1';
 };
@@ -149,8 +156,9 @@ export const signContract =
     if (!(await role(run))) return false;
     const {form} = run;
     const {record} = form;
-    record.esignFlag = await esignFlag(run, options.bySet ?? false);
-    if (record.esignFlag === undefined) return false;
+    const flag = await esignFlag(run, options.bySet ?? false);
+    if (flag === null) return false;
+    record.esignFlag = flag;
     if (options.tellsWay) {
       const requestParam = {orderid: record.orderId, ...orderOrigin.get()};
       onEvent({pageId: 'ysxyy', event: 'view', requestParam});
