@@ -26,10 +26,10 @@ const takeCoupon = async () => {
 };
 
 test.each([
-  ['the card that was chosen after a coupon', [takeCoupon, () => press('月卡 保障8折')], '30.40', 'HY-M', ''],
+  ['the card that was chosen after a coupon', [takeCoupon, () => press('保障8折')], '30.40', 'HY-M', ''],
   [
     'the coupon that was chosen after a card',
-    [() => press('月卡 保障8折'), takeCoupon],
+    [() => press('保障8折'), takeCoupon],
     '32.30',
     undefined,
     'C2025061200423',
@@ -56,6 +56,15 @@ test.each([
     expect(host.sent(PICK).map(pick => pick?.cardNum)).toEqual([cardNum]);
   },
 );
+
+test('a discount card without the protection keeps nobody from the order', async () => {
+  await chooseVehicle();
+  await press('保障8折');
+  await press('确认抢单');
+  await webPage.say('signContract');
+  await wait(600);
+  expect(host.sent(PICK)).toEqual([expect.objectContaining({carrierPolicyFlag: '0'})]);
+});
 
 test.each([
   ['OrderCyrOfferPage', undefined],

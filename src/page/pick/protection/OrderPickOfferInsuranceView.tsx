@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
@@ -9,6 +9,8 @@ import {ProtectionRow} from '../../common/protection/ProtectionCard';
 import {colour, look} from '../../widget/look';
 import {Notice} from '../../widget/Notice';
 import {load} from '../../widget/page/exchange';
+import {UIImage} from '../../widget/picture/UIImage';
+import {PictureTag} from '../../widget/PictureTag';
 import {ReqPolicyCargoMoneyCheck} from '../check/money';
 import {usePickCheck, useChoice, useDecision, useEvent, useForm} from '../form/FormContext';
 import type {ECarrierPolicyState} from './cargoRequests';
@@ -19,8 +21,6 @@ import {useReductionRecord} from './useReductionRecord';
 
 /** Above this, the user is asked once more. */
 const MUCH = 100;
-
-const CARD_ALONE = '折扣卡需与货物安全保障一同购买，请勾选货物安全保障或取消折扣卡后重新提交';
 
 const reasonOf = (state: ECarrierPolicyState) => {
   if (state.consignorChoosesCarrierPolicy === '1') {
@@ -116,10 +116,7 @@ export const OrderPickOfferInsuranceView = ({
     const bought = await offer.buy(run);
     if (!bought) return false;
     form.take(EAgreementType.INSURANCE, bought !== 'nothing');
-    if (bought === 'nothing') {
-      const {cards, card} = form.choices.now;
-      return !card || cards?.discountCardUseFlag === '1' || run.refuse(CARD_ALONE);
-    }
+    if (bought === 'nothing') return true;
     const {isGift, card, fee: due, cargoMoney} = bought;
     const givesCoupon = isGift && !isFixed;
     Object.assign(pick, {
@@ -165,7 +162,7 @@ export const OrderPickOfferInsuranceView = ({
         {!waitsFor && price && <Text style={look.label}>{coverOf(discount.fee, price.cargoMoney)}</Text>}
         {isBought && overload ? <Text style={styles.warning}>因超载引起的事故存在无法赔付风险</Text> : null}
         {isBought && activity?.isPolicyActivity === '1' && (
-          <Text style={look.tag}>{activity.advertName}</Text>
+          <PictureTag picture="icon_order_pick_bx_jzhd" text={activity.advertName} />
         )}
         {isSpecial && (
           <Text style={look.text}>
@@ -177,7 +174,10 @@ export const OrderPickOfferInsuranceView = ({
           <Text style={look.hint}>免赔额说明：{price.deductibleDesc}</Text>
         ) : null}
         {state.openMonthlyServiceFlag === '1' && (
-          <Text style={look.hint}>当前货物已开通包月服务，享受优惠折{state.discount}扣折；</Text>
+          <View style={styles.monthly}>
+            <UIImage source="order_hzbaoz_by_icon" style={styles.icon} />
+            <Text style={look.hint}>当前货物已开通包月服务，享受优惠折{state.discount}扣折；</Text>
+          </View>
         )}
         {isBought && discount.card && <ShowCardFavourableView card={discount.card} fee={fee} />}
         {discount.isGift && coupons && !isFixed && (
@@ -191,4 +191,8 @@ export const OrderPickOfferInsuranceView = ({
 /** The protection of the cargo on the form that takes over an order. */
 export const OrderScanPickOfferInsuranceView = () => <OrderPickOfferInsuranceView isHandover />;
 
-const styles = StyleSheet.create({warning: {...look.label, color: colour.refused}});
+const styles = StyleSheet.create({
+  warning: {...look.label, color: colour.refused},
+  monthly: {flexDirection: 'row', alignItems: 'center', gap: 4},
+  icon: {width: 16, height: 16},
+});

@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {amount, NumUtil, shortest} from '../../../core/utils/NumUtil';
 import {colour, look} from '../../widget/look';
+import {UIImage} from '../../widget/picture/UIImage';
 import type {DiscountCard} from './cargoRequests';
 
 interface ShowCardFavourableViewProps {
@@ -15,9 +16,16 @@ export const ShowCardFavourableView = ({card, fee}: ShowCardFavourableViewProps)
   const saving = shortest(NumUtil.halfup(fee * (1 - ratio)));
   return (
     <View style={look.box}>
-      <Text style={look.text}>
-        衡远卡折扣 <Text style={styles.saving}>-¥{saving}</Text>
-      </Text>
+      <View style={styles.head}>
+        <UIImage source="equity_bfh_icon" style={styles.icon} />
+        <Text style={look.text}>衡远卡折扣</Text>
+        <UIImage
+          accessibilityLabel={card.cardType}
+          source={card.cardType?.includes('月') ? 'equity_yk_icon2' : 'equity_nk_icon2'}
+          style={styles.badge}
+        />
+        <Text style={styles.saving}>-¥{saving}</Text>
+      </View>
       <Text style={look.hint}>
         成为衡远卡会员，本单正在享受会员服务费{shortest(ratio * 10)}折权益，预计将为您节省{saving}元
       </Text>
@@ -25,4 +33,9 @@ export const ShowCardFavourableView = ({card, fee}: ShowCardFavourableViewProps)
   );
 };
 
-const styles = StyleSheet.create({saving: {color: colour.refused}});
+const styles = StyleSheet.create({
+  head: {flexDirection: 'row', alignItems: 'center', gap: 4},
+  icon: {width: 16, height: 16},
+  badge: {width: 34, height: 15},
+  saving: {...look.text, flex: 1, color: colour.refused, textAlign: 'right'},
+});
