@@ -1,10 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
+import {ModalFrame} from '../../../core/overlay/ModalFrame';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
+import {UIImageBackGround} from '../../widget/picture/UIImageBackGround';
 import {UIButton} from '../../widget/UIButton';
-import {UIPopup} from '../../widget/UIPopup';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import type {EOilInfo} from './EOilInfo';
 import type {OilCoupon, RspQueryCarrierAdvanceOilCouponInfo} from './energyRequests';
@@ -15,6 +16,9 @@ interface DiscountStripProps {
   bonus?: RspQueryCarrierAdvanceOilCouponInfo;
   /** How it tells of the points. */
   pointsText?: (points: string) => string;
+  pointsIcon?: string;
+  /** He has closed what explains them by its cross. */
+  onCross?: () => void;
 }
 
 const onForm = (points: string) => `本单配置油气，限时送${points}积分`;
@@ -23,7 +27,13 @@ const getOilGasDiscountText = ({minDiscountPercent, maxDiscountPercent}: EOilInf
   `${LanguageType.getTxt('加油/气/电/新能源享')}${minDiscountPercent}%~${maxDiscountPercent}%${LanguageType.getTxt('优惠')}`;
 
 /** What the energy costs less, and the points that come with it. */
-export const DiscountStrip = ({info, bonus, pointsText = onForm}: DiscountStripProps) => {
+export const DiscountStrip = ({
+  info,
+  bonus,
+  pointsText = onForm,
+  pointsIcon = 'icon_reward_point',
+  onCross,
+}: DiscountStripProps) => {
   const [isExplained, setExplained] = useState(false);
   if (!info?.minDiscountPercent) return null;
   return (
@@ -35,23 +45,43 @@ export const DiscountStrip = ({info, bonus, pointsText = onForm}: DiscountStripP
           style={styles.points}
           onPress={() => setExplained(true)}
         >
+          <UIImage source={pointsIcon} style={styles.icon} />
           <Text style={[styles.text, styles.told]}>{pointsText(bonus.integralNum)}</Text>
-          <UIImage source="quarro_home_question_mark" style={styles.help} />
+          <UIImage source="quarro_home_question_mark" style={styles.icon} />
         </UITouchableOpacity>
       )}
-      {isExplained && <PointsDialog onClose={() => setExplained(false)} />}
+      {isExplained && <PointsDialog onClose={() => setExplained(false)} onCross={onCross} />}
     </View>
   );
 };
 
-const PointsDialog = ({onClose}: {onClose: () => void}) => (
-  <UIPopup title="积分用途超丰富" onClose={onClose}>
-    <View style={styles.dialog}>
+interface PointsDialogProps {
+  onClose: () => void;
+  onCross?: () => void;
+}
+
+const PointsDialog = ({onClose, onCross}: PointsDialogProps) => (
+  <ModalFrame animation="slideUp" onBackdropPress={onClose} onRequestClose={onClose}>
+    <UIImageBackGround resizeMode="stretch" source="icon_oil_point_dialog_bg" style={styles.dialog}>
+      <UITouchableOpacity
+        accessibilityLabel="关闭"
+        hitSlop={10}
+        style={styles.cross}
+        onPress={() => {
+          onClose();
+          onCross?.();
+        }}
+      >
+        <UIImage source="base_close_x_grey" style={styles.icon} />
+      </UITouchableOpacity>
+      <Text accessibilityRole="header" style={look.heading}>
+        积分用途超丰富
+      </Text>
       <Text style={look.text}>1、可在“优惠加油-积分秒杀”兑换油气消费优惠券，畅享实惠加油。</Text>
       <Text style={look.text}>2、可在“我的-会员积分-积分兑换”兑换话费充值及其他超值优惠券。</Text>
       <UIButton height={45} text="我知道了" onPress={onClose} />
-    </View>
-  </UIPopup>
+    </UIImageBackGround>
+  </ModalFrame>
 );
 
 interface PreferentialViewProps {
@@ -84,7 +114,16 @@ const styles = StyleSheet.create({
   text: {...look.label, color: colour.refused},
   points: {flexDirection: 'row', alignItems: 'center', gap: 4},
   told: {flexShrink: 1},
-  help: {width: 15, height: 15},
-  dialog: {gap: 12, paddingHorizontal: 14, paddingVertical: 8},
+  icon: {width: 15, height: 15},
+  dialog: {
+    width: 280,
+    minHeight: 320,
+    justifyContent: 'flex-end',
+    gap: 12,
+    padding: 20,
+    borderRadius: 8,
+    backgroundColor: colour.card,
+  },
+  cross: {position: 'absolute', top: 14, right: 14},
   coupon: {padding: 10, borderRadius: 6, backgroundColor: colour.warned},
 });

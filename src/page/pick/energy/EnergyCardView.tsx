@@ -2,6 +2,7 @@ import {Text} from 'react-native';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {OfferRow} from '../../widget/form/OfferRow';
 import {look} from '../../widget/look';
+import {PictureTag} from '../../widget/PictureTag';
 import {DiscountStrip} from './DiscountStrip';
 import type {EOilInfo} from './EOilInfo';
 import {FillOilConfigPopover} from './FillOilConfigPopover';
@@ -19,7 +20,13 @@ export const EnergyCardView = ({card, info, rate}: EnergyCardViewProps) => {
   const {isElectricity, isRatio, value} = card;
   const shown = value && (isRatio ? `${value}%` : `¥${value}`);
   return (
-    <OfferRow isChosen isFixed tag={info?.oilcardCopywritin} title="优惠加电/新能源" onPress={() => {}}>
+    <OfferRow
+      isChosen
+      isFixed
+      badge={<PictureTag picture="oil_red_bg" text={info?.oilcardCopywritin} />}
+      title="优惠加电/新能源"
+      onPress={() => {}}
+    >
       <Text style={look.hint}>部分运费以电/新能源形式体现，消费时可享受优惠</Text>
       <FormRow
         label={`兑换${isElectricity ? '电' : '新能源'}${isRatio ? '比例' : '金额'}`}

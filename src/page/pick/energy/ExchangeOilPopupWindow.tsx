@@ -139,17 +139,25 @@ export const ExchangeOilPopupWindow = ({page, record, orderId, onClose}: Exchang
 
   return (
     <UIPopup title={LanguageType.getTxt('成功摘单！本单运费兑换油气品可享优惠')} onClose={refuse}>
-      <View style={styles.head}>
-        {config?.oilStatus === '0' && info?.minDiscountPercent ? (
-          <Text style={look.text}>
-            兑换后享衡远专属价，平台直接补贴 <Text style={styles.marked}>2.5%-5.2%</Text>
-          </Text>
-        ) : (
-          <Text style={styles.tip}>{reward ?? '部分运费以油/气卡形式体现，加油时可享受优惠'}</Text>
-        )}
-        <DiscountStrip bonus={bonus} info={info} pointsText={pointsText} />
-      </View>
-      {info && share && <ShareRows info={info} share={share} track={trackRow} onChange={change} />}
+      {config?.minDiscountPercent ? (
+        <View style={styles.head}>
+          {config.oilStatus === '0' ? (
+            <Text style={look.text}>
+              兑换后享衡远专属价，平台直接补贴 <Text style={styles.marked}>2.5%-5.2%</Text>
+            </Text>
+          ) : (
+            <Text style={styles.tip}>{reward ?? '部分运费以油/气卡形式体现，加油时可享受优惠'}</Text>
+          )}
+          <DiscountStrip
+            bonus={bonus}
+            info={config}
+            pointsIcon="icon_oil_youhui"
+            pointsText={pointsText}
+            onCross={() => onEvent({...visit, tableId: `${PAGE}_gb`})}
+          />
+        </View>
+      ) : null}
+      {info && share && <ShareRows hasCaption info={info} share={share} track={trackRow} onChange={change} />}
       <AgreementView
         keys={[EAgreementType.OIL]}
         orderId={pickedId}

@@ -27,7 +27,8 @@ export const NoSelectOilToastDialogView = ({title, onClose, onConfig}: NoSelectO
         <Text style={[look.name, styles.title]}>{title}</Text>
         <Text style={look.text}>此运单部分运费将以油品 / 气品金额结算，无法撤回，请确认</Text>
         <Text style={look.label}>
-          截至昨天，已有 <Text style={styles.count}>{count?.driverNum || '0'}</Text>位{roleName()}配置油/气品
+          截至昨天，已有 <Text style={styles.count}>{count && (count.driverNum || '0')}</Text>位{roleName()}
+          配置油/气品
         </Text>
         <ButtonRow
           actions={[

@@ -112,6 +112,16 @@ test('an amount goes out as it was typed, or not at all', async () => {
   ]);
 });
 
+test('a share is not taken by choosing between a ratio and an amount', async () => {
+  host.backEnd.reply(CONFIG, {...free, oilFixedQuotaSwitch: '2'});
+  await open();
+  await press('按固定额度兑换油品');
+  expect(screen.getByRole('checkbox', {name: '优惠加油/气'})).not.toBeChecked();
+  await press('兑换油品比例');
+  await press('20%');
+  expect(screen.getByRole('checkbox', {name: '优惠加油/气'})).toBeChecked();
+});
+
 test('an offer that was lost at the opening comes with the vehicle', async () => {
   host.backEnd.reply(CONFIG, refuse('1111', '系统繁忙'));
   await openScreen('OrderCyrPickingPage', order, () => {});

@@ -8,6 +8,7 @@ import {ShowOilLineView} from '../../common/waybill/ShowOilLineView';
 import {OfferRow} from '../../widget/form/OfferRow';
 import {colour, look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
+import {PictureTag} from '../../widget/PictureTag';
 import type {PickRun} from '../check/Pick';
 import {usePickCheck, useChoice, useForm, useHeld} from '../form/FormContext';
 import {payeeIdOf} from '../form/PickForm';
@@ -200,9 +201,9 @@ export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOffe
 
   return (
     <OfferRow
+      badge={<PictureTag picture="oil_red_bg" text={info.oilcardCopywritin} />}
       isChosen={isTaken}
       isFixed={share.state === 'fixed'}
-      tag={info.oilcardCopywritin}
       title={titleFor(handover, fuelType)}
       onPress={turn}
     >

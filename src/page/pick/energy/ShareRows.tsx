@@ -5,6 +5,7 @@ import type {TrackingParams} from '../../../core/tracking/PageParamStore';
 import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
 import {colour, look} from '../../widget/look';
+import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import type {EOilInfo} from './EOilInfo';
 import {percentsFor, type Share, type ShareOffer} from './shareOffer';
@@ -17,6 +18,8 @@ interface ShareRowsProps {
   isAgreed?: boolean;
   /** Stands before the ratio. */
   hint?: ReactNode;
+  /** Names the choice between a ratio and an amount. */
+  hasCaption?: boolean;
   isMissing?: boolean;
   /** Records the use of an element. */
   track?: (element: 'abldhyp' | 'agdeddhyp' | 'dhypbl' | 'dhypblxz', more?: TrackingParams) => void;
@@ -33,6 +36,7 @@ export const ShareRows = ({
   onChange,
   isAgreed = false,
   hint,
+  hasCaption = false,
   isMissing = false,
   track,
 }: ShareRowsProps) => {
@@ -44,7 +48,8 @@ export const ShareRows = ({
   const choose = (next: 'ratio' | 'amount') => {
     if (next === 'ratio') track?.('abldhyp', {...TEST, text: ratio && `${ratio}%`});
     else track?.('agdeddhyp', TEST);
-    if (mode === next && state !== 'offered') return;
+    // The buttons only choose how he takes a share that he has ticked.
+    if (mode === next || state === 'offered') return;
     const isFirst = next === 'amount' && !amount && !info.force();
     onChange({mode: next, ...(isFirst && {amount: info.defaultOilCardMoneyStr})});
   };
@@ -60,6 +65,12 @@ export const ShareRows = ({
   const mayChoose = opens.ratio && !isAgreed;
   return (
     <>
+      {opens.mode && hasCaption && (
+        <View style={styles.caption}>
+          <UIImage source="icon_shuidi" style={styles.drop} />
+          <Text style={look.text}>{LanguageType.getTxt('选择兑换方式')}</Text>
+        </View>
+      )}
       {opens.mode && (
         <View style={styles.modes}>
           <Mode
@@ -132,6 +143,8 @@ const Mode = ({text, isChosen, onPress}: ModeProps) => (
 );
 
 const styles = StyleSheet.create({
+  caption: {flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 14, paddingVertical: 6},
+  drop: {width: 16, height: 16},
   modes: {flexDirection: 'row', gap: 10, paddingHorizontal: 14, paddingTop: 4, backgroundColor: colour.card},
   mode: {
     flex: 1,

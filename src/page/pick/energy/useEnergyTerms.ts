@@ -74,8 +74,7 @@ export const useEnergyTerms = ({handover, asRatio = false}: EnergyTermsOptions) 
     return {
       isAskedLater,
       isInTrial: isAskedLater || (isPick && Boolean(known.config?.isAskedAtPress())),
-      // A setting for automatic picks has no field for it.
-      card: enterprise || source === 2 ? undefined : energyCardOf(known.cards, fuelType, Boolean(handover)),
+      card: enterprise ? undefined : energyCardOf(known.cards, fuelType, Boolean(handover)),
       offer: enterprise || isAskedLater || hasMotor ? undefined : offer,
       canTake: (known.control?.fuelTypeOilGasState ?? '0') === '0',
     };
