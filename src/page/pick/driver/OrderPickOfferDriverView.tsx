@@ -5,10 +5,10 @@ import {UserType} from '../../common/login/UserType';
 import type {EDriverUser} from '../../common/pick/EDriverUser';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {load} from '../../widget/page/exchange';
-import {UIImage} from '../../widget/picture/UIImage';
 import {usePickCheck, useChoice, useForm, useTurn} from '../form/FormContext';
 import type {PickForm} from '../form/PickForm';
 import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licenceNotice';
+import {VipBadge} from '../vehicle/VipBadge';
 import {ReqQueryVehicleCarrierRelation} from './driverRequests';
 
 interface Appointment {
@@ -105,10 +105,8 @@ export const OrderPickOfferDriverView = ({
   const isIncomplete = UserType.isBoss() && driver?.carrierFinalPass === '0';
   return (
     <FormRow error={isMissing} label="选择司机" note={isIncomplete ? INCOMPLETE : undefined} onPress={choose}>
-      {isVip && <UIImage source="icon_vip_capacity" style={VIP} />}
+      {isVip && <VipBadge />}
       <FormValue value={driver?.getCarrierName()} />
     </FormRow>
   );
 };
-
-const VIP = {width: 68, height: 17, marginRight: 6};

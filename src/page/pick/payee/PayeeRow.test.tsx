@@ -1,7 +1,7 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
-import {goBack, host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
+import {goBack, host, openScreen, pictures, press, screen, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 
 const OWNERS = 'mms-app/mms/login/queryCarrierBossInfo';
@@ -56,6 +56,8 @@ test('a user who is under contract to the platform cannot be picked for, except 
   await goBack();
 
   await choosePayee('顺恒物流');
+  const marks = ['payee_enterprise.png', 'vip_capacity.png'].map(name => expect.stringContaining(`/${name}`));
+  expect(pictures()).toEqual(expect.arrayContaining(marks));
   await pick();
   expect(host.sent(PICK_FOR_ENTERPRISE)).toHaveLength(1);
 });

@@ -1,4 +1,5 @@
-import {type ReactNode, useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {EBoss} from '../../common/pick/EBoss';
@@ -11,16 +12,19 @@ import {UserType} from '../../common/login/UserType';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {load, quiet} from '../../widget/page/exchange';
 import {useAnswer} from '../../widget/page/useAnswer';
+import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
 import {usePickCheck, useForm} from '../form/FormContext';
 import type {PickForm} from '../form/PickForm';
 import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licenceNotice';
+import {VipBadge} from '../vehicle/VipBadge';
 import {ReqQueryCarrierBossInfo} from './payeeRequests';
 import type {PayeeChoice} from './PayeeChoice';
 import {SelectBossDialogView} from './SelectBossDialogView';
 
 interface PayeeChoiceRowProps {
   label: string;
+  required?: 'before';
   note?: string;
   /** What the user himself is called. */
   ownName?: string;
@@ -129,6 +133,7 @@ export const PayeeRow = ({withEnterprises = false, mustChoose = false, ...row}: 
 /** The row of a payee. The caller gives those among whom the user can choose. */
 export const PayeeChoiceRow = ({
   label,
+  required,
   note = '运费收款人',
   ownName = '自己承运',
   first,
@@ -184,22 +189,16 @@ export const PayeeChoiceRow = ({
 
   const {boss, enterprise} = payee ?? {};
   const name = enterprise?.ownerName ?? (boss?.carrierBossId ? boss.carrierBossName : ownName);
-  const heads: [unknown, string][] = [
-    [enterprise, 'relation_enterprise'],
-    [boss?.carrierBossId, 'relation_boss'],
-  ];
-  const picture = heads.find(([isShown]) => isShown)?.[1];
-  const badge: ReactNode = payee && vipOf(payee) === '1' && (
-    <UIImage source="icon_vip_capacity" style={BADGE} />
-  );
+  const picture = enterprise
+    ? http.imagUrl(pictures.payeeEnterprise)
+    : boss?.carrierBossId && 'relation_boss';
   return (
-    <FormRow label={label} note={note} onPress={canChange ? open : undefined}>
+    <FormRow label={label} note={note} required={required} onPress={canChange ? open : undefined}>
       {picture && <UIImage source={picture} style={HEAD} />}
-      {badge}
+      {payee && vipOf(payee) === '1' && <VipBadge />}
       <FormValue icon={canChange ? undefined : null} value={payee && name} />
     </FormRow>
   );
 };
 
 const HEAD = {width: 80, height: 21, marginRight: 6};
-const BADGE = {width: 68, height: 17, marginRight: 6};

@@ -61,7 +61,7 @@ export const SelectBossDialogView = ({
     if (choice) onChoose(choice);
     else Method.showToast('请选择');
   };
-  const close = () => {
+  const cross = () => {
     track(source === 0 ? 'gd' : 'gb');
     onClose();
   };
@@ -72,7 +72,12 @@ export const SelectBossDialogView = ({
   };
   const firstOwner = dataList.find(({carrierBossId}) => carrierBossId);
   return (
-    <UIPopup disableScrollView title={LanguageType.getTxt('选择运费收款账户')} onClose={close}>
+    <UIPopup
+      disableScrollView
+      title={LanguageType.getTxt('选择运费收款账户')}
+      onClose={onClose}
+      onCross={cross}
+    >
       <ScrollView style={styles.list}>
         <Notice refused text={notice} />
         {dataList.map((boss, position) => (

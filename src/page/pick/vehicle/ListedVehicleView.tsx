@@ -43,7 +43,8 @@ export const ListedVehicleView = ({
   onTake,
 }: ListedVehicleViewProps) => {
   const form = useForm();
-  const {page, record, choices, fire} = form;
+  const {page, record, choices, fire, source} = form;
+  const isSetting = source === 2;
   const vehicle = useChoice('vehicle');
   const overload = useChoice('amount', amount => overloadOf(vehicle, record, amount));
   const [isMissing, setMissing] = useState(false);
@@ -55,6 +56,7 @@ export const ListedVehicleView = ({
       <Notice text={notice} />
       <VehicleGrid
         chosen={choices.now.vehicle}
+        purpose={isSetting ? '查看' : undefined}
         vehicles={vehicles}
         onChoose={give}
         onManage={() => {
@@ -135,6 +137,7 @@ export const ListedVehicleView = ({
       label="选择我的车辆"
       note={note}
       overload={overload}
+      required={isSetting ? 'before' : undefined}
       vehicle={vehicle}
       onPress={open}
     />

@@ -19,6 +19,8 @@ interface VehicleGridProps {
   chosen?: EVehicle;
   onChoose: (vehicle: EVehicle) => void;
   onManage?: () => void;
+  /** What the tip says that the user can do with his vehicles there. */
+  purpose?: string;
 }
 
 /** Plates to choose from. Those of vehicles that can't be used are greyed. */
@@ -27,11 +29,13 @@ export const VehicleGrid = ({
   chosen,
   onChoose,
   onManage = OrderPickReactExtension.gotoVehicleManagement,
+  purpose = '操作',
 }: VehicleGridProps) => (
   <>
     <View style={styles.tip}>
       <Text style={[look.hint, styles.words]}>
-        报废、冻结、临牌过期、租赁车辆不可勾选，添加车辆可至<Text style={styles.place}>车辆管理</Text>操作
+        报废、冻结、临牌过期、租赁车辆不可勾选，添加车辆可至<Text style={styles.place}>车辆管理</Text>
+        {purpose}
       </Text>
       <UIButton
         backgroundColor={colour.waiting}

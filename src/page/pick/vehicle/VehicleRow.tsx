@@ -1,15 +1,19 @@
 import {StyleSheet, Text} from 'react-native';
+import {http} from '../../../core/http/http';
 import {LanguageType} from '../../../core/language/LanguageType';
 import type {EVehicle} from '../../common/pick/EVehicle';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
-import {colour, look} from '../../widget/look';
+import {look} from '../../widget/look';
+import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
+import {VipBadge} from './VipBadge';
 
 /** Above this the tag of the overload is red. */
 const HEAVY_OVERLOAD = 30;
 
 interface VehicleRowProps {
   label: string;
+  required?: 'before';
   note?: string;
   vehicle?: EVehicle;
   /** By how many per cent the order would overload it. */
@@ -25,6 +29,7 @@ interface VehicleRowProps {
 /** The vehicle for an order, on all forms. */
 export const VehicleRow = ({
   label,
+  required,
   note = '遵守法律，请勿超载',
   vehicle,
   overload,
@@ -32,20 +37,28 @@ export const VehicleRow = ({
   isMissing,
   onPress,
 }: VehicleRowProps) => (
-  <FormRow error={isMissing} label={LanguageType.getTxt(label)} note={note} onPress={onPress}>
+  <FormRow
+    error={isMissing}
+    label={LanguageType.getTxt(label)}
+    note={note}
+    required={required}
+    onPress={onPress}
+  >
     {overload !== undefined && (
-      <Text style={[styles.overload, {color: overload > HEAVY_OVERLOAD ? colour.refused : colour.waiting}]}>
+      <Text style={[styles.overload, overload > HEAVY_OVERLOAD && styles.heavy]}>
         超载{overload.toFixed(2)}%
       </Text>
     )}
-    {isVip && <UIImage source="icon_vip_capacity" style={styles.vip} />}
-    {vehicle?.backup5 === '2' && <UIImage source="icon_vehicle_badge" style={styles.badge} />}
+    {isVip && <VipBadge />}
+    {vehicle?.backup5 === '2' && (
+      <UIImage source={http.imagUrl(pictures.vehicleBadge)} style={styles.badge} />
+    )}
     <FormValue icon={onPress ? undefined : null} value={vehicle?.plateNumber} />
   </FormRow>
 );
 
 const styles = StyleSheet.create({
-  overload: {...look.hint, marginRight: 6},
-  vip: {width: 68, height: 17, marginRight: 6},
+  overload: {...look.tag, marginRight: 6, color: '#FB6B40', backgroundColor: '#FFF3F1'},
+  heavy: {color: '#FB4040', backgroundColor: '#FFF4F8'},
   badge: {width: 30, height: 14, marginRight: 6},
 });

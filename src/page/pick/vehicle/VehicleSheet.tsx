@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {FlatList, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {http} from '../../../core/http/http';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {keysOf} from '../../../core/utils/keysOf';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
@@ -7,6 +8,7 @@ import type {EVehicle} from '../../common/pick/EVehicle';
 import {HelpMark} from '../../widget/HelpMark';
 import {UISearchView} from '../../widget/list/UISearchView';
 import {colour, look} from '../../widget/look';
+import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIButton} from '../../widget/UIButton';
 import {UIPopup} from '../../widget/UIPopup';
@@ -175,7 +177,7 @@ const Plate = ({vehicle, isChosen = false, inGrid = false, onPress}: PlateProps)
           {vehicleChooseStateText}
         </Text>
       ) : null}
-      {backup5 === '2' && <UIImage source="icon_vehicle_badge" style={styles.badge} />}
+      {backup5 === '2' && <UIImage source={http.imagUrl(pictures.vehicleBadge)} style={styles.badge} />}
     </UITouchableOpacity>
   );
 };

@@ -63,6 +63,7 @@ export const SettingPickPersonView = ({copied, onCopied, onChange}: SettingPickP
       label={LanguageType.getTxt('收款人')}
       note=""
       ownName="自己"
+      required="before"
       tracked={[{pageId: 'PickSettingPage', tableId: 'pick_detail_picker'}]}
       onChange={onChange}
     />

@@ -202,16 +202,15 @@ test.each([
   },
 );
 
-test('an electric truck has no share in a setting, and is promised none', async () => {
+test('an electric truck gets its part in electricity by a setting, too', async () => {
   host.backEnd.reply('oms-app/carrier/common/queryVehicle', {
     rootArray: newVehicles().map(vehicle => ({...vehicle, fuelType: ELECTRIC_VEHICLE})),
   });
   await openScreen('PickSettingCopyPage', {item: copied});
   await fillIn();
-  expect(screen.queryByText(/优惠加/)).toBeNull();
+  screen.getByText('优惠加电/新能源');
   await press('保存');
-  expect(host.sent(SAVE)).toEqual([expect.objectContaining({haveSupportSdOilCard: '0'})]);
-  expect(host.sent(SAVE)[0]).not.toHaveProperty('oilCardOrGas');
+  expect(host.sent(SAVE)).toEqual([expect.objectContaining({haveSupportSdOilCard: '1'})]);
 });
 
 test('a vehicle of another setting is taken only if the user wants it', async () => {
