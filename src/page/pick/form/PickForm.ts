@@ -280,13 +280,19 @@ export class PickForm {
     this.track(premium ? 'premium' : 'pick');
     const {gate, steps} = this.plan;
     const chain: PickStep = run => run.go(steps(this));
-    return this.run([...(gate ? [gate] : []), this.checked(), this.complete, chain], premium);
+    const begun = premium ? [] : [this.tracked('check')];
+    return this.run(
+      [...(gate ? [gate] : []), ...begun, this.checked(), this.tracked('complete'), chain],
+      premium,
+    );
   };
 
-  private complete: PickStep = () => {
-    this.track('complete');
-    return true;
-  };
+  private tracked =
+    (action: TrackedAction): PickStep =>
+    () => {
+      this.track(action);
+      return true;
+    };
 
   /** The user leaves to pay what this attempt lacks. Without this, no payment makes `resume` go on. */
   keepAttempt(premium?: Premium) {

@@ -7,8 +7,8 @@ interface UsedForm {
   openedAt: number;
 }
 
-/** 'pick' is the press, 'complete' follows once no section has refused. */
-export type TrackedAction = 'back' | 'service' | 'pick' | 'complete' | 'premium';
+/** 'pick' is the press, 'check' follows before the sections are asked, and 'complete' once none has refused. */
+export type TrackedAction = 'back' | 'service' | 'pick' | 'check' | 'complete' | 'premium';
 
 /** Tells the usage records what the user does on a form. */
 export type Usage = (action: TrackedAction, form: UsedForm) => void;
@@ -21,12 +21,15 @@ const TIMED = 'UIButton/onClickPick';
 /** The pages whose records name the order in small letters. */
 const NEWER_PAGES = ['qdy', 'yjy', 'zcbj'];
 
+/** The elements whose records also tell how the user came to the order. */
+const TELL_WAY = ['qdy_qrqd', 'qdy_wyjj', 'yjy_tjqwyj'];
+
 export const usage =
   (elements: Elements): Usage =>
   (action, {record: {orderId}, openedAt}) => {
     for (const [pageId, tableId] of elements[action] ?? []) {
       const requestParam = NEWER_PAGES.includes(pageId)
-        ? {orderid: orderId, ...orderOrigin.get()}
+        ? {orderid: orderId, ...(TELL_WAY.includes(tableId) && orderOrigin.get())}
         : {orderId, ...(tableId === TIMED && {time: Date.now() - openedAt})};
       onEvent({pageId, tableId, requestParam});
     }
@@ -35,22 +38,18 @@ export const usage =
 export const carrierUsage = usage({
   back: [['qdy', 'qdy_fh']],
   service: [['qdy', 'qdy_kf']],
-  pick: [
-    ['qdy', 'qdy_qrqd'],
-    ['OrderCyrPickingPage', 'picking'],
-  ],
+  pick: [['qdy', 'qdy_qrqd']],
+  check: [['OrderCyrPickingPage', 'picking']],
   premium: [['qdy', 'qdy_wyjj']],
 });
 
 export const ownerUsage = usage({
   back: [['OrderBossPickingPage', 'back']],
-  pick: [['OrderBossPickingPage', 'picking']],
+  check: [['OrderBossPickingPage', 'picking']],
 });
 
 export const enterpriseUsage = usage({
   back: [['OrderCysPickingPage', 'pick_detail_back']],
-  pick: [
-    ['OrderCysPickingPage', 'UIButton/onClickPick'],
-    ['OrderCysPickingPage', 'picking'],
-  ],
+  pick: [['OrderCysPickingPage', 'UIButton/onClickPick']],
+  check: [['OrderCysPickingPage', 'picking']],
 });
