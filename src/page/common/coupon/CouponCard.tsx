@@ -2,6 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {CheckMark} from '../../widget/CheckMark';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
+import {UIImageBackGround} from '../../widget/picture/UIImageBackGround';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import type {EPickUserCoupon} from './EPickUserCoupon';
 
@@ -51,23 +52,28 @@ export const CouponCard = ({
       accessibilityRole="checkbox"
       accessibilityState={{checked: isChosen, disabled: !onPress}}
       disabled={!onPress}
-      style={styles.card}
       onPress={onPress}
     >
-      <View style={styles.worth}>
-        <Text numberOfLines={1} style={[look.heading, {color: tone}]}>
-          {worth}
-        </Text>
-        <Text style={[look.hint, {color: tone}]}>{coupon.couponTypeName}</Text>
-      </View>
-      <View style={styles.terms}>
-        <Text style={look.text}>{condition}</Text>
-        <Text style={look.label}>{coupon.validityTime}</Text>
-      </View>
-      {onPress && hasMark && <CheckMark checked={isChosen} style={styles.mark} />}
-      {badge ? (
-        <UIImage source={badge} style={[styles.badge, badge === COMPENSATION && styles.wide]} />
-      ) : null}
+      <UIImageBackGround
+        resizeMode="stretch"
+        source={`order_coupon_main_item_${onPress ? 'unused' : 'used'}_bg`}
+        style={styles.card}
+      >
+        <View style={styles.worth}>
+          <Text numberOfLines={1} style={[look.heading, {color: tone}]}>
+            {worth}
+          </Text>
+          <Text style={[look.hint, {color: tone}]}>{coupon.couponTypeName}</Text>
+        </View>
+        <View style={styles.terms}>
+          <Text style={look.text}>{condition}</Text>
+          <Text style={look.label}>{coupon.validityTime}</Text>
+        </View>
+        {onPress && hasMark && <CheckMark checked={isChosen} style={styles.mark} />}
+        {badge ? (
+          <UIImage source={badge} style={[styles.badge, badge === COMPENSATION && styles.wide]} />
+        ) : null}
+      </UIImageBackGround>
     </UITouchableOpacity>
   );
 };
@@ -118,11 +124,7 @@ const styles = StyleSheet.create({
     minWidth: 84,
     maxWidth: 110,
     gap: 4,
-    marginRight: 8,
-    paddingRight: 8,
-    borderRightWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: colour.line,
+    marginRight: 16,
   },
   terms: {flex: 1, gap: 4},
   mark: {marginLeft: 4},

@@ -1,4 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
+import {Constant} from '../../../core/Constant';
 import {dateFormat} from '../../../core/utils/DateUtils';
 import {amount} from '../../../core/utils/NumUtil';
 import {
@@ -17,8 +18,10 @@ import {Notice} from '../../widget/Notice';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {leave, load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
-import {TabBar} from '../../widget/tabs/TabBar';
+import {PageHead} from '../../widget/page/PageHead';
+import {UIImage} from '../../widget/picture/UIImage';
 import {UIButton} from '../../widget/UIButton';
+import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {limitNote} from './WeightRow';
 
 interface Params {
@@ -109,6 +112,33 @@ export class DetailLoadGoodsPage extends BaseCommPage<State> {
     }
   };
 
+  private drawHead() {
+    return (
+      <PageHead style={styles.head}>
+        <UITouchableOpacity accessibilityLabel="返回" style={styles.back} onPress={() => leave(this)}>
+          <UIImage source="base_back_black" style={styles.arrow} />
+        </UITouchableOpacity>
+        <View style={styles.switch}>
+          {['精确装货日期', '其他装货日期'].map((title, tab) => {
+            const isChosen = tab === this.state.tab;
+            return (
+              <UITouchableOpacity
+                key={tab}
+                accessibilityRole="tab"
+                accessibilityState={{selected: isChosen}}
+                style={[styles.part, isChosen && styles.chosen]}
+                onPress={() => this.turn(tab)}
+              >
+                <Text style={[look.link, isChosen && styles.chosenText]}>{title}</Text>
+              </UITouchableOpacity>
+            );
+          })}
+        </View>
+        <View style={styles.back} />
+      </PageHead>
+    );
+  }
+
   private drawWeight() {
     const {carrierMaxWeightOrVolume: most} = this.params;
     const {weight} = this.state;
@@ -164,6 +194,7 @@ export class DetailLoadGoodsPage extends BaseCommPage<State> {
         {day && plan && !countsVehicles(plan) ? this.drawWeight() : null}
         {info && day && !plan ? (
           <View style={styles.none}>
+            <UIImage source="icon_no_plan" style={styles.noPlan} />
             <Text style={look.label}>当前暂无发货计划,请选择有计划的日期填写或者补充其他装货日期</Text>
             <UIButton outlined text="其他装货日期" width={160} onPress={() => this.setState({tab: OTHER})} />
           </View>
@@ -177,10 +208,9 @@ export class DetailLoadGoodsPage extends BaseCommPage<State> {
     return (
       <PageFrame
         bottom={<BottomButton text="确认承载吨位" onPress={this.confirm} />}
+        head={this.drawHead()}
         page={this}
-        title="精准装货日期"
       >
-        <TabBar index={tab} tabs={[{title: '精确装货日期'}, {title: '其他装货日期'}]} onPress={this.turn} />
         <FormScroll>
           {tab === PLANNED && this.drawPlanned(info)}
           {tab === OTHER && info && (
@@ -201,8 +231,23 @@ export class DetailLoadGoodsPage extends BaseCommPage<State> {
 }
 
 const styles = StyleSheet.create({
+  head: {...look.line, flexDirection: 'row', justifyContent: 'space-between', backgroundColor: colour.card},
+  back: {width: 45, height: 45, alignItems: 'center', justifyContent: 'center'},
+  arrow: {width: 10, height: 18},
+  switch: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: colour.action,
+    overflow: 'hidden',
+  },
+  part: {paddingHorizontal: 12, paddingVertical: 6},
+  chosen: {backgroundColor: colour.action},
+  chosenText: {color: Constant.color_white},
   day: {...look.text, padding: 14, lineHeight: 22, backgroundColor: colour.card},
   left: {color: colour.waiting},
   unit: {...look.text, marginLeft: 6},
+  noPlan: {width: 120, height: 90},
   none: {alignItems: 'center', gap: 12, padding: 20, backgroundColor: colour.card},
 });

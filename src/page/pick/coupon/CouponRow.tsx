@@ -1,14 +1,17 @@
+import {http} from '../../../core/http/http';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {openPage} from '../../../core/navigation/openPage';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {NumUtil, shortest} from '../../../core/utils/NumUtil';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour} from '../../widget/look';
+import {pictures} from '../../widget/picture/serverPictures';
 import {useChoice, useForm} from '../form/FormContext';
 
 interface CouponRowProps {
   service: 'cargo' | 'personal' | 'freight';
   title: string;
+  icon?: string;
   page: 'InsuranceCouponPage' | 'FreightCouponPage';
   tableId: string;
   /** How the count and what is taken off read. */
@@ -20,6 +23,7 @@ interface CouponRowProps {
 const CouponRow = ({
   service,
   title,
+  icon = 'pick_insurance_yhq_icon',
   page,
   tableId,
   counted = count => `${count}张可用`,
@@ -34,7 +38,7 @@ const CouponRow = ({
     onEvent({pageId: 'qdy', tableId, requestParam: {orderid: orderId}});
   };
   return (
-    <FormRow label={LanguageType.getTxt(title)} note={offer.tip} noteStyle={NOTE} onPress={open}>
+    <FormRow icon={icon} label={LanguageType.getTxt(title)} note={offer.tip} noteStyle={NOTE} onPress={open}>
       <FormValue
         textStyle={{color: colour.refused}}
         value={offer.off > 0 ? deducted(offer.off) : counted(offer.count)}
@@ -68,6 +72,7 @@ export const PickFreightCouponView = () => (
   <CouponRow
     counted={count => `${count}个可用`}
     deducted={off => `-${NumUtil.round(off)}元`}
+    icon={http.imagUrl(pictures.freightCoupon)}
     page="FreightCouponPage"
     service="freight"
     tableId="qdy_yfbzyhqxz"

@@ -1,3 +1,4 @@
+import {http} from '../../../core/http/http';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {openPage} from '../../../core/navigation/openPage';
 import {onEvent} from '../../../core/tracking/Tracking';
@@ -7,6 +8,7 @@ import {UserType} from '../../common/login/UserType';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {colour} from '../../widget/look';
 import {quiet} from '../../widget/page/exchange';
+import {pictures} from '../../widget/picture/serverPictures';
 import {usePickCheck, useChoice, useCurrentAnswer, useDecision, useEvent, useForm} from '../form/FormContext';
 import {CouponQuery, type ECoupon, ReqQueryMyCoupon} from '../money/ECoupon';
 import type {PickOrder} from '../order/PickOrder';
@@ -60,9 +62,10 @@ export const OrderPickRedMoneyView = () => {
   });
 
   if (isForOwner || (!money && !envelopes?.applicable)) return null;
+  const icon = http.imagUrl(pictures.redEnvelope);
   if (isPrepaid) {
     return (
-      <FormRow label={LanguageType.getTxt('衡远红包')}>
+      <FormRow icon={icon} label={LanguageType.getTxt('衡远红包')}>
         <FormValue icon={null} placeholder="使用预付服务时不可用" />
       </FormRow>
     );
@@ -85,7 +88,7 @@ export const OrderPickRedMoneyView = () => {
     onEvent({pageId, tableId: `${pageId}_hyhbxz`, requestParam: {orderid: orderId}});
   };
   return (
-    <FormRow label={LanguageType.getTxt('衡远红包')} onPress={open}>
+    <FormRow icon={icon} label={LanguageType.getTxt('衡远红包')} onPress={open}>
       <FormValue
         textStyle={{color: colour.refused}}
         value={money ? `+${money}` : `${envelopes?.applicable}个可用`}

@@ -23,7 +23,7 @@ import type {PickForm} from '../form/PickForm';
 import {queryCheckCarrierContract, signContract, signEtc} from '../signing/signing';
 
 /** The first of these codes counts only as that of the whole reply. */
-const refusal: Refusal<RspEOrderID> = reply =>
+export const refusal: Refusal<RspEOrderID> = reply =>
   (reply.code === 'OD023058' || reply.getCode() === '6666') && {
     title: '成交失败',
     msg: reply.getMsg(),

@@ -4,7 +4,6 @@ import {Method} from '../../../core/Method';
 import {amount as numberOf} from '../../../core/utils/NumUtil';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
 import {HelpMark} from '../../widget/HelpMark';
-import {colour} from '../../widget/look';
 import {useChoice, useCurrentAnswer, useForm} from '../form/FormContext';
 import {type EBondMoney, ReqCarrierBondMoney} from './EBondMoney';
 
@@ -39,7 +38,7 @@ export const OrderPickOfferBondMoneyView = () => {
       <HelpMark about="诚意金" onPress={explain} />
       <FormValue
         icon={null}
-        textStyle={!isDue && {color: colour.refused}}
+        textStyle={!isDue && {color: '#FF5A5A'}}
         value={isDue ? `${money}元` : '无需支付'}
       />
     </FormRow>

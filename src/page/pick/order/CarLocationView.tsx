@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {entriesOf} from '../../../core/utils/objectMapper';
@@ -53,48 +53,63 @@ export const CarLocationView = () => {
 
 const TURN_MS = 3000;
 
-/** Turns its pictures by itself. */
+/**
+ * Turns its pictures by itself, and round without an end: before the first stands a copy of the last one, and behind the
+ * last one a copy of the first.
+ */
 const UIBanner = ({items}: {items: BannerItem[]}) => {
   const [place, setPlace] = useState(0);
   const [width, setWidth] = useState(0);
   const [isHeld, setHeld] = useState(false);
   const pager = useRef<ScrollView>(null);
+  const count = items.length;
+  const turns = count > 1;
   useEffect(() => {
-    if (items.length < 2 || isHeld) return undefined;
-    const timer = setTimeout(() => {
-      const next = (place + 1) % items.length;
-      // From the last one it doesn't run back over all of them.
-      pager.current?.scrollTo({x: next * width, animated: next > 0});
-      setPlace(next);
-    }, TURN_MS);
-    return () => clearTimeout(timer);
-  }, [isHeld, items.length, place, width]);
-  if (!items.length) return null;
+    if (turns) pager.current?.scrollTo({x: width, animated: false});
+  }, [items, turns, width]);
+  useEffect(() => {
+    if (!turns || isHeld) return undefined;
+    const timer = setInterval(() => pager.current?.scrollTo({x: (place + 2) * width}), TURN_MS);
+    return () => clearInterval(timer);
+  }, [isHeld, place, turns, width]);
+  if (!count) return null;
+
+  const follow = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (!turns || !width) return;
+    const {x} = nativeEvent.contentOffset;
+    setPlace((Math.round(x / width) - 1 + count) % count);
+    // Once a copy fills the banner, its original takes its place unseen.
+    if (x < 1) pager.current?.scrollTo({x: count * width, animated: false});
+    else if (x > (count + 1) * width - 1) pager.current?.scrollTo({x: width, animated: false});
+  };
   return (
     <View>
       <ScrollView
         horizontal
         pagingEnabled
         ref={pager}
+        scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
         style={styles.banner}
         onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
+        onScroll={follow}
         onScrollBeginDrag={() => setHeld(true)}
         onScrollEndDrag={() => setHeld(false)}
-        onMomentumScrollEnd={({nativeEvent}) => setPlace(Math.round(nativeEvent.contentOffset.x / width))}
       >
-        {items.map(({bannerImgNm = '', bannerLink}, index) => (
-          <UITouchableOpacity
-            key={index}
-            disabled={!bannerLink}
-            style={{width}}
-            onPress={() => bannerLink && Method.openWebView(bannerLink)}
-          >
-            <UIImage source={http.imagUrl(bannerImgNm)} style={styles.picture} />
-          </UITouchableOpacity>
-        ))}
+        {(turns ? [items[count - 1], ...items, items[0]] : items).map(
+          ({bannerImgNm = '', bannerLink}, index) => (
+            <UITouchableOpacity
+              key={index}
+              disabled={!bannerLink}
+              style={{width}}
+              onPress={() => bannerLink && Method.openWebView(bannerLink)}
+            >
+              <UIImage source={http.imagUrl(bannerImgNm)} style={styles.picture} />
+            </UITouchableOpacity>
+          ),
+        )}
       </ScrollView>
-      {items.length > 1 && (
+      {turns && (
         <View pointerEvents="none" style={styles.dots}>
           {items.map((_item, index) => (
             <View key={index} style={[styles.dot, index === place && styles.current]} />

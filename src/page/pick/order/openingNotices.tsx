@@ -122,11 +122,21 @@ class ReqAuthentication extends service(
   ResultData,
 ) {}
 
+const useCouponActivity = () => {
+  const {consignorUserId: ownerId} = useForm().record;
+  return useAnswer(new ReqAuthentication({ownerId}));
+};
+
+/** Has the platform look for such a coupon, on forms that don't tell of it. */
+export const CouponActivity = () => {
+  useCouponActivity();
+  return null;
+};
+
 /** A coupon that the shipper gives away at present. */
 export const OrderPickCouponToast = () => {
-  const {consignorUserId: ownerId} = useForm().record;
   const [isClosed, setClosed] = useState(false);
-  const activity = useAnswer(new ReqAuthentication({ownerId}));
+  const activity = useCouponActivity();
   const text = isClosed ? undefined : activity?.resultMsg;
   // A tap anywhere closes it.
   return (
