@@ -8,6 +8,7 @@ import {ReqGetPassportAccount} from '../../common/account/accountRequests';
 import {CheckMark} from '../../widget/CheckMark';
 import {colour, look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
+import {UIImage} from '../../widget/picture/UIImage';
 import {UILabel} from '../../widget/UILabel';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import type {PaymentType} from './payRequests';
@@ -92,6 +93,7 @@ const PayTypeWXView = (props: ChannelProps) => {
       <UITouchableOpacity accessibilityRole="link" style={styles.note} onPress={explain}>
         <Text style={look.hint}>
           当前支付方式需要微信悬浮窗权限，请先完成授权，如已开启，请忽略{'  '}
+          <UIImage source="quarro_home_question_mark" style={styles.help} />{' '}
           <Text style={{color: colour.action}}>如何开启</Text>
         </Text>
       </UITouchableOpacity>
@@ -140,5 +142,6 @@ const styles = StyleSheet.create({
   },
   tag: {paddingHorizontal: 4},
   room: {flex: 1},
+  help: {width: 12, height: 12},
   note: {paddingLeft: 24 + MARK, paddingRight: 14, paddingBottom: 10},
 });

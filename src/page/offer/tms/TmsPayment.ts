@@ -69,14 +69,14 @@ export class TmsPayment implements PaymentChoices {
     };
   }
 
-  /** The fields with which the user pays. The back end takes the coupon off the total itself. */
+  /** The fields with which the user pays. The back end itself takes off the coupon, and a deposit that is free. */
   fields(applyBatchNo: string, terminalIp: string) {
     const {pick, fees, channel, cost} = this;
-    const earnestMoney = fees?.depositType === '3' ? '0' : fees?.depositAmount;
+    const earnestMoney = fees?.depositAmount;
     const fee = this.isFree
       ? {totalPaymentMoney: earnestMoney, commissionMoney: '', couponMoney: '', couponCode: ''}
       : {
-          totalPaymentMoney: shortest(cost.deposit + cost.fee, 2),
+          totalPaymentMoney: shortest(amount(earnestMoney) + cost.fee, 2),
           commissionMoney: fees?.commissionMoney,
           ...this.couponFields,
         };

@@ -267,7 +267,7 @@ test('a coupon that has expired can be left out', async () => {
 });
 
 test.each([
-  ['the deposit is free', {depositType: '3'}, '33.5', '38.5', '0'],
+  ['the deposit is free', {depositType: '3'}, '33.5', '238.5', '200'],
   ['the fee is free', {avoidCommissionFlag: '1'}, '200', '200', '200'],
   ['the coupon is worth more than the fee', {commissionMoney: '3.3'}, '200', '203.3', '200'],
 ])('%s', async (_what, more, shown, totalPaymentMoney, earnestMoney) => {
