@@ -47,7 +47,13 @@ test('a carrier bids for himself', async () => {
   expect(pageData()).toMatchObject({orderId: '102506120831027', flag: '0', isVoluntary: true});
 });
 
-test('a changed bid keeps the vehicle of the earlier one, and without it nothing goes out', async () => {
+test.each([
+  [
+    'keeps the vehicle of the earlier one',
+    {vehicleId: '560017820355', plateNumber: '豫N58206', fuelType: '2'},
+  ],
+  ['goes out also when no vehicle is named', {vehicleId: '', plateNumber: ''}],
+])('a changed bid %s, but not before that is known', async (_what, earlier) => {
   await openSource('OrderCyrOfferPage', 'offer', {action: 'offer_again'});
   screen.getByText('修改报价');
   await fillInBid('110');
@@ -56,15 +62,12 @@ test('a changed bid keeps the vehicle of the earlier one, and without it nothing
   await press('确定');
   expect(host.sent(BID)).toEqual([]);
 
-  host.backEnd.reply(VALIDITY, {biddingCount: '3'});
-  await press('提交期望运价');
-  await press('确定');
-  expect(host.sent(BID)).toEqual([]);
-
-  host.backEnd.reply(VALIDITY, {vehicleId: '560017820355', plateNumber: '豫N58206', fuelType: '2'});
+  host.backEnd.reply(VALIDITY, earlier);
   await press('提交期望运价');
   await signContract();
-  expect(host.sent(BID)).toEqual([expect.objectContaining({carrierMoney: '110', plateNumber: '豫N58206'})]);
+  expect(host.sent(BID)).toEqual([
+    expect.objectContaining({carrierMoney: '110', plateNumber: earlier.plateNumber}),
+  ]);
   expect(host.sent('oms-app/order/bidding/queryWhetherExpectTimeConflict')).toEqual([]);
 });
 

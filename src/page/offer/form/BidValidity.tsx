@@ -53,7 +53,6 @@ const EarlierVehicle = () => {
   usePickCheck('vehicle', async (pick, run) => {
     const earlier = await run.load(new ReqValidityTimeList({orderId, setId}));
     if (!earlier) return false;
-    if (!earlier.plateNumber) return run.refuse('未查询到您上次报价的车辆，本次报价未提交，请联系客服');
     pick.vehicle = earlier.earlierVehicle();
     choices.put({earlierVehicle: pick.vehicle});
     return true;
