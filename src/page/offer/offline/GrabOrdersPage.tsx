@@ -1,7 +1,9 @@
 import {useRef, useState} from 'react';
+import {mayLocate} from '../../../core/device/locationGate';
 import {ResultData} from '../../../core/http/ResultData';
 import {given, service} from '../../../core/http/service';
 import {LanguageType} from '../../../core/language/LanguageType';
+import {Method} from '../../../core/Method';
 import {type AgreementHandle, AgreementView} from '../../common/agreement/AgreementView';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {UserType} from '../../common/login/UserType';
@@ -12,7 +14,7 @@ import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {closeAll} from '../../widget/page/closeAll';
 import {screenOf} from '../../widget/page/screenOf';
 import {refuseDeal} from '../../pick/check/delist';
-import {mayBeLocated, position} from '../../pick/check/location';
+import {position} from '../../pick/check/location';
 import {mobileLimit} from '../../pick/check/notices';
 import type {PickStep} from '../../pick/check/Pick';
 import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
@@ -56,6 +58,9 @@ const grab: PickStep = async run => {
 
 const TAKEN = '抢单成功';
 
+/** The phone says itself why it may not be located. */
+const located: PickStep = async run => Boolean(await run.askBy(() => mayLocate({refused: Method.showToast})));
+
 const ROW = {marginHorizontal: 14, marginVertical: 8};
 
 const GrabFoot = () => {
@@ -80,7 +85,7 @@ const Grab = ({page}: {page: BaseCommPage}) => {
     () =>
       new PickForm(
         page,
-        {asksFirst: ['vehicle'], gate: mayBeLocated, steps: () => [mobileLimit, position, grab]},
+        {asksFirst: ['vehicle'], gate: located, steps: () => [mobileLimit, position, grab]},
         {...page.getParams(), scene: PickSourceTools.SCENE_SOURCE},
       ),
   );

@@ -71,14 +71,16 @@ test.each([
 });
 
 test.each([
-  ['OrderCyrOfflineOfferPage', users.carrier],
-  ['OrderOfflineBossOfferPage', users.boss],
-  ['OrderOfflineCysOfferPage', users.enterprise],
-])('nothing is offered that is not sent with the bid: %s', async (page, user) => {
+  ['OrderCyrOfflineOfferPage', users.carrier, false],
+  ['OrderOfflineBossOfferPage', users.boss, true],
+  ['OrderOfflineCysOfferPage', users.enterprise, false],
+])('no red envelopes are offered, and only an owner reads of oil: %s', async (page, user, readsOfOil) => {
   host.login = user;
+  host.backEnd.reply('oms-app/carrier/common/queryOrderConfig', {sdOilCardFlag: '2', sdOilCardRatio: '20'});
   await openBid(page);
   screen.getByText('报价有效期');
-  expect(screen.queryByText(/红包|加油\/气/)).toBeNull();
+  expect(screen.queryByText(/红包/)).toBeNull();
+  expect(screen.queryAllByText(/加油\/气/)).toHaveLength(readsOfOil ? 1 : 0);
 });
 
 test('what is wrong with a bid is said, and nothing goes out', async () => {

@@ -2,10 +2,11 @@ import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {screenOf} from '../../widget/page/screenOf';
 import {OrderPickOfferDriverView} from '../../pick/driver/OrderPickOfferDriverView';
+import {OrderPickOfferOilView} from '../../pick/energy/OrderPickOfferOilView';
 import {PickFrame} from '../../pick/form/PickFrame';
 import {usage} from '../../pick/form/usage';
 import type {EGoods} from '../../pick/order/EGoods';
-import {OrderPickCouponToast, PickAntiFraud} from '../../pick/order/openingNotices';
+import {OrderConfig, OrderPickCouponToast, PickAntiFraud} from '../../pick/order/openingNotices';
 import {OrderGoodInfoView} from '../../pick/order/OrderGoodInfoView';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
 import {BidButton, BidFoot} from '../form/BidButton';
@@ -21,8 +22,8 @@ const carriersPlan = {
 };
 
 /**
- * A user who bids again does so in the role of his earlier bid. A bid on a tender takes neither red envelopes nor a
- * share in oil or gas, so none of its forms offers them.
+ * A user who bids again does so in the role of his earlier bid. A bid on a tender takes no red envelopes, so none of its
+ * forms offers them.
  */
 const CarrierBid = ({page}: {page: BaseCommPage}) => {
   const form = useBidForm(page, carriersPlan);
@@ -69,10 +70,12 @@ const OwnerBid = ({page}: {page: BaseCommPage}) => (
     opening={<PickAntiFraud />}
     title="我要报价"
   >
+    <OrderConfig />
     <OrderOfferHeadView isOffline visible />
     <OrderPickOfferDriverView />
     <OrderPickOfferCarViewV1 />
     <OrderOfflineOfferMoneyWeightPacketView />
+    <OrderPickOfferOilView />
   </PickFrame>
 );
 
