@@ -1,5 +1,6 @@
 import {vehicleOwner} from '../../pick/check/approval';
-import {delist, ownerDelist} from '../../pick/check/delist';
+import {delist, ownerDelist, type Refusal} from '../../pick/check/delist';
+import type {RspEOrderID} from '../../pick/check/delistRequests';
 import {earnestMoney} from '../../pick/check/earnestMoney';
 import {
   cargoPolicy,
@@ -12,6 +13,10 @@ import {bankCard, mobileLimit} from '../../pick/check/notices';
 import {certificate, transport, vehicleSubject} from '../../pick/check/papers';
 import {when} from '../../pick/check/Pick';
 import {queryCheckWeightIsOut} from '../../pick/check/weight';
+
+/** Of a batch order the failure screen tells this, too. */
+const refusal: Refusal<RspEOrderID> = (reply, {record}) =>
+  record.batchType && reply.getCode() === '6666' ? false : undefined;
 
 /** A vehicle owner takes boxes of a container order for one of his drivers. */
 export const OrderBossContainerPickingDto = () => [
@@ -28,5 +33,5 @@ export const OrderBossContainerPickingDto = () => [
   earnestMoney({takesCoupon: () => false}),
   highValueRisk,
   queryCheckWeightIsOut,
-  delist(ownerDelist),
+  delist(ownerDelist, {refusal}),
 ];

@@ -1,3 +1,4 @@
+import {onEvent} from '../../../core/tracking/Tracking';
 import {vehicleApproved, vehicleOwner} from '../../pick/check/approval';
 import {carrierDelist, delist} from '../../pick/check/delist';
 import {earnestMoney} from '../../pick/check/earnestMoney';
@@ -11,9 +12,14 @@ import {
 } from '../../pick/check/money';
 import {bankCard, mobileLimit, recentPicks} from '../../pick/check/notices';
 import {certificate, transport, vehicleSubject} from '../../pick/check/papers';
-import {when} from '../../pick/check/Pick';
+import {type PickStep, when} from '../../pick/check/Pick';
 import {role} from '../../pick/check/role';
 import {queryCheckWeightIsOut} from '../../pick/check/weight';
+
+const countPick: PickStep = () => {
+  onEvent({pageId: 'OrderCyrContainerPickingPage', tableId: 'pick_detail_pick'});
+  return true;
+};
 
 /** A carrier takes boxes of a container order, for himself or for the vehicle owner for whom he drives. */
 export const OrderCyrContainerPickingDto = () => [
@@ -24,6 +30,7 @@ export const OrderCyrContainerPickingDto = () => [
   vehicleSubject,
   tradeLimit,
   certificate(),
+  countPick,
   cargoPolicy({withPrice: true, notice: {title: '温馨提示', ok: '我知道了'}}),
   when(({record}) => !record.batchType, ownerThreshold({cancel: '取消', ok: '我知道了'})),
   transport(),

@@ -36,10 +36,7 @@ const ContainerPick = ({form, isOwners = false}: {form: PickForm; isOwners?: boo
 export class OrderCyrContainerPickingPage extends BaseCommPage {
   private readonly form = new PickForm(this, {
     seed: {action: PickSourceTools.ACTION_PICK, setId: undefined},
-    usage: usage({
-      back: [['OrderCyrPickingPage', 'pick_detail_back']],
-      complete: [['OrderCyrContainerPickingPage', 'pick_detail_pick']],
-    }),
+    usage: usage({back: [['OrderCyrPickingPage', 'pick_detail_back']]}),
     steps: OrderCyrContainerPickingDto,
   });
 

@@ -5,7 +5,7 @@ import {PickFrame} from '../../pick/form/PickFrame';
 import {usage} from '../../pick/form/usage';
 import {FactoryCheckView} from '../../pick/order/FactoryCheckView';
 import {FormAgreements} from '../../pick/order/FormAgreements';
-import {OpeningNotices, OrderMyBindBankToastView} from '../../pick/order/openingNotices';
+import {CouponActivity, OpeningNotices, OrderMyBindBankToastView} from '../../pick/order/openingNotices';
 import {OrderDemands} from '../../pick/order/OrderRoundTripCargoView';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
@@ -48,6 +48,7 @@ const InvoiceBid = ({page, isOwners = false}: {page: BaseCommPage; isOwners?: bo
     >
       <BidValidity findsChoice={isOwners} />
       <OrderDemands />
+      {!isOwners && <CouponActivity />}
       <OrderMyBindBankToastView />
       <OrderOfferHeadView visible={isOwners} />
       {isOwners && <OrderPickOfferDriverView />}

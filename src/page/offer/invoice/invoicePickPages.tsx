@@ -10,7 +10,7 @@ import {PickFrame} from '../../pick/form/PickFrame';
 import {usage} from '../../pick/form/usage';
 import {FactoryCheckView} from '../../pick/order/FactoryCheckView';
 import {FormAgreements} from '../../pick/order/FormAgreements';
-import {OpeningNotices, OrderMyBindBankToastView} from '../../pick/order/openingNotices';
+import {CouponActivity, OpeningNotices, OrderMyBindBankToastView} from '../../pick/order/openingNotices';
 import {OrderGoodInfoView} from '../../pick/order/OrderGoodInfoView';
 import {OrderDemands} from '../../pick/order/OrderRoundTripCargoView';
 import {OrderPickPersonView} from '../../pick/payee/OrderPickPersonView';
@@ -52,6 +52,7 @@ const InvoicePick = ({page, isOwners = false}: {page: BaseCommPage; isOwners?: b
       opening={<OpeningNotices />}
     >
       <OrderDemands />
+      {!isOwners && <CouponActivity />}
       <OrderMyBindBankToastView />
       <OrderGoodInfoView />
       {isOwners ? <OrderPickOfferDriverView /> : <OrderPickPersonView />}

@@ -21,6 +21,7 @@ import {
 import {when} from '../../pick/check/Pick';
 import {role} from '../../pick/check/role';
 import {queryCheckWeightIsOut} from '../../pick/check/weight';
+import {refusal} from '../../pick/direct/OrderBossPickingDto';
 import {queryCheckCarrierContract, signContract} from '../../pick/signing/signing';
 import {carrierInvoiceDelist} from './invoiceFields';
 
@@ -70,5 +71,5 @@ export const OrderBossPickingInvoiceDto = () => [
   highValueRisk,
   signContract({isInvoiced: true}),
   queryCheckWeightIsOut,
-  delist(ownerDelist, {outcome}),
+  delist(ownerDelist, {outcome, refusal}),
 ];

@@ -9,7 +9,6 @@ import {ButtonRow} from '../../widget/Card';
 import {FormInput, FormRow, PAUSE_MS} from '../../widget/form/FormRow';
 import {gradient} from '../../widget/gradient';
 import {colour, look} from '../../widget/look';
-import {Notice} from '../../widget/Notice';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {UIPopup} from '../../widget/UIPopup';
 import {PlanItemOne, PlanItemOther, PlanItemTwo} from './PlanItems';
@@ -77,7 +76,6 @@ export const OrderReleasePlanDialog = (props: OrderReleasePlanDialogProps) => {
 
   return (
     <UIPopup disableScrollView style={styles.sheet} title="选择装货时间和吨位" onClose={onClose}>
-      <Notice text="报价仅提交承载量，装货时间请在成交后与货主确认" />
       <ScrollView
         contentContainerStyle={styles.plans}
         keyboardShouldPersistTaps="handled"
