@@ -1,4 +1,5 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {amount} from '../../../core/utils/NumUtil';
 import {colour, look} from '../../widget/look';
@@ -7,6 +8,7 @@ import {load} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {submit} from '../../widget/page/Run';
 import {UIDialog} from '../../widget/page/UIDialog';
+import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {
@@ -103,7 +105,11 @@ export class OrderSignSuccessPage extends BaseCommPage<QueueState> {
             </View>
             <UITouchableOpacity style={styles.row} onPress={this.checkServerState}>
               {appointment && <Text style={styles.place}>第{appointment.queueSeq}位</Text>}
-              <UIImage accessibilityLabel="刷新" source="icon_refresh_blue" style={styles.icon} />
+              <UIImage
+                accessibilityLabel="刷新"
+                source={http.imagUrl(pictures.refresh)}
+                style={styles.icon}
+              />
             </UITouchableOpacity>
           </View>
           {appointment && this.renderReminders(appointment)}

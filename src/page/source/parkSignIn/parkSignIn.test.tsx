@@ -4,7 +4,6 @@ import {
   openScreen,
   pageData,
   pages,
-  picture,
   press,
   run,
   screen,
@@ -129,7 +128,7 @@ test('a driver without network asks again for his place', async () => {
   host.faults.network = 'down';
   await openScreen('OrderSignSuccessPage', order);
   host.faults.network = 'up';
-  await press(picture('icon_refresh_blue'));
+  await press('刷新');
   screen.getByText('第12位');
 });
 
@@ -140,7 +139,7 @@ test('a reminder that he has just switched on is not shown as off by an answer f
   host.backEnd.reply(QUEUE, queue(12, false));
   await openScreen('OrderSignSuccessPage', order);
   host.backEnd.reply(QUEUE, () => new Promise(give => setTimeout(give, 3000, queue(11, false))));
-  await press(picture('icon_refresh_blue'));
+  await press('刷新');
   await goBack(); // closes the wait overlay
   await press('电话叫号');
   host.backEnd.reply(QUEUE, queue(10, true));

@@ -1,6 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
+import {http} from '../../../core/http/http';
 import {amount} from '../../../core/utils/NumUtil';
 import {colour, look} from '../../widget/look';
+import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIButton} from '../../widget/UIButton';
 import {UILabel} from '../../widget/UILabel';
@@ -9,8 +11,8 @@ import type {RsqFromOrderNoData} from './parkRequests';
 
 /** The ways in which a park calls a driver, as its services know them. */
 const reminders = [
-  {type: 1, field: 'callOutService', name: '电话叫号', price: '1元/次', icon: 'service_call_phone'},
-  {type: 2, field: 'textService', name: '短信叫号', price: '0.5元/次', icon: 'icon_message_blue'},
+  {type: 1, field: 'callOutService', name: '电话叫号', price: '1元/次', icon: pictures.callReminder},
+  {type: 2, field: 'textService', name: '短信叫号', price: '0.5元/次', icon: pictures.messageReminder},
 ] as const;
 
 export type Reminder = (typeof reminders)[number];
@@ -53,7 +55,7 @@ export const RemindersToSwitch = ({appointment, onBuy, onSwitch}: RemindersToSwi
         const {count, serviceOpenFlag: isOn} = appointment[field];
         return (
           <View key={type} style={styles.row}>
-            <UIImage source={icon} style={styles.icon} />
+            <UIImage source={http.imagUrl(icon)} style={styles.icon} />
             <Text style={styles.name}>
               {name} 剩余{count}次
             </Text>
