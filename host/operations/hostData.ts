@@ -1,10 +1,13 @@
 import type {HostApp} from '../HostApp';
 
+/** A phone does what needs no answer on another thread, and lets the script go on. */
+const soon = (action: () => void) => void Promise.resolve().then(action);
+
 export const hostData = (host: HostApp) => ({
   getIntent: () => undefined,
-  putStringExtra: (key: string, text: string) => host.platform.store.setItem(key, text),
+  putStringExtra: (key: string, text: string) => soon(() => host.platform.store.setItem(key, text)),
   getStringExtra: (key: string) => host.platform.store.getItem(key),
-  removeStringExtra: (key: string) => host.platform.store.removeItem(key),
+  removeStringExtra: (key: string) => soon(() => host.platform.store.removeItem(key)),
   getLogin: () => JSON.stringify(host.login),
   onLoseToken: () =>
     host.show({

@@ -107,7 +107,7 @@ export interface OpenNativeModule {
 
   /** An extra that the host's opening call carries. */
   getIntent(key: string): unknown;
-  /** The store of texts outlives the app's restart. */
+  /** These texts outlive the app's restart. What `putStringExtra` stores can be read a moment later, not at once. */
   putStringExtra(key: string, text: string): void;
   getStringExtra(key: string): string | null | undefined;
   removeStringExtra(key: string): void;

@@ -24,6 +24,7 @@ test('a driver clocks in once a minute, also when he has left the app in between
   expect(host.sent(SAVE)).toEqual([{latitude, longitude, address}]);
   screen.getByText('打卡成功');
   await press('我知道了');
+  expect(isLocked()).toBe(true);
 
   await openScreen('HomeClockPage');
   expect(isLocked()).toBe(true);

@@ -23,15 +23,18 @@ const CLOCK_LAST_TIME = 'CLOCK_LAST_TIME';
 const LOCK_MS = 60_000;
 const ONCE_A_MINUTE = '打卡成功后1分钟内请勿再次打卡';
 
-const startLock = () => Method.putStringExtra(CLOCK_LAST_TIME, String(Date.now()));
+/** Gives how long the lock lasts, since the host's store cannot be read at once. */
+const startLock = () => {
+  Method.putStringExtra(CLOCK_LAST_TIME, String(Date.now()));
+  return LOCK_MS;
+};
 
 /** Milliseconds until the next clock-in. They pass also while the app is closed. */
 const lockLeft = () => {
   const elapsed = Date.now() - Number(Method.getStringExtra(CLOCK_LAST_TIME));
   if (elapsed < 0) {
     // The phone's clock was set back. The minute begins anew, or it would last until that time comes again.
-    startLock();
-    return LOCK_MS;
+    return startLock();
   }
   return elapsed < LOCK_MS ? LOCK_MS - elapsed : 0;
 };
@@ -65,8 +68,7 @@ const saved: Step<Place, HomeClockPage> = async run => {
   const reply = await run.send(new ReqSaveCoordinate(run.form));
   if (!reply) return false;
   if (reply.isSuccess()) {
-    startLock();
-    page.checkCanClock();
+    page.lock(startLock());
     page.showResult(clockedIn);
   } else if (TextUtils.equals(reply.getCode(), NO_POSITION)) {
     page.showResult(noPosition);
@@ -95,12 +97,13 @@ export class HomeClockPage extends BaseCommPage<{canClock: boolean}> {
     clearTimeout(this.unlocking);
   }
 
-  checkCanClock = () => {
-    const left = lockLeft();
+  checkCanClock = () => this.lock(lockLeft());
+
+  lock(left: number) {
     this.setState({canClock: !left});
     clearTimeout(this.unlocking);
     if (left) this.unlocking = setTimeout(this.checkCanClock, left);
-  };
+  }
 
   clockIn = () => Run.start(this, 'clock in', [located, saved], {latitude: '', longitude: '', address: ''});
 
