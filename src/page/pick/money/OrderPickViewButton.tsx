@@ -85,7 +85,8 @@ const styles = StyleSheet.create({
     borderTopColor: colour.line,
     backgroundColor: colour.card,
   },
-  texts: {flexGrow: 1, flexShrink: 1, flexBasis: 130, gap: 2},
+  // If they could shrink as well, a phone would count them as 0 wide, and never move the buttons below them.
+  texts: {flexGrow: 1, flexBasis: 130, gap: 2},
   // Beside two buttons the texts either have room for whole lines, or go above them.
   longTexts: {flexBasis: 180},
   term: {color: colour.waiting},
