@@ -46,7 +46,9 @@ export const TabBar = ({tabs, index, onPress, scrollable = false}: TabBarProps) 
     >
       <View>
         <Text style={[styles.title, position === index && styles.marked]}>{title}</Text>
-        <Badge n={count} style={styles.badge} />
+        <View style={styles.count}>
+          <Badge n={count} />
+        </View>
       </View>
       <View style={[styles.line, position === index && styles.markedLine]} />
     </TouchableOpacity>
@@ -77,7 +79,8 @@ const styles = StyleSheet.create({
   equal: {flex: 1, paddingHorizontal: 4},
   title: {...look.name, color: colour.label, textAlign: 'center'},
   marked: {color: colour.text},
-  badge: {position: 'absolute', top: -7, left: '100%', marginLeft: -4},
+  // The count begins 4 before the end of the title. `left: '100%'` won't do: a phone takes that of the whole tab.
+  count: {position: 'absolute', top: -7, right: -36, width: 40, alignItems: 'flex-start'},
   line: {position: 'absolute', bottom: 0, width: 36, height: 3, borderRadius: 1.5},
   markedLine: {backgroundColor: colour.action},
 });
