@@ -4,6 +4,7 @@ import {gScreen_width} from '../../../core/device/screen';
 import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {keysOf} from '../../../core/utils/keysOf';
+import {fileOf} from '../picture/pickedPictures';
 import {UIImage} from '../picture/UIImage';
 import {UITouchableOpacity} from '../UITouchableOpacity';
 
@@ -85,7 +86,7 @@ const UIVideoThumItem = <Video,>({
   const show = useEffectEvent((answer: {code?: string; data?: string; msg?: string} | null) => {
     const isThere = TextUtils.equals(answer?.code, 200) && Boolean(answer?.data);
     if (!isThere && answer?.msg) Method.showToast(answer.msg);
-    setPreview({data: item, thum: isThere ? answer!.data! : NO_PREVIEW});
+    setPreview({data: item, thum: isThere ? fileOf(answer!.data!) : NO_PREVIEW});
   });
 
   useEffect(() => {
