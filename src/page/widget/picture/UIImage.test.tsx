@@ -1,6 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {Image} from 'react-native';
 import {ImageFormat} from './ImageFormat';
+import {pictures} from './serverPictures';
 import {UIImage} from './UIImage';
 import {UIImageBackGround} from './UIImageBackGround';
 
@@ -39,6 +40,12 @@ test.each([
 ])('UIImageBackGround looks for %p in turn at %p', (source, addresses) => {
   render(<UIImageBackGround source={source} />);
   expect(attempts()).toEqual(addresses);
+});
+
+test.each([UIImage, UIImageBackGround])('an ornament that does not load leaves its place empty', Picture => {
+  const ornament = `https://pictures.test/${pictures.reasonHead}`;
+  render(<Picture source={ornament} />);
+  expect(attempts()).toEqual([ornament]);
 });
 
 test('a new source is tried afresh, also one that failed before', () => {

@@ -1,6 +1,7 @@
 import {Image, type ImageResizeMode, type ImageStyle, type StyleProp} from 'react-native';
 import {ImageFormat} from './ImageFormat';
 import {pictureAddresses, usePictureFallback} from './pictureFallback';
+import {isServerPicture} from './serverPictures';
 
 interface UIImageProps {
   /** A web address, a "file:" address, or the name of a picture that the host app carries. */
@@ -8,7 +9,10 @@ interface UIImageProps {
   /** Must give the size: a picture has none of its own before it has loaded. */
   style?: StyleProp<ImageStyle>;
   resizeMode?: ImageResizeMode;
-  /** Name of the host's picture that is shown when `source` doesn't load. */
+  /**
+   * Name of the host's picture that is shown when `source` doesn't load. By default it stands for a photo;
+   * the icons and ornaments of `serverPictures` leave their place empty.
+   */
   placeholder?: string;
   imageFormat?: ImageFormat;
   onLoad?: () => void;
@@ -20,7 +24,7 @@ export const UIImage = ({
   source,
   style,
   resizeMode = 'contain',
-  placeholder = 'base_selector_view_photo_2',
+  placeholder = isServerPicture(source) ? '' : 'base_selector_view_photo_2',
   imageFormat = ImageFormat.PNG,
   onLoad,
   accessibilityLabel,

@@ -8,13 +8,14 @@ import {
 } from 'react-native';
 import {ImageFormat} from './ImageFormat';
 import {pictureAddresses, usePictureFallback} from './pictureFallback';
+import {isServerPicture} from './serverPictures';
 
 interface UIImageBackGroundProps {
   /** As in `UIImage`. */
   source?: string | null;
   style?: StyleProp<ViewStyle>;
   resizeMode?: ImageResizeMode;
-  /** Name of the host's picture that is shown when a web address doesn't load. */
+  /** Name of the host's picture that is shown when a web address doesn't load. Those of `serverPictures` have none. */
   placeholder?: string;
   imageFormat?: ImageFormat;
   children?: ReactNode;
@@ -25,7 +26,7 @@ export const UIImageBackGround = ({
   source,
   style,
   resizeMode = 'contain',
-  placeholder = 'icon_hyxsxxg_def',
+  placeholder = isServerPicture(source) ? '' : 'icon_hyxsxxg_def',
   imageFormat = ImageFormat.PNG,
   children,
 }: UIImageBackGroundProps) => {

@@ -87,7 +87,11 @@ export const UIImagePostItem = <Entry,>({
       ))}
       {edit && item.length + uploads.length < max && (
         <UITouchableOpacity accessibilityLabel="添加图片" onPress={choosePic}>
-          <UIImage source={choosePicIcon} style={{width: side, height: side}} />
+          <UIImage
+            placeholder="base_selector_view_photo_2"
+            source={choosePicIcon}
+            style={{width: side, height: side}}
+          />
         </UITouchableOpacity>
       )}
     </View>
@@ -141,7 +145,11 @@ const Tile = memo(({shown, address, name, side, edit, frame, state, actions}: Ti
         style={styles.delete}
         onPress={() => actions.current.remove(shown)}
       >
-        <UIImage source={http.imagUrl(pictures.deletePhoto)} style={styles.deleteIcon} />
+        <UIImage
+          placeholder="base_close_circle"
+          source={http.imagUrl(pictures.deletePhoto)}
+          style={styles.deleteIcon}
+        />
       </UITouchableOpacity>
     )}
   </View>

@@ -101,7 +101,11 @@ export const UIImageSingleFileView = ({
           style={styles.delete}
           onPress={() => (upload ? uploads.drop(upload) : onDelPic?.())}
         >
-          <UIImage source={http.imagUrl(pictures.deletePhoto)} style={styles.deleteIcon} />
+          <UIImage
+            placeholder="base_close_circle"
+            source={http.imagUrl(pictures.deletePhoto)}
+            style={styles.deleteIcon}
+          />
         </UITouchableOpacity>
       )}
     </View>

@@ -16,7 +16,7 @@ export const pictureAddresses = (
 ) => {
   // The source often comes from the back end as it is: one wrong field must not take the screen down.
   if (!source || typeof source !== 'string') return [];
-  if (source.startsWith('http')) return [source, assetFile(placeholder, format)];
+  if (source.startsWith('http')) return placeholder ? [source, assetFile(placeholder, format)] : [source];
   if (source.startsWith('file:')) return [source];
   return [source, assetFile(source, format)];
 };

@@ -65,3 +65,9 @@ export const pictures = {
   claimStep3: 'claim_step_3.png',
   rightArrow: '202501211158577187837.png',
 };
+
+const names = Object.values(pictures);
+
+/** Whether an address leads to one of them. */
+export const isServerPicture = (address?: string | null) =>
+  typeof address === 'string' && address.startsWith('http') && names.some(name => address.endsWith(name));
