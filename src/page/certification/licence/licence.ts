@@ -77,6 +77,8 @@ export interface Stored {
   isSelfRegistered?: boolean;
   /** All with which the user certifies himself. */
   certification?: EUserLicense;
+  /** He types the fields, and the host's camera does not read the pictures. Undefined: he has no choice. */
+  isTyped?: boolean;
 }
 
 /** What some licences say of their vehicle. */
@@ -162,6 +164,8 @@ export interface Field {
   title?: string;
   choices?: () => Promise<string[]>;
   plate?: {isTrailer?: boolean; note?: ReactNode};
+  /** Shows once this picture is there; `false`: without any. As a rule one of the licence is enough. */
+  picture?: CheckName | false;
 }
 
 /** What a description may ask of the screen. */
@@ -190,12 +194,14 @@ export interface Licence {
   notice?: string;
   /** Of a vehicle whose licence is renewed. */
   plateNumber?: string;
+  /** Above the pictures. The link turns `isTyped` round. */
+  heading?: {title: string; link?: string};
   cards: PictureCard[];
   fields?: Field[];
   /** Asks the user to look whether the fields are right. */
   confirm?: string;
-  /** Told beside what the check has found wrong in the fields. */
-  wrongFields?: string;
+  /** Told by a toast when the check has found something wrong in the fields; `true`: just that. */
+  wrongFields?: string | true;
   /** Under the fields. */
   footer?: (page: BaseCommPage) => ReactNode;
   button?: string | null;
@@ -207,6 +213,8 @@ export interface Licence {
   refuse?: (body: CheckValues) => string | undefined;
   /** For what the check has not saved itself. */
   save?: (body: CheckValues) => Save | undefined;
+  /** People examine it: it is also saved when the check has refused it. */
+  savesRefused?: boolean;
   /** What else is to be done after the check. It ends the screen itself. */
   next?: Step<CheckValues>[];
   /** Told after a success, in place of the back end's message. */

@@ -247,7 +247,7 @@ test('a licence of an enterprise that the host opens is renewed for the vehicle 
   expect(host.sent(RENEW)).toMatchObject([{targetId: VEHICLE, picUrlList: [{type: '200006'}]}]);
 });
 
-test('a driver who is too old for his class is told so, and his licence is not saved', async () => {
+test('a driver who is too old for his class is told so, and is not certified with his licence', async () => {
   host.backEnd.reply('mms-app/whiteUrl/member/driverLicenseOcrCheck', {
     data: {driverLiceNo: '320582196206111234', quasiVehicleType: 'C3', expiryDate: '长期'},
   });
@@ -255,7 +255,7 @@ test('a driver who is too old for his class is told so, and his licence is not s
   await take();
   await press('提交上传');
   screen.getByText(/法定货运限制年龄为63周岁/);
-  expect(host.sent(CHECK)).toMatchObject([{isNeedSave: '0', driverLicEffectDate: '2099-01-01'}]);
+  expect(host.sent(CHECK)).toMatchObject([{isNeedSave: '1', driverLicEffectDate: '2099-01-01'}]);
   expect(host.sent(UPGRADE)).toEqual([]);
 });
 

@@ -8,7 +8,7 @@ import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {taps} from '../../../core/usePress';
 import type {FormHandle} from '../../widget/form/FormScroll';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {isShown} from '../../widget/page/exchange';
+import {isShown, isUnclear, load, quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import type {Run, Step} from '../../widget/page/Run';
 import type {Licence, Picture, Stored} from './licence';
@@ -85,12 +85,15 @@ const tellFault = (run: LicenceRun, reply: BaseResponse<ResultData>) => {
   const {page} = run;
   const tips = (reply.data as Partial<ResLicenseInputAccuracyCheck> | undefined)?.data ?? {};
   page.setState({tips});
-  const wrong = page.licence.fields?.find(({name}) => tips[`${name}Text`]);
+  const {fields, wrongFields} = page.licence;
+  const wrong = fields?.find(({name}) => tips[`${name}Text`]);
   if (!wrong) return run.refuse({msg: reply.getMsg()});
-  run.tellWhoIsAway(tips[`${wrong.name}Text`]);
+  const hint = tips[`${wrong.name}Text`]!;
   // The user may be looking at the pictures above the fields.
   page.scroll.current?.scrollTo(LanguageType.getTxt(wrong.label));
-  return page.licence.wrongFields ? tell(page.licence.wrongFields) : false;
+  if (wrongFields === true) return tell(hint);
+  run.tellWhoIsAway(hint);
+  return wrongFields ? tell(wrongFields) : false;
 };
 
 const isSaving = (inputs?: CheckValues) => inputs?.isNeedSave === '1';
@@ -116,10 +119,15 @@ export const saved: LicenceStep = async run => {
     reply = await sendPaper(run, async () => {
       if (!isSaving(inputs)) return saving()!.request();
       const first = await check(run, inputs!);
-      return (first.isSuccess() && (await saving()?.request())) || first;
+      if (first.isSuccess()) return (await saving()?.request()) ?? first;
+      if (licence.savesRefused && !isUnclear(first)) await load(undefined, saving()!, quiet);
+      return first;
     });
     if (!reply) return false;
-    if (!reply.isSuccess()) return tellFault(run, reply);
+    if (!reply.isSuccess()) {
+      if (licence.savesRefused) finish(page, {back: false, ...listenersOf(page)});
+      return tellFault(run, reply);
+    }
   }
   if (refusal) return run.refuse(refusal);
   if (licence.next) return run.go(licence.next);

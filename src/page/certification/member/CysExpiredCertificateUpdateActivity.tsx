@@ -121,9 +121,11 @@ const enterpriseLicence = (opening: Opening, stored: Stored): Licence => {
       ...(hasLegalCard ? [legalCard] : []),
     ],
     load: () => loadLicence(opening),
-    save: ({licenseUrl, licenseUrl1, frontIdCardUrl, negativeIdCardUrl}) => {
-      const legal = hasLegalCard ? [frontIdCardUrl, negativeIdCardUrl] : [];
-      const picUrl = [licenseUrl, licenseUrl1, ...legal].filter(Boolean).join(',');
+    save: form => {
+      // The new pictures replace all that are stored: an ID card that does not show is sent as it was.
+      const {frontIdCardUrl, negativeIdCardUrl} = (hasLegalCard ? form : stored.values) ?? {};
+      const pictures = [form.licenseUrl, form.licenseUrl1, frontIdCardUrl, negativeIdCardUrl];
+      const picUrl = pictures.filter(Boolean).join(',');
       return new ReqUploadExpireDateLicense({picUrlList: [{type, picUrl}], targetId: vehicleId});
     },
   };

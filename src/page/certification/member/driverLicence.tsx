@@ -140,7 +140,7 @@ const driverLicence = (opening: Opening): Licence => {
     ],
     load: () => loadLicence(opening),
     refuse: body => (mode === 0 && isTooOld(body) ? tooOld(AGE_LIMIT) : undefined),
-    check: body => ({type: '2', isNeedSave: mode === 0 && !isTooOld(body) ? '1' : '0', ...body}),
+    check: body => ({type: '2', isNeedSave: mode === 0 ? '1' : '0', ...body}),
     save: ({driverLicUrl, quasiVehicleType, isElectronic, driverLicNo, driverLicEffectDate}) => {
       if (mode === 0) {
         const driverLicense = {

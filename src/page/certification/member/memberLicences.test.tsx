@@ -55,6 +55,36 @@ test('an enterprise that registered itself sends the card of its legal person, a
   screen.getByText('盖章不清');
 });
 
+test('a renewed business licence keeps the ID card that is stored beside it, though that does not show', async () => {
+  host.login = {...users.enterprise};
+  host.backEnd.reply('mms-app/member/queryIsEntrustRegister', {isEntrustRegister: 1});
+  host.backEnd.reply('mms-app/member/queryUserExpireLicenseDetail', {
+    licenseType: '400001',
+    licenseState: '2',
+    licenseUrl: 'licence.jpg',
+    licenseUrl1: 'front.jpg',
+    licenseUrl2: 'back.jpg',
+  });
+  const licence = {licenseType: '400001', licenseStatus: '3'};
+  await openScreen('CysExpiredCertificateUpdateActivity', {rspQueryUserExpireLicenseB: licence});
+  expect(screen.queryByText('法人身份证')).toBeNull();
+  await press('提交上传');
+  expect(host.sent('mms-app/member/uploadExpireDateLicense')).toMatchObject([
+    {picUrlList: [{type: '400001', picUrl: 'licence.jpg,front.jpg,back.jpg'}]},
+  ]);
+});
+
+test.each([
+  ['refused', 1, () => refuse('1111', '姓名不符')],
+  ['lost', 0, () => Promise.reject(new Error('no network'))],
+])('a certificate whose check was %s goes %i times to those who examine it', async (_, times, answer) => {
+  host.backEnd.reply(CHECK, answer);
+  await openScreen('QualificationCertificatePage', {newType: '5'}, () => {});
+  await take();
+  await press('提交上传');
+  expect(host.sent('mms-app/platform/authentication/userUpgradeSaveLicense')).toHaveLength(times);
+});
+
 test('an electronic certificate comes back where it was saved', async () => {
   const stored = {
     qualificateUrl: 'a.jpg',

@@ -24,12 +24,17 @@ import {
 
 export const QUALIFICATION = '100011';
 
-/** The pictures and fields of a qualification certificate. */
-export const certificateCard = (isFirstUpload: boolean, own?: Partial<Picture>): PictureCard => ({
+/** The pictures and fields of a qualification certificate. `nobody` stands for a user without a name. */
+export const certificateCard = (
+  isFirstUpload: boolean,
+  own?: Partial<Picture>,
+  nobody?: string,
+): PictureCard => ({
   title: '从业资格证',
   description: (
     <Text style={look.label}>
-      请上传<Text style={{color: colour.waiting}}>{Method.getLogin().memberName}</Text>本人从业资格证
+      请上传<Text style={{color: colour.waiting}}>{Method.getLogin().memberName || nobody}</Text>
+      本人从业资格证
     </Text>
   ),
   onSample: (page: LicenceScreen) => void page.askView(give => <ExamptImageDialog onClose={give} />),
@@ -130,6 +135,7 @@ const noticeOf = ({mode, record}: Opening) => {
 
 const qualificationCertificate = (opening: Opening): Licence => {
   const {mode, from, record, given: opened} = opening;
+  const isForCertification = opened.newType === '5';
   return {
     title: titleIn(mode, '从业资格证上传'),
     kind: QUALIFICATION,
@@ -164,7 +170,7 @@ const qualificationCertificate = (opening: Opening): Licence => {
         });
       }
       // A driver's certification stores the certificate a second time.
-      if (opened.newType !== '5') return undefined;
+      if (!isForCertification) return undefined;
       return new ReqUserUpgradeSaveLicense({
         type: '5',
         qualification: {
@@ -174,6 +180,7 @@ const qualificationCertificate = (opening: Opening): Licence => {
         },
       });
     },
+    savesRefused: isForCertification && mode === 0,
   };
 };
 

@@ -133,7 +133,7 @@ const businessPermit = (opening: Opening, stored: Stored): Licence => {
       if (from !== 'list') return undefined;
       if (mode === 2 || mode === RENEWAL) {
         const picUrlList = [{picUrl, type: opened.licenseType}];
-        return new ReqUploadExpireDateLicense({picUrlList, targetId: vehicleId || undefined});
+        return new ReqUploadExpireDateLicense({picUrlList, targetId: vehicleId});
       }
       return new ReqAddTransportPermissionLicense({transportPermissionLicenseUrl: picUrl, vehicleId});
     },
