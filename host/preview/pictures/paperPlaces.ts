@@ -31,7 +31,7 @@ const template = 'certification_driver_license_template_diagram';
 const titles: [RegExp, title: string, sign?: Sign][] = [
   [/diagram_4$|^faren_license|id_card_front/, '身份证人像面', 'portrait'],
   [/diagram_5$|id_card_back/, '身份证国徽面', 'emblem'],
-  [/diagram_(7|8)$|driving_main|canedit/, '行驶证'],
+  [/diagram_8$|driving_main|canedit/, '行驶证'],
   [/driving_annual/, '行驶证年检页'],
   [/diagram_(10|14)$|^transport/, '道路运输证'],
   [/diagram_11$/, '道路运输证副页'],

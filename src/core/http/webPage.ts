@@ -12,7 +12,7 @@ export const webPage = (
 ) => `${pagesUnder(base)}/${app}/index.html?_t=${time}#/${route}`;
 
 /** The address of one of the platform's documents, such as "privacy.html". */
-export const documentPage = (name: string) => `${pagesUnder(http.webUrl())}/documents/${name}`;
+export const documentPage = (name: string, base = http.webUrl()) => `${pagesUnder(base)}/documents/${name}`;
 
 /** A web address up to its path, as a page names its origin: without the default port. */
 export const siteOf = (address?: string) =>

@@ -14,7 +14,8 @@ import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 export const openCertificationHelp = (type = 2) =>
   Method.openWeb('认证帮助', webPage('order', `idAuthentication?type=${type}`, http.url()));
 
-export const openPrivacyPolicy = (title: string) => Method.openWebView(documentPage('privacy.html'), title);
+export const openPrivacyPolicy = (title: string, site?: string) =>
+  Method.openWebView(documentPage('privacy.html', site), title);
 
 /** Where a user finds help with his certification. */
 export const UIServerAndHelpView = ({rightText = '认证帮助'}: {rightText?: string}) => (
@@ -54,15 +55,20 @@ export const AuthSensitiveInfoTipsView = () => (
   </View>
 );
 
+interface RoleChangeProps {
+  /** Runs as the host's screen opens. */
+  onRoleChange?: () => void;
+}
+
 /** Someone who has registered in the wrong role. */
-const RoleChangeLink = () =>
+const RoleChangeLink = ({onRoleChange}: RoleChangeProps) =>
   UserType.isCarrier() ? null : (
     <UITouchableOpacity
       accessibilityRole="link"
       style={styles.link}
       onPress={() => {
         void RouterUtils.skipRouter(RouterUrl.CertificateRoleChangeActivity, {});
-        onEvent({pageId: 'sfzscy', tableId: 'sfzscy_hylxbgan'});
+        onRoleChange?.();
       }}
     >
       <Text style={look.link}>{LanguageType.getTxt('会员类型变更 >')}</Text>
@@ -70,9 +76,9 @@ const RoleChangeLink = () =>
   );
 
 /** What stands under the ID card on each of its screens. */
-export const IdentityFooter = ({help}: {help?: string}) => (
+export const IdentityFooter = ({help, onRoleChange}: {help?: string} & RoleChangeProps) => (
   <>
-    <RoleChangeLink />
+    <RoleChangeLink onRoleChange={onRoleChange} />
     <AuthSensitiveInfoTipsView />
     <UIServerAndHelpView rightText={help} />
   </>

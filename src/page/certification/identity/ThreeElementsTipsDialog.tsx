@@ -3,6 +3,7 @@ import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {look} from '../../widget/look';
 import {DialogPanel} from '../../widget/page/DialogPanel';
+import {UIImage} from '../../widget/picture/UIImage';
 import type {QuserPromote} from './authRequests';
 
 type Way = 'appeal' | 'change';
@@ -19,10 +20,12 @@ export const ThreeElementsTipsDialog = ({onChoose, onClose}: ThreeElementsTipsDi
       {text: '视频申诉', outlined: true, onPress: () => onChoose('appeal')},
       {text: '修改手机号', subText: '（本人身份证办理）', onPress: () => onChoose('change')},
     ]}
+    ground="img_three_elements_dialog_bg"
     title="当前账号非本人身份证办理的手机号"
     onClose={onClose}
   >
     <Text style={styles.text}>为保障您的账号及后续运输安全，请确保注册手机号是以本人身份证办理</Text>
+    <UIImage source="img_change_phone_tips" style={styles.tip} />
   </DialogPanel>
 );
 
@@ -49,4 +52,7 @@ export const openPhoneScreen = (way: Way, promotion: QuserPromote) => {
   });
 };
 
-const styles = StyleSheet.create({text: {...look.text, textAlign: 'center', lineHeight: 22}});
+const styles = StyleSheet.create({
+  text: {...look.text, textAlign: 'center', lineHeight: 22},
+  tip: {width: 120, height: 24},
+});

@@ -1,4 +1,5 @@
 import type {HostCallback} from '../../../core/host/OpenNativeModule';
+import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {onEvent, onPageEvent} from '../../../core/tracking/Tracking';
 import {SafeJson} from '../../../core/utils/SafeJson';
@@ -40,7 +41,14 @@ type Way = 'album' | 'camera';
 const chooseWay = (page: LicenceScreen, side: Side) =>
   page.askView<Way>(give => (
     <ChoiceSheet<Way>
-      header={<UIImage source={`id_card_${side === FRONT ? 'front' : 'back'}_guide`} style={GUIDE} />}
+      header={
+        <UIImage
+          source={http.imagUrl(
+            side === FRONT ? CertificateAssets.idCardFrontGuide : CertificateAssets.idCardBackGuide,
+          )}
+          style={GUIDE}
+        />
+      }
       options={[
         {value: 'camera', label: '拍摄身份证'},
         {value: 'album', label: '从相册选择'},
@@ -60,6 +68,8 @@ interface IdCardOptions {
   reading?: ExchangeOptions | 'none';
   /** Tells where to find the card's electronic form. */
   hasElectronicHelp?: boolean;
+  /** Gets all that the host's camera has read of a side. */
+  onScan?: (result: string) => void;
 }
 
 /**
@@ -72,7 +82,8 @@ const scans = {
 };
 
 /** One side of an ID card: the host's camera reads it at once, a picture of the album is read by the back end. */
-const idCardPicture = (side: Side, {isScanned, takePhoto, reading = quiet}: IdCardOptions): Picture => {
+const idCardPicture = (side: Side, options: IdCardOptions): Picture => {
+  const {isScanned, takePhoto, reading = quiet, onScan} = options;
   const isFront = side === FRONT;
   const scanned = scans[side];
 
@@ -86,6 +97,7 @@ const idCardPicture = (side: Side, {isScanned, takePhoto, reading = quiet}: IdCa
         callback(NO_PICTURE, '');
         return;
       }
+      onScan?.(fields!);
       const {cardNum: idCardNo = '', name: idCardName = '', validDate} = read;
       const end: CheckValues = validDate ? {idCardEffectDate: endOfValidity(validDate)} : {};
       scanned.set(form, isFront ? {idCardNo, idCardName} : end);
@@ -95,10 +107,13 @@ const idCardPicture = (side: Side, {isScanned, takePhoto, reading = quiet}: IdCa
   const camera = (page: LicenceScreen, form: LicenceForm): PictureSource => ({
     ...severalPictures(),
     pick: async (count, callback) => {
-      onPageEvent({pageId: 'sfzpzzby'}, true, 0);
-      const way = await chooseWay(page, side);
+      // The platform counts the choice this way round: left as it opens, shown once he has chosen.
       onPageEvent({pageId: 'sfzpzzby'}, true, 1);
-      if (way) onEvent({pageId: 'sfzpzzby', tableId: `sfzpzzby_${way === 'album' ? 'xcsc' : 'kspz'}`});
+      const way = await chooseWay(page, side);
+      if (way) {
+        onEvent({pageId: 'sfzpzzby', tableId: `sfzpzzby_${way === 'album' ? 'xcsc' : 'kspz'}`});
+        onPageEvent({pageId: 'sfzpzzby'}, true, 0);
+      }
       scanned.delete(form);
       if (way === 'camera') scan(form, callback);
       else if (way === 'album') Method.openCameraLibNew(count, callback);
@@ -107,7 +122,7 @@ const idCardPicture = (side: Side, {isScanned, takePhoto, reading = quiet}: IdCa
   });
 
   const read = async (url: string, form: LicenceForm, exchange: ExchangeOptions) => {
-    const values = scanned.get(form);
+    const values = isScanned && scanned.get(form);
     if (values) return {values};
     const request = new ReqIdCardLicenseOcr(
       isFront ? {idCardFrontLicenseUrl: url} : {idCardBackLicenseUrl: url},
@@ -141,9 +156,15 @@ export const idCardCard = (title: string, options: IdCardOptions = {}): PictureC
 export const CONFIRM = '请确认以下信息，如有误请点击上图重拍摄或点击修改信息内容';
 
 export const idCardFields: Field[] = [
-  {name: 'idCardName', label: '姓名', missing: '姓名不能为空', kind: 'text'},
-  {name: 'idCardNo', label: '身份证', missing: '身份证不能为空', kind: 'text'},
-  {name: 'idCardEffectDate', label: '有效期', missing: '请选择身份证有效期！', kind: 'date'},
+  {name: 'idCardName', label: '姓名', missing: '姓名不能为空', kind: 'text', picture: 'frontIdCardUrl'},
+  {name: 'idCardNo', label: '身份证', missing: '身份证不能为空', kind: 'text', picture: 'frontIdCardUrl'},
+  {
+    name: 'idCardEffectDate',
+    label: '有效期',
+    missing: '请选择身份证有效期！',
+    kind: 'date',
+    picture: 'negativeIdCardUrl',
+  },
 ];
 
 const GUIDE = {alignSelf: 'center', width: 230, height: 150, marginTop: 14} as const;

@@ -241,7 +241,9 @@ test('what is read late changes nothing that the user typed since he chose the p
   );
   await openScreen(PLAIN);
   await choose(1);
+  await choose();
   await type('姓名', '王');
+  await press('删除图片', 0);
   const {upFileNew} = host.module;
   host.module.upFileNew = async file => {
     await new Promise(resolve => setTimeout(resolve, 3000));
@@ -254,6 +256,7 @@ test('what is read late changes nothing that the user typed since he chose the p
   expect(host.sent(CHECK)).toMatchObject([
     {idCardName: '王健军', idCardNo: wang.idCardNo, idCardEffectDate: '长期'},
   ]);
+  expect(screen.queryByText('确认信息')).toBeNull();
 });
 
 test('what the camera has read counts, also when the stored card comes after it', async () => {
@@ -266,6 +269,9 @@ test('what the camera has read counts, also when the stored card comes after it'
   await host.surface('screen').press('识别成功');
   screen.getByDisplayValue('刘洋');
   expect(host.sent(READ)).toEqual([]);
+  const records = host.called('UITrackingPostAction.onEvent') as {pageId: string; event: string}[][];
+  const ofChoice = records.flat().filter(({pageId}) => pageId === 'sfzpzzby');
+  expect(ofChoice.map(({event}) => event)).toEqual(['duration', 'click', 'view']);
 });
 
 test('what the check refuses is told at its field, and nothing is saved', async () => {

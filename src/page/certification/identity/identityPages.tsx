@@ -95,11 +95,11 @@ const identity = (isScanned: boolean, opening: Opening, {certification: set}: St
         : idCardCard('填写身份证信息'),
     ],
     fields: idCardFields,
-    confirm: CONFIRM,
+    confirm: isScanned ? CONFIRM : undefined,
     footer: page => (
       <>
         {!isScanned && !isIDCardTakePhote() && <ScanLink page={page} />}
-        <IdentityFooter />
+        <IdentityFooter onRoleChange={isScanned ? undefined : countRoleChange} />
       </>
     ),
     load: async () => {
@@ -115,6 +115,8 @@ const identity = (isScanned: boolean, opening: Opening, {certification: set}: St
     next: UserType.isBoss() ? ownerSteps : [...(isScanned ? [ageRight] : []), ...driverSteps],
   };
 };
+
+const countRoleChange = () => onEvent({pageId: 'sfzscy', tableId: 'sfzscy_hylxbgan'});
 
 /** For a user who would rather have his ID card read by the host's camera. */
 const ScanLink = ({page}: {page: LicenceScreen}) => (

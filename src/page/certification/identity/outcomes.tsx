@@ -107,7 +107,9 @@ export class FaceRecognitionFailurePage extends BaseCommPage {
         help={ADVICE}
         page={this}
         picture="certification_carowner_failure_faild"
+        rightText="客服"
         title="身份信息认证"
+        clickRight={Method.openServerPopWindow}
         onBack={this.back}
       >
         <ServiceLink />

@@ -1,6 +1,6 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {idCards, users} from '../../../../host/backEnd/story/people';
-import {expectNoTraceOfPeople, scanIdCard} from '../../../../host/testing/idCard';
+import {expectNoTraceOfPeople, SCANNED, scanIdCard} from '../../../../host/testing/idCard';
 import {
   goBack,
   host,
@@ -83,7 +83,7 @@ test.each<[keyof typeof users, object, number, string, object[]]>([
   expect(screen.queryAllByLabelText('添加图片')).toHaveLength(wanted);
   for (let taken = 0; taken < wanted; taken += 1) {
     await press('添加图片', 0);
-    if (role !== 'enterprise') await press('从相册选择');
+    if (role === 'carrier') await press('从相册选择');
     await host.surface('album').choose(1);
   }
   await press('提交上传');
@@ -113,6 +113,7 @@ test('of a card with one wrong side only that one is asked for, and the other st
   await scanIdCard();
   await press('提交上传');
   expect(host.sent(UPDATE)).toEqual([{frontIdCardUrl: stored.frontIdCardUrl, negativeIdCardUrl: PHOTO}]);
+  expect(host.called('putStringExtra')).toEqual([[SCANNED, expect.stringContaining('backFullImageSrc')]]);
 });
 
 test('why one side was rejected is told, also when the other one was taken before it had loaded', async () => {
@@ -180,6 +181,8 @@ test('a face that the host has checked just before counts, and one that is not k
   host.backEnd.reply(PROMOTE, {verifyState: 1, silentSignState: 1});
   host.backEnd.reply(FACE, refuse('1111', '人脸比对未通过'));
   await openScreen(AGAIN, {mode: 1, rspQueryUserExpireLicenseB: record('5')});
+  await type('姓名', '陈');
+  await press('去拍摄身份证');
   await scanIdCard();
   await scanIdCard();
   await press('提交上传');

@@ -1,3 +1,4 @@
+import {Method} from '../../../core/Method';
 import {UserType} from '../../common/login/UserType';
 import {quiet} from '../../widget/page/exchange';
 import {loadAnyway} from '../../widget/page/loadAnyway';
@@ -99,17 +100,27 @@ const loadIdentity = async (opening: Opening): Promise<Stored | undefined> => {
   if (isExpiring(opening)) return loadExpiring(opening);
   if (UserType.isCys()) return loadEnterprise(opening);
   const set = await certified();
-  if (!set?.idCard) return set && {};
+  if (!set?.idCard) return set && {isTyped: UserType.isBoss()};
   const {idCard} = set;
   const {idCardNo, idCardName, idCardEffectDate, licenseStatus} = idCard;
   const sides = sidesOf(idCard);
+  const isRejected = UserType.isBoss()
+    ? [idCard.frontIdCardRiskAudit, idCard.negativeIdCardRiskAudit].includes('1')
+    : licenseStatus === '2';
   return {
     ...sides,
     values: {...sides.values, ...withoutEmpty({idCardNo, idCardName, idCardEffectDate})},
     state: licenseStatus,
     isFixed: licenseStatus === '1',
+    isTyped: isRejected ? undefined : UserType.isBoss() || idCard.haveIdCardNoFlag === '0',
   };
 };
+
+/** In what way the user gives his card. The link changes it, where the host's camera may be used. */
+const headingOf = (isTyped: boolean, takePhoto: boolean) => ({
+  title: isTyped ? '填写身份证信息' : '身份证信息',
+  link: takePhoto ? undefined : isTyped ? '去拍摄身份证' : '手动输入身份证号',
+});
 
 const sidesJoined = ({frontIdCardUrl, negativeIdCardUrl}: CheckValues) =>
   [frontIdCardUrl, negativeIdCardUrl].join(',');
@@ -154,6 +165,9 @@ const rejectedIdentity = (opening: Opening, stored: Stored): Licence => {
   const isUpdate = !isRenewal && status === '6';
   const type = (isRenewal && stored.type) || record.licenseType || KIND;
   const takePhoto = isIDCardTakePhote();
+  const {isTyped, values} = stored;
+  // A vehicle owner's fields are filled from his stored card, so he is asked to look at them although he may type.
+  const isFilled = UserType.isBoss() && values?.frontIdCardUrl && values.negativeIdCardUrl;
   const steps = UserType.isCarrier()
     ? [notOccupied([EXAMINED]), cardSaved()]
     : [updated((opened as IdentityParams).cysIDType), EXAMINED];
@@ -161,18 +175,22 @@ const rejectedIdentity = (opening: Opening, stored: Stored): Licence => {
     title: titleOf(opening, stored),
     kind: 'identity',
     notice: !isExpiring(opening) ? undefined : status === '6' ? UPDATABLE : EXPIRED,
+    heading: isTyped === undefined ? undefined : headingOf(isTyped, takePhoto),
     cards: [
       isEnterprise
         ? idCardCard('身份证', {takePhoto, reading: 'none'})
         : idCardCard('身份证照片', {
-            isScanned: !takePhoto,
+            isScanned: !takePhoto && !isTyped,
             takePhoto,
             reading: {indicator: 'none', refused: 'host'},
             hasElectronicHelp: true,
+            onScan: result => Method.putStringExtra('result_front', result),
           }),
     ],
-    fields: isEnterprise ? [] : idCardFields.map(field => ({...field, missing: undefined})),
-    confirm: isEnterprise ? undefined : CONFIRM,
+    fields: isEnterprise
+      ? []
+      : idCardFields.map(field => ({...field, missing: undefined, picture: isTyped ? false : undefined})),
+    confirm: isEnterprise || (isTyped && !isFilled) ? undefined : CONFIRM,
     wrongFields: '请核实身份信息',
     footer: () => (isEnterprise ? <AuthSensitiveInfoTipsView /> : <IdentityFooter help="认证遇到问题" />),
     load: () => loadIdentity(opening),

@@ -4,20 +4,30 @@ import {takeFace} from '../../common/account/takeFace';
 import type {Run} from '../../widget/page/Run';
 
 /** The back end finds a picture of the user's face by its order number, which the host tells. */
-export const faceOrderOf = (answer?: string | null) => {
+export const faceOrderOf = (answer?: string | null) => faceOf(answer)?.orderNo;
+
+const faceOf = (answer?: string | null) => {
   const {faceInfo} = SafeJson.parse<{faceInfo?: string}>(answer ?? '') ?? {};
-  return SafeJson.parse<{orderNo?: string}>(faceInfo ?? '')?.orderNo;
+  return SafeJson.parse<{orderNo?: string}>(faceInfo ?? '');
 };
+
+interface FaceOptions {
+  idCardName?: string;
+  idCardNo?: string;
+  /** Gives "" for a picture without a number. */
+  mayLackOrder?: boolean;
+}
 
 /** The host takes a picture of the user's face. Undefined: there is none, and he knows why. */
 export const showFace = async (
   run: Pick<Run, 'askBy'>,
-  holder: {idCardName?: string; idCardNo?: string} = {},
+  {mayLackOrder = false, ...holder}: FaceOptions = {},
 ) => {
   const answer = await takeFace(run, holder);
-  const orderNo = faceOrderOf(answer);
-  if (answer !== undefined && !orderNo) {
+  const face = faceOf(answer);
+  if (face && (face.orderNo || mayLackOrder)) return face.orderNo ?? '';
+  if (answer !== undefined) {
     Method.showToast(SafeJson.parse<{msg?: string}>(answer)?.msg || '人脸识别失败');
   }
-  return orderNo;
+  return undefined;
 };

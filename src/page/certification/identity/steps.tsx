@@ -18,6 +18,7 @@ import {
   ReqFaceRegoin,
 } from './authRequests';
 import {canRegister, HELP_BY_PHONE, tooOld} from './registrationAge';
+import {ReplacementDialog} from './ReplacementDialog';
 import {faceOrderOf, showFace} from './showFace';
 import {openPhoneScreen, ThreeElementsTipsDialog} from './ThreeElementsTipsDialog';
 
@@ -97,11 +98,10 @@ const accountReplaced = (occupiedMobile: string, after: IdentityStep[]) =>
 
 const signedInAnew: IdentityStep = async run => {
   const {mobile} = Method.getLogin();
-  const isSeen = await run.ask({
-    msg: `账号替换处理成功，请使用当新手机号【${mobile}】重新登录`,
-    ok: '返回登录',
-    canBack: false,
-  });
+  const text = `账号替换处理成功，请使用当新手机号【${mobile}】重新登录`;
+  const isSeen = await run.askView<boolean>(give => (
+    <ReplacementDialog ok="返回登录" text={text} onAnswer={give} />
+  ));
   if (isSeen) Method.onLoseToken();
   return false;
 };
@@ -118,12 +118,10 @@ export const notOccupied =
       return run.refuse({msg: '该身份证下有多个已认证司机账号，请联系客服处理', ok: '我知道了'});
     }
     if (count !== 1) return true;
-    const isReplaced = await run.ask({
-      msg: `该身份证号已被账号${userName}手机号${mobile}占用，请确认是否直接使用当前登录手机号替换原账号？`,
-      cancel: '放弃',
-      ok: '一键替换',
-      canBack: false,
-    });
+    const text = `该身份证号已被账号${userName}手机号${mobile}占用，请确认是否直接使用当前登录手机号替换原账号？`;
+    const isReplaced = await run.askView<boolean>(give => (
+      <ReplacementDialog cancel="放弃" ok="一键替换" text={text} onAnswer={give} />
+    ));
     if (isReplaced) await run.go([accountReplaced(mobile, afterReplacement)]);
     return false;
   };

@@ -3,6 +3,8 @@
  * the one whose name ends in "Wrong".
  */
 export const CertificateAssets = {
+  idCardFrontGuide: 'id_card_front_guide.png',
+  idCardBackGuide: 'id_card_back_guide.png',
   idCardFrontWrong: 'id_card_front_wrong.png',
   idCardBackWrong: 'id_card_back_wrong.png',
   driverLicenceWrong: 'driver_licence_wrong.png',
@@ -11,6 +13,7 @@ export const CertificateAssets = {
   qualificationWrong: 'qualification_wrong.png',
   qualificationDigital: 'qualification_digital.png',
   qualificationDigitalWrong: 'qualification_digital_wrong.png',
+  mainPage: 'driving_main.png',
   annualPage: 'driving_annual.png',
   annualPageDigital: 'driving_annual_digital.png',
   annualPageWrong: 'driving_annual_wrong.png',

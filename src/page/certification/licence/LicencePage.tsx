@@ -67,6 +67,8 @@ abstract class LicencePage extends BaseCommPage<LicenceState> {
     stored => this.showStored(stored),
   );
 
+  /** What the description rests on. */
+  private known: Stored = {};
   /** The pictures that are being read, under their slots. */
   private readonly unread = new Map<string, string>();
   private tapAtLastReading = -1;
@@ -93,7 +95,7 @@ abstract class LicencePage extends BaseCommPage<LicenceState> {
 
   private showStored(stored: Stored) {
     const before = JSON.stringify(this.body());
-    this.licence = this.describe(this.opening, stored);
+    this.describeAnew(stored);
     const {reason, findings = {}, unasked = [], isFixed} = stored;
     const isFirst = !this.form.isTouched();
     // What was found at fault is told until the user has another picture.
@@ -108,6 +110,16 @@ abstract class LicencePage extends BaseCommPage<LicenceState> {
     const isExplained = open.some(({name}) => reason || findings[name]);
     return isExplained || JSON.stringify(this.body()) !== before;
   }
+
+  private describeAnew(known: Stored) {
+    this.known = known;
+    this.licence = this.describe(this.opening, known);
+  }
+
+  private turnTyped = () => {
+    this.describeAnew({...this.known, isTyped: !this.known.isTyped});
+    this.forceUpdate();
+  };
 
   /** How often a picture may fail until the user can send it all the same. */
   private async loadLimits() {
@@ -133,9 +145,16 @@ abstract class LicencePage extends BaseCommPage<LicenceState> {
     return this.pictures().filter(({name}) => !unasked.includes(name));
   }
 
-  /** Before there is a picture nothing is known, and nothing can be corrected. */
-  hasPicture() {
+  private hasPicture() {
     return this.pictures().some(({name}) => this.form.value(name));
+  }
+
+  /** Before there is a picture nothing is known, and nothing can be corrected. */
+  private shownFields() {
+    const {fields = []} = this.licence;
+    return fields.filter(({name, picture}) =>
+      picture ? this.form.value(picture) || this.form.value(name) : picture === false || this.hasPicture(),
+    );
   }
 
   entered() {
@@ -290,7 +309,8 @@ abstract class LicencePage extends BaseCommPage<LicenceState> {
       showCustomerService,
       showOperationGuide,
     } = this.state;
-    const {title, pageId, notice, plateNumber, scope, cards, footer, button = '提交上传', right} = licence;
+    const {title, pageId, notice, plateNumber, heading, scope, cards, footer} = licence;
+    const {button = '提交上传', right} = licence;
     const asked = this.askedPictures();
     return (
       <PageFrame
@@ -313,6 +333,15 @@ abstract class LicencePage extends BaseCommPage<LicenceState> {
         <FormScroll ref={this.scroll}>
           <Notice closable refused text={notice} />
           {plateNumber ? <Text style={PLATE}>{plateNumber}</Text> : null}
+          {heading && (
+            <FormRow label={LanguageType.getTxt(heading.title)} required="after">
+              {heading.link && (
+                <Text accessibilityRole="link" style={look.link} onPress={this.turnTyped}>
+                  {heading.link}
+                </Text>
+              )}
+            </FormRow>
+          )}
           {cards.map(card => {
             const pictures = card.pictures.filter(picture => asked.includes(picture));
             return pictures.length ? (
@@ -329,7 +358,7 @@ abstract class LicencePage extends BaseCommPage<LicenceState> {
           {this.hasPicture() && licence.confirm && (
             <FormRow label={LanguageType.getTxt('确认信息')} note={licence.confirm} required="after" />
           )}
-          {this.hasPicture() && <LicenceFields fields={licence.fields ?? []} page={this} tips={tips} />}
+          <LicenceFields fields={this.shownFields()} page={this} tips={tips} />
           {footer?.(this)}
           {scope && (
             <CertificationGuideView

@@ -251,12 +251,14 @@ test('a driver who is too old for his class is told so, and is not certified wit
   host.backEnd.reply('mms-app/whiteUrl/member/driverLicenseOcrCheck', {
     data: {driverLiceNo: '320582196206111234', quasiVehicleType: 'C3', expiryDate: '长期'},
   });
-  await openScreen('DriverLicenseAuthPage', {mode: 0});
+  await openScreen('DriverLicenseAuthPage', {mode: 0}, opener);
   await take();
   await press('提交上传');
   screen.getByText(/法定货运限制年龄为63周岁/);
   expect(host.sent(CHECK)).toMatchObject([{isNeedSave: '1', driverLicEffectDate: '2099-01-01'}]);
   expect(host.sent(UPGRADE)).toEqual([]);
+  // The check has stored the licence, which his certification has to show.
+  expect(opener).toHaveBeenCalledTimes(1);
 });
 
 const record = {targetId: VEHICLE, licensePlateNumber: '苏E8M207', licenseStatus: '3'};

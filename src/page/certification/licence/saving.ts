@@ -129,7 +129,11 @@ export const saved: LicenceStep = async run => {
       return tellFault(run, reply);
     }
   }
-  if (refusal) return run.refuse(refusal);
+  if (refusal) {
+    // The check has stored it all the same.
+    if (reply) finish(page, {back: false, ...listenersOf(page)});
+    return run.refuse(refusal);
+  }
   if (licence.next) return run.go(licence.next);
   if (licence.event) EventBus.getInstance().fireEvent(licence.event, {});
   if (licence.leavesAll && isShown(page)) RouterUtils.skipPopToPop();

@@ -16,6 +16,9 @@ import {
 } from './qualificationCertificate';
 import {ReqAddQualificateLicense, ReqQueryQualificateLicense} from './qualificationRequests';
 
+/** The site on which everybody finds the privacy policy. To be entered once it is known: till then the host's serves. */
+const PUBLIC_SITE: string | undefined = undefined;
+
 const consentKey = () => `cyzgz_${Method.getLogin().userId}`;
 
 const Consent = () => (
@@ -26,7 +29,11 @@ const Consent = () => (
     提供给我们委托的第三方机构，由该第三方机构对其真实性、有效性进行核验。{'\n'}
     您理解并同意，道路从业人员资格证可能构成您的敏感个人信息，如您拒绝我们将您的道路从业人员资格证提供给第三方机构进行核验的，您将无法完成司机身份认证，但这不影响您使用我们所提供的其他功能。
     {'\n'}关于我们如何处理和保护您的个人信息，请见
-    <Text accessibilityRole="link" style={look.link} onPress={() => openPrivacyPolicy('隐私政策')}>
+    <Text
+      accessibilityRole="link"
+      style={look.link}
+      onPress={() => openPrivacyPolicy('隐私政策', PUBLIC_SITE)}
+    >
       《栖木衡远隐私政策》
     </Text>
   </Text>
@@ -77,7 +84,7 @@ const employmentRisk = ({given: opened}: Opening, {state}: Stored): Licence => {
   return {
     title: titleOf(isRenewal, state),
     kind: QUALIFICATION,
-    cards: [certificateCard(true, {source: cameraWithConsent, clears: []})],
+    cards: [certificateCard(true, {source: cameraWithConsent, clears: []}, '注册人')],
     fields: certificateFields,
     load: () => loadState(isRenewal),
     check: body => ({...checkedCertificate(body), isNeedSave: '1'}),

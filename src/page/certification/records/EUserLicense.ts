@@ -5,6 +5,7 @@ import {textRecord} from './textRecord';
 /** In each part `licenseStatus` is "1" passed, "2" not passed, "3" not uploaded, "4" or "5" uploaded and open to change. */
 export class EIDCard extends textRecord(
   'licenseStatus',
+  'haveIdCardNoFlag',
   'idCardNo',
   'idCardName',
   'idCardEffectDate',

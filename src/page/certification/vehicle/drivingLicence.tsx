@@ -78,7 +78,7 @@ const truck: Kind = {
   dictKey: 'VEHICLE_LICENSE',
   read: '1',
   vehicleFlag: '1',
-  template: 'certification_driver_license_template_diagram_7',
+  template: CertificateAssets.mainPage,
   annualTemplate: CertificateAssets.annualPage,
   annualTemplateDigital: CertificateAssets.annualPageDigital,
   image: 'img_xingshizhengzhufuye_canedit',

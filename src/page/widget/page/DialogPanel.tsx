@@ -15,16 +15,26 @@ interface DialogPanelProps {
   canBack?: boolean;
   /** They stay within reach while the rest scrolls. */
   actions?: (Action | false)[];
+  /** The host's picture behind it. */
+  ground?: string;
   children?: ReactNode;
 }
 
 /** A panel in the middle of the screen, for more than a message: with fields, pictures or a list. */
-export const DialogPanel = ({title, onClose, canBack = true, actions, children}: DialogPanelProps) => {
+export const DialogPanel = ({
+  title,
+  onClose,
+  canBack = true,
+  actions,
+  ground,
+  children,
+}: DialogPanelProps) => {
   const leave = canBack ? onClose : undefined;
   return (
     <ModalFrame animation="slideUp" position="full" onBackdropPress={leave} onRequestClose={leave}>
       <AboveKeyboard pointerEvents="box-none" style={styles.screen}>
         <View style={styles.panel}>
+          {ground && <UIImage resizeMode="stretch" source={ground} style={styles.ground} />}
           <View style={styles.head}>
             <Text accessibilityRole="header" style={[look.heading, styles.title]}>
               {title}
@@ -55,6 +65,7 @@ const HEAD_HEIGHT = 48;
 const styles = StyleSheet.create({
   screen: {flex: 1, justifyContent: 'center', alignItems: 'center', paddingVertical: 30},
   panel: {width: '86%', maxWidth: 400, flexShrink: 1, borderRadius: 8, backgroundColor: colour.card},
+  ground: {...StyleSheet.absoluteFill, width: '100%', height: '100%', borderRadius: 8},
   head: {
     minHeight: HEAD_HEIGHT,
     justifyContent: 'center',
