@@ -1,5 +1,6 @@
 import {LanguageType} from '../../../core/language/LanguageType';
 import {pictures} from '../../widget/picture/serverPictures';
+import {UIImage} from '../../widget/picture/UIImage';
 import type {EWater} from '../../shipments/form/ShipmentsEGoodInfoRsp';
 import {type PhotoBlockProps, ShipmentsImageSelectView} from '../../shipments/photos/photoBlocks';
 import {PhotoGroups, type PhotosProps, type WantedPhotos} from '../../shipments/photos/PhotoGroups';
@@ -44,7 +45,7 @@ export const BillMentFileView = ({manner = '回单', title, min, ...block}: Bill
   return (
     <ShipmentsImageSelectView
       inTurn
-      icon={manner === '回单' ? 'order_bill_file_iocn' : undefined}
+      before={manner === '回单' && <UIImage source="order_bill_file_iocn" style={{width: 16, height: 16}} />}
       messages={{
         none: `请选择上传${name}!`,
         tooFew: `请选择至少${min}张${name}!`,

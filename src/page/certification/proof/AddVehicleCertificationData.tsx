@@ -9,7 +9,7 @@ import {certifiedVehicle, pendingVehicle} from '../licence/stored';
 import {proofsOf} from '../vehicleForm/savedVehicle';
 import {downloadTemplate, showTemplate, templateAddress} from './commitmentTemplate';
 import {ProofPage} from './ProofPage';
-import {proofs, proofsOfRelation, relationOf, storedProofs} from './proofs';
+import {proofs, proofsOfRelation, relations, storedProofs} from './proofs';
 
 const ownFlagOptions: DescribedOption[] = [
   {value: '1', label: '自有车辆', description: '车辆登记在我本人名下'},
@@ -45,7 +45,7 @@ export class AddVehicleCertificationData extends ProofPage<OwnershipAnswers> {
   params = this.getParams<OwnershipParams>();
   state: OwnershipAnswers = {
     ownFlag: String(this.params.ownFlag || '0'),
-    ownRelation: relationOf(String(this.params.ownRelation)),
+    ownRelation: String(this.params.ownRelation || relations.affiliation),
     domesticRelationFlag: String(this.params.domesticRelationFlag || '0'),
   };
   private template = '';
@@ -70,7 +70,7 @@ export class AddVehicleCertificationData extends ProofPage<OwnershipAnswers> {
     return {
       answers: {
         ownFlag: vehicle.ownFlag || ownFlag,
-        ownRelation: vehicle.ownRelation ? relationOf(vehicle.ownRelation) : ownRelation,
+        ownRelation: vehicle.ownRelation || ownRelation,
         domesticRelationFlag: vehicle.domesticRelationFlag || domesticRelationFlag,
       },
       images: storedProofs(vehicle.proofPictureUrl1, vehicle),
@@ -79,8 +79,10 @@ export class AddVehicleCertificationData extends ProofPage<OwnershipAnswers> {
 
   private proofs() {
     const {ownFlag, ownRelation, domesticRelationFlag} = this.state;
-    if (ownFlag === '0') return proofsOfRelation(ownRelation, RENT);
-    return domesticRelationFlag === '1' ? [proofs('司机').kinship] : [];
+    if (ownFlag !== '0') return domesticRelationFlag === '1' ? [proofs('司机').kinship] : [];
+    // A relation that can't be chosen here, such as a purchase, stays as it is stored, and needs no proof.
+    const isOffered = ownRelationOptions.some(({value}) => value === ownRelation);
+    return isOffered ? proofsOfRelation(ownRelation, RENT) : [];
   }
 
   private openTemplate = async () => {
@@ -138,6 +140,7 @@ export class AddVehicleCertificationData extends ProofPage<OwnershipAnswers> {
             ? this.renderOptions('车辆所属关系', 'ownRelation', ownRelationOptions)
             : this.renderOptions('是否为亲属关系', 'domesticRelationFlag', kinshipOptions)}
           {this.renderProofs(this.proofs(), {
+            helpInWords: true,
             links: {
               commitmentProofPictureUrl: (
                 <Text accessibilityRole="link" style={look.link} onPress={this.openTemplate}>

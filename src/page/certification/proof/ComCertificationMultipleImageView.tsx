@@ -1,8 +1,10 @@
 import type {ReactNode, Ref} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
+import {HelpMark} from '../../widget/HelpMark';
 import {colour, look} from '../../widget/look';
 import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
+import {UIImage} from '../../widget/picture/UIImage';
 
 interface ComCertificationMultipleImageViewProps {
   title: string;
@@ -14,6 +16,8 @@ interface ComCertificationMultipleImageViewProps {
   isHidden?: boolean;
   /** For a user who doesn't know what to upload. */
   onHelp?: () => void;
+  /** The help stands in words under the title, not as a mark behind it. */
+  helpInWords?: boolean;
   /** Beside the help. */
   children?: ReactNode;
   onChange?: (list: string[]) => void;
@@ -29,12 +33,15 @@ export const ComCertificationMultipleImageView = ({
   isMarked = false,
   isHidden = false,
   onHelp,
+  helpInWords = false,
   children,
   onChange,
   ref,
 }: ComCertificationMultipleImageViewProps) => (
   <PictureGroup<string>
     followImgs
+    before={isMarked && <UIImage source="base_warning_red" style={styles.warning} />}
+    behind={onHelp && !helpInWords && <HelpMark about={title} onPress={onHelp} />}
     edit={edit}
     imgs={imgs}
     max={max}
@@ -49,9 +56,9 @@ export const ComCertificationMultipleImageView = ({
     transformUrl={http.imagUrl}
     onChange={onChange}
   >
-    {(onHelp || children) && (
+    {(helpInWords || children) && (
       <View style={styles.help}>
-        {onHelp && (
+        {helpInWords && (
           <Text style={look.label}>
             不清楚上传什么？
             <Text
@@ -74,5 +81,6 @@ const styles = StyleSheet.create({
   block: {padding: 7, backgroundColor: colour.card},
   marked: {backgroundColor: colour.warned},
   hidden: {display: 'none'},
+  warning: {width: 16, height: 16},
   help: {flexDirection: 'row', flexWrap: 'wrap', gap: 14, margin: 7, marginBottom: 0},
 });

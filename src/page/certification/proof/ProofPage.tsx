@@ -15,6 +15,7 @@ import {type Proof, toImageList} from './proofs';
 interface ProofOptions {
   edit?: boolean;
   marked?: CheckName[];
+  helpInWords?: boolean;
   /** Beside the help of the proof with that name. */
   links?: Partial<Record<CheckName, ReactNode>>;
 }
@@ -80,7 +81,8 @@ export abstract class ProofPage<State extends object = object> extends BaseCommP
     this.forceUpdate();
   }
 
-  protected renderProofs(list: Proof[], {edit = true, marked = [], links = {}}: ProofOptions = {}) {
+  protected renderProofs(list: Proof[], options: ProofOptions = {}) {
+    const {edit = true, marked = [], helpInWords = false, links = {}} = options;
     list.forEach(proof => this.seen.set(proof.name, proof));
     // Proofs that other answers have hidden stay there, too: a picture may still be on its way to them.
     const shown = new Set(list.map(({name}) => name));
@@ -89,6 +91,7 @@ export abstract class ProofPage<State extends object = object> extends BaseCommP
       <ComCertificationMultipleImageView
         key={name}
         edit={edit}
+        helpInWords={helpInWords && Boolean(help)}
         isHidden={!shown.has(name)}
         imgs={this.images[name]}
         isMarked={marked.includes(name)}

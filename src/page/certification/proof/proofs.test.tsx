@@ -83,6 +83,14 @@ test.each<[string, object, string[], number, string, object]>([
   ],
   [
     'AddVehicleCertificationData',
+    {vehicleId: 'V1', ownRelation: '3', useDefault: true},
+    [],
+    0,
+    CHECK,
+    {userId, type: '12', isNeedSave: '1', vehicleId: 'V1', ownFlag: '0', ownRelation: '3'},
+  ],
+  [
+    'AddVehicleCertificationData',
     {vehicleId: 'V1', useDefault: true},
     ['自有车辆'],
     0,

@@ -14,7 +14,7 @@ export interface PhotoBlockProps extends Pick<
   PictureGroupProps<EWater>,
   | 'imgs'
   | 'title'
-  | 'icon'
+  | 'before'
   | 'toast'
   | 'warning'
   | 'onChange'

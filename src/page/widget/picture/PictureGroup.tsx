@@ -5,7 +5,6 @@ import {FormPlace} from '../form/FormPlace';
 import {useCheck} from '../form/useCheck';
 import {EditablePictures, type ExampleIcons} from './EditablePictures';
 import {type PictureSource, severalPictures} from './cameraAndAlbum';
-import {UIImage} from './UIImage';
 import type {UIImagePostItemProps} from './UIImagePostItem';
 import {type PicturesOptions, usePictures} from './usePictures';
 import {colour, look} from '../look';
@@ -20,8 +19,9 @@ export interface PictureGroupHandle<Entry> {
 
 export interface PictureGroupProps<Entry> extends ExampleIcons, Omit<PicturesOptions<Entry>, 'source'> {
   title?: string;
-  /** The name of a picture before the title. */
-  icon?: string;
+  /** Marks before and behind the title. */
+  before?: ReactNode;
+  behind?: ReactNode;
   /** Stands in grey after the title. */
   toast?: string;
   /** Stands in red under the title. */
@@ -60,7 +60,8 @@ export interface PictureGroupProps<Entry> extends ExampleIcons, Omit<PicturesOpt
  */
 export const PictureGroup = <Entry,>({
   title = '',
-  icon,
+  before,
+  behind,
   toast,
   warning,
   children,
@@ -131,9 +132,10 @@ export const PictureGroup = <Entry,>({
     <FormPlace name={title} style={style}>
       {Boolean(title || toast) && (
         <View style={styles.head}>
-          {icon && <UIImage source={icon} style={styles.icon} />}
+          {before}
           {required === true && star}
           <Text style={styles.title}>{title}</Text>
+          {behind}
           {required === 'after' && star}
           <Text style={look.hint}>{toast}</Text>
         </View>
@@ -163,7 +165,6 @@ export const PictureGroup = <Entry,>({
 
 const styles = StyleSheet.create({
   head: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5, margin: 7, marginBottom: 0},
-  icon: {width: 16, height: 16},
   title: {fontSize: 16, color: colour.text},
   warning: {...look.text, marginTop: 5, marginHorizontal: 7, color: colour.refused},
 });
