@@ -216,6 +216,15 @@ export const backdrop = (from: string, to: string, isUpright = false) =>
     true,
   );
 
+/** Behind two titles, one of which is chosen. */
+export const halves = (left: string, right: string) =>
+  svg(
+    100,
+    100,
+    `<rect width="50" height="100" fill="${left}"/><rect x="50" width="50" height="100" fill="${right}"/>`,
+    true,
+  );
+
 /** Any picture that nobody has drawn. The sign shows only where there is room for it. */
 export const quietTile = () =>
   svg(

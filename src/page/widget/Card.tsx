@@ -92,11 +92,12 @@ export const CardButton = (props: UIButtonProps) => (
 interface ButtonRowProps {
   /** As those of a card. */
   actions?: ((Action & Pick<ChangingButtonProps, 'action'>) | false | undefined | '')[];
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Buttons of equal width: at the bottom of a page or a sheet. */
-export const ButtonRow = ({actions = []}: ButtonRowProps) => (
-  <View style={styles.row}>
+export const ButtonRow = ({actions = [], style}: ButtonRowProps) => (
+  <View style={[styles.row, style]}>
     {actions
       .filter(action => !!action)
       .map(action => (

@@ -6,7 +6,7 @@ interface ReplacementDialogProps {
   text: string;
   ok: string;
   cancel?: string;
-  /** Nothing: the user has closed it. */
+  /** Nothing: the user has closed it, which he can do by the back key alone. */
   onAnswer: (isAgreed?: boolean) => void;
 }
 
@@ -19,7 +19,7 @@ export const ReplacementDialog = ({text, ok, cancel, onAnswer}: ReplacementDialo
     ]}
     ground="com_certification_for_driver_exit_dialog_bg"
     title="提示"
-    onClose={() => onAnswer()}
+    onBack={() => onAnswer()}
   >
     <Text style={styles.text}>{text}</Text>
   </DialogPanel>

@@ -22,6 +22,7 @@ export const ThreeElementsTipsDialog = ({onChoose, onClose}: ThreeElementsTipsDi
     ]}
     ground="img_three_elements_dialog_bg"
     title="当前账号非本人身份证办理的手机号"
+    onBack={onClose}
     onClose={onClose}
   >
     <Text style={styles.text}>为保障您的账号及后续运输安全，请确保注册手机号是以本人身份证办理</Text>

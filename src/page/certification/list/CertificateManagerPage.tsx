@@ -109,6 +109,7 @@ export class CertificateManagerPage extends BaseCommPage<HubState> {
 
   private renderOwn = (record: LicenseList) => (
     <LicenceRow
+      hasGround
       icon={icons[record.licenseCode ?? ''] ?? 'ic_cyzgz'}
       state={licenceState(record, ['101', '102'])}
       title={record.licenseName}
@@ -118,6 +119,7 @@ export class CertificateManagerPage extends BaseCommPage<HubState> {
 
   private renderVehicle = (vehicle: VehicleList) => (
     <LicenceRow
+      hasGround
       icon="ic_xsz"
       state={vehicleState(vehicle)}
       subtitle={vehicle.isRefrigeratedTruck === '1' ? '冷藏车' : undefined}
@@ -132,6 +134,7 @@ export class CertificateManagerPage extends BaseCommPage<HubState> {
       <PageFrame head={<CertificateHead />} page={this}>
         <TabView
           eager
+          grounds={['ic_tab_left', 'ic_tab_right']}
           index={Number(this.params.tabIndex ?? 0)}
           tabs={[
             {

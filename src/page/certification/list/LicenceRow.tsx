@@ -32,6 +32,13 @@ export const licenceState = (
   }
 };
 
+/** Behind a row, by the colour of its state. */
+const grounds: Record<string, string> = {
+  [colour.action]: 'img_mask_zc',
+  [colour.label]: 'img_mask_zf',
+  [colour.refused]: 'img_mask_yc',
+};
+
 interface LicenceRowProps {
   icon: string;
   title?: string;
@@ -39,13 +46,24 @@ interface LicenceRowProps {
   mark?: string;
   subtitle?: string;
   state: RowState;
+  hasGround?: boolean;
   onPress: () => void;
   children?: ReactNode;
 }
 
 /** A licence, or a vehicle with its licences, in a list. */
-export const LicenceRow = ({icon, title, mark, subtitle, state, onPress, children}: LicenceRowProps) => (
+export const LicenceRow = ({
+  icon,
+  title,
+  mark,
+  subtitle,
+  state,
+  hasGround = false,
+  onPress,
+  children,
+}: LicenceRowProps) => (
   <Card onPress={onPress}>
+    {hasGround && <UIImage resizeMode="stretch" source={grounds[state.color]} style={styles.ground} />}
     <View style={styles.row}>
       <UIImage source={icon} style={styles.icon} />
       <View style={styles.words}>
@@ -68,6 +86,7 @@ export const LicenceRow = ({icon, title, mark, subtitle, state, onPress, childre
 );
 
 const styles = StyleSheet.create({
+  ground: {...StyleSheet.absoluteFill, width: '100%', height: '100%'},
   row: {minHeight: 72, flexDirection: 'row', alignItems: 'center', gap: 10, padding: 14},
   icon: {width: 32, height: 32},
   words: {flex: 1, gap: 4},

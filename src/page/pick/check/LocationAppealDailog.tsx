@@ -23,7 +23,6 @@ export const LocationAppealDailog = ({
       {text: '更换车辆', outlined: true, onPress: onClose},
       {text: '提交申诉', onPress: onSubmitAppeal},
     ]}
-    title=""
     onClose={onClose}
   >
     <View style={styles.head}>

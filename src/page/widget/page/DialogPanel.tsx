@@ -8,9 +8,12 @@ import {UIImage} from '../picture/UIImage';
 import {UITouchableOpacity} from '../UITouchableOpacity';
 
 interface DialogPanelProps {
-  title: string;
+  /** Left out where the content has a heading of its own. */
+  title?: string;
   /** The cross, the back key and a tap beside the panel. Without it, only the buttons close it. */
   onClose?: () => void;
+  /** The back key, where a tap beside the panel must not close it. */
+  onBack?: () => void;
   /** False: a slip of the thumb must not close it. The cross still does. */
   canBack?: boolean;
   /** They stay within reach while the rest scrolls. */
@@ -24,6 +27,7 @@ interface DialogPanelProps {
 export const DialogPanel = ({
   title,
   onClose,
+  onBack,
   canBack = true,
   actions,
   ground,
@@ -31,14 +35,21 @@ export const DialogPanel = ({
 }: DialogPanelProps) => {
   const leave = canBack ? onClose : undefined;
   return (
-    <ModalFrame animation="slideUp" position="full" onBackdropPress={leave} onRequestClose={leave}>
+    <ModalFrame
+      animation="slideUp"
+      position="full"
+      onBackdropPress={onBack ? undefined : leave}
+      onRequestClose={onBack ?? leave}
+    >
       <AboveKeyboard pointerEvents="box-none" style={styles.screen}>
         <View style={styles.panel}>
           {ground && <UIImage resizeMode="stretch" source={ground} style={styles.ground} />}
           <View style={styles.head}>
-            <Text accessibilityRole="header" style={[look.heading, styles.title]}>
-              {title}
-            </Text>
+            {title !== undefined && (
+              <Text accessibilityRole="header" style={[look.heading, styles.title]}>
+                {title}
+              </Text>
+            )}
             {onClose && (
               <UITouchableOpacity accessibilityLabel="关闭" style={styles.close} onPress={onClose}>
                 <UIImage source="base_close_x_grey" style={styles.cross} />
@@ -52,7 +63,7 @@ export const DialogPanel = ({
           >
             {children}
           </ScrollView>
-          {actions && <ButtonRow actions={actions} />}
+          {actions && <ButtonRow actions={actions} style={styles.buttons} />}
           <View style={styles.foot} />
         </View>
       </AboveKeyboard>
@@ -84,5 +95,7 @@ const styles = StyleSheet.create({
   cross: {width: 15, height: 15},
   scroll: {flexGrow: 0, flexShrink: 1},
   content: {gap: 12, paddingHorizontal: 14, paddingTop: 4, paddingBottom: 10},
+  // The picture behind the panel shows through.
+  buttons: {backgroundColor: 'transparent'},
   foot: {height: 6},
 });

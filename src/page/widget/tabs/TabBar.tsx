@@ -2,6 +2,7 @@ import {useEffect, useRef} from 'react';
 import {ScrollView, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
 import {Badge} from '../Badge';
 import {colour, look} from '../look';
+import {UIImage} from '../picture/UIImage';
 
 export interface Tab {
   title: string;
@@ -16,6 +17,8 @@ interface TabBarProps {
   onPress: (index: number) => void;
   /** For more tabs than fit side by side. Each is then as wide as its title. */
   scrollable?: boolean;
+  /** For each chosen tab the host's picture behind all titles. It is dark, save at the chosen one. */
+  grounds?: string[];
 }
 
 /**
@@ -24,7 +27,7 @@ interface TabBarProps {
  *   <TabBar index={tab} tabs={states} onPress={tab => this.setState({tab})} />
  *   <UIFlatListView key={tab} load={nowPage => new ReqBills({state: states[tab].code, nowPage})} renderItemView={renderBill} />
  */
-export const TabBar = ({tabs, index, onPress, scrollable = false}: TabBarProps) => {
+export const TabBar = ({tabs, index, onPress, scrollable = false, grounds}: TabBarProps) => {
   const scroller = useRef<ScrollView>(null);
   const places = useRef<number[]>([]);
 
@@ -45,7 +48,9 @@ export const TabBar = ({tabs, index, onPress, scrollable = false}: TabBarProps) 
       onPress={() => onPress(position)}
     >
       <View>
-        <Text style={[styles.title, position === index && styles.marked]}>{title}</Text>
+        <Text style={[styles.title, grounds && styles.onDark, position === index && styles.marked]}>
+          {title}
+        </Text>
         <View style={styles.count}>
           <Badge n={count} />
         </View>
@@ -59,7 +64,10 @@ export const TabBar = ({tabs, index, onPress, scrollable = false}: TabBarProps) 
       {titles}
     </ScrollView>
   ) : (
-    <View style={styles.bar}>{titles}</View>
+    <View style={[styles.bar, grounds && styles.dark]}>
+      {grounds && <UIImage resizeMode="stretch" source={grounds[index]} style={styles.ground} />}
+      {titles}
+    </View>
   );
 };
 
@@ -68,6 +76,8 @@ const PEEK = 60;
 
 const styles = StyleSheet.create({
   bar: {flexDirection: 'row', backgroundColor: colour.card},
+  dark: {backgroundColor: colour.action},
+  ground: {...StyleSheet.absoluteFill, width: '100%', height: '100%'},
   scroller: {flexGrow: 0, flexShrink: 0, backgroundColor: colour.card},
   tab: {
     minHeight: 44,
@@ -78,6 +88,7 @@ const styles = StyleSheet.create({
   },
   equal: {flex: 1, paddingHorizontal: 4},
   title: {...look.name, color: colour.label, textAlign: 'center'},
+  onDark: {color: colour.card},
   marked: {color: colour.text},
   // The count begins 4 before the end of the title. `left: '100%'` won't do: a phone takes that of the whole tab.
   count: {position: 'absolute', top: -7, right: -36, width: 40, alignItems: 'flex-start'},

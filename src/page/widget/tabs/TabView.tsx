@@ -20,6 +20,8 @@ export interface TabViewProps {
   eager?: boolean;
   /** For more tabs than fit side by side. */
   scrollable?: boolean;
+  /** As of `TabBar`. */
+  grounds?: string[];
 }
 
 /**
@@ -40,6 +42,7 @@ export const TabView = ({
   onPress,
   eager = false,
   scrollable = false,
+  grounds,
 }: TabViewProps) => {
   const [shown, setShown] = useFollowed(index);
   return (
@@ -50,6 +53,7 @@ export const TabView = ({
       renderScene={({route}) => tabs[Number(route.key)].page}
       renderTabBar={({jumpTo}) => (
         <TabBar
+          grounds={grounds}
           index={shown}
           scrollable={scrollable}
           tabs={tabs}

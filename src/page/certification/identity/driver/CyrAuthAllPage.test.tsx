@@ -44,7 +44,7 @@ test('a driver gives his ID card, then shows his face, and is certified', async 
   });
   host.backEnd.reply(PROMOTE, {verifyState: 1, faceReason: 7});
   await openScreen('CyrAuthAllPage');
-  await press('去完成');
+  await press('去完成', 0);
   await press('提交上传');
   await scanIdCard();
   await press('提交上传');

@@ -1,6 +1,7 @@
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import {Constant} from '../../../../core/Constant';
 import {EventBus} from '../../../../core/EventBus';
+import {gScreen_width} from '../../../../core/device/screen';
 import {LanguageType} from '../../../../core/language/LanguageType';
 import {ResultData} from '../../../../core/http/ResultData';
 import {service} from '../../../../core/http/service';
@@ -17,7 +18,9 @@ import {BaseCommPage} from '../../../widget/page/BaseCommPage';
 import {type ExchangeOptions, load, quiet} from '../../../widget/page/exchange';
 import {PageFrame} from '../../../widget/page/PageFrame';
 import {Run, type Step} from '../../../widget/page/Run';
+import {UITitleWhiteView} from '../../../widget/page/UITitleWhiteView';
 import {whenBack} from '../../../widget/page/whenBack';
+import {UIImageBackGround} from '../../../widget/picture/UIImageBackGround';
 import {QueryDriverBehaviorRetentionConfig} from '../../help/BehaviorGuideHelper';
 import {openCertificationHelp} from '../../help/IdentityFooter';
 import type {CheckValues} from '../../licence/licenceCheck';
@@ -309,9 +312,17 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
             onPress={() => this.submit(given)}
           />
         }
+        head={
+          <UIImageBackGround resizeMode="cover" source="icon_cyr_auth_bg" style={styles.head}>
+            <UITitleWhiteView
+              clickBack={this.back}
+              isShowCustomer={false}
+              title={LanguageType.getTxt('个体司机认证')}
+            />
+          </UIImageBackGround>
+        }
         page={this}
         pageId={PAGE}
-        title={LanguageType.getTxt('个体司机认证')}
         onBack={this.back}
       >
         <ScrollView>
@@ -335,6 +346,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
           {isReject === false && <ChooseTypeCard chooseType={chooseType} onChoose={this.choose} />}
           {chooseType === '1' && (
             <StepCard
+              knowsFive
               isLocked={isLocked}
               status={vehicle?.licenseStatus}
               subtitle="上传行驶证等车辆证件"
@@ -345,6 +357,8 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
           )}
           {isReject === false && chooseType === '0' && (
             <StepCard
+              knowsFive
+              hasRejectedStamp={false}
               isLocked={isLocked}
               status={qualification?.licenseStatus}
               subtitle="如您使用总质量4.5吨以上车辆承运需上传从业资格证"
@@ -379,6 +393,7 @@ const HelpLink = () => (
 );
 
 const styles = StyleSheet.create({
+  head: {width: gScreen_width, height: (gScreen_width * 190) / 375, backgroundColor: colour.action},
   help: {...look.text, paddingVertical: 6, color: colour.waiting},
   warning: {...look.text, color: colour.refused},
   link: {...look.link, padding: 20, textAlign: 'center'},

@@ -16,8 +16,12 @@ interface StepCardProps {
   help?: ReactNode;
   title: string;
   subtitle: string;
-  /** "1" passed, "2" rejected, "4" and "5" uploaded. */
+  /** "1" passed, "2" rejected, "4" uploaded. */
   status?: string;
+  /** "5" stands for uploaded, too. */
+  knowsFive?: boolean;
+  /** A rejection has a stamp of its own. */
+  hasRejectedStamp?: boolean;
   /** The parts before it are not there yet. */
   isLocked?: boolean;
   warning?: ReactNode;
@@ -28,7 +32,6 @@ const actions: Record<string, {text: string; action: StepAction} | undefined> = 
   '1': undefined,
   '2': {text: '重新上传', action: stepActions.uploadAgain},
   '4': {text: '去修改', action: stepActions.modify},
-  '5': {text: '去修改', action: stepActions.modify},
 };
 
 const stamps: Record<string, string> = {
@@ -43,11 +46,16 @@ export const StepCard = ({
   title,
   subtitle,
   status = '',
+  knowsFive = false,
+  hasRejectedStamp = true,
   isLocked = false,
   warning,
   onPress,
 }: StepCardProps) => {
-  const next = status in actions ? actions[status] : {text: '去完成', action: stepActions.complete};
+  const known = knowsFive && status === '5' ? '4' : status;
+  const next =
+    known in actions && !isLocked ? actions[known] : {text: '去完成', action: stepActions.complete};
+  const stamp = status === '2' && !hasRejectedStamp ? undefined : stamps[status];
   return (
     <View style={styles.step}>
       {heading && (
@@ -66,7 +74,7 @@ export const StepCard = ({
           <Text style={look.label}>{subtitle}</Text>
           {warning}
         </View>
-        {stamps[status] && <UIImage source={stamps[status]} style={styles.stamp} />}
+        {stamp && <UIImage source={stamp} style={styles.stamp} />}
         {next && (
           <CardButton
             enabled={!isLocked}
