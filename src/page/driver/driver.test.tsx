@@ -128,6 +128,18 @@ describe('a vehicle owner', () => {
     },
   );
 
+  test.each([
+    ['待确认雇佣', ['同意', '拒绝']],
+    ['司机拒绝', ['重新申请', '删除']],
+  ])('%s: the button at the left loses him no driver', async (tab, buttons) => {
+    const driver = {relationId: 'R1', carrierId: '66', carrierName: '李志明'};
+    host.backEnd.reply('mms-core-app/driver/queryCarrierBossDriverList', {rootArray: [driver]});
+    await openScreen('DriverManagementActivity');
+    await press(tab);
+    const words = screen.getAllByText(new RegExp(`^(${buttons.join('|')})$`));
+    expect(words.map(({props}) => props.children)).toEqual(buttons);
+  });
+
   test('sees how many drivers wait for him, also after he has refused one', async () => {
     await openScreen('DriverManagementActivity');
     screen.getByText('1');

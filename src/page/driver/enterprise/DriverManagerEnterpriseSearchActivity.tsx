@@ -30,6 +30,9 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
   protected removed?: string;
   /** The field that tells whether a driver is certified. The service sends both. */
   protected level: 'userType' | 'memberType' = 'userType';
+  protected question = {title: '提示', msg: '确认删除吗?'};
+  /** Before the time when he was added. */
+  protected since = '添加时间 ';
   private list = createRef<ListHandle<EnterpriseDriver>>();
 
   private remove = async (driver: EnterpriseDriver) => {
@@ -40,7 +43,7 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
     }
     const request = new ReqAddDriver1({driverIds, operateType: '2'});
     const done = await submit(this, `driver ${driverIds}`, request, {
-      asked: run => run.ask({title: '温馨提示', msg: '确认删除吗？', cancel: '取消', ok: '确定'}),
+      asked: run => run.ask({...this.question, cancel: '取消', ok: '确定'}),
       refused: 'toast',
       row: driver,
       reload: () => this.list.current?.refresh(),
@@ -99,7 +102,7 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
               {isCertified ? '高级会员' : '初级会员'}
             </Text>
           </View>
-          <Text style={look.label}>{`添加时间 ${createdTimeStr}`}</Text>
+          <Text style={look.label}>{`${this.since}${createdTimeStr}`}</Text>
           {this.mayPick && (
             <View style={styles.line}>
               <Text style={styles.question}>是否允许个体司机代摘单</Text>
@@ -148,6 +151,8 @@ export class CysDriverManagementPage extends DriverManagerEnterpriseSearchActivi
   protected mayPick = false;
   protected removed = '取消申请成功';
   protected level = 'memberType' as const;
+  protected question = {title: '温馨提示', msg: '确认删除吗？'};
+  protected since = '';
 }
 
 const styles = StyleSheet.create({

@@ -1,3 +1,4 @@
+import {http} from '../../../core/http/http';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
 import {SafeJson} from '../../../core/utils/SafeJson';
@@ -5,11 +6,13 @@ import {BottomButton} from '../../widget/BottomButton';
 import {Draft} from '../../widget/form/Draft';
 import {FormInput, FormRow} from '../../widget/form/FormRow';
 import {FormScroll} from '../../widget/form/FormScroll';
+import {colour} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {tellRefusal} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {Run, type Step} from '../../widget/page/Run';
+import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {ReqAddDriver1} from './enterpriseRequests';
@@ -85,7 +88,7 @@ export class EnterPriseAddDriverActivity extends BaseCommPage {
               {...draft.shown('name')}
             />
             <UITouchableOpacity accessibilityLabel="通讯录" hitSlop={12} onPress={this.chooseContact}>
-              <UIImage source="icon_contacts" style={ICON} />
+              <UIImage source={http.imagUrl(pictures.contacts)} style={ICON} />
             </UITouchableOpacity>
           </FormRow>
           <FormRow label="联系电话" required="after">
@@ -102,4 +105,5 @@ export class EnterPriseAddDriverActivity extends BaseCommPage {
   }
 }
 
-const ICON = {width: 20, height: 20, marginLeft: 10};
+/** Its ground shows where to tap before the picture has loaded. */
+const ICON = {width: 28, height: 28, marginLeft: 10, borderRadius: 14, backgroundColor: colour.chosen};

@@ -35,6 +35,8 @@ interface ContractSectionProps {
   /** Without it they can't be changed. */
   onChange?: (consents: Consents) => void;
   note?: string;
+  /** Opens the text of the contract. */
+  link?: string;
 }
 
 const openContractText = () =>
@@ -47,6 +49,7 @@ export const ContractSection = ({
   consents,
   onChange,
   note = '关联司机将会与司机生成电子雇佣合同，请确认是否同意生成电子合同。',
+  link = '合同详情',
 }: ContractSectionProps) => {
   const {toContract, toNotice} = consents;
   const tick = {
@@ -60,7 +63,7 @@ export const ContractSection = ({
       <UILabel title={CONTRACT} />
       <UITouchableOpacity accessibilityRole="link" style={styles.contract} onPress={openContractText}>
         <UIImage resizeMode="stretch" source="regitster_addcarowner_contract_bg" style={styles.picture} />
-        <Text style={styles.details}>合同详情</Text>
+        <Text style={styles.details}>{link}</Text>
       </UITouchableOpacity>
       <UICheckBox
         {...tick}

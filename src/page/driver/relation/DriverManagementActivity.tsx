@@ -11,6 +11,7 @@ import {look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load, quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
+import {UITitleView} from '../../widget/page/UITitleView';
 import {Run, type Step, submit} from '../../widget/page/Run';
 import {whenBack} from '../../widget/page/whenBack';
 import {UIImage} from '../../widget/picture/UIImage';
@@ -98,21 +99,22 @@ class DriverList extends PureComponent<DriverListProps> {
     const own: Record<RelationState, Action[]> = {
       '9': [{text: '解除司机', outlined: true, onPress: () => void this.release(driver)}],
       '3': [{text: '取消申请', outlined: true, onPress: () => void this.cancel(driver)}],
+      // Here the main button comes first: owners know it there, and the other one acts at once.
       '6': [
+        {text: '同意', onPress: () => this.agree(driver)},
         {
           text: '拒绝',
           outlined: true,
           onPress: () => void this.change(driver, new ReqRejectRelation({relationId})),
         },
-        {text: '同意', onPress: () => this.agree(driver)},
       ],
       '5': [
+        {text: '重新申请', onPress: () => this.applyAgain(driver)},
         {
           text: '删除',
           outlined: true,
           onPress: () => void this.change(driver, new ReqRemoveCteRelation({relationId})),
         },
-        {text: '重新申请', onPress: () => this.applyAgain(driver)},
       ],
       '2': [],
     };
@@ -161,7 +163,7 @@ class DriverList extends PureComponent<DriverListProps> {
     return (
       <UIFlatListView
         reloadOnFocus
-        emptyComponentView={<Empty title={NOTHING_FOUND} />}
+        emptyComponentView={<Empty picture="management_novehicle" title={NOTHING_FOUND} />}
         ends="short"
         load={this.load}
         ref={this.list}
@@ -170,6 +172,19 @@ class DriverList extends PureComponent<DriverListProps> {
     );
   }
 }
+
+interface HeadButtonProps {
+  picture: string;
+  /** For those who can't see it. */
+  text: string;
+  onPress: () => void;
+}
+
+const HeadButton = ({picture, text, onPress}: HeadButtonProps) => (
+  <UITouchableOpacity accessibilityLabel={text} style={styles.headButton} onPress={onPress}>
+    <UIImage source={picture} style={styles.headPicture} />
+  </UITouchableOpacity>
+);
 
 /** The drivers of a vehicle owner, by how far his relation with them is. */
 export class DriverManagementActivity extends BaseCommPage<{counts?: AllRealtionNumber}> {
@@ -195,10 +210,16 @@ export class DriverManagementActivity extends BaseCommPage<{counts?: AllRealtion
   render() {
     const {counts} = this.state;
     return (
-      <PageFrame clickRight={this.add} page={this} rightText="添加" title="司机管理">
-        <UITouchableOpacity accessibilityRole="link" style={styles.help} onPress={this.openHelp}>
-          <Text style={look.link}>使用帮助</Text>
-        </UITouchableOpacity>
+      <PageFrame
+        head={
+          <UITitleView
+            leftIcon={<HeadButton picture="account_warning" text="使用帮助" onPress={this.openHelp} />}
+            rightIcon={<HeadButton picture="add_empty_truck" text="添加" onPress={this.add} />}
+            title="司机管理"
+          />
+        }
+        page={this}
+      >
         <TabView
           scrollable
           tabs={states.map(({title, state, count}) => ({
@@ -230,5 +251,6 @@ const styles = StyleSheet.create({
   driver: {flexDirection: 'row', alignItems: 'center', gap: 10, padding: 14, paddingBottom: 4},
   head: {width: 44, height: 44, borderRadius: 22},
   words: {flex: 1, gap: 4},
-  help: {alignSelf: 'flex-end', paddingHorizontal: 14, paddingVertical: 8},
+  headButton: {padding: 8},
+  headPicture: {width: 22, height: 22},
 });

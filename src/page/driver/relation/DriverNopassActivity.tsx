@@ -10,11 +10,14 @@ import {load} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {type Step, submit} from '../../widget/page/Run';
+import {allArrived} from '../../widget/picture/allArrived';
 import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {http} from '../../../core/http/http';
 import {type CarOwnerVehicleBean, ReqCarOwnerVehicleList, ReqUpdateCteRelation} from './relationRequests';
 import {showRelation, SectionTitle, VehicleNote, VehicleRows} from './relationRows';
 import type {ScreenData} from '../../../core/navigation/ScreenName';
+
+const PROOFS = ['证明材料(一)', '证明材料'];
 
 interface Application {
   name: string;
@@ -36,7 +39,7 @@ export class DriverNopassActivity extends BaseCommPage {
   params = this.getParams<ScreenData['DriverNopassActivity']>();
   draft = new Draft<Application>(this, {name: '', idCardNo: '', mobile: ''});
   form = createRef<FormHandle>();
-  proofs = createRef<PictureGroupHandle<string>>();
+  proofs = PROOFS.map(() => createRef<PictureGroupHandle<string>>());
 
   componentDidMount() {
     super.componentDidMount();
@@ -83,13 +86,17 @@ export class DriverNopassActivity extends BaseCommPage {
       ['mobile', '手机号码', '司机手机号码不能为空！'],
       ['idCardNo', '身份证号', '司机身份证号不能为空！'],
     ]) &&
-    (this.proofs.current?.arrived(run) ?? false);
+    allArrived(
+      run,
+      this.proofs.map(({current}) => current),
+    );
 
   private application = () => {
     const {relationId = '', carrierId = ''} = this.params;
     const {name: carrierName, mobile: carrierMobile, vehicleId} = this.draft.values;
-    const [employmentVerificationUrl1 = '', employmentVerificationUrl2 = ''] =
-      this.proofs.current?.getImages() ?? [];
+    const [employmentVerificationUrl1, employmentVerificationUrl2] = this.proofs.map(
+      ({current}) => current?.getImages()[0] ?? '',
+    );
     return new ReqUpdateCteRelation({
       relationId,
       vehicleId,
@@ -134,15 +141,18 @@ export class DriverNopassActivity extends BaseCommPage {
           <FormRow label="手机号码" required="after">
             <FormInput keyboardType="phone-pad" {...draft.typed('mobile')} />
           </FormRow>
-          <PictureGroup<string>
-            max={2}
-            ref={this.proofs}
-            style={PROOFS}
-            title="雇佣证明"
-            toast="证明材料，最多2张"
-            transformData={({url}) => url}
-            transformUrl={http.imagUrl}
-          />
+          <SectionTitle title="雇佣证明" />
+          {PROOFS.map((title, place) => (
+            <PictureGroup<string>
+              key={title}
+              max={1}
+              ref={this.proofs[place]}
+              style={PROOF}
+              title={title}
+              transformData={({url}) => url}
+              transformUrl={http.imagUrl}
+            />
+          ))}
           <SectionTitle title="选择关联车辆(非必填)" />
           <VehicleNote />
           <FormRow label="车牌号码" onPress={this.chooseVehicle}>
@@ -155,4 +165,4 @@ export class DriverNopassActivity extends BaseCommPage {
   }
 }
 
-const PROOFS = {marginTop: 8, padding: 7, backgroundColor: colour.card};
+const PROOF = {padding: 7, backgroundColor: colour.card};

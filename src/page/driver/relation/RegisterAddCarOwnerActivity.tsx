@@ -125,8 +125,9 @@ export class RegisterAddCarOwnerActivity extends BaseCommPage {
   private faceShown: Step<Owner> = async run => {
     const isSent = this.linkedOwner?.idCardNo === this.draft.values.idCardNo;
     if (!isSent) Method.showToast('车老板已关联，之后修改的身份证号未提交');
-    const orderNo = await showFace(run);
-    if (!orderNo) return false;
+    // Even without an order number the service decides.
+    const orderNo = await showFace(run, {mayLackOrder: true});
+    if (orderNo === undefined) return false;
     const {relationId} = this;
     const reply = await run.send(new ReqFaceRecognitionForRelation({orderNo, relationId}));
     if (!reply) return false;
@@ -165,7 +166,7 @@ export class RegisterAddCarOwnerActivity extends BaseCommPage {
         <FormScroll>
           <Notice text={name && `请核对车老板 ${name} 的信息后，再确认`} />
           <SectionTitle title="填写车老板信息" />
-          <Settled required label="姓名" value={name} />
+          <Settled asInput required label="姓名" value={name} />
           {this.isNew && (
             <FormRow label="身份证号" required="after">
               <FormInput {...draft.typed('idCardNo')} />
@@ -174,6 +175,7 @@ export class RegisterAddCarOwnerActivity extends BaseCommPage {
           {mobile ? <Settled required label="车老板注册号" value={mobile} /> : null}
           <ContractSection
             consents={draft.values.consents}
+            link="合同详细"
             note="添加车老板将和车老板生成电子雇佣合同，请确认是否同意生成电子合同。"
             onChange={consents => draft.put({consents})}
           />

@@ -26,6 +26,7 @@ export class DriverDetailsActivity extends BaseCommPage<RelationState> {
   protected relationId = this.params.relationId ?? '';
   protected title = '司机详情';
   protected isMasked = false;
+  protected asInput = true;
   state: RelationState = {consents: {toContract: true, toNotice: true}};
 
   componentDidMount() {
@@ -41,19 +42,20 @@ export class DriverDetailsActivity extends BaseCommPage<RelationState> {
 
   render() {
     const {relation, consents} = this.state;
-    const mobile = relation?.carrierMobile;
+    const {asInput} = this;
+    const mobile = this.isMasked ? NumUtil.hideMobile(relation?.carrierMobile) : relation?.carrierMobile;
     return (
       <PageFrame bottom={this.renderButtons()} page={this} title={this.title}>
         <FormScroll>
           <SectionTitle title="关联司机信息" />
-          <Settled required label="姓名" value={relation?.carrierName} />
-          <Settled required label="身份证号" value={relation?.carrierIdCardNo} />
-          <Settled required label="手机号码" value={this.isMasked ? NumUtil.hideMobile(mobile) : mobile} />
+          <Settled required asInput={asInput} label="姓名" value={relation?.carrierName} />
+          <Settled required asInput={asInput} label="身份证号" value={relation?.carrierIdCardNo} />
+          <Settled required asInput={asInput} label="手机号码" value={mobile} />
           <ContractSection consents={consents} onChange={this.changeConsents} />
           <SectionTitle title="选择关联车辆(非必填)" />
           <VehicleNote />
-          <Settled label="车牌号码" value={relation?.plateNumber} />
-          <VehicleRows vehicle={relation} />
+          <Settled asInput={asInput} label="车牌号码" value={relation?.plateNumber} />
+          <VehicleRows asInput={asInput} vehicle={relation} />
         </FormScroll>
       </PageFrame>
     );
@@ -64,6 +66,7 @@ export class DriverDetailsActivity extends BaseCommPage<RelationState> {
 export class DriverEmploymentConfrimActivity extends DriverDetailsActivity {
   protected title = '修改关联车辆';
   protected isMasked = true;
+  protected asInput = false;
   state: RelationState = {consents: noConsents};
   protected changeConsents = (consents: Consents) => this.setState({consents});
 

@@ -12,12 +12,14 @@ interface SettledProps {
   label: string;
   value?: string;
   required?: boolean;
+  /** Without a value it reads like an input. */
+  asInput?: boolean;
 }
 
 /** A value that only shows. */
-export const Settled = ({label, value, required}: SettledProps) => (
+export const Settled = ({label, value, required, asInput}: SettledProps) => (
   <FormRow label={label} required={required ? 'after' : undefined}>
-    <FormValue icon={null} placeholder="—" value={value} />
+    <FormValue icon={null} placeholder={asInput ? `请输入${label}` : undefined} value={value} />
   </FormRow>
 );
 
@@ -30,12 +32,16 @@ export const VehicleNote = () => (
 const lengthOf = ({vehicleType, vehicleLength}: Partial<CarOwnerVehicleBean>) =>
   vehicleLength ? `${vehicleType ?? ''}${vehicleLength}米` : '';
 
-export const VehicleRows = ({vehicle = {}}: {vehicle?: Partial<CarOwnerVehicleBean>}) => (
+interface VehicleRowsProps extends Pick<SettledProps, 'asInput'> {
+  vehicle?: Partial<CarOwnerVehicleBean>;
+}
+
+export const VehicleRows = ({vehicle = {}, asInput}: VehicleRowsProps) => (
   <>
-    <Settled label="车长车型" value={lengthOf(vehicle)} />
-    <Settled label="车宽（米）" value={vehicle.vehicleWidth} />
-    <Settled label="车高（米）" value={vehicle.vehicleHeight} />
-    <Settled label="最大承载运力（吨）" value={vehicle.vehicleLoad} />
+    <Settled asInput={asInput} label="车长车型" value={lengthOf(vehicle)} />
+    <Settled asInput={asInput} label="车宽（米）" value={vehicle.vehicleWidth} />
+    <Settled asInput={asInput} label="车高（米）" value={vehicle.vehicleHeight} />
+    <Settled required asInput={asInput} label="最大承载运力（吨）" value={vehicle.vehicleLoad} />
   </>
 );
 

@@ -24,6 +24,8 @@ export const pictures = {
   receiptPeopleMissing: '202510201118471256118.png',
   receiptTrailer: 'receipt_trailer_example.png',
   receiptTrailerMissing: 'receipt_trailer_missing.png',
+  /** Opens the phone's contacts. */
+  contacts: 'contacts.png',
   repairBadge: 'repair_badge.png',
   repairService: 'repair_truck_white.png',
   walletLogo: 'wallet_logo.png',
