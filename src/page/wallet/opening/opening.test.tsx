@@ -84,10 +84,10 @@ test('a card may be verified by a small amount; after a refused application only
   await press('失败原因');
   await press('我知道了');
 
-  host.backEnd.reply(VERIFY, {});
+  host.backEnd.reply(VERIFY, {resultMsg: '验证通过'});
   await type('打款金额', '0.28');
   await press('提交验证');
-  expect(host.toasts).toEqual(['银行系统维护中']);
+  expect(host.toasts).toEqual(['验证通过', '银行系统维护中']);
   host.backEnd.reply(APPLY, {});
   await press('提交验证');
   expect(host.sent(VERIFY)).toEqual([{randomAmount: '0.3'}, {randomAmount: '0.28'}]);

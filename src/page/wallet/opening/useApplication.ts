@@ -40,13 +40,14 @@ export const useApplication = ({page, onClose, refused}: ApplicationDialog) => {
 
   const verified: Step<Proof> = async run => {
     if (isVerified.current) return true;
-    const reply = await run.send(new ReqABCGetVerifyAccount(run.form), {lost});
+    const reply = await run.send(new ReqABCGetVerifyAccount(run.form), {lost, done: ''});
     if (!reply) return false;
     isVerified.current = reply.isSuccess();
-    const reason = reply.getMsg() || REFUSED;
+    const told = reply.getMsg();
     const isOpen = await stillOpen();
-    if (!isOpen) Method.showToast(reply.isSuccess() ? '银行验证已通过，开户申请尚未提交' : reason);
-    else if (!reply.isSuccess()) refused(reason);
+    if (!isOpen) Method.showToast(reply.isSuccess() ? '银行验证已通过，开户申请尚未提交' : told);
+    else if (!reply.isSuccess()) refused(told || REFUSED);
+    else if (told) Method.showToast(told);
     return isOpen && reply.isSuccess();
   };
 
