@@ -17,7 +17,7 @@ import type {BreachForm} from './BreachForm';
 import {BreachFormPage, PAGE_ID} from './BreachFormPage';
 import type {ChosenReason} from './ChooseReasonModal';
 import {AgreeReduceBreachFeeTogether} from './AgreeReduceBreachFeeTogether';
-import {isValidNumber, mayRefund, submittedMoney} from './fee';
+import {cancellationFee, isValidNumber, mayRefund} from './fee';
 import {Payment} from './Payment';
 import {confirmed, applied, termsHold} from './startSteps';
 import {LiableSide} from './WhoseDuty';
@@ -58,7 +58,7 @@ export class BreachStart extends BreachFormPage {
     if (mayRefund(config) && !form.cancelPersonalInsuranceFlag) {
       return refuseWithoutRefund(this.form.current);
     }
-    if (!isValidNumber(submittedMoney(config, form))) {
+    if (!isValidNumber(cancellationFee(config, form).shown)) {
       return this.form.current?.refuse('赔偿对方违约金', '赔偿违约金输入有误，请重新输入');
     }
     return true;

@@ -34,9 +34,9 @@ export const cancellationFee = (config: EBreachUserName, {consensusFlag, breachM
     : {shown: fee, tip: '不能少于200.00元', isField: true};
 };
 
-/** What is sent: the carrier never pays more than he has read. */
+/** What is sent. A free cancellation goes out with the fee that it would have cost. */
 export const submittedMoney = (config: EBreachUserName, {consensusFlag, breachMoney}: BreachForm) =>
-  consensusFlag === '1' || isGuaranteed(config) || isExempt(config) ? 0 : breachMoney;
+  consensusFlag === '1' || isGuaranteed(config) ? 0 : (breachMoney ?? 0);
 
 /** In yuan, with two decimals at most. */
 export const isValidNumber = (money: unknown) => /^(0|[1-9]\d*)(\.\d\d?)?$/.test(String(money ?? ''));
