@@ -4,6 +4,7 @@ import {ButtonRow} from '../widget/Card';
 import {ChoiceSheet} from '../widget/form/ChoiceSheet';
 import {without} from '../widget/form/TextBox';
 import {useStanding} from '../widget/page/useStanding';
+import {pictures} from '../widget/picture/serverPictures';
 import type {Retraction} from './retraction';
 
 const OTHER = 3;
@@ -68,6 +69,7 @@ export const RetractSheet = ({onConfirm, onClose, asked = '请填写原因', isF
               }
             : undefined,
       }))}
+      headPicture={pictures.reasonHead}
       title="请选择取消原因"
       onChoose={type => {
         setType(type);

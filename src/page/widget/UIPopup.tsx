@@ -11,14 +11,18 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {http} from '../../core/http/http';
 import {ModalFrame} from '../../core/overlay/ModalFrame';
 import {UIImage} from './picture/UIImage';
+import {UIImageBackGround} from './picture/UIImageBackGround';
 import {UITouchableOpacity} from './UITouchableOpacity';
 import {colour, look} from './look';
 
 export interface UIPopupProps extends PopupHeadProps {
   /** Replaces the whole head. */
   headView?: ReactNode;
+  /** The file on the image host that lies behind the head. */
+  headPicture?: string;
   /** Stands above the head. */
   banner?: ReactNode;
   /** False: only its buttons and the cross close the sheet. */
@@ -33,6 +37,7 @@ export interface UIPopupProps extends PopupHeadProps {
 /** The bottom sheet. It shows as long as it is mounted. */
 export const UIPopup = ({
   headView,
+  headPicture,
   banner,
   canBack = true,
   disableScrollView = false,
@@ -42,6 +47,7 @@ export const UIPopup = ({
 }: UIPopupProps) => {
   const {height} = useWindowDimensions();
   const {bottom} = useSafeAreaInsets();
+  const plainHead = <PopupHead {...head} />;
   return (
     <ModalFrame
       animation="slideUp"
@@ -52,7 +58,18 @@ export const UIPopup = ({
       <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.screen}>
         <View style={[styles.panel, {maxHeight: height * 0.8}, style]}>
           {banner}
-          {headView ?? <PopupHead {...head} />}
+          {headView ??
+            (headPicture ? (
+              <UIImageBackGround
+                resizeMode="stretch"
+                source={http.imagUrl(headPicture)}
+                style={styles.pictureHead}
+              >
+                {plainHead}
+              </UIImageBackGround>
+            ) : (
+              plainHead
+            ))}
           {disableScrollView ? (
             children
           ) : (
@@ -140,6 +157,7 @@ const HEAD_HEIGHT = 45;
 const styles = StyleSheet.create({
   screen: {flex: 1, justifyContent: 'flex-end'},
   panel: {...look.sheet, flexShrink: 1},
+  pictureHead: {minHeight: 70, justifyContent: 'center'},
   head: {minHeight: HEAD_HEIGHT, flexDirection: 'row', alignItems: 'center'},
   // Equal sides keep the title in the middle, whatever stands beside it.
   side: {flex: 1, minWidth: HEAD_HEIGHT, alignItems: 'flex-start'},

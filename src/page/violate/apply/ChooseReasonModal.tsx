@@ -1,4 +1,5 @@
 import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
+import {pictures} from '../../widget/picture/serverPictures';
 import type {EViolateType} from '../EBreachUserName';
 
 /** A reason, and the side that it lies with: "1" the shipper's, "2" the carrier's. */
@@ -31,6 +32,7 @@ export const ChooseReasonModal = ({title, groups, chosenId, onChoose, onClose}: 
     <ChoiceSheet
       chosen={choices.findIndex(({reason}) => reason.id === chosenId)}
       options={choices.map(({reason, heading}, value) => ({value, heading, label: reason.value ?? ''}))}
+      headPicture={pictures.reasonHead}
       title={title}
       onChoose={index => onChoose(choices[index])}
       onClose={onClose}

@@ -31,6 +31,8 @@ export const pictures = {
   walletLogo: 'wallet_logo.png',
   openingGuide: 'account_opening_guide.png',
   claimHead: 'claim_head_bg.png',
+  /** Behind the title of a sheet that asks why something is cancelled. */
+  reasonHead: 'reason_head_bg.png',
   /** Behind the card of the order that a form is about. It begins in the blue of the title bar. */
   pickHead: 'pick_head.png',
   vipCapacity: 'vip_capacity.png',
