@@ -27,16 +27,17 @@ export class ContractCapacityAddPage extends BaseCommPage {
   choosePlace = async () => {
     const regions = await query(Method.getCityList);
     if (regions === undefined) return;
+    // A whole province is refused. If it were chosen still, its first tap would only take it back.
+    const selected = this.draft.values.places.filter(place => residenceOf(place).cityCode);
     const places = await this.askView<CityInfo[]>(give => (
       <UISelectCityView
         showDestinationView
         showOkButton
         cityList={mapList(ECity, SafeJson.parseArray(regions))}
-        faultOf={([place]) => (residenceOf(place).cityCode ? undefined : '请选择到具体城市或区县')}
         hasHistory={false}
         maxSelectNum={1}
         selectMode={1}
-        selectedCityList={this.draft.values.places}
+        selectedCityList={selected}
         style={AT_BOTTOM}
         title="请选择常驻地"
         onClose={give}
@@ -49,9 +50,13 @@ export class ContractCapacityAddPage extends BaseCommPage {
   submit = async () => {
     const {mobile = '', memberName = ''} = this.login;
     const {backupMobile, places} = this.draft.values;
-    if (!this.draft.isComplete(this.form, [['places', '常驻地', '请选择常驻地']])) return;
+    const residence = residenceOf(places[0]);
+    if (!residence.cityCode) {
+      this.form.current?.refuse('常驻地', '请选择常驻地');
+      return;
+    }
     const application = new AddSignIntention({
-      ...residenceOf(places[0]),
+      ...residence,
       mobile,
       backupMobile,
       operateRealName: memberName,

@@ -113,11 +113,11 @@ describe('an application', () => {
     expect(host.sent(APPLY)).toEqual([]);
 
     await chooseRegion('江苏', '全省');
-    expect(host.toasts.at(-1)).toBe('请选择到具体城市或区县');
-    // The panel is still open there.
-    await press('苏州市');
-    await press('吴中区');
-    await press('确认选择');
+    await press('确定');
+    expect(host.toasts.at(-1)).toBe('请选择常驻地');
+    expect(host.sent(APPLY)).toEqual([]);
+
+    await chooseRegion('江苏', '苏州市', '吴中区');
     host.backEnd.reply(APPLY, refuse('1111', '系统繁忙'));
     await press('确定');
     expect(host.toasts.at(-1)).toBe('系统繁忙');

@@ -33,8 +33,6 @@ export interface UISelectCityViewProps {
   /** Places the panel on the screen. */
   style?: StyleProp<ViewStyle>;
   onSelect?: (selection: CityInfo[]) => void;
-  /** What the user is told of a choice that won't do. The panel stays without it. */
-  faultOf?: (selection: CityInfo[]) => string | undefined;
   /** Asks the owner to take the panel away. */
   onClose?: () => void;
 }
@@ -59,7 +57,6 @@ export const UISelectCityView = ({
   title = '目的地',
   style,
   onSelect,
-  faultOf,
   onClose,
 }: UISelectCityViewProps) => {
   const [selection = [], setSelection] = useFollowed(selectedCityList);
@@ -90,11 +87,7 @@ export const UISelectCityView = ({
     const hasChosenHere = entries.some(entry => isChosen(entry, current.current));
     const isOpenCityMeant = maxSelectNum === 1 && position.city && !hasChosenHere;
     const meant = isOpenCityMeant && takeEntry(entries[0], position, [], limit);
-    const choices = meant ? [meant.choice] : current.current;
-    const fault = faultOf?.(choices);
-    if (!fault) return finish(choices);
-    setSelection([]);
-    return Method.showToast(fault);
+    finish(meant ? [meant.choice] : current.current);
   };
 
   const tellLimit = () => Method.showDialog({message: `最多只能选择${maxSelectNum}个城市`, hideCancel: true});
