@@ -217,7 +217,6 @@ const named: Record<string, () => string> = {
   icon_recommendation: () => tabName('建议', blue),
   user_tickling_ic_add: () => icons.plus(blue),
   user_auto_fail: () => icons.exclamation(orange),
-  base_triangle_blue: () => icons.up(blue),
   icon_clock: () => roundButton('打卡', blue),
   icon_clocked: () => roundButton('已打卡', grey),
   icon_clock_search: () => buttonWith('查询', blue, 60, 34),

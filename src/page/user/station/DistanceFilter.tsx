@@ -1,5 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import {http} from '../../../core/http/http';
+import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {FilterCells, FilterPanel, type FilterProps} from './FilterPanel';
@@ -37,7 +39,7 @@ export const DistanceFilter = ({place, onLocate, onFilter, ...panel}: DistanceFi
         <Text style={styles.place}>{place}</Text>
         <UITouchableOpacity style={styles.link} onPress={onLocate}>
           <Text style={look.link}>{place ? '获取定位 ' : '重新定位 '}</Text>
-          <UIImage source="base_refresh_blue" style={styles.icon} />
+          <UIImage source={http.imagUrl(pictures.refresh)} style={styles.icon} />
         </UITouchableOpacity>
       </View>
       <FilterCells

@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
 import {UIButton} from '../../widget/UIButton';
-import {UIImage} from '../../widget/picture/UIImage';
 import {colour, look} from '../../widget/look';
 
 interface FilterBarProps {
@@ -23,10 +22,7 @@ export const FilterBar = ({labels, open, onPress}: FilterBarProps) => (
         onPress={() => onPress(label)}
       >
         <Text style={[look.text, label === open && styles.chosenText]}>{label}</Text>
-        <UIImage
-          source={label === open ? 'base_triangle_blue' : 'base_arrow_down_gray'}
-          style={styles.arrow}
-        />
+        <View style={[styles.arrow, label === open && styles.openArrow]} />
       </TouchableOpacity>
     ))}
   </View>
@@ -87,7 +83,17 @@ const styles = StyleSheet.create({
   bar: {flexDirection: 'row', backgroundColor: colour.card},
   label: {flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5},
   chosenText: {color: colour.action},
-  arrow: {width: 9, height: 6},
+  arrow: {
+    width: 0,
+    height: 0,
+    borderLeftWidth: 4,
+    borderRightWidth: 4,
+    borderTopWidth: 5,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+    borderTopColor: colour.text,
+  },
+  openArrow: {borderTopColor: colour.action, transform: [{rotate: '180deg'}]},
   dim: {backgroundColor: 'rgba(0, 0, 0, 0.4)'},
   panel: {maxHeight: '90%', backgroundColor: colour.card},
   content: {padding: 14},

@@ -1,6 +1,8 @@
 import {StyleSheet, Text} from 'react-native';
 import {Constant} from '../../../core/Constant';
+import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
+import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {colour, look} from '../../widget/look';
@@ -16,7 +18,7 @@ export const NavigationButton = ({place}: NavigationButtonProps) => {
     void Method.openMapNaviPage2(mobileLat ?? '', mobileLon ?? '', channelDealersName ?? '');
   return (
     <UITouchableOpacity style={styles.button} onPress={navigate}>
-      <UIImage source="base_location_white" style={styles.icon} />
+      <UIImage source={http.imagUrl(pictures.navigation)} style={styles.icon} />
       <Text style={styles.text}>导航</Text>
     </UITouchableOpacity>
   );

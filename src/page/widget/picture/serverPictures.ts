@@ -56,6 +56,8 @@ export const pictures = {
   surveyHead: '202505231034589071130.webp',
   surveyMark: '202505231036319701002.webp',
   consultSource: '202602110938483230777.png',
+  navigation: 'location_white.png',
+  refresh: 'refresh_blue.png',
   openSource: '202602110938588555226.png',
   priceRaised: '202607021643366680775.png',
   prioritySource: '202602101516063187658.png',
