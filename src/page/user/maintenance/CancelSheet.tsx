@@ -42,7 +42,7 @@ export const CancelSheet = ({
   if (appointmentId === undefined) return null;
 
   const cancel = async () => {
-    if (cancelReason === OTHER && !remark.trim()) {
+    if (cancelReason === OTHER && !remark) {
       page._showMsgDialog('请填写详细原因');
       return;
     }

@@ -13,11 +13,10 @@ test('a cancelled appointment moves to its tab', async () => {
 
   await press(buttons('取消预约')[1]);
   await press('其它');
-  await type('请填写详细原因', '  ');
   await press('取消预约');
   screen.getByText('请填写详细原因');
   await press('确定');
-  await type('  ', '已修好');
+  await type('请填写详细原因', '已修好');
   await press('服务站沟通态度差');
   await press('取消预约');
   expect(host.sent(CANCEL)).toEqual([
