@@ -27,6 +27,8 @@ export interface UISearchViewProps {
   /** The bar shows every new value. */
   value?: string;
   edit?: boolean;
+  /** The keyboard opens with the bar. */
+  autoFocus?: boolean;
   keyboardType?: KeyboardTypeOptions;
   showIcon?: boolean;
   /** Offers to clear the text. */
@@ -52,6 +54,7 @@ export const UISearchView = ({
   placeholderTextColor = colour.hint,
   value,
   edit = true,
+  autoFocus,
   keyboardType = 'default',
   showIcon = true,
   clear = false,
@@ -81,6 +84,7 @@ export const UISearchView = ({
         placeholder={placeholder}
         placeholderTextColor={placeholderTextColor}
         editable={edit}
+        autoFocus={autoFocus}
         keyboardType={keyboardType}
         returnKeyType={onSubmitEditingEnable ? 'default' : 'search'}
         returnKeyLabel={onSubmitEditingEnable ? undefined : '搜索'}
