@@ -47,7 +47,7 @@ const FormPage = () => {
       <TextInput placeholder="请输入备注" maxLength={4} value={remark} onChangeText={setRemark} />
       <Button words="提交" onPress={() => Method.showDialog({message: '确定提交吗？', okAction: send})} />
       <TouchableOpacity onPress={() => Method.openCamera((_code, paths) => setPhoto(JSON.parse(paths)[0]))}>
-        <Image source={{uri: photo || 'icon_camera'}} />
+        <Image source={{uri: photo || 'icon_add'}} />
       </TouchableOpacity>
       <Button words="说明" onPress={() => setOpen(true)} />
       <Button
@@ -103,7 +103,9 @@ const AlikePage = () => {
   );
 };
 
-const mockPages = {AlikePage, FormPage, ListPage};
+const PicturePage = () => <Image source={{uri: 'icon_of_nobody'}} />;
+
+const mockPages = {AlikePage, FormPage, ListPage, PicturePage};
 
 jest.mock('../../src/app/RouteTable', () => ({
   get RouteTable() {
@@ -131,10 +133,13 @@ test('a form from typing to its answer', async () => {
 
 test('a photo from the camera', async () => {
   await openScreen('FormPage');
-  await press(picture('icon_camera'));
+  await press(picture('icon_add'));
   await host.surface('album').choose(1);
   picture(host.platform.album[0]);
 });
+
+test('a picture that the host lacks, where a phone would show nothing', () =>
+  expect(openScreen('PicturePage')).rejects.toThrow('The host carries no picture "icon_of_nobody"'));
 
 test('a modal covers the page until the back key closes it', async () => {
   await openScreen('FormPage');

@@ -2,6 +2,7 @@ import {act, cleanupAsync, fireEvent, render, screen} from '@testing-library/rea
 import {DeviceEventEmitter, RefreshControl} from 'react-native';
 import {App} from '../../src/app/App';
 import {EventBus} from '../../src/core/EventBus';
+import {isUnknownPicture} from '../../src/core/host/hostPictures';
 import {NavigationRef} from '../../src/core/navigation/NavigationRef';
 import {RouterUrl} from '../../src/core/navigation/RouterUrl';
 import {RouterUtils} from '../../src/core/navigation/RouterUtils';
@@ -163,6 +164,10 @@ export const run = async (name: string, action: () => unknown, time = 0) => {
   if (screen.isDetached) return;
   followModals();
   if (screen.queryByText(/^应用遇到问题/)) throw new Error('The app has crashed: see the error above');
+  // A widget under test alone may show whatever it likes.
+  const shown = NavigationRef.isReady() ? screen.UNSAFE_root.findAll(isPicture) : [];
+  const unknown = shown.map(pictureName).find(isUnknownPicture);
+  if (unknown) throw new Error(`The host carries no picture "${unknown}": take one of hostPictures.ts`);
 };
 
 const settle = async (action: () => unknown, time: number) => {

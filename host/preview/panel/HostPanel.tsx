@@ -2,8 +2,8 @@ import {Fragment} from 'react';
 import type {HostApp} from '../../HostApp';
 import type {PreviewAddress} from '../address';
 import {HostLog, show} from './HostLog';
-import {HostPictures} from './HostPictures';
 import {sourceOf} from './sourceOf';
+import {UnknownPictures} from './UnknownPictures';
 
 interface Props {
   address: PreviewAddress;
@@ -36,7 +36,7 @@ export const HostPanel = ({address: {page, data, widgets}, host}: Props) => {
       )}
       {host ? (
         <>
-          {page && <HostPictures />}
+          <UnknownPictures />
           <h2>
             {page
               ? 'What it asked of the host, the newest first:'

@@ -1,5 +1,7 @@
 import {photo} from '../../backEnd/story/photos';
+import {drawPicture} from './drawPicture';
 import {hostPictureUrl} from './hostPictureUrl';
+import {fluidSvg} from './svg';
 
 describe('hostPictureUrl', () => {
   test.each([
@@ -8,7 +10,7 @@ describe('hostPictureUrl', () => {
     ['a stored photo', 'truck', photo('truck')],
   ])('draws the same picture for %s wherever it lies', (_, name, address) => {
     expect(hostPictureUrl(address)).toMatch(/^data:image\/svg/);
-    expect(hostPictureUrl(address)).toBe(hostPictureUrl(name));
+    expect(hostPictureUrl(address)).toBe(drawPicture(name));
   });
 
   test.each([
@@ -16,4 +18,7 @@ describe('hostPictureUrl', () => {
     'blob:http://localhost/1',
     'https://elsewhere.test/truck.jpg',
   ])('leaves %s as it is', address => expect(hostPictureUrl(address)).toBe(address));
+
+  test('draws nothing for a name that the host does not carry, as a phone would', () =>
+    expect(hostPictureUrl('icon_of_nobody')).toBe(fluidSvg('')));
 });

@@ -1,8 +1,10 @@
+import {isUnknownPicture} from '../../../src/core/host/hostPictures';
 import {PICTURES} from '../../backEnd/story/photos';
 import {drawPicture} from './drawPicture';
+import {fluidSvg} from './svg';
 
-/** The plain names under which the app has asked for pictures of the host so far. */
-export const askedPictures = new Set<string>();
+/** The plain names under which the app has asked for pictures that the host does not carry. */
+export const unknownPictures = new Set<string>();
 
 /**
  * Where the page has its picture for an address of the host app: a plain name, a file of the phone or of the host's
@@ -11,7 +13,10 @@ export const askedPictures = new Set<string>();
 export const hostPictureUrl = (address: string) => {
   if (/^(data|blob):/.test(address)) return address;
   if (address.startsWith('http') && !address.startsWith(PICTURES)) return address;
-  if (/^\w+$/.test(address)) askedPictures.add(address);
+  if (isUnknownPicture(address)) {
+    unknownPictures.add(address);
+    return fluidSvg('');
+  }
   const file = address.split(/[?#]/)[0].split('/').pop() ?? '';
   return drawPicture(file.replace(/\.\w+$/, ''));
 };

@@ -4,7 +4,7 @@ import {pictureAddresses, usePictureFallback} from './pictureFallback';
 import {isServerPicture} from './serverPictures';
 
 interface UIImageProps {
-  /** A web address, a "file:" address, or the name of a picture that the host app carries. */
+  /** A web address, a "file:" address, or one of `hostPictures`. */
   source?: string | null;
   /** Must give the size: a picture has none of its own before it has loaded. */
   style?: StyleProp<ImageStyle>;

@@ -346,7 +346,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
           {isReject === false && <ChooseTypeCard chooseType={chooseType} onChoose={this.choose} />}
           {chooseType === '1' && (
             <StepCard
-              knowsFive
+              isFiveUploaded
               isLocked={isLocked}
               status={vehicle?.licenseStatus}
               subtitle="上传行驶证等车辆证件"
@@ -357,7 +357,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
           )}
           {isReject === false && chooseType === '0' && (
             <StepCard
-              knowsFive
+              isFiveUploaded
               hasRejectedStamp={false}
               isLocked={isLocked}
               status={qualification?.licenseStatus}

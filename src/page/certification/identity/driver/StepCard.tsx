@@ -19,7 +19,7 @@ interface StepCardProps {
   /** "1" passed, "2" rejected, "4" uploaded. */
   status?: string;
   /** "5" stands for uploaded, too. */
-  knowsFive?: boolean;
+  isFiveUploaded?: boolean;
   /** A rejection has a stamp of its own. */
   hasRejectedStamp?: boolean;
   /** The parts before it are not there yet. */
@@ -46,13 +46,13 @@ export const StepCard = ({
   title,
   subtitle,
   status = '',
-  knowsFive = false,
+  isFiveUploaded = false,
   hasRejectedStamp = true,
   isLocked = false,
   warning,
   onPress,
 }: StepCardProps) => {
-  const known = knowsFive && status === '5' ? '4' : status;
+  const known = isFiveUploaded && status === '5' ? '4' : status;
   const next =
     known in actions && !isLocked ? actions[known] : {text: '去完成', action: stepActions.complete};
   const stamp = status === '2' && !hasRejectedStamp ? undefined : stamps[status];
