@@ -57,7 +57,6 @@ export const pictures = {
   surveyMark: '202505231036319701002.webp',
   consultSource: '202602110938483230777.png',
   navigation: 'location_white.png',
-  refresh: 'refresh_blue.png',
   openSource: '202602110938588555226.png',
   priceRaised: '202607021643366680775.png',
   prioritySource: '202602101516063187658.png',
