@@ -15,6 +15,15 @@ const agree = async () => {
   return topModal() && yes ? press(yes) : wait(1000);
 };
 
+/** What the services got on the way: "path: field field", with the fields that were not empty. */
+const sentFields = new Set<string>();
+const noteFields = () => {
+  for (const {path, body} of host.requests) {
+    const fields = Object.entries(body ?? {}).filter(([, value]) => String(value ?? '') !== '');
+    sentFields.add(`${path}: ${fields.map(([name]) => name).join(' ')}`);
+  }
+};
+
 /** From these the user goes on to pay, and the order is sent from there. */
 const leadsToPayment = (name: string) => name.endsWith('PickingTMSPage');
 
@@ -30,5 +39,13 @@ test.each(Object.entries(preparations).filter(([name]) => !leadsToPayment(name))
     await press(preparation.aim, 0);
     for (let answers = 0; !sent.mock.calls.length && answers < 5; answers++) await agree();
     if (!sent.mock.calls.length) throw new Error(`Nothing was sent. The user sees: ${topLayer()}`);
+    // On to the outcome, which sends something, too.
+    for (let answers = 0; answers < 12; answers++) await agree();
+    noteFields();
   },
 );
+
+// "-" is what a service no longer gets. If that is meant, or a form is new: npm test -- firstPress -u
+test('on the way to the outcome each service gets all that it got before', () => {
+  expect([...sentFields].sort().join('\n')).toMatchSnapshot();
+});

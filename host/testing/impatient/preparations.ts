@@ -3,6 +3,7 @@ import {users} from '../../backEnd/story/people';
 import {topLayer} from '../layers';
 import {host, press, type} from '../openScreen';
 import {takePhoto} from '../photos';
+import {uploadPaper} from '../vehiclePapers';
 
 /** A press, a text for a field, or something else. */
 type Step = string | [field: string, text: string] | (() => Promise<void>);
@@ -88,14 +89,16 @@ prepare(LOAD, 'ShipmentsPage', loaded, takePhotos, agree);
 prepare(LOAD, 'ShipmentsMultiPage', loaded, takePhotos, agree);
 prepare(LOAD, 'ShipmentsTrnPage', loaded, takePhoto, agree);
 prepare(LOAD, 'OffLineShipmentsPage', takePhoto);
-prepare('预付申请', 'PrepaidApplyPage', takePhotos, agree);
+prepare('预付申请', 'PrepaidApplyPage', '油品预付', takePhotos, agree);
+prepare('确认修改', 'ShipmentsEditPage');
 
 const UNLOAD = '确认卸货';
 prepare(UNLOAD, 'BillNormalPage', ['实际卸货总量', '17.5'], takePhoto);
-prepare(UNLOAD, 'BillMultiPage', takePhoto);
+prepare(UNLOAD, 'BillMultiPage', takePhoto, '结算方式', '自动结算到银行卡', '中国建设银行 储蓄卡(7013)');
 prepare(UNLOAD, 'BillNormalTrnPage', ['实际卸货总量', '31.2'], takePhoto);
 prepare(UNLOAD, 'OffLineBillNormalPage', ['实际收货吨数', '22.4'], takePhoto);
 
+prepare('确认提交', 'WalletScreenPage', '提现', ['请输入提现金额', '1200']);
 prepare('确认提交', 'WithdrawalPage', ['请输入提现金额', '1200']);
 prepare('去验证', 'WalletBankListPage');
 prepare('确认', 'ReconciliationManagerPage');
@@ -103,8 +106,26 @@ prepare('确认', 'ReconciliationManagerPage');
 prepare('确认提交', 'BreachStart', '申请原因', '车辆故障', '不退保');
 prepare('同意', 'OrderViolateDetailApplyingPage');
 prepare('保存', 'ApplyGoodInsurancePage', '申请类型', '确定', '出险时间', '确定', takePhoto);
-prepare('确定', 'ApplyPersonInsurancePage', '事故时间', '确定', ['报案人与伤者关系', '本人']);
+prepare(
+  '确定',
+  'ApplyPersonInsurancePage',
+  '事故时间',
+  '确定',
+  ['报案人与伤者关系', '本人'],
+  ['事故地点', '合肥市肥东县合马路'],
+);
 
+prepare(
+  '提交上传',
+  'CyrCarAddPage',
+  '是',
+  () => uploadPaper('DrivingHeadLicensePage', 0),
+  () => uploadPaper('ExpiredTransportUpdatePage', 0),
+  () => uploadPaper('ProCardPage', 0, 0),
+  () => uploadPaper('QualificationCertificatePage', 0),
+  () => uploadPaper('PersonPhotoGroupPage', 0, 0),
+  () => uploadPaper('AddVehicleCertificationData', 0, 1, 2),
+);
 prepare('确认预约', 'SourceReservationInfoPage', '预约装货时间：2025-06-17');
 prepare('签到入园', 'OrderSignInPickPage');
 prepare(
@@ -115,7 +136,10 @@ prepare(
   ['手机号码', '15037062418'],
   '同意生成电子合同',
   '已阅读',
+  '豫N58206',
 );
+prepare('同意关联', 'DriverEmploymentConfrimActivity', '同意生成电子合同', '已阅读');
+prepare('取消申请', 'DriverManagementActivity', '待司机确认');
 prepare('确认添加', 'RegisterAddCarOwnerActivity', '同意生成电子合同', '已阅读');
 prepare('确认添加', 'EnterPriseAddDriverActivity', ['司机姓名', '李志明'], ['联系电话', '15037062418']);
 prepare('添加为好友', 'UserFriendAddPage', ['请输入11位手机号', '15175038264'], '搜索', '15175038264');

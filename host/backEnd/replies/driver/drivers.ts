@@ -17,11 +17,12 @@ type Driver = (typeof drivers)[number];
 const others = [
   {userId: '102938475650', name: '陈大勇', mobile: '13775026841', idCardNo: '320324198503174415'},
   {userId: '102938475683', name: '孙建国', mobile: '13605148823', idCardNo: '342224197908062812'},
+  {userId: '102938475697', name: '周志强', mobile: '13921640375', idCardNo: '321084198211236018'},
 ];
 
 /** The drivers of a vehicle owner and of a logistics enterprise. */
 export const driverReplies = (story: Story): Replies => {
-  const states = ['9', '9', '9', '6', '5'];
+  const states = ['9', '9', '9', '6', '5', '3'];
   let relations: Relation[] = [...drivers, ...others].map((driver, index) => ({
     relationId: `770081${index + 2}`,
     state: states[index],

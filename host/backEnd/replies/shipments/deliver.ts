@@ -66,6 +66,12 @@ const shippedPhotos = {
   deliverImageJsonObjArr: [storedPhoto('person-truck'), storedPhoto('cargo')],
 };
 
+const shippedPapers = {
+  ...shippedPhotos,
+  despatchDocumentNumber: 'FH20250611027',
+  deliverVideoJsonArr: [{videoUrl: 'video/loading-0611.mp4'}],
+};
+
 const containers = ['CXRU1204718', 'CXRU1204723', 'TBJU3310452', 'TBJU3310478'].map(containerNo => ({
   containerNo,
   containerUnitWeight: '22.5',
@@ -124,7 +130,7 @@ export const deliverReplies = (story: Story): Replies => {
 
   const shippedGoods = (orderId: string) => ({
     ...goodsOf(story.order(orderId)),
-    ...shippedPhotos,
+    ...shippedPapers,
     advanceType: '1',
   });
 

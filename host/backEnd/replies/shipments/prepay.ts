@@ -17,6 +17,8 @@ const offer = {
   oilSelectBySelf: '1',
   newAdvanceServiceMoney: prepayment.fee,
   couponAmountType: '5',
+  cutAdvanceCouponId: 'C2025061',
+  oilOnPrePolicyId: 'Y2025061',
   nextCouponJson: {
     nextCouponDiscountType: '1',
     nextCouponUnitMoney: '5',
