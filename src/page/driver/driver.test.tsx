@@ -103,6 +103,16 @@ describe('a vehicle owner', () => {
     expect(host.sent(AGREE)).toEqual([]);
   });
 
+  test.each([
+    ['who waits for his yes is refused', '1', 1],
+    ['whom he only looks at stays', '0', 0],
+  ])('a driver %s', async (_who, fromActivity, refused) => {
+    await openScreen('DriverEmploymentConfrimActivity', {relationId: '7700815', fromActivity}, () => {});
+    await press('拒绝关联');
+    expect(host.sent('mms-core-app/driver/rejectRelation')).toHaveLength(refused);
+    expect(pages()).toHaveLength(1);
+  });
+
   test('gets his vehicles to choose from once the network is back', async () => {
     const VEHICLES = 'mms-app/vehicle/querySpecialCteVehicleList';
     host.backEnd.reply(VEHICLES, () => Promise.reject(new Error('no network')));

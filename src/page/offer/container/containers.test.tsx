@@ -62,6 +62,7 @@ test('a vehicle owner freezes what he is told, without a coupon that the pick ca
   await press('选择司机');
   await press('李志明');
   await takeBoxes(1);
+  expect(host.sent('oms-app/carrier/common/queryCarrierBondMoney').at(-1)).toMatchObject({heavy: '1'});
   host.backEnd.story.pick(orderId, {heavy: '5'});
   await press('确认抢单');
   screen.getByText('200元');

@@ -107,6 +107,27 @@ test.each([
   expect(pages().at(-1)).toBe(leadsTo);
 });
 
+test('a shipper who looks at each deal himself comes first, then the affiliation that is not signed', async () => {
+  const DEAL = 'oms-app/order/common/specialPreDealCheckForPalmor';
+  host.backEnd.reply('oms-app/order/common/queryDelistSpecialOrderInfo', {specialOrderType: '1'});
+  host.backEnd.reply(DEAL, refuse('1111', msg));
+  host.backEnd.reply('oms-app/carrier/common/checkVehicleAffiliatedCompany', {needSignAttachment: '1'});
+  await fill('perTon');
+  for (const button of ['预计装货时间', '22时', '确定']) await press(button);
+  await press('确认抢单');
+  screen.getByText(msg);
+  await press('确定');
+  expect(pages().at(-1)).toBe(FORM);
+
+  host.backEnd.reply(DEAL, {});
+  await press('确认抢单');
+  expect(host.sent(DEAL)[1]).toMatchObject({
+    vehicleId: '560017820355',
+    expectedDespatchTimeStr: expect.stringMatching(/ \d\d:\d\d:00$/),
+  });
+  expect(pages().at(-1)).toBe('OrderPickSignAffiliationPage');
+});
+
 test('a warning without a reason still says what it is about', async () => {
   await fill('perTon');
   host.backEnd.reply('oms-app/carrier/common/vehicleTransportCheck', refuse('1111', ''));

@@ -1,7 +1,16 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
-import {goBack, host, openScreen, pictures, press, screen, wait} from '../../../../host/testing/openScreen';
+import {
+  goBack,
+  host,
+  openScreen,
+  pages,
+  pictures,
+  press,
+  screen,
+  wait,
+} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 
 const OWNERS = 'mms-app/mms/login/queryCarrierBossInfo';
@@ -54,6 +63,8 @@ test('a user who is under contract to the platform cannot be picked for, except 
   await press('确认抢单');
   expect(host.surface('dialog').content.text).toContain('当前司机或车辆为平台VIP签约运力');
   await goBack();
+  expect(pages().at(-1)).toBe('OrderCyrPickingPage');
+  expect(host.toasts).toEqual([]);
 
   await choosePayee('顺恒物流');
   const marks = ['payee_enterprise.png', 'vip_capacity.png'].map(name => expect.stringContaining(`/${name}`));

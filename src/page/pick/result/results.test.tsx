@@ -29,6 +29,27 @@ test('nothing is shipped of a waybill that is not there', async () => {
 });
 
 test.each([
+  ['gets points for an order that he found, and hears of a licence that runs out', true, '2', 1],
+  ['gets neither points nor a warning otherwise', false, '0', 0],
+])('after a pick a carrier %s', async (_what, isVoluntary, vehicleAndCarrierLimitationState, times) => {
+  const {orderId} = picked;
+  const resultMsg = '从业资格证将于7日后到期';
+  host.backEnd.reply('oms-app/carrier/common/queryCarrierStates', {
+    vehicleAndCarrierLimitationState,
+    resultMsg,
+  });
+  host.cache.integral = '1';
+  await openScreen('OrderPickSuccessPage', {orderId, isVoluntary, activityShowFlag: '1'});
+  expect(host.sent('ims-app/integral/obtain')).toHaveLength(times);
+  expect(screen.queryAllByText(`4.${resultMsg}`)).toHaveLength(times);
+  // He hears of the activity, and the platform where he is, in any case.
+  expect(host.surface('dialog').content.title).toBe('货物保障');
+  expect(host.sent('oms-app/order/carrier/saveTJDelistCoordinate')).toEqual([
+    {orderId, appLongitude: '120.745312', appLatitude: '31.366874'},
+  ]);
+});
+
+test.each([
   ['carrier', '1', ['继续签署协议']],
   ['boss', '2', ['微信分享司机']],
   ['enterprise', '2', []],
