@@ -61,7 +61,7 @@ test.each([
 });
 
 test.each([UNTIL_PRESS, 1000])(
-  'nobody takes another share in oil than the form showed, %s ms late',
+  'a share in oil that the form did not show at the tap is named before it goes out, %s ms late',
   async late => {
     host.backEnd.reply('oms-app/carrier/common/queryOrderConfig', ({heavy}) => ({
       sdOilCardFlag: '2',
@@ -71,11 +71,8 @@ test.each([UNTIL_PRESS, 1000])(
     await open('OrderCyrPickingPage', '选择我的车辆', '豫N58206');
     screen.getByText('10%');
     await correctAndPress(late);
-    screen.getByText('优惠加油/气信息已更新，请确认后重新提交');
-    await press('确定');
-    screen.getByText('30%');
+    screen.getByText(/（30%）/);
     host.faults.late = 0;
-    await press('确认抢单');
     await press('我知道了');
     await webPage.say('signContract');
     await wait(600);

@@ -6,7 +6,7 @@ import {PictureTag} from '../../widget/PictureTag';
 import {DiscountStrip} from './DiscountStrip';
 import type {EOilInfo} from './EOilInfo';
 import {FillOilConfigPopover} from './FillOilConfigPopover';
-import type {EnergyCard} from './shareFields';
+import {type EnergyCard, shareText} from './shareFields';
 
 interface EnergyCardViewProps {
   card: EnergyCard;
@@ -18,7 +18,6 @@ interface EnergyCardViewProps {
 /** What an electric vehicle gets in place of a part of the freight. The order fixes it. */
 export const EnergyCardView = ({card, info, rate}: EnergyCardViewProps) => {
   const {isElectricity, isRatio, value} = card;
-  const shown = value && (isRatio ? `${value}%` : `¥${value}`);
   return (
     <OfferRow
       isChosen
@@ -33,7 +32,7 @@ export const EnergyCardView = ({card, info, rate}: EnergyCardViewProps) => {
         style={{paddingHorizontal: 0}}
       >
         <FillOilConfigPopover rate={rate} />
-        <FormValue icon={null} placeholder="" value={shown} />
+        <FormValue icon={null} placeholder="" value={shareText(isRatio, value)} />
       </FormRow>
       <DiscountStrip info={info} />
     </OfferRow>

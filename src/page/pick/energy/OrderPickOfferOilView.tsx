@@ -20,7 +20,7 @@ import {ReqQueryCarrierAdvanceOilCouponInfo, ReqQueryCarrierOilConsumeInfo} from
 import {FillOilConfigPopover, usePickOfferOil} from './FillOilConfigPopover';
 import {useReward} from './reward';
 import {chooseByRebate, remindOfShare, shareAccepted} from './saveShare';
-import {isComplete, shareFields} from './shareFields';
+import {isComplete, shareFields, shareText} from './shareFields';
 import {type HandoverShare, GAS_VEHICLE, isAgreedFor, isTakenIn, OIL_VEHICLE, type Share} from './shareOffer';
 import {ShareRows} from './ShareRows';
 import {type EnergyTermsOptions, useEnergyTerms} from './useEnergyTerms';
@@ -99,26 +99,32 @@ export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOffe
     form.take(EAgreementType.OIL, isTaken && !isAskedAtPress && !isAskedLater);
   }, [form, isAskedAtPress, isAskedLater, isTaken]);
 
-  const confirmed = async (run: PickRun) => {
-    isConfirmed.current ||= await run.ask({
-      msg: '此运单部分运费将以油品 / 气品金额结算，无法撤回，请确认。',
+  /** `unseen` names a share that the form did not show yet when the user tapped. He may decline it. */
+  const confirmed = async (run: PickRun, unseen?: string) => {
+    if (isConfirmed.current && unseen === undefined) return true;
+    const energy = hasMotor ? '电 / 新能源金额结算' : '油品 / 气品金额结算，无法撤回';
+    const isAgreed = await run.ask({
+      msg: `此运单部分运费${unseen ? `（${unseen}）` : ''}将以${energy}，请确认。`,
       ok: '我知道了',
+      cancel: unseen === undefined ? undefined : '取消',
       canBack: false,
     });
-    return isConfirmed.current;
+    isConfirmed.current ||= isAgreed && !hasMotor;
+    return isAgreed;
   };
 
   usePickCheck('energy', async (pick, run) => {
     if (!(await terms.isShown(run, taken))) return false;
     pick.oilStatus = form.choices.now.config?.oilStatus;
     pick.clearOil();
+    const isSeen = taken === run.form.charges.energy;
     if (card) {
       pick.clearOilData();
       Object.assign(pick, card.fields, {
         haveSupportSdOilCard: !isInTrial && Boolean(info?.haveSupportSdOilCard()),
         businessPromotionOilType: info?.businessPromotionOilType,
       });
-      return true;
+      return isSeen || confirmed(run, shareText(card.isRatio, card.value));
     }
     if (!info || !share || !canTake || isAskedAtPress) return true;
     if (!isTaken) {
@@ -133,7 +139,8 @@ export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOffe
       haveSupportSdOilCard: true,
       selectOilType: info.force() ? undefined : takenBy(share),
     });
-    return confirmed(run);
+    const isRatio = share.mode !== 'amount';
+    return confirmed(run, isSeen ? undefined : shareText(isRatio, isRatio ? share.ratio : share.amount));
   });
 
   usePickCheck('energySave', async (pick, run) => {

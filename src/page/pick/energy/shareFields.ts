@@ -42,6 +42,9 @@ const NEW_ENERGY_VEHICLE = '4';
 
 export const isElectric = (fuelType = '') => [ELECTRIC_VEHICLE, NEW_ENERGY_VEHICLE].includes(fuelType);
 
+/** How much of the freight it is, as the user reads it. */
+export const shareText = (isRatio: boolean, value: string) => value && (isRatio ? `${value}%` : `¥${value}`);
+
 export interface EnergyCard {
   isElectricity: boolean;
   isRatio: boolean;

@@ -49,7 +49,7 @@ const NO_SHARE = new EOilInfo();
 
 /** Which part of the freight the order pays the chosen vehicle as oil, gas or electricity. */
 export const useEnergyTerms = ({handover, asRatio = false}: EnergyTermsOptions) => {
-  const {choices, record, source} = useForm();
+  const {choices, record, source, underWay} = useForm();
   const {orderId, setId} = record;
   const vehicle = useVehicle();
   const {enterprise} = useChoice('payee');
@@ -59,10 +59,14 @@ export const useEnergyTerms = ({handover, asRatio = false}: EnergyTermsOptions) 
 
   const [light, askForLight] = useNeededAnswer(
     hasLightRules(config, vehicle) && new ReqQueryStrongOilFlag({orderId}),
+    {underWay},
   );
-  const [cards, askForCards] = useNeededAnswer(hasMotor && new ReqQueryOrderCardConfig({orderId}));
+  const [cards, askForCards] = useNeededAnswer(hasMotor && new ReqQueryOrderCardConfig({orderId}), {
+    underWay,
+  });
   const [control, askForControl] = useNeededAnswer(
     Boolean(fuelTypeStr) && new ReqQueryFuelTypeOilGasControl({fuelType: fuelTypeStr}),
+    {underWay},
   );
 
   const termsBy = (known: Known) => {
@@ -85,7 +89,7 @@ export const useEnergyTerms = ({handover, asRatio = false}: EnergyTermsOptions) 
 
   /**
    * Asks for what is still missing. `taken`: the share that the user takes, as its row tells it, if any. He has to press
-   * again when that is about to change, or when the row did not tell it at his tap.
+   * again when that is about to change.
    */
   const isShown = async (run: PickRun, taken?: string) => {
     if (enterprise) return true;
@@ -104,8 +108,7 @@ export const useEnergyTerms = ({handover, asRatio = false}: EnergyTermsOptions) 
     };
     if (hasMotor && !known.cards) return false;
     const next = termsBy(known);
-    const isSeen = !taken || taken === run.form.charges.energy;
-    if (isSeen && JSON.stringify(next) === JSON.stringify(terms)) return true;
+    if (JSON.stringify(next) === JSON.stringify(terms)) return true;
     if (!taken && !next.card && !isTakenIn(next.offer)) return true;
     return run.refuse(`优惠加${hasMotor ? '电/新能源' : '油/气'}信息已更新，请确认后重新提交`);
   };

@@ -102,22 +102,22 @@ test.each([
   ['electricity, just after it', '3', CARDS, 200],
   ['electricity, after the press', '3', CARDS, 1500],
   ['oil', '2', CONFIG, 2500],
-])('a share that turns up after his tap is shown, not sent: %s', async (_what, fuelType, path, after) => {
-  const vehicles = host.backEnd.story.vehicles.map(vehicle => ({...vehicle, fuelType}));
-  host.backEnd.reply('oms-app/carrier/common/queryVehicleNew', {rootArray1: vehicles, rootArray2: []});
-  const electricity = {electricityType: '2', electricityCalculateType: '1', electricityRatio: '17'};
-  const oil = {sdOilCardFlag: '2', oilCalculateType: '1', sdOilCardRatio: '17'};
-  host.backEnd.reply(path, late({...electricity, ...oil}, after));
-  await open();
-  await chooseVehicle();
-  await press('确认抢单');
-  await wait(5000);
-  await webPage.say('signContract').catch(() => {});
-  await wait(600);
-  expect(host.sent(PICK)).toEqual([]);
-  screen.getByText(/信息已更新，请确认后重新提交/);
-  screen.getByText('17%');
-});
+])(
+  'a share that turns up after his tap is named before it goes out: %s',
+  async (_what, fuelType, path, after) => {
+    const vehicles = host.backEnd.story.vehicles.map(vehicle => ({...vehicle, fuelType}));
+    host.backEnd.reply('oms-app/carrier/common/queryVehicleNew', {rootArray1: vehicles, rootArray2: []});
+    const electricity = {electricityType: '2', electricityCalculateType: '1', electricityRatio: '17'};
+    const oil = {sdOilCardFlag: '2', oilCalculateType: '1', sdOilCardRatio: '17'};
+    host.backEnd.reply(path, late({...electricity, ...oil}, after));
+    await open();
+    await chooseVehicle();
+    await press('确认抢单');
+    await wait(5000);
+    screen.getByText(/（17%）/);
+    expect(host.sent(PICK)).toEqual([]);
+  },
+);
 
 test('the terms that go out are those of the payee, however quick he is', async () => {
   host.backEnd.reply(CONFIG, async () => {
@@ -135,9 +135,7 @@ test('the terms that go out are those of the payee, however quick he is', async 
   await chooseVehicle();
   await press('确认抢单');
   await wait(3000);
-  await press('确定');
-  screen.getByText('5%');
-  await press('确认抢单');
+  screen.getByText(/（5%）/);
   await press('我知道了');
   await webPage.say('signContract');
   await wait(600);
