@@ -71,17 +71,27 @@ test.each([
 });
 
 test.each([
-  ['OrderCyrOfflineOfferPage', users.carrier, false],
-  ['OrderOfflineBossOfferPage', users.boss, true],
-  ['OrderOfflineCysOfferPage', users.enterprise, false],
-])('no red envelopes are offered, and only an owner reads of oil: %s', async (page, user, readsOfOil) => {
-  host.login = user;
-  host.backEnd.reply('oms-app/carrier/common/queryOrderConfig', {sdOilCardFlag: '2', sdOilCardRatio: '20'});
-  await openBid(page);
-  screen.getByText('报价有效期');
-  expect(screen.queryByText(/红包/)).toBeNull();
-  expect(screen.queryAllByText(/加油\/气/)).toHaveLength(readsOfOil ? 1 : 0);
-});
+  ['OrderCyrOfflineOfferPage', 'forced', users.carrier, false],
+  ['OrderOfflineBossOfferPage', 'forced', users.boss, true],
+  // His bid could not carry a share that he takes.
+  ['OrderOfflineBossOfferPage', 'optional', users.boss, false],
+  ['OrderOfflineCysOfferPage', 'forced', users.enterprise, false],
+])(
+  'no red envelopes are offered, and only an owner reads of oil: %s, %s',
+  async (page, share, user, readsOfOil) => {
+    host.login = user;
+    host.backEnd.reply(
+      'oms-app/carrier/common/queryOrderConfig',
+      share === 'forced'
+        ? {sdOilCardFlag: '2', sdOilCardRatio: '20'}
+        : {sdOilCardFlag: '1', oilPercents: [{value: '10'}]},
+    );
+    await openBid(page);
+    screen.getByText('报价有效期');
+    expect(screen.queryByText(/红包/)).toBeNull();
+    expect(screen.queryAllByText(/加油\/气/)).toHaveLength(readsOfOil ? 1 : 0);
+  },
+);
 
 test('what is wrong with a bid is said, and nothing goes out', async () => {
   await openBid('OrderCyrOfflineOfferPage', {action: 'offer_again'});

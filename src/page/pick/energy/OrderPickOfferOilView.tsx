@@ -65,11 +65,11 @@ interface OrderPickOfferOilViewProps extends EnergyTermsOptions {
 }
 
 /** The part of the freight that the user takes as oil, gas or electricity. */
-export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOfferOilViewProps) => {
+export const OrderPickOfferOilView = ({handover, asRatio, onlyGiven, hasTip}: OrderPickOfferOilViewProps) => {
   const form = useForm();
   const {record, source} = form;
   const {orderId} = record;
-  const terms = useEnergyTerms({handover, asRatio});
+  const terms = useEnergyTerms({handover, asRatio, onlyGiven});
   const {info, cards, card, hasMotor, canTake, isAskedLater, isInTrial} = terms;
   const {fuelType} = terms.vehicle ?? {};
   const usual = useAnswer(new ReqQueryCarrierOilConsumeInfo({orderId}));
@@ -170,7 +170,9 @@ export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOffe
     return run.go([form.checked(['agreements'])]);
   });
 
-  if (card) return <EnergyCardView card={card} info={info} rate={agreed.rate} />;
+  // What the user could gain is told only where he can take a share.
+  const promised = onlyGiven ? undefined : info;
+  if (card) return <EnergyCardView card={card} info={promised} rate={agreed.rate} />;
   if (!info || !share || isAskedAtPress) return null;
   if (!canTake) {
     return (
@@ -208,7 +210,7 @@ export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOffe
 
   return (
     <OfferRow
-      badge={<PictureTag picture="oil_red_bg" text={info.oilcardCopywritin} />}
+      badge={<PictureTag picture="oil_red_bg" text={promised?.oilcardCopywritin} />}
       isChosen={isTaken}
       isFixed={share.state === 'fixed'}
       title={titleFor(handover, fuelType)}
@@ -231,7 +233,7 @@ export const OrderPickOfferOilView = ({handover, asRatio, hasTip}: OrderPickOffe
       )}
       {share.state !== 'fixed' && <PreferentialView bonus={bonus} fuelType={fuelType} onPress={turn} />}
       {isTaken && !handover && <ShowOilLineView orderId={orderId} />}
-      {!handover && <DiscountStrip bonus={bonus} info={info} />}
+      {!handover && <DiscountStrip bonus={bonus} info={promised} />}
     </OfferRow>
   );
 };

@@ -203,6 +203,12 @@ export const ratioOffer = (info: EOilInfo | undefined, vehicle: Vehicle): ShareO
   return offer.ratio || percents?.length ? {...offer, mode: 'ratio', opens} : undefined;
 };
 
+/** The same, where the service takes no share of the user's own: he reads what the order brings with it, and no more. */
+export const givenOffer = (info: EOilInfo | undefined, vehicle: Vehicle): ShareOffer | undefined => {
+  const offer = shareOffer(info, vehicle);
+  return offer?.state === 'fixed' && (offer.ratio || offer.amount) ? {...offer, opens: closed} : undefined;
+};
+
 /** Light vehicles may have rules of their own, where the user is free to take a share. */
 export const hasLightRules = (info: EOilInfo | undefined, vehicle: Vehicle | undefined) =>
   info?.strongOilFlag === '1' &&

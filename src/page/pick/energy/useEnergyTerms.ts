@@ -16,7 +16,7 @@ import {
 } from './energyRequests';
 import {EOilInfo} from './EOilInfo';
 import {energyCardOf, isElectric} from './shareFields';
-import {type HandoverShare, hasLightRules, isTakenIn, ratioOffer, shareOffer} from './shareOffer';
+import {givenOffer, type HandoverShare, hasLightRules, isTakenIn, ratioOffer, shareOffer} from './shareOffer';
 
 /** For a second bid: the first one doesn't tell all about its vehicle on which the share depends. */
 const useVehicle = () => {
@@ -34,6 +34,8 @@ export interface EnergyTermsOptions {
   handover?: HandoverShare;
   /** The order's services know no amount of the user's own. */
   asRatio?: boolean;
+  /** They know no share of his own at all. */
+  onlyGiven?: boolean;
 }
 
 /** What the back end has told of the order's energy. */
@@ -48,7 +50,7 @@ interface Known {
 const NO_SHARE = new EOilInfo();
 
 /** Which part of the freight the order pays the chosen vehicle as oil, gas or electricity. */
-export const useEnergyTerms = ({handover, asRatio = false}: EnergyTermsOptions) => {
+export const useEnergyTerms = ({handover, asRatio, onlyGiven}: EnergyTermsOptions) => {
   const {choices, record, source, underWay} = useForm();
   const {orderId, setId} = record;
   const vehicle = useVehicle();
@@ -74,7 +76,8 @@ export const useEnergyTerms = ({handover, asRatio = false}: EnergyTermsOptions) 
     const info = known.light ?? known.config;
     // The trial concerns picks only, and no electric vehicles. The rules for light vehicles don't tell of it.
     const isAskedLater = isPick && Boolean(known.config?.isAskedLater());
-    const offer = asRatio ? ratioOffer(info, vehicle ?? {}) : shareOffer(info, vehicle ?? {}, handover);
+    const offerOf = onlyGiven ? givenOffer : asRatio ? ratioOffer : shareOffer;
+    const offer = offerOf(info, vehicle ?? {}, handover);
     return {
       isAskedLater,
       isInTrial: isAskedLater || (isPick && Boolean(known.config?.isAskedAtPress())),
