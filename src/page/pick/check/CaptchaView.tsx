@@ -6,7 +6,7 @@ import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 
 interface CaptchaViewProps {
-  /** Of a new picture at each call. */
+  /** Gives the address of a new picture at each call. */
   address: () => string;
   callback: (code: string) => void;
   title?: string;

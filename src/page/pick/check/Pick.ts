@@ -21,7 +21,7 @@ interface PressedForm {
     };
     seen: {charges: Charges};
   };
-  /** Whom it is for. */
+  /** For whom the user picks or bids. */
   readonly payee: PickPayee;
   readonly sections: {stillHolds: PickStep};
   readonly fire: FormFire;
@@ -42,16 +42,16 @@ export interface Premium {
 /** What one press takes through the checks: the form as it stood, to which its sections add when they are asked. */
 export class Pick {
   readonly record = new UIPickData();
-  /** Whom the form was for. */
+  /** For whom the user pressed. */
   payee: PickPayee = {};
-  /** What the form told the user that he pays, when he tapped. */
+  /** The prices that the form showed at the tap. */
   readonly charges: Charges;
   position: {longitude?: string; latitude?: string} = {};
   /** The user has overridden a warning, and is not asked about the next one. */
   isWarned = false;
   /** Once the order is taken, the remaining steps go by the deal, whatever the form shows. */
   isAccepted = false;
-  /** What the deal freezes. */
+  /** The earnest money that the deal freezes. */
   bondMoney = '';
 
   constructor(

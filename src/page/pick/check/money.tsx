@@ -202,7 +202,7 @@ const riskOf =
 /** Whether the account of the driver is good for a cargo of high value. */
 export const highValueRisk = riskOf(false);
 
-/** Whether the account of the driver is good for a cargo of high value, for an order that goes by its set. */
+/** Whether the account of the driver is good for a cargo of high value. It also sends the id of the order's set. */
 export const highValueRiskOfSet = riskOf(true);
 
 class RspCheckCarrierOrderMoney extends ResultData {

@@ -57,7 +57,7 @@ class QueryTmsCarCorvelCheck extends service(
   RspTmsExpectCarCorvelChec,
 ) {}
 
-/** What a shipper's own transport system says to the vehicle. */
+/** What the shipper's own transport system says about the vehicle. */
 export const checkTmsExpectCar: PickStep = async run => {
   const {record, vehicleId, isBid} = run.form;
   const {orderId, bacthWeight: heavy, carrierBidingMoney: carrierMoney, expectValidityTime = ''} = record;
@@ -78,7 +78,7 @@ class ReqQueryCarrierDelistConsignorLimit extends service(
   RspCarrierDelistConsignorLimit,
 ) {}
 
-/** Waybills of the same shipper that still wait for something hold the user back. */
+/** Whether the user first has to settle earlier waybills of the same shipper. */
 export const consignorLimit: PickStep = async run => {
   const limit = await run.load(new ReqQueryCarrierDelistConsignorLimit({orderId: run.form.record.orderId}));
   if (limit?.checkBasisBackOrderFlag !== '1') return Boolean(limit);

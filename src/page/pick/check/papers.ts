@@ -45,7 +45,7 @@ export const personPhoto: PickStep = async run => {
   });
 };
 
-/** A photo of the driver with his vehicle, for an order that was handed on: there the flag says that nothing is missing. */
+/** The same photo for an order that was handed on, where the flag "1" says that nothing is missing. */
 export const handoverPhoto: PickStep = async run => {
   const check = await run.load(photoCheck(run.form));
   if (!check || check.canContinueFlag === '1') return Boolean(check);

@@ -4,7 +4,7 @@ import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../
 import {webPage} from '../../../../host/testing/webPage';
 import {late} from '../../../../host/testing/late';
 
-/** What goes out is what the user sees, for whom he sees there. */
+/** An order goes out only as the form shows it, and only for the payee whom it shows. */
 
 const PICK = 'oms-app/order/carrier/carrierOrderDelist';
 const PICK_FOR_OWNER = 'oms-app/order/bossCarrier/bossCarrierOrderDelist';
@@ -25,7 +25,7 @@ const chooseVehicle = async () => {
   await press('豫N58206');
 };
 
-/** The host takes its time. */
+/** From now on the host takes three seconds to change the login. */
 const changePayeeLate = () => {
   const {transferNativeMethod} = host.module;
   host.module.transferNativeMethod = async (...call) => {
@@ -53,23 +53,26 @@ test.each([
   ['an enterprise', enterprise.company, himself],
   ['himself', himself, owner],
   ['a vehicle owner', owner, enterprise.company],
-])('pressed for %s, an order goes to nobody else', async (_whom, pressedFor, chosenThen) => {
-  await openPick('OrderCyrPickingPage', 'perTon');
-  if (pressedFor !== himself) await choosePayee(pressedFor);
-  await chooseVehicle();
-  let login = {};
-  await pressAndThen(LIMIT, async () => {
-    await choosePayee(chosenThen);
-    login = {...host.login};
-  });
-  screen.getByText(CHANGED);
-  expect(sentPicks()).toEqual([]);
-  expect(pages().at(-1)).toBe('OrderCyrPickingPage');
-  // The form goes on asking in the name of whom it shows.
-  expect(host.login).toEqual(login);
-});
+])(
+  'a user who presses for %s and then chooses another payee picks for neither',
+  async (_whom, pressedFor, chosenThen) => {
+    await openPick('OrderCyrPickingPage', 'perTon');
+    if (pressedFor !== himself) await choosePayee(pressedFor);
+    await chooseVehicle();
+    let login = {};
+    await pressAndThen(LIMIT, async () => {
+      await choosePayee(chosenThen);
+      login = {...host.login};
+    });
+    screen.getByText(CHANGED);
+    expect(sentPicks()).toEqual([]);
+    expect(pages().at(-1)).toBe('OrderCyrPickingPage');
+    // The login stays that of the payee whom the form shows.
+    expect(host.login).toEqual(login);
+  },
+);
 
-test('a payee for whom the host still changes the login stays chosen', async () => {
+test('a payee who is chosen after the press stays chosen, though the host takes long to change the login', async () => {
   await openPick('OrderCyrPickingPage', 'perTon');
   await chooseVehicle();
   await pressAndThen(LIMIT, async () => {
@@ -82,7 +85,7 @@ test('a payee for whom the host still changes the login stays chosen', async () 
   expect(host.login?.carrierBossId).toBe(users.boss.userId);
 });
 
-test('the login is the payee’s again when he signs, whatever another form has made of it', async () => {
+test('an order goes out for its own payee, though another form has changed the login meanwhile', async () => {
   await openPick('OrderCyrPickingPage', 'perTon');
   await choosePayee(owner);
   await chooseVehicle();
@@ -142,7 +145,7 @@ test.each([
   expect(sentPicks()).toEqual([]);
 });
 
-test('a user who presses while the host still changes his payee picks for the new one, with none of his own vehicles', async () => {
+test('a user who presses while the payee is still changing picks for the new one, and needs a vehicle of that one', async () => {
   await openPick('OrderCyrPickingPage', 'perTon');
   await chooseVehicle();
   changePayeeLate();

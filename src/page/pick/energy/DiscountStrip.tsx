@@ -14,10 +14,10 @@ import {GAS_VEHICLE, OIL_VEHICLE} from './shareOffer';
 interface DiscountStripProps {
   info?: EOilInfo;
   bonus?: RspQueryCarrierAdvanceOilCouponInfo;
-  /** How it tells of the points. */
+  /** The words for that many points. */
   pointsText?: (points: string) => string;
   pointsIcon?: string;
-  /** He has closed what explains them by its cross. */
+  /** Called when the user closes the explanation of the points by its cross. */
   onCross?: () => void;
 }
 

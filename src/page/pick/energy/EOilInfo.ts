@@ -29,7 +29,7 @@ export class EOilInfo extends ResultData {
   sdOilCardFlag = '';
   /** "3": the platform has fixed it for the order. */
   oilCardType = '';
-  /** Praises it. */
+  /** A line that recommends the share. */
   oilcardCopywritin = '';
   /** "1": vehicles that carry no more than `oilFlagLoad` have rules of their own. */
   strongOilFlag = '';

@@ -60,7 +60,7 @@ const Tip = ({fuelType, info, share}: {fuelType?: string; info: EOilInfo; share:
 };
 
 interface OrderPickOfferOilViewProps extends EnergyTermsOptions {
-  /** Says what the share is, as on all picks. */
+  /** Adds the line that explains the share. Picks always have it. */
   hasTip?: boolean;
 }
 

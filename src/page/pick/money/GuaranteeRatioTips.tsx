@@ -41,7 +41,7 @@ const textOf = ({
 export const OfferGuaranteeRatioTips = () => {
   const {order, record} = useForm();
   const {orderId} = record;
-  // The record of a pick leaves the set out.
+  // The record of a pick has no `setId`.
   const {setId} = order;
   const {heavy, carrierBidingMoney} = useChoice('amount');
   const ratio = useCurrentAnswer(new ReqQueryGuaranteeRatio({setId, orderId, heavy, carrierBidingMoney}));

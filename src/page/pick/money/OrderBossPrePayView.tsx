@@ -16,7 +16,7 @@ const OPTIONS = [
 
 interface OrderBossPrePayViewProps {
   prePayData?: DelistPrePayStatus;
-  /** Asks for that at the press. */
+  /** Asks for `prePayData` once more at the press. */
   ask: (run: PickRun, told: ExchangeOptions) => Promise<DelistPrePayStatus | undefined>;
 }
 

@@ -9,7 +9,7 @@ interface GiftBannerProps {
   service: string;
   /** Takes the place of `service` in the offer of a single coupon. */
   briefly?: string;
-  /** How often it was so far. */
+  /** How often the user has bought it so far. */
   count: string;
 }
 

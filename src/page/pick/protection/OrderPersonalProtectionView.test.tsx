@@ -26,7 +26,7 @@ const fillIn = async () => {
 
 const pickAndSign = async () => {
   await press('确认抢单');
-  // An answer that never comes holds him up no longer than this.
+  // The press waits no longer than this for an answer that never comes.
   await wait(3100);
   await webPage.say('signContract');
   await wait(600);
@@ -41,7 +41,7 @@ test('the fee that goes out is that of the quantity picked, and was seen before'
   await fillIn();
   isLate = false;
   await press('确认抢单');
-  // An answer that never comes holds him up no longer than this.
+  // The press waits no longer than this for an answer that never comes.
   await wait(3100);
   await press('确定');
   screen.getByText(/¥5.00/);
