@@ -160,7 +160,7 @@ export class CyrCarAddPage extends VehicleForm {
     if (!config) return false;
     if (config.records[0]?.value === '1') {
       // The host adds it from there on.
-      if (await run.stillStands()) openVerification(run.form);
+      if (await run.stillHolds()) openVerification(run.form);
       return false;
     }
     const reply = await run.send(new ReqSaveVehicle(carrierVehicle(run.form)));

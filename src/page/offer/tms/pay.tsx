@@ -29,7 +29,7 @@ const fieldsOf = async ({form}: PayRun, applyBatchNo: string) => {
 
 /** Leaves the payment to an app, which may answer late, or never. */
 const handOver = async (run: PayRun, applyBatchNo: string, start: () => Promise<PaymentAnswer>) => {
-  if (!(await run.stillStands())) return false;
+  if (!(await run.stillHolds())) return false;
   const payment = new StartedPayment(run.form.pick, applyBatchNo);
   const refusal = await run.askBy(async () => {
     payment.start();

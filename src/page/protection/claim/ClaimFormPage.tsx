@@ -4,7 +4,7 @@ import type {BaseResponse} from '../../../core/http/BaseResponse';
 import type {ResultData} from '../../../core/http/ResultData';
 import {ButtonRow} from '../../widget/Card';
 import type {Draft} from '../../widget/form/Draft';
-import {stillComplete} from '../../widget/form/asItStands';
+import {stillComplete} from '../../widget/form/firstSteps';
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {quiet} from '../../widget/page/exchange';

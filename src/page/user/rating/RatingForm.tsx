@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import {BottomButton} from '../../widget/BottomButton';
-import {asItStands, stillComplete} from '../../widget/form/asItStands';
+import {holdTo, stillComplete} from '../../widget/form/firstSteps';
 import {FormPlace} from '../../widget/form/FormPlace';
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {UICheckBox} from '../../widget/form/UICheckBox';
@@ -33,7 +33,7 @@ export const ratingStands =
   run => {
     const marks = () => form.current?.getRatings().map(rating => ({...rating, pictures: undefined}));
     run.shown.push(marks);
-    return run.go([asItStands(marks), stillComplete(() => form.current?.complete(run) ?? false)]);
+    return run.go([holdTo(marks), stillComplete(() => form.current?.complete(run) ?? false)]);
   };
 
 interface RatingFormProps {

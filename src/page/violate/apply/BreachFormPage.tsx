@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {http} from '../../../core/http/http';
 import {onEvent} from '../../../core/tracking/Tracking';
-import {stillComplete} from '../../widget/form/asItStands';
+import {stillComplete} from '../../widget/form/firstSteps';
 import {Draft} from '../../widget/form/Draft';
 import {FormRow, FormTextBox, FormValue} from '../../widget/form/FormRow';
 import type {FormHandle} from '../../widget/form/FormScroll';

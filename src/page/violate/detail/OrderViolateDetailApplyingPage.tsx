@@ -2,7 +2,7 @@ import {createRef} from 'react';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {ButtonRow} from '../../widget/Card';
-import {asItStands} from '../../widget/form/asItStands';
+import {holdTo} from '../../widget/form/firstSteps';
 import type {FormHandle} from '../../widget/form/FormScroll';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {load} from '../../widget/page/exchange';
@@ -76,7 +76,7 @@ export class OrderViolateDetailApplyingPage extends BaseCommPage<BreachState> {
     const {breach, refund} = this.state;
     if (!breach) return Promise.resolve(false);
     const key = breachKey(breach.breachApplyId);
-    return Run.start(this, key, [asItStands(standing), ...steps], {breach, refund});
+    return Run.start(this, key, [holdTo(standing), ...steps], {breach, refund});
   }
 
   /** Sends something from a sheet. True: the sheet has nothing more to ask. */

@@ -5,7 +5,7 @@ import {openPage} from '../../../core/navigation/openPage';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {REFUSED} from '../../../core/words';
 import {ReqQueryUserBriefInfo} from '../../common/account/ReqQueryUserBriefInfo';
-import {asItStands} from '../../widget/form/asItStands';
+import {holdTo} from '../../widget/form/firstSteps';
 import {colour, look} from '../../widget/look';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {Run, type Step} from '../../widget/page/Run';
@@ -75,7 +75,7 @@ export const WalletBankVerifyDialog = ({
       subTitle="确定"
       title="金额校验"
       onClose={closeCallBack}
-      onSubCallBack={() => void Run.start(page, cardKey(item), [asItStands(() => entered.current), compare])}
+      onSubCallBack={() => void Run.start(page, cardKey(item), [holdTo(() => entered.current), compare])}
     >
       <View style={styles.content}>
         <Text style={look.label}>

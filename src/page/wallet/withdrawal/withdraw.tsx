@@ -39,7 +39,7 @@ export const WITHDRAWAL = 'withdrawal';
 
 export const withdraw = (page: BaseCommPage, withdrawal: Withdrawal) =>
   // While the card is being bound, the user may change what he withdraws: he is told so before he types his password.
-  Run.start(page, WITHDRAWAL, [amountRight, cardBound, run => run.stillStands(), paidOut], withdrawal);
+  Run.start(page, WITHDRAWAL, [amountRight, cardBound, run => run.stillHolds(), paidOut], withdrawal);
 
 const AMOUNT = /^(\d+\.?\d*|\.\d+)$/;
 

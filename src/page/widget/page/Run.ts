@@ -250,8 +250,8 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     this.lastLooks.unshift(look);
   }
 
-  /** For what goes out by another way than `send`: the host sends it, or the user confirms it in a sheet. */
-  async stillStands() {
+  /** Takes the last looks for what is sent in another way than by `send`: by the host, or by a sheet. */
+  async stillHolds() {
     return (await this.untilShown()) && this.go(this.lastLooks);
   }
 

@@ -3,10 +3,10 @@ import type {Step} from '../page/Run';
 import {unlessChanged} from '../page/unlessChanged';
 
 /**
- * A first step for what the page does not tell as `entered`, such as an amount in a sheet: nothing is sent once `read` gives
- * something else than at the press. Undefined means that the user has given up: then he is told nothing.
+ * A first step for what the page does not tell as `entered`, such as an amount in a sheet. It holds the press to what `read`
+ * gives now: once that has changed, nothing is sent. Undefined means that the user has given up: then he is told nothing.
  */
-export const asItStands =
+export const holdTo =
   <Form, Page extends BaseCommPage>(read: () => unknown): Step<Form, Page> =>
   run => {
     run.beforeSending(unlessChanged(read));
