@@ -70,7 +70,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
   /** What the user has entered, except in the sections of a form. If it changes after a press, that press sends nothing. */
   entered?(): unknown;
 
-  /** What it sends may be sent again later, such as a correction. A shipment or a receipt happens once. */
+  /** True for a form that may be sent again later, such as a correction. A shipment or a receipt is confirmed only once. */
   readonly isRepeatable: boolean = false;
 
   // ---- Life of the screen ----

@@ -14,7 +14,7 @@ import {DONE, REFUSED} from '../../../core/words';
 import type {BaseCommPage} from './BaseCommPage';
 import type {Question} from './DialogBuilder';
 import {
-  answered,
+  answerOrLoss,
   dataOf,
   type Exchange,
   type ExchangeOptions,
@@ -288,10 +288,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
     this.hasSent = true;
     const keepSent = this.page && asSent(this.page, this.shown);
     const tell = typeof lost === 'function' ? lost : () => tellUnclear(lost);
-    const reply = await this.guard.whileSending(
-      () => answered(exchange, {indicator: 'none', lost: tell}),
-      tell,
-    );
+    const reply = await this.guard.whileSending(() => answerOrLoss(exchange, tell), tell);
     onSent?.();
     if (reply === undefined || reply === null) return undefined;
     if (reply instanceof BaseResponse && !codes.includes(String(reply.code)) && isUnclear(reply)) {

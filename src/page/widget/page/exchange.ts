@@ -39,22 +39,27 @@ const indicators = {
  * Asks for something, under the wait overlay, and gives the reply, be it a refusal. Undefined: no answer came in time, and
  * the user knows.
  */
-export const query = <Answer>(exchange: Exchange<Answer>, options?: ExchangeOptions<Answer>) =>
-  answered(inTime(exchange), options);
-
-/** The same for a request that changes something. It has no time limit, since a lost answer may hide a success. */
-export async function answered<Answer>(exchange: Exchange<Answer>, options: ExchangeOptions<Answer> = {}) {
-  const {indicator = 'overlay', lost} = options;
+export async function query<Answer>(
+  exchange: Exchange<Answer>,
+  {indicator = 'overlay', lost}: ExchangeOptions<Answer> = {},
+) {
   const busy = indicators[indicator]();
   busy.on();
+  try {
+    return await answerOrLoss(inTime(exchange), lost);
+  } finally {
+    busy.off();
+  }
+}
+
+/** Gives the answer, or tells the user that none came. It waits for as long as that takes. */
+export async function answerOrLoss<Answer>(exchange: Exchange<Answer>, lost: ExchangeOptions['lost']) {
   try {
     return await answerOf(exchange);
   } catch (failure) {
     reportError(failure);
     tellLoss(lost);
     return undefined;
-  } finally {
-    busy.off();
   }
 }
 

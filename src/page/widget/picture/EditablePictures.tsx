@@ -29,9 +29,10 @@ export const EditablePictures = <Entry,>({
   choosePic = uploads.choose,
   lookImagePage = (_entry, address) => Method.onLookImageClick2(address),
   ...grid
-}: EditablePicturesProps<Entry>) =>
-  edit && !entries.length && !waiting.length && exampleIcon && exampleToastIcon ? (
-    <Example picture={missing ? exampleToastIcon : exampleIcon} onPress={choosePic} />
+}: EditablePicturesProps<Entry>) => {
+  const example = exampleIcon && exampleToastIcon && (missing ? exampleToastIcon : exampleIcon);
+  return edit && !entries.length && !waiting.length && example ? (
+    <Example key={example} picture={example} onPress={choosePic} />
   ) : (
     <UIImagePostItem
       choosePic={choosePic}
@@ -45,6 +46,7 @@ export const EditablePictures = <Entry,>({
       edit={edit ?? true}
     />
   );
+};
 
 const Example = ({picture, onPress}: {picture: string; onPress?: () => void}) => {
   const [hasLoaded, setHasLoaded] = useState(false);

@@ -1,4 +1,4 @@
-import {render} from '@testing-library/react-native';
+import {fireEvent, render} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {host, picture, pictures, press, screen, wait} from '../../../../host/testing/openScreen';
@@ -145,10 +145,12 @@ test('one camera for an impatient driver, and another one when the first never a
 
 test('a required group asks for its pictures, with another example until the driver takes one', async () => {
   show({min: 2, exampleIcon: 'example', exampleToastIcon: 'missing'});
-  // Beneath it, for as long as it loads, the host's own picture shows where to tap.
+  // As long as an example is loading, the host's own picture beneath it shows where to tap.
   expect(pictures()).toEqual(['base_selector_view_photo_2', 'example']);
+  fireEvent(picture('example'), 'load');
+  expect(pictures()).toEqual(['example']);
   await press('提交');
-  picture('missing');
+  expect(pictures()).toEqual(['base_selector_view_photo_2', 'missing']);
   await take('/a.jpg');
   await press('提交');
   expect(onSubmit).not.toHaveBeenCalled();

@@ -56,7 +56,7 @@ class PictureUploads {
   isBusy = false;
 
   private opening = false;
-  private whenEnded: ((haveEnded: true) => void)[] = [];
+  private whenEnded: (() => void)[] = [];
   /** Absent once the widget is gone: then uploads that end change nothing and say nothing. */
   private draw?: () => void;
 
@@ -116,9 +116,9 @@ class PictureUploads {
 
   /** Resolves once no upload is under way any more, whether they succeeded or not. */
   private ended = () =>
-    new Promise<true>(resolve => {
+    new Promise<void>(resolve => {
       if (this.isBusy) this.whenEnded.push(resolve);
-      else resolve(true);
+      else resolve();
     });
 
   /** A step of a press: waits for those that are under way, and checks then. */
@@ -126,6 +126,7 @@ class PictureUploads {
     await this.ended();
     // The user may have deleted one a moment ago.
     await settled();
+    // A run that is over goes no further, and the user is told nothing of it.
     return run.isOver || check();
   };
 
@@ -199,7 +200,7 @@ class PictureUploads {
     this.isBusy = isBusy;
     this.options.showLoading?.(isBusy);
     // The owner takes over the pictures before the form goes on.
-    if (!isBusy) for (const end of this.whenEnded.splice(0)) setTimeout(end, 0, true);
+    if (!isBusy) for (const end of this.whenEnded.splice(0)) setTimeout(end);
   }
 
   private report(failure: string) {
