@@ -95,7 +95,7 @@ const Payment = ({page, params, pick, form, sections}: PaymentProps) => {
   useCheck(
     async (payment: TmsPayment, run) => {
       if (!fees) {
-        // Nobody pays what he has not seen.
+        // The user has to see the costs before he pays them.
         if (await askForFees(run)) Method.showToast('请确认费用后重新支付');
         return false;
       }

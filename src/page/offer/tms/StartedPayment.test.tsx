@@ -56,24 +56,19 @@ test.each([
   expect(host.sent(PAY)).toHaveLength(1);
 });
 
-test('so is one whose payment an earlier release of the app has kept, without a list', async () => {
-  const [key, kept] = host.called('putStringExtra').at(-1) as [string, string];
-  host.module.putStringExtra(key, JSON.stringify(JSON.parse(kept)[0]));
-  endApp();
-  host.backEnd.reply(RESULT, {state: '4'});
-  await payByBank();
-  screen.getByText('抢单成功！');
-  expect(host.sent(PAY)).toHaveLength(1);
-});
-
 test.each([
   ['after a failure', () => host.backEnd.reply(RESULT, {state: '3'})],
   ['on the next day', () => jest.setSystemTime(Date.now() + 25 * 3600_000)],
   ['as another user of the phone', () => (host.login = {...host.login, userId: '2'})],
-])('%s the order is paid for without a question', async (_when, change) => {
+])('%s the order is paid for without a question, and only the new payment counts', async (_when, change) => {
   change();
   await payByBank();
   expect(host.sent(PAY)).toHaveLength(2);
+  const asked = host.sent(RESULT).length;
+  host.backEnd.reply(RESULT, refuse('1111', '未查询到支付记录'));
+  await host.surface('screen').press('完成支付');
+  await press('查询');
+  expect(host.sent(RESULT)).toHaveLength(asked + 1);
 });
 
 test.each([
@@ -106,7 +101,7 @@ test('after a second payment that failed, the first may still succeed: the user 
 test.each([
   ['nothing came of the second', refuse('1111', '未查询到支付记录'), {}],
   ['the second came too late', {state: '4'}, {dealState: '2', operationResultMsg: '货源已被抢走'}],
-])('the order is his by the first of two payments, though %s', async (_what, result, deal) => {
+])('the first of two payments has brought the order, though %s', async (_what, result, deal) => {
   endApp();
   host.backEnd.reply(TAKE, {state: '1', applyBatchNo: 'DJ2'});
   host.backEnd.reply(RESULT, {state: '2'});
@@ -124,8 +119,8 @@ test.each([
 
 test.each([
   ['', () => {}],
-  [', also after the phone has ended the app again', endApp],
-])('so is it after several that failed%s', async (_when, end) => {
+  [', and after the phone has ended the app again', endApp],
+])('the user is asked about the first payment also after several that failed%s', async (_when, end) => {
   endApp();
   host.backEnd.reply(RESULT, {state: '2'});
   let payments = 1;

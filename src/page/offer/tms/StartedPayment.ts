@@ -31,19 +31,18 @@ export class StartedPayment {
   private static readonly all = new Map<string, StartedPayment[]>();
 
   /** The last one that this user has begun for the order. */
-  static of(pick: UIPickData) {
-    const {all} = StartedPayment;
+  static of(pick: UIPickData): StartedPayment | undefined {
     const key = keyOf(pick);
-    if (!all.has(key)) all.set(key, StartedPayment.kept(pick));
-    const payment = all.get(key)?.[0];
+    const payments = StartedPayment.all.get(key) ?? StartedPayment.kept(pick);
     // The phone's clock may have been set back.
-    return payment && Math.abs(Date.now() - payment.startedAt) < LONGEST_MS ? payment : undefined;
+    const recent = payments.filter(({startedAt}) => Math.abs(Date.now() - startedAt) < LONGEST_MS);
+    StartedPayment.all.set(key, recent);
+    return recent[0];
   }
 
   private static kept(pick: UIPickData) {
-    // An earlier release of the app kept one payment alone, not a list.
-    const kept = SafeJson.parse<Kept | Kept[]>(Method.getStringExtra(keyOf(pick))) ?? [];
-    return [kept].flat().map(({applyBatchNo, order, startedAt}) => {
+    const kept = SafeJson.parseArray<Kept>(Method.getStringExtra(keyOf(pick)));
+    return kept.map(({applyBatchNo, order, startedAt}) => {
       const payment = new StartedPayment(pick, applyBatchNo, order, startedAt);
       payment.state = 'doubtful';
       return payment;

@@ -69,7 +69,7 @@ export class TmsPayment implements PaymentChoices {
     };
   }
 
-  /** The fields with which the user pays. The back end itself takes off the coupon, and a deposit that is free. */
+  /** The fields with which the user pays. The sum is gross: with a deposit that is free, and before the coupon. */
   fields(applyBatchNo: string, terminalIp: string) {
     const {pick, fees, channel, cost} = this;
     const earnestMoney = fees?.depositAmount;

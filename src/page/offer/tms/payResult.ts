@@ -19,11 +19,8 @@ const DOUBTFUL = '暂时无法确认上一次支付是否成功，重新支付�
 export const showGoToShipmentDialog = (run: PayRun, msg?: string) =>
   run.refuse({msg, cancel: '返回', ok: '前往我的运单', onOk: openPendingDeals});
 
-/**
- * Shows that the order is the user's, or on its way to him. If the payment has not brought it, the answer is what he has to
- * hear.
- */
-const checkPickSuccess = async (run: PayRun, payment: StartedPayment): Promise<Question | boolean> => {
+/** Tells the user that the order is his, or on its way to him. If the payment has not brought it, gives the reason. */
+const checkPickSuccess = async (run: PayRun, payment: StartedPayment): Promise<Question | undefined> => {
   const {order, applyBatchNo: paymentTransactionId} = payment;
   const {userId: carrierUserId} = Method.getLogin();
   const deal = await run.load(
@@ -33,55 +30,65 @@ const checkPickSuccess = async (run: PayRun, payment: StartedPayment): Promise<Q
       paymentTransactionId,
     }),
   );
-  if (!deal) return false;
-  if (deal.paymentState === '4') return showGoToShipmentDialog(run, '支付中，前往我的运单查看');
-  if (deal.dealState === '0') return showGoToShipmentDialog(run, BEING_TAKEN);
+  if (!deal) return undefined;
+  const isBeingPaid = deal.paymentState === '4';
+  if (isBeingPaid || deal.dealState === '0') {
+    await showGoToShipmentDialog(run, isBeingPaid ? '支付中，前往我的运单查看' : BEING_TAKEN);
+    return undefined;
+  }
   if (deal.dealState !== '1') {
     // The payment is over: should the order be offered again, it has to be paid for again.
     if (deal.dealState) payment.undo();
     return {msg: deal.operationResultMsg};
   }
   if (!isShown(run.page)) Method.showToast('抢单成功');
-  if (!(await run.untilShown())) return false;
-  payment.end();
-  // No way leads back from here to the payment.
-  openPage('OrderPickSuccessTMSPage', order, {action: RouterUtils.ACTION_RESET_TO});
-  return false;
+  if (await run.untilShown()) {
+    payment.end();
+    // No way leads back from here to the payment.
+    openPage('OrderPickSuccessTMSPage', order, {action: RouterUtils.ACTION_RESET_TO});
+  }
+  return undefined;
 };
 
+interface PayResult {
+  state?: string;
+  payResult?: string;
+  resultMsg?: string;
+}
+
 /** How the payment stands. Undefined: no answer came, and the user knows. */
-const resultOf = async (
-  run: PayRun,
-  {state, order, applyBatchNo}: StartedPayment,
-): Promise<{state?: string; payResult?: string; resultMsg?: string} | undefined> => {
-  if (state === 'paid' || state === 'free') return {state: '4'};
+const resultOf = async (run: PayRun, payment: StartedPayment): Promise<PayResult | undefined> => {
+  if (payment.state === 'paid' || payment.state === 'free') return {state: '4'};
+  const {order, applyBatchNo} = payment;
   const reply = await run.query(new ReqQueryProcessOrderPayCashi({orderId: order.sourceId, applyBatchNo}));
   return reply && {...(reply.isSuccess() && reply.data), resultMsg: reply.getMsg()};
 };
 
 /**
- * Tells the user what became of his last payment. An earlier one, in doubt when he paid anew, may have brought him the
- * order, too. True: he may pay again, and wants to. Of a failure he hears only if he `asks`.
+ * Tells the user what became of his last payment, and of earlier ones that were still in doubt when he paid anew: any of
+ * them may have brought him the order. True: he may pay again, and wants to. He hears of a failure only if he `asks`.
  */
 export const followUp = async (run: PayRun, last: StartedPayment, asks = false) => {
   let refusal: Question | undefined;
-  let doubt = '';
+  let doubt: string | undefined;
   for (const payment of last.all) {
     const result = await resultOf(run, payment);
     if (!result) return false;
     const {state = '', payResult, resultMsg} = result;
     const isUnderWay = ['1', '2'].includes(state);
     if (state === '4') {
-      const told = await checkPickSuccess(run, payment);
-      if (typeof told === 'boolean') return told;
-      refusal ??= told;
+      const reason = await checkPickSuccess(run, payment);
+      if (!reason) return false;
+      refusal ??= reason;
     } else if (state === '3') {
       payment.undo();
       if (asks && payment === last) refusal = {msg: payResult || '支付失败'};
     } else if (isUnderWay && payment.state === 'under way') {
       return showGoToShipmentDialog(run, '支付结果查询中，前往我的运单查看');
+    } else if (isUnderWay) {
+      doubt = DOUBTFUL;
     } else {
-      doubt = (!isUnderWay && (doubt || resultMsg)) || DOUBTFUL;
+      doubt ??= resultMsg || DOUBTFUL;
     }
   }
   if (refusal) return run.refuse(refusal);

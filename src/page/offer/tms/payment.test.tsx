@@ -16,6 +16,7 @@ const TAKE = 'oms-app/order/carrier/carrierOrdDelistAfterPay';
 const PAY = 'ams-app/process/earnestPayment';
 const RESULT = 'ams-app/process/queryEarnestPayResult';
 const DEAL = 'oms-app/order/carrier/queryOrdDelistAfterPaymentInfo';
+const ACCOUNT = 'pps-app/passport/account/getPassportAccount';
 const COUPON = 'oms-app/carrier/common/queryMyExtractCommissionCouponApp';
 const CONTRACT = 'oms-app/carrier/ord/contract/queryOrdSignatureContractData';
 const NEW_CONTRACT = 'oms-app/carrier/ord/contract/carrierOrdSignContract';
@@ -136,6 +137,14 @@ test('without the payment app there is another way', async () => {
   await press('立即支付');
   await typePassword('2580');
   expect(pages()).toEqual(['OrderPickSuccessTMSPage']);
+});
+
+test('an empty account cannot be chosen', async () => {
+  host.backEnd.reply(ACCOUNT, {bookInfo: {depositMoney: '0.00'}});
+  await open();
+  await press('农业银行');
+  await pay('钱包余额');
+  expect(host.sent(PAY)).toEqual([expect.objectContaining({payChannel: '5'})]);
 });
 
 describe('what is paid is what the screen shows', () => {
