@@ -170,9 +170,7 @@ export const OrderPickOfferOilView = ({handover, asRatio, onlyGiven, hasTip}: Or
     return run.go([form.checked(['agreements'])]);
   });
 
-  // What the user could gain is told only where he can take a share.
-  const promised = onlyGiven ? undefined : info;
-  if (card) return <EnergyCardView card={card} info={promised} rate={agreed.rate} />;
+  if (card) return <EnergyCardView card={card} info={info} rate={agreed.rate} />;
   if (!info || !share || isAskedAtPress) return null;
   if (!canTake) {
     return (
@@ -210,7 +208,7 @@ export const OrderPickOfferOilView = ({handover, asRatio, onlyGiven, hasTip}: Or
 
   return (
     <OfferRow
-      badge={<PictureTag picture="oil_red_bg" text={promised?.oilcardCopywritin} />}
+      badge={<PictureTag picture="oil_red_bg" text={info.oilcardCopywritin} />}
       isChosen={isTaken}
       isFixed={share.state === 'fixed'}
       title={titleFor(handover, fuelType)}
@@ -233,7 +231,7 @@ export const OrderPickOfferOilView = ({handover, asRatio, onlyGiven, hasTip}: Or
       )}
       {share.state !== 'fixed' && <PreferentialView bonus={bonus} fuelType={fuelType} onPress={turn} />}
       {isTaken && !handover && <ShowOilLineView orderId={orderId} />}
-      {!handover && <DiscountStrip bonus={bonus} info={promised} />}
+      {!handover && <DiscountStrip bonus={bonus} info={info} />}
     </OfferRow>
   );
 };
