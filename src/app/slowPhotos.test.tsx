@@ -96,6 +96,14 @@ const forms: Form[] = [
     change: () => type('申述原因', '装货时手机没有信号'),
   },
   {
+    screen: 'OffLineShipmentsPage',
+    data: order,
+    fill: () => type('实际发货吨数', '31.5'),
+    button: '确认发货',
+    path: 'oms-app/order/tenderDeliver/doConfirmDeliver',
+    change: () => type('实际发货吨数', '13.5'),
+  },
+  {
     screen: 'LocationAppealSubmitPage',
     data: order,
     fill: async () => {
@@ -179,7 +187,7 @@ test.each(forms.filter(({change}) => change))(
     await form.change!();
     await wait(10_000);
     expect(host.sent(form.path)).toEqual([]);
-    screen.getByText('您刚修改了内容，请确认后重新提交');
+    screen.getByText(/^您刚修改了.*，请确认后重新提交$/);
   },
 );
 

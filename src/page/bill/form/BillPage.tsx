@@ -66,8 +66,8 @@ export const counted: Step = () => {
 };
 
 /**
- * A receipt waits for a position, but goes without one when there is none. The form is checked before that: the user may
- * type on while the phone looks for it.
+ * A receipt waits for a position, but goes without one when there is none. The form is checked before that: the user hears
+ * at once what is missing.
  */
 export const placed: Step<unknown, BillPage> = async run => {
   await run.query(run.page.findPlace, quiet);

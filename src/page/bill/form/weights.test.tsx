@@ -11,6 +11,7 @@ import {
   typeKeys,
   wait,
 } from '../../../../host/testing/openScreen';
+import {late} from '../../../../host/testing/late';
 import {location} from '../../../core/host/location';
 import {openPage} from '../../../core/navigation/openPage';
 
@@ -170,7 +171,7 @@ test.each([
     '实际卸货总量',
   ],
 ])(
-  'what stood there at the press goes out, though the phone was late to tell its place: %s',
+  'a weight that is corrected after the press is never lost without a word: %s',
   async (page, load, confirm, total) => {
     host.backEnd.reply(load, {
       ...ORDER,
@@ -179,15 +180,23 @@ test.each([
       receiveCargoArray: [goods],
       topOrderArray: [{orderId: 'W1'}],
     });
-    await openScreen(page, {...ORDER, sourceId: 'W1'});
+    await openScreen(page, {...ORDER, sourceId: 'W1'}, () => {});
     await typeKeys(total, '31.2');
     jest.spyOn(location, 'locationAndonLooper').mockImplementationOnce(() => {});
     await press('确认卸货');
-    // He taps the wait overlay away.
-    await goBack();
+    await goBack(); // closes the wait overlay
     await type(total, '3');
     await wait(15_000);
-    expect(host.sent(`oms-app/order/${confirm}`)).toEqual([expect.objectContaining({receiveWeight: '31.2'})]);
+    screen.getByText('您刚修改了订单信息，请确认后重新提交');
+    await press('确定');
+
+    host.backEnd.reply(`oms-app/order/${confirm}`, late({successList: [{orderId: 'W1'}]}));
+    await press('确认卸货');
+    await goBack(); // closes the wait overlay
+    await type(total, '30.2');
+    await wait(3000);
+    expect(host.sent(`oms-app/order/${confirm}`)).toEqual([expect.objectContaining({receiveWeight: '3'})]);
+    expect(host.toasts).toContain('提交成功，之后修改的内容未提交');
   },
 );
 

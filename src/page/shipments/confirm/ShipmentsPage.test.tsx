@@ -75,14 +75,18 @@ test('an order is shipped with a prepayment, and what is on the wire is what was
   expect(pageData()).toMatchObject({scene: '0', type: '1', isAdvance: true});
 });
 
-test('the user types on while a question is open: the checked weight goes out', async () => {
+test('a weight that is corrected while its question comes is not shipped unseen', async () => {
   await openPlain({orderSource: '16'});
   await press('确认发货');
   screen.getByText('实际发货吨位：31.2吨');
   const [input] = screen.getAllByDisplayValue('31.2', {includeHiddenElements: true});
-  fireEvent.changeText(input, '99');
+  fireEvent.changeText(input, '13');
   await press('确认发货');
-  expect(sent()).toEqual([expect.objectContaining({weightDetails: 'C1:31.2', remark: '已盖篷布'})]);
+  await press('确定');
+  expect(sent()).toEqual([]);
+  await press('确认发货');
+  await press('确认发货');
+  expect(sent()).toEqual([expect.objectContaining({weightDetails: 'C1:13', remark: '已盖篷布'})]);
 });
 
 describe('on the way to the shipment', () => {

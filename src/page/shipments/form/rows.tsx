@@ -45,11 +45,14 @@ export const ShipmentTeaveFactoryTimeView = ({
 }) => {
   const [time, setTime] = useState(dateFormat(defaultTime, SENT));
 
-  useCheck((form: GoodsForm) => {
-    form.leaveFactoryTime = time;
-    if (!time) Method.showToast('请选择发货磅单出场时间!');
-    return time !== '' || LABEL;
-  });
+  useCheck(
+    (form: GoodsForm) => {
+      form.leaveFactoryTime = time;
+      if (!time) Method.showToast('请选择发货磅单出场时间!');
+      return time !== '' || LABEL;
+    },
+    {holds: () => time},
+  );
 
   return (
     <TimeRow

@@ -16,8 +16,8 @@ export const located: Step = run => locate(run, Method.showToast);
 export const locatedOrTold: Step = run => locate(run, message => run.page._showMsgDialog(message));
 
 /**
- * When the form was opened, the phone may not have been allowed to tell where it is. The search may take long and the user
- * types on, so this step comes after the check of the form.
+ * When the form was opened, the phone may not have been allowed to tell where it is. The search may take long, so the form
+ * is checked before: the user hears at once what is missing.
  */
 export const positioned: Step<unknown, FormPage> = async run => {
   const {position} = run.page;

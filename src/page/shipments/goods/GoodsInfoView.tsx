@@ -3,6 +3,8 @@ import {StyleSheet, Text} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {FormPlace} from '../../widget/form/FormPlace';
+import {useCheck} from '../../widget/form/useCheck';
+import {useFollowed} from '../../widget/form/useFollowed';
 import {colour, look} from '../../widget/look';
 import type {EGoodInfo, TypedWeights} from './EGoodInfo';
 import {type Weighing, type WeightFault} from './weights';
@@ -126,25 +128,35 @@ export const WeighbillRow = ({
   error,
   errorText,
   accessibilityLabel,
-  ...input
-}: WeightRowProps) => (
-  <FormRow
-    error={error}
-    errorText={errorText}
-    label={label}
-    note={isEditable ? note : undefined}
-    required={isEditable && !isOptional ? 'after' : undefined}
-  >
-    <FormInput
-      number={{decimals, digits: 10}}
-      accessibilityLabel={accessibilityLabel || undefined}
-      editable={isEditable}
-      style={!isEditable && styles.readOnly}
-      {...input}
-    />
-    <Text style={styles.unit}>{unit}</Text>
-  </FormRow>
-);
+  value,
+  onChangeText,
+}: WeightRowProps) => {
+  const [typed, setTyped] = useFollowed(value);
+  // A form that is sent without the latest weight would be paid by a wrong one.
+  useCheck(() => true, {holds: () => isEditable && typed});
+  return (
+    <FormRow
+      error={error}
+      errorText={errorText}
+      label={label}
+      note={isEditable ? note : undefined}
+      required={isEditable && !isOptional ? 'after' : undefined}
+    >
+      <FormInput
+        number={{decimals, digits: 10}}
+        accessibilityLabel={accessibilityLabel || undefined}
+        editable={isEditable}
+        style={!isEditable && styles.readOnly}
+        value={typed}
+        onChangeText={text => {
+          setTyped(text);
+          onChangeText(text);
+        }}
+      />
+      <Text style={styles.unit}>{unit}</Text>
+    </FormRow>
+  );
+};
 
 /** What the user should know of the row above, if anything. */
 export const RowHint = ({text}: {text?: string}) => (text ? <Text style={styles.hint}>{text}</Text> : null);

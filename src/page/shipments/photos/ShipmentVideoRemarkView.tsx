@@ -32,11 +32,14 @@ export const ShipmentVideoRemarkView = ({
   const [isOpen, setOpen] = useState(false);
   const [given, setGiven] = useState({remark, videos: deliverVideoArray});
 
-  useCheck((form: GoodsForm) => {
-    form.remark = given.remark;
-    form.remarkVideos = given.videos;
-    return isPlainRemark(given.remark);
-  });
+  useCheck(
+    (form: GoodsForm) => {
+      form.remark = given.remark;
+      form.remarkVideos = given.videos;
+      return isPlainRemark(given.remark);
+    },
+    {holds: () => given},
+  );
 
   return (
     <>

@@ -23,13 +23,16 @@ export const ShipVideoView = ({rule, data}: ShipVideoViewProps) => {
   const [uploads] = useState(() => new VideoUploads(uploadVideo));
   const title = rule.title || '人车货视频';
 
-  useCheck((form: ShipmentUI) => {
-    if (!uploads.check()) return false;
-    const isMissing = rule.uploadFlag === '1' && !videos.length;
-    if (isMissing) Method.showToast(`请选择上传${title}!`);
-    form.peopleVehicleVideoArrayObj = videos;
-    return !isMissing;
-  });
+  useCheck(
+    (form: ShipmentUI) => {
+      if (!uploads.check()) return false;
+      const isMissing = rule.uploadFlag === '1' && !videos.length;
+      if (isMissing) Method.showToast(`请选择上传${title}!`);
+      form.peopleVehicleVideoArrayObj = videos;
+      return !isMissing;
+    },
+    {holds: () => videos},
+  );
 
   return (
     <View style={styles.block}>

@@ -47,10 +47,15 @@ export class FormSections {
     };
   };
 
-  /** Holds the run to what the form shows now: a last look compares it before anything is sent. */
+  /**
+   * Holds the run to what the form shows now: a last look compares it before anything is sent. What is changed after that
+   * is told as the form closes.
+   */
   begin<Form, Page extends BaseCommPage>(run: Run<Form, Page>, lastLook: Step<Form, Page> = this.stillHolds) {
+    const held = new Map([...this.all].map(each => [each, heldIn(each)]));
+    this.held.set(run, held);
     run.beforeSending(lastLook);
-    this.held.set(run, new Map([...this.all].map(each => [each, heldIn(each)])));
+    run.shown.push(() => [...held.keys()].map(heldIn));
   }
 
   /** A last look: every section still shows what it showed at the press, none has gone, and none with a choice has come. */

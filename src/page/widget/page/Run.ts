@@ -79,7 +79,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   private lastLooks: Step<Form, Page>[] = [];
   /** As it stood on the page at the press. */
   private readonly entered?: string;
-  /** What the user may still change while it is being sent. Groups of pictures add theirs. */
+  /** What the user may still change while it is being sent. Sections of a form and groups of pictures add theirs. */
   readonly shown = [() => this.page?.entered?.()];
   private readonly wait = waitSwitch();
   private closeQuestion?: () => void;

@@ -103,7 +103,6 @@ export const PictureGroup = <Entry,>({
   const willBeEnough = () => isEnough(list.entries.length + uploads.list.length);
   useCheck(
     (form, run) => {
-      run.shown.push(shown);
       const finish = () => {
         // A user who can't change the pictures can't correct them either.
         if (edit !== false && !check()) return false;
