@@ -8,12 +8,7 @@ import {allowed, counted, paidByLedger, placed, receiptTexts, RENEWED} from '../
 import {BillUI} from '../form/BillUI';
 import type {EBillDetail} from '../form/EBillDetail';
 import {CONSIGNEE_FIRST, RejectReason} from '../form/notices';
-import {
-  receiptQuery,
-  ReqCheckMoneyIsEnough,
-  ReqDoConfirmReceive,
-  ReqDoContainerConfirmReceive,
-} from '../form/receiveRequests';
+import {receiptQuery, ReqCheckMoneyIsEnough, ReqDoContainerConfirmReceive} from '../form/receiveRequests';
 import {tonnageRight} from '../form/tonnage';
 import {BillOilToastDialog} from './BillOilToastDialog';
 import {moneyEnough} from './moneyEnough';
@@ -43,11 +38,9 @@ export class BillNormalPage extends OrdinaryReceiptPage {
 
   protected readonly settlementScene = this.params.tag === RENEWED ? '2' : '1';
 
-  protected requestFor(detail: EBillDetail) {
-    if (detail.isContainerOrder()) return ReqDoContainerConfirmReceive;
-    // The receipt of a shared vehicle takes no photos of the trailer, but the check before it does.
-    return this.params.isZeroAssume ? ReqCheckMoneyIsEnough : ReqDoConfirmReceive;
-  }
+  // The check before the receipt takes all that is entered; for a shared vehicle it alone takes photos of the trailer.
+  protected requestFor = (detail: EBillDetail) =>
+    detail.isContainerOrder() ? ReqDoContainerConfirmReceive : ReqCheckMoneyIsEnough;
 
   protected async open() {
     void this.prepareLocation();

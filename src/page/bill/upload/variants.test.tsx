@@ -201,13 +201,7 @@ const ALL = ['发货单据照片', '挂车车牌合影', '发货磅单出场时�
 
 test.each([
   ['a container order', 'BillNormalPage', LOAD, {goodsSource: '1'}, ['结算方式', '设为默认模式']],
-  [
-    'one order of a shared vehicle',
-    'BillNormalPage',
-    'oms-app/order/receive/beforeReceiveLTLQuery',
-    {},
-    ['发货单据照片', '挂车车牌合影', '发货磅单出场时间', '结算方式', '设为默认模式'],
-  ],
+  ['one order of a shared vehicle', 'BillNormalPage', 'oms-app/order/receive/beforeReceiveLTLQuery', {}, ALL],
   [
     'an order of another system',
     'BillNormalTrnPage',

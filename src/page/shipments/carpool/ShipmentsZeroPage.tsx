@@ -31,7 +31,7 @@ export class ShipmentsZeroPage extends CarpoolPage<ShipmentsEGoodInfoRsp> {
       submit: this.submit,
       children: order && (
         <>
-          {order.orderPolicyFlag === '1' && <BoughtProtection fee={order.orderPolicyMoney} />}
+          <BoughtProtection order={order} />
           <OrderNumber number={order.orderId} />
           <FormCard place="goods">
             <ShipmentsGoodsView shipmentsEGoodInfo={order} />

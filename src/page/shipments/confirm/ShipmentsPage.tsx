@@ -124,7 +124,7 @@ export class ShipmentsPage extends ScenePage {
         {order.advanceState === '2' && order.advanceReason !== '' && (
           <Notice refused icon="base_message_black_ic" text={`未通过原因：${order.advanceReason}`} />
         )}
-        {order.orderPolicyFlag === '1' && <BoughtProtection fee={order.orderPolicyMoney} />}
+        <BoughtProtection order={order} />
         <OrderRoute order={order} />
         {order.bulkCargoTipFlag === '1' && <Notice text={BULKY} />}
         {this.goodsCard(scene, hasExitTime && <ShipmentTeaveFactoryTimeView />)}

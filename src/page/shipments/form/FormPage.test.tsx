@@ -10,6 +10,8 @@ import {
   tap,
   wait,
 } from '../../../../host/testing/openScreen';
+import {refuse} from '../../../../host/backEnd/reply';
+import {late} from '../../../../host/testing/late';
 import {takePhoto, TAKEN, uploadSlowly} from '../../../../host/testing/photos';
 import {http} from '../../../core/http/http';
 
@@ -51,6 +53,19 @@ test('a user who taps until the form appears neither sends it unread nor loads i
   await wait(500);
   await press('确认卸货');
   expect(host.sent(SEND)).toHaveLength(1);
+});
+
+test('a second tap on the words that load it does not load a form anew that has just appeared', async () => {
+  host.backEnd.reply(LOAD, refuse('1111', '系统繁忙'));
+  await openScreen('BillMultiPage', {...ORDER, lineId: 'L1'});
+  await press('确定');
+  host.backEnd.reply(LOAD, late({}, 600));
+  await press('加载失败，点击重试');
+  await goBack(); // closes the wait overlay
+  await wait(500);
+  await tap('加载失败，点击重试');
+  await wait(2000);
+  expect(host.sent(LOAD)).toHaveLength(2);
 });
 
 test('while the phone looks for a position, a further press joins the search', async () => {

@@ -18,7 +18,8 @@ const stored: Step<ShipmentUI, FormPage> = async run => {
     new ReqSavePreDepositImgBfConfirmDel({...fieldsOf(run), ...(await positionOf(run))}),
     {done: '提交成功'},
   );
-  return Boolean(done) && run.accept(done?.resultMsg, [finished(done?.resultMsg)]);
+  if (!done) return false;
+  return run.accept(done.resultMsg, [finished(done.resultMsg)]);
 };
 
 /** Stores the photos of a shipment before it is confirmed. */

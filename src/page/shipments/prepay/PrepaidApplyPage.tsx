@@ -1,6 +1,7 @@
 import {onEvent} from '../../../core/tracking/Tracking';
 import type {Step} from '../../widget/page/Run';
 import type {SceneParams} from '../confirm/openScene';
+import {BoughtProtection} from '../confirm/orderNotices';
 import {ShipmentsModel} from '../confirm/ShipmentsModel';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import {PrepaymentPage} from './PrepaymentPage';
@@ -47,7 +48,7 @@ export class PrepaidApplyPage extends PrepaymentPage {
       pageParams: this.tracked,
       button: this.params.advanceState === '2' ? '重新预付申请' : '预付申请',
       submit: this.apply,
-      children: scene && this.sections(scene),
+      children: scene && this.sections(scene, {top: <BoughtProtection order={scene.shipmentsEGoodInfo} />}),
     });
   }
 }

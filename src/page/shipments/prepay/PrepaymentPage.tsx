@@ -2,7 +2,6 @@ import type {ReactNode} from 'react';
 import {Method} from '../../../core/Method';
 import {Run, type Step} from '../../widget/page/Run';
 import type {Scene} from '../confirm/openScene';
-import {BoughtProtection} from '../confirm/orderNotices';
 import {ScenePage} from '../confirm/ScenePage';
 import {ShipmentsModel} from '../confirm/ShipmentsModel';
 import {FormCard} from '../form/FormCard';
@@ -58,19 +57,17 @@ export abstract class PrepaymentPage extends ScenePage {
       this.newForm({applyAdvance: '1'}),
     );
 
-  /** `more` stands under the header, under the goods, under the photos and at the end. */
+  /** `more` stands above and under the header, under the goods, under the photos and at the end. */
   protected sections(
     scene: Scene,
-    more: {head?: ReactNode; goods?: ReactNode; photos?: ReactNode; end?: ReactNode} = {},
+    more: {top?: ReactNode; head?: ReactNode; goods?: ReactNode; photos?: ReactNode; end?: ReactNode} = {},
   ) {
     const {shipmentsEGoodInfo: order, advanceInfo: offer} = scene;
-    const bought = order.orderPolicyFlag === '1' && <BoughtProtection fee={order.orderPolicyMoney} />;
     return (
       <>
-        {this.scene === '1' && bought}
+        {more.top}
         <OrderRoute order={order} />
         {more.head}
-        {this.scene === '2' && bought}
         {this.goodsCard(scene, more.goods)}
         {hasPrepayment(order, offer) && this.prepaymentCard(scene)}
         <FormCard place="photos">

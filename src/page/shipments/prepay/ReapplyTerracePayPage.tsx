@@ -6,6 +6,7 @@ import {MarkedText} from '../../widget/MarkedText';
 import type {Step} from '../../widget/page/Run';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import {BoughtProtection} from '../confirm/orderNotices';
 import {ShipmentTeaveFactoryTimeView} from '../form/rows';
 import type {ShipmentUI} from '../form/ShipmentUI';
 import type {AdvanceInfoRsp} from './AdvanceInfoRsp';
@@ -46,8 +47,13 @@ export class ReapplyTerracePayPage extends PrepaymentPage {
         order &&
         offer &&
         this.sections(scene, {
-          head: order.advanceReason !== '' && (
-            <RefusalReason reason={order.advanceReason} tips={offer.rejectOperTips} />
+          head: (
+            <>
+              {order.advanceReason !== '' && (
+                <RefusalReason reason={order.advanceReason} tips={offer.rejectOperTips} />
+              )}
+              <BoughtProtection order={order} />
+            </>
           ),
           goods: order.deliverOutStageFlag === '1' && <ShipmentTeaveFactoryTimeView />,
           photos: videoRule?.showUploadFlag === '1' && (
