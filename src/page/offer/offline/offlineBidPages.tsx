@@ -75,7 +75,7 @@ const OwnerBid = ({page}: {page: BaseCommPage}) => (
     <OrderPickOfferDriverView />
     <OrderPickOfferCarViewV1 />
     <OrderOfflineOfferMoneyWeightPacketView />
-    <OrderPickOfferOilView onlyGiven />
+    <OrderPickOfferOilView ownShare="none" />
   </PickFrame>
 );
 

@@ -54,7 +54,7 @@ const OwnerReferralBid = ({page}: {page: BaseCommPage}) => {
       <OrderPickOfferDriverView />
       <OrderPickOfferCarViewV1 anyOrder />
       <OrderOfferMoneyWeightPacketView hasEstimate={false} hasTimes={false} />
-      <OrderPickOfferOilView asRatio />
+      <OrderPickOfferOilView ownShare="ratio" />
       <OrderExtras bySet hasManyStops={false} />
       <OrderPickCouponToast />
       <FactoryCheckView />

@@ -62,7 +62,7 @@ const CarrierReferralBid = ({page}: {page: BaseCommPage}) => {
         </>
       )}
       <OrderOfferMoneyWeightPacketView hasEstimate={false} hasTimes={false} />
-      {action !== ACTION_OFFER_AGAIN && <OrderPickOfferOilView asRatio />}
+      {action !== ACTION_OFFER_AGAIN && <OrderPickOfferOilView ownShare="ratio" />}
       <OrderExtras bySet hasManyStops={false} />
       <FactoryCheckView />
       <FormAgreements keys={[CONSIGNOR, OIL, PERSONAL, FREIGHT, LOCAL]} />

@@ -15,26 +15,25 @@ interface EnergyCardViewProps {
   rate: string;
 }
 
+const names = {electricity: '电', newEnergy: '新能源'};
+
 /** What an electric vehicle gets in place of a part of the freight. The order fixes it. */
-export const EnergyCardView = ({card, info, rate}: EnergyCardViewProps) => {
-  const {isElectricity, isRatio, value} = card;
-  return (
-    <OfferRow
-      isChosen
-      isFixed
-      badge={<PictureTag picture="oil_red_bg" text={info?.oilcardCopywritin} />}
-      title="优惠加电/新能源"
-      onPress={() => {}}
+export const EnergyCardView = ({card, info, rate}: EnergyCardViewProps) => (
+  <OfferRow
+    isChosen
+    isFixed
+    badge={<PictureTag picture="oil_red_bg" text={info?.oilcardCopywritin} />}
+    title="优惠加电/新能源"
+    onPress={() => {}}
+  >
+    <Text style={look.hint}>部分运费以电/新能源形式体现，消费时可享受优惠</Text>
+    <FormRow
+      label={`兑换${names[card.kind]}${card.mode === 'ratio' ? '比例' : '金额'}`}
+      style={{paddingHorizontal: 0}}
     >
-      <Text style={look.hint}>部分运费以电/新能源形式体现，消费时可享受优惠</Text>
-      <FormRow
-        label={`兑换${isElectricity ? '电' : '新能源'}${isRatio ? '比例' : '金额'}`}
-        style={{paddingHorizontal: 0}}
-      >
-        <FillOilConfigPopover rate={rate} />
-        <FormValue icon={null} placeholder="" value={shareText(isRatio, value)} />
-      </FormRow>
-      <DiscountStrip info={info} />
-    </OfferRow>
-  );
-};
+      <FillOilConfigPopover rate={rate} />
+      <FormValue icon={null} placeholder="" value={shareText(card)} />
+    </FormRow>
+    <DiscountStrip info={info} />
+  </OfferRow>
+);

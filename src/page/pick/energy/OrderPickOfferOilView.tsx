@@ -11,7 +11,7 @@ import {useAnswer} from '../../widget/page/useAnswer';
 import {PictureTag} from '../../widget/PictureTag';
 import type {PickRun} from '../check/Pick';
 import {usePickCheck, useChoice, useForm, useHeld} from '../form/FormContext';
-import {payeeIdOf} from '../form/PickForm';
+import {payeeIdOf, untilDrawn} from '../form/PickForm';
 import {useCharge} from '../money/useCharge';
 import type {EOilInfo} from './EOilInfo';
 import {DiscountStrip, PreferentialView} from './DiscountStrip';
@@ -65,11 +65,11 @@ interface OrderPickOfferOilViewProps extends EnergyTermsOptions {
 }
 
 /** The part of the freight that the user takes as oil, gas or electricity. */
-export const OrderPickOfferOilView = ({handover, asRatio, onlyGiven, hasTip}: OrderPickOfferOilViewProps) => {
+export const OrderPickOfferOilView = ({handover, ownShare, hasTip}: OrderPickOfferOilViewProps) => {
   const form = useForm();
   const {record, source} = form;
   const {orderId} = record;
-  const terms = useEnergyTerms({handover, asRatio, onlyGiven});
+  const terms = useEnergyTerms({handover, ownShare});
   const {info, cards, card, hasMotor, canTake, isAskedLater, isInTrial} = terms;
   const {fuelType} = terms.vehicle ?? {};
   const usual = useAnswer(new ReqQueryCarrierOilConsumeInfo({orderId}));
@@ -84,29 +84,32 @@ export const OrderPickOfferOilView = ({handover, asRatio, onlyGiven, hasTip}: Or
   const {share, edit, change} = useShare(info, terms.offer, useChoice('payee', payeeIdOf));
   useHeld(edit, 'energy');
   const isAskedAtPress = isInTrial && !isAskedLater && !hasMotor && share?.takenAtPress !== 'trial';
-  const isTaken = Boolean(card) || (canTake && isTakenIn(share));
-  /** The share as the row shows it. */
-  const taken = isTaken
-    ? JSON.stringify(card ?? [share?.kind, share?.mode, share?.ratio, share?.amount])
-    : undefined;
-  useCharge('energy', taken);
+  const isTaken = Boolean(card) || (canTake && !isAskedAtPress && isTakenIn(share));
+  const part = card ?? share;
+  /** What the row tells of a share that the user takes. */
+  const told = isTaken && part ? `${part.kind} ${shareText(part)}` : undefined;
+  useCharge('energy', told);
   const agreed = usePickOfferOil((hasMotor ? cards : info)?.supplementOilRateConfigs, fuelType);
 
   const [missingShare, setMissing] = useState<string>();
   const isConfirmed = useRef(false);
 
   useEffect(() => {
-    form.take(EAgreementType.OIL, isTaken && !isAskedAtPress && !isAskedLater);
-  }, [form, isAskedAtPress, isAskedLater, isTaken]);
+    form.take(EAgreementType.OIL, isTaken && !isAskedLater);
+  }, [form, isAskedLater, isTaken]);
 
-  /** `unseen` names a share that the form did not show yet when the user tapped. He may decline it. */
-  const confirmed = async (run: PickRun, unseen?: string) => {
-    if (isConfirmed.current && unseen === undefined) return true;
-    const energy = hasMotor ? '电 / 新能源金额结算' : '油品 / 气品金额结算，无法撤回';
+  /**
+   * The user confirms once on each form that he takes oil or gas. Any share that came after his tap is named to him, and he
+   * may decline it.
+   */
+  const confirmed = async (run: PickRun, isSeen = true) => {
+    if (isSeen && (hasMotor || isConfirmed.current)) return true;
+    const unseen = !isSeen && part && shareText(part);
+    const settled = hasMotor ? '电 / 新能源金额结算' : '油品 / 气品金额结算，无法撤回';
     const isAgreed = await run.ask({
-      msg: `此运单部分运费${unseen ? `（${unseen}）` : ''}将以${energy}，请确认。`,
+      msg: `此运单部分运费${unseen ? `（${unseen}）` : ''}将以${settled}，请确认。`,
       ok: '我知道了',
-      cancel: unseen === undefined ? undefined : '取消',
+      cancel: isSeen ? undefined : '取消',
       canBack: false,
     });
     isConfirmed.current ||= isAgreed && !hasMotor;
@@ -114,17 +117,27 @@ export const OrderPickOfferOilView = ({handover, asRatio, onlyGiven, hasTip}: Or
   };
 
   usePickCheck('energy', async (pick, run) => {
-    if (!(await terms.isShown(run, taken))) return false;
+    const isDrawn = await terms.complete(run, isTaken);
+    if (isDrawn === undefined) return false;
+    if (!isDrawn) {
+      // The section goes by what it shows, so it is asked once more.
+      await untilDrawn();
+      return run.go([form.sections.checked('energy')]);
+    }
+    const isSeen = told === run.form.charges.energy;
+    // The share has gone since the tap, and not because the user has just left it.
+    if (!isSeen && !isTaken && edit.state !== 'left') {
+      return run.refuse(`优惠加${hasMotor ? '电/新能源' : '油/气'}信息已更新，请确认后重新提交`);
+    }
     pick.oilStatus = form.choices.now.config?.oilStatus;
     pick.clearOil();
-    const isSeen = taken === run.form.charges.energy;
     if (card) {
       pick.clearOilData();
       Object.assign(pick, card.fields, {
         haveSupportSdOilCard: !isInTrial && Boolean(info?.haveSupportSdOilCard()),
         businessPromotionOilType: info?.businessPromotionOilType,
       });
-      return isSeen || confirmed(run, shareText(card.isRatio, card.value));
+      return confirmed(run, isSeen);
     }
     if (!info || !share || !canTake || isAskedAtPress) return true;
     if (!isTaken) {
@@ -139,13 +152,12 @@ export const OrderPickOfferOilView = ({handover, asRatio, onlyGiven, hasTip}: Or
       haveSupportSdOilCard: true,
       selectOilType: info.force() ? undefined : takenBy(share),
     });
-    const isRatio = share.mode !== 'amount';
-    return confirmed(run, isSeen ? undefined : shareText(isRatio, isRatio ? share.ratio : share.amount));
+    return confirmed(run, isSeen);
   });
 
   usePickCheck('energySave', async (pick, run) => {
     if (hasMotor || !info || !share || !canTake) return true;
-    if (isTaken && !isAskedAtPress) return shareAccepted(run);
+    if (isTaken) return shareAccepted(run);
     const ratio = await (isAskedAtPress ? chooseByRebate(run) : remindOfShare(run, share.kind));
     if (ratio === undefined) return false;
     // The user would earn nothing by a share. The back end knows whether the order can go without one.

@@ -43,12 +43,11 @@ const NEW_ENERGY_VEHICLE = '4';
 export const isElectric = (fuelType = '') => [ELECTRIC_VEHICLE, NEW_ENERGY_VEHICLE].includes(fuelType);
 
 /** How much of the freight it is, as the user reads it. */
-export const shareText = (isRatio: boolean, value: string) => value && (isRatio ? `${value}%` : `¥${value}`);
+export const shareText = ({mode, ratio, amount}: Pick<Share, 'mode' | 'ratio' | 'amount'>) =>
+  mode === 'amount' ? amount && `¥${amount}` : ratio && `${ratio}%`;
 
-export interface EnergyCard {
-  isElectricity: boolean;
-  isRatio: boolean;
-  value: string;
+export interface EnergyCard extends Pick<Share, 'mode' | 'ratio' | 'amount'> {
+  kind: 'electricity' | 'newEnergy';
   fields: Partial<UIPickData>;
 }
 
@@ -66,15 +65,20 @@ export const energyCardOf = (
   const {newEnergyType, newEnergyCalculateType, newEnergyRatio, newEnergyMoney} = config;
   const ownType = fuelType === ELECTRIC_VEHICLE ? electricityType : newEnergyType;
   if (['', '0'].includes(ownType) || (isHandedOn && ownType !== '2')) return undefined;
-  const isElectricity = !(fuelType === NEW_ENERGY_VEHICLE && newEnergyType === '2');
-  const isRatio = (isElectricity ? electricityCalculateType : newEnergyCalculateType) === '1';
-  const values = isElectricity ? [electricityRatio, electricityMoney] : [newEnergyRatio, newEnergyMoney];
-  return {
-    isElectricity,
-    isRatio,
-    value: (isRatio ? values[0] : values[1]) ?? '',
-    fields: isElectricity
-      ? {electricityType, electricityCalculateType, electricityRatio, electricityMoney}
-      : {newEnergyType, newEnergyCalculateType, newEnergyRatio, newEnergyMoney},
-  };
+  const modeOf = (calculateType: string) => (calculateType === '1' ? 'ratio' : 'amount');
+  return fuelType === NEW_ENERGY_VEHICLE && newEnergyType === '2'
+    ? {
+        kind: 'newEnergy',
+        mode: modeOf(newEnergyCalculateType),
+        ratio: newEnergyRatio,
+        amount: newEnergyMoney,
+        fields: {newEnergyType, newEnergyCalculateType, newEnergyRatio, newEnergyMoney},
+      }
+    : {
+        kind: 'electricity',
+        mode: modeOf(electricityCalculateType),
+        ratio: electricityRatio,
+        amount: electricityMoney,
+        fields: {electricityType, electricityCalculateType, electricityRatio, electricityMoney},
+      };
 };

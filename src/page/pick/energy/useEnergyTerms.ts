@@ -1,3 +1,4 @@
+import {useReducer} from 'react';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {quiet} from '../../widget/page/exchange';
@@ -16,7 +17,7 @@ import {
 } from './energyRequests';
 import {EOilInfo} from './EOilInfo';
 import {energyCardOf, isElectric} from './shareFields';
-import {givenOffer, type HandoverShare, hasLightRules, isTakenIn, ratioOffer, shareOffer} from './shareOffer';
+import {givenOffer, type HandoverShare, hasLightRules, ratioOffer, shareOffer} from './shareOffer';
 
 /** For a second bid: the first one doesn't tell all about its vehicle on which the share depends. */
 const useVehicle = () => {
@@ -32,11 +33,15 @@ const useVehicle = () => {
 export interface EnergyTermsOptions {
   /** The order was handed on to the user, with what was agreed then. */
   handover?: HandoverShare;
-  /** The order's services know no amount of the user's own. */
-  asRatio?: boolean;
-  /** They know no share of his own at all. */
-  onlyGiven?: boolean;
+  /** How much of a share that the user chooses himself the services of the order can take. */
+  ownShare?: 'all' | 'ratio' | 'none';
 }
+
+const offers: Record<NonNullable<EnergyTermsOptions['ownShare']>, typeof shareOffer> = {
+  all: shareOffer,
+  ratio: ratioOffer,
+  none: givenOffer,
+};
 
 /** What the back end has told of the order's energy. */
 interface Known {
@@ -50,7 +55,7 @@ interface Known {
 const NO_SHARE = new EOilInfo();
 
 /** Which part of the freight the order pays the chosen vehicle as oil, gas or electricity. */
-export const useEnergyTerms = ({handover, asRatio, onlyGiven}: EnergyTermsOptions) => {
+export const useEnergyTerms = ({handover, ownShare = 'all'}: EnergyTermsOptions) => {
   const {choices, record, source, underWay} = useForm();
   const {orderId, setId} = record;
   const vehicle = useVehicle();
@@ -76,8 +81,7 @@ export const useEnergyTerms = ({handover, asRatio, onlyGiven}: EnergyTermsOption
     const info = known.light ?? known.config;
     // The trial concerns picks only, and no electric vehicles. The rules for light vehicles don't tell of it.
     const isAskedLater = isPick && Boolean(known.config?.isAskedLater());
-    const offerOf = onlyGiven ? givenOffer : asRatio ? ratioOffer : shareOffer;
-    const offer = offerOf(info, vehicle ?? {}, handover);
+    const offer = offers[ownShare](info, vehicle ?? {}, handover);
     return {
       isAskedLater,
       isInTrial: isAskedLater || (isPick && Boolean(known.config?.isAskedAtPress())),
@@ -87,34 +91,35 @@ export const useEnergyTerms = ({handover, asRatio, onlyGiven}: EnergyTermsOption
     };
   };
   const terms = termsBy({config, light, cards, control});
+  const [, draw] = useReducer((count: number) => count + 1, 0);
   const orNoShare = useFallback(NO_SHARE);
   const orNoCard = useFallback(new RspQueryOrderCardConfig());
 
   /**
-   * Asks for what is still missing. `taken`: the share that the user takes, as its row tells it, if any. He has to press
-   * again when that is about to change.
+   * Asks at the press for what is still missing. True: the form shows all that has come. False: it has yet to be drawn anew.
+   * Undefined: the press ends here, and the user knows why.
    */
-  const isShown = async (run: PickRun, taken?: string) => {
+  const complete = async (run: PickRun, isTaken: boolean) => {
     if (enterprise) return true;
     const latest = choices.now.isConfigLatest && config;
     const {heavy} = choices.now.amount;
     const request = new ReqQueryOrderConfig({orderId, heavy, setId});
     const found = latest || (await orNoShare(told => run.load(request, told)));
-    if (!found) return false;
+    if (!found) return undefined;
     // Without an answer the row of an earlier share goes: it would stand there, and not go out.
     if (!latest) choices.put({config: found, isConfigLatest: found !== NO_SHARE});
     const known = {
       config: found,
-      light: taken ? await askForLight(run, quiet) : light,
+      light: isTaken ? await askForLight(run, quiet) : light,
       cards: hasMotor ? await orNoCard(told => askForCards(run, told)) : undefined,
-      control: taken ? await askForControl(run, quiet) : control,
+      control: isTaken ? await askForControl(run, quiet) : control,
     };
-    if (hasMotor && !known.cards) return false;
-    const next = termsBy(known);
-    if (JSON.stringify(next) === JSON.stringify(terms)) return true;
-    if (!taken && !next.card && !isTakenIn(next.offer)) return true;
-    return run.refuse(`优惠加${hasMotor ? '电/新能源' : '油/气'}信息已更新，请确认后重新提交`);
+    if (hasMotor && !known.cards) return undefined;
+    const isDrawn = JSON.stringify(termsBy(known)) === JSON.stringify(terms);
+    // The terms depend on the login, too. A change of that draws nothing by itself.
+    if (!isDrawn) draw();
+    return isDrawn;
   };
 
-  return {...terms, vehicle, info: light ?? config, cards, hasMotor, isShown};
+  return {...terms, vehicle, info: light ?? config, cards, hasMotor, complete};
 };

@@ -61,6 +61,9 @@ export const SECTIONS = {
 
 /** Within this time a cheap phone has drawn an answer, and asked what follows from it. */
 const CALM_MS = 150;
+/** Done once the form shows what has just come. A press goes by that. */
+export const untilDrawn = () => new Promise(resolve => setTimeout(resolve, CALM_MS));
+
 /** An answer that never comes must not cost the driver his order. */
 const PATIENCE_MS = 3000;
 
@@ -237,8 +240,7 @@ export class PickForm {
   /** A choice that has to be checked before its row shows it. False: it can't be had, and the user has been told why. */
   choose(section: SectionName, choice: Promise<boolean>) {
     const drawn = choice.then(async isTaken => {
-      // A press goes by what the sections show.
-      await new Promise(resolve => setTimeout(resolve, CALM_MS));
+      await untilDrawn();
       return isTaken;
     });
     this.choosing.set(section, drawn);

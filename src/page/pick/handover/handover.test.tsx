@@ -211,10 +211,9 @@ test('a handover does not go out without the agreed share because that could not
 
   host.backEnd.reply(CONFIG, config);
   await press('确认认领');
-  await press('确定');
-  screen.getByText('10%');
+  await wait(600);
+  screen.getByText(/（10%）/);
   expect(host.sent(CLAIM)).toEqual([]);
-  await press('确认认领');
   await press('我知道了');
   expect(host.sent(CLAIM)).toEqual([
     expect.objectContaining({sdOilCardRatio: '10', haveSupportSdOilCard: '1'}),

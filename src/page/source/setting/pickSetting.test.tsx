@@ -133,6 +133,7 @@ test('a copied setting is saved for the vehicle owner whom it shows, and a refus
   await fillIn();
   host.login = {...users.carrier};
   await press('保存');
+  await wait(600);
   screen.getByText('该运单已结束');
   expect(host.login.carrierBossId).toBe(users.boss.userId);
   await press('确定');
