@@ -100,8 +100,8 @@ const useLastBack = (isLatest: boolean) => {
 };
 
 /**
- * Takes away what a screen of an earlier root has laid over all screens: open wheels, and the wait overlay, without which
- * that screen waits on. It is mounted before the screens, which may ask for their own.
+ * Takes away what a screen of an earlier root has laid over all screens: open wheels and the wait overlay. What that screen
+ * waits for goes on. It is mounted before the screens, which may ask for their own.
  */
 function ClearScreen() {
   useLayoutEffect(() => {

@@ -66,5 +66,5 @@ wallet_bank_icon_3 wallet_icon_1 wallet_icon_4 welfare_icon_1 welfare_icon_2
   .trim()
   .split(/\s+/);
 
-/** A plain name that does not stand above. */
+/** Whether a picture is asked for by a plain name that does not stand above. */
 export const isUnknownPicture = (address = '') => /^\w+$/.test(address) && !hostPictures.includes(address);

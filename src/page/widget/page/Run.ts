@@ -312,8 +312,8 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   }
 
   /**
-   * After a success, which stands whatever fails later: a further press on the same form or row does only the `rest`. A user
-   * who has left the screen, or has opened another one above it, hears `told`: he may not see what follows.
+   * Call this after a success, and give as `rest` what follows it. Should a part of that fail, a further press on the same form
+   * or row does only the `rest`. A user who has left the screen, or has opened another one above it, hears `told`.
    */
   async accept(told: string | undefined, rest: Step<Form, Page>[]) {
     this.guard.keepRest(this.place, {steps: rest, form: this.form, entered: this.entered});

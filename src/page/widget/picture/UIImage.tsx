@@ -10,7 +10,7 @@ interface UIImageProps {
   style?: StyleProp<ImageStyle>;
   resizeMode?: ImageResizeMode;
   /**
-   * Name of the host's picture that is shown when `source` doesn't load. By default it stands for a photo;
+   * Name of the host's picture that is shown when `source` doesn't load. By default it is one that stands for a photo, but
    * the icons and ornaments of `serverPictures` leave their place empty.
    */
   placeholder?: string;
