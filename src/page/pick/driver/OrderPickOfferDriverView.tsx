@@ -3,12 +3,12 @@ import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {UserType} from '../../common/login/UserType';
 import type {EDriverUser} from '../../common/pick/EDriverUser';
-import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {FormRow} from '../../widget/form/FormRow';
 import {load} from '../../widget/page/exchange';
+import {ChosenValue} from '../form/ChosenValue';
 import {usePickCheck, useChoice, useForm, useTurn} from '../form/FormContext';
 import type {PickForm} from '../form/PickForm';
 import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licenceNotice';
-import {VipBadge} from '../vehicle/VipBadge';
 import {ReqQueryVehicleCarrierRelation} from './driverRequests';
 
 interface Appointment {
@@ -105,8 +105,7 @@ export const OrderPickOfferDriverView = ({
   const isIncomplete = UserType.isBoss() && driver?.carrierFinalPass === '0';
   return (
     <FormRow error={isMissing} label="选择司机" note={isIncomplete ? INCOMPLETE : undefined} onPress={choose}>
-      {isVip && <VipBadge />}
-      <FormValue value={driver?.getCarrierName()} />
+      <ChosenValue isVip={isVip} name={driver?.getCarrierName()} />
     </FormRow>
   );
 };

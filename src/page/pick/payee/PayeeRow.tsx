@@ -9,15 +9,15 @@ import {
 } from '../../common/pick/ELogisticsEnterprise';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {UserType} from '../../common/login/UserType';
-import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {FormRow} from '../../widget/form/FormRow';
 import {load, quiet} from '../../widget/page/exchange';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
+import {ChosenValue} from '../form/ChosenValue';
 import {usePickCheck, useForm} from '../form/FormContext';
 import type {PickForm} from '../form/PickForm';
 import {licenceNotice, ReqCarrierLicenseTransitionPeriod} from '../vehicle/licenceNotice';
-import {VipBadge} from '../vehicle/VipBadge';
 import {ReqQueryCarrierBossInfo} from './payeeRequests';
 import type {PayeeChoice} from './PayeeChoice';
 import {SelectBossDialogView} from './SelectBossDialogView';
@@ -56,8 +56,6 @@ export const mayGetFreight = (boss?: EBoss) => {
   if (isBarred) Method.showToast(boss?.tip || '该车老板暂不可选择');
   return !isBarred;
 };
-
-const vipOf = ({boss, enterprise}: PayeeChoice) => (boss ?? enterprise)?.isVipContractCapacity;
 
 /** The user's own entry in the list of payees, under his own name. */
 export const himself = () => {
@@ -148,6 +146,8 @@ export const PayeeChoiceRow = ({
   const {orderId} = record;
   const [chosen, setChosen] = useState<PayeeChoice>();
   const payee = chosen ?? first;
+  const {boss, enterprise} = payee ?? {};
+  const isVip = (boss ?? enterprise)?.isVipContractCapacity === '1';
   const isHimself = UserType.isCarrier() && payee === HIMSELF && !chosen;
 
   const begin = useEffectEvent(() => {
@@ -179,24 +179,23 @@ export const PayeeChoiceRow = ({
       void open();
       return false;
     }
-    pick.bossUserId = payee.boss?.carrierBossId ?? '';
-    const isVip = source !== 2 && vipOf(payee) === '1' && !UserType.isCys() && !payee.enterprise;
-    if (isVip) {
+    pick.bossUserId = boss?.carrierBossId ?? '';
+    const isBarred = isVip && source !== 2 && !UserType.isCys() && !enterprise;
+    if (isBarred) {
       Method.showDialogToast('当前司机或车辆为平台VIP签约运力，无法提交，请更换其他司机或车辆！');
     }
-    return !isVip;
+    return !isBarred;
   });
 
-  const {boss, enterprise} = payee ?? {};
   const name = enterprise?.ownerName ?? (boss?.carrierBossId ? boss.carrierBossName : ownName);
   const picture = enterprise
     ? http.imagUrl(pictures.payeeEnterprise)
     : boss?.carrierBossId && 'relation_boss';
   return (
     <FormRow label={label} note={note} required={required} onPress={canChange ? open : undefined}>
-      {picture && <UIImage source={picture} style={HEAD} />}
-      {payee && vipOf(payee) === '1' && <VipBadge />}
-      <FormValue icon={canChange ? undefined : null} value={payee && name} />
+      <ChosenValue canChange={canChange} isVip={isVip} name={payee && name}>
+        {picture && <UIImage source={picture} style={HEAD} />}
+      </ChosenValue>
     </FormRow>
   );
 };

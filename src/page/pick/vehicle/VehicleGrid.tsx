@@ -19,7 +19,7 @@ interface VehicleGridProps {
   chosen?: EVehicle;
   onChoose: (vehicle: EVehicle) => void;
   onManage?: () => void;
-  /** What the tip says that the user can do with his vehicles there. */
+  /** The word after "车辆管理" in the tip. */
   purpose?: string;
 }
 

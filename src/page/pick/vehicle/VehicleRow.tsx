@@ -1,12 +1,12 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {http} from '../../../core/http/http';
 import {LanguageType} from '../../../core/language/LanguageType';
 import type {EVehicle} from '../../common/pick/EVehicle';
-import {FormRow, FormValue} from '../../widget/form/FormRow';
+import {FormRow} from '../../widget/form/FormRow';
 import {look} from '../../widget/look';
 import {pictures} from '../../widget/picture/serverPictures';
 import {UIImage} from '../../widget/picture/UIImage';
-import {VipBadge} from './VipBadge';
+import {ChosenValue} from '../form/ChosenValue';
 
 /** Above this the tag of the overload is red. */
 const HEAVY_OVERLOAD = 30;
@@ -44,33 +44,20 @@ export const VehicleRow = ({
     required={required}
     onPress={onPress}
   >
-    <View style={styles.value}>
+    <ChosenValue canChange={Boolean(onPress)} isVip={isVip} name={vehicle?.plateNumber}>
       {overload !== undefined && (
         <Text style={[styles.overload, overload > HEAVY_OVERLOAD && styles.heavy]}>
           超载{overload.toFixed(2)}%
         </Text>
       )}
-      {isVip && <VipBadge />}
       {vehicle?.backup5 === '2' && (
         <UIImage source={http.imagUrl(pictures.vehicleBadge)} style={styles.badge} />
       )}
-      <View style={styles.plate}>
-        <FormValue icon={onPress ? undefined : null} value={vehicle?.plateNumber} />
-      </View>
-    </View>
+    </ChosenValue>
   </FormRow>
 );
 
 const styles = StyleSheet.create({
-  // On a narrow phone the tags stand below the plate.
-  value: {
-    flexShrink: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap-reverse',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-  },
-  plate: {flexDirection: 'row', alignItems: 'center'},
   overload: {...look.tag, marginRight: 6, color: '#FB6B40', backgroundColor: '#FFF3F1'},
   heavy: {color: '#FB4040', backgroundColor: '#FFF4F8'},
   badge: {width: 30, height: 14, marginRight: 6},
