@@ -13,7 +13,7 @@ import {UITitleView} from '../../widget/page/UITitleView';
 import {whenBack} from '../../widget/page/whenBack';
 import {FormContext, usePickCheck, useEvent, useForm} from './FormContext';
 import {type Choices, payeeIdOf, type PickForm} from './PickForm';
-import {orderOrigin} from '../../common/orderOrigin';
+import {orderParams} from './usage';
 
 interface PickFrameProps {
   form: PickForm;
@@ -40,7 +40,7 @@ export const PickFrame = ({
   title = '抢单',
   asHimself = false,
   hasService = form.source !== 2,
-  pageId,
+  pageId = '',
   pageParams,
   foot,
   opening,
@@ -74,7 +74,7 @@ export const PickFrame = ({
           }
           page={form.page}
           pageId={pageId}
-          pageParams={{orderid: form.record.orderId, ...orderOrigin.get(), ...pageParams}}
+          pageParams={{...orderParams(pageId, form.record), ...pageParams}}
         >
           {isReady && (
             <>

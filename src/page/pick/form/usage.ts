@@ -21,16 +21,22 @@ const TIMED = 'UIButton/onClickPick';
 /** The pages whose records name the order in small letters. */
 const NEWER_PAGES = ['qdy', 'yjy', 'zcbj'];
 
-/** The elements whose records also tell how the user came to the order. */
-const TELL_WAY = ['qdy_qrqd', 'qdy_wyjj', 'yjy_tjqwyj'];
+/** The pages and elements whose records also tell how the user came to the order. */
+const TELL_WAY = ['qdy', 'qdy_qrqd', 'qdy_wyjj', 'yjy', 'yjy_tjqwyj'];
+
+/** What the record of a newer page, or of an element there, carries. */
+export const orderParams = (id: string, {orderId}: UIPickData) => ({
+  orderid: orderId,
+  ...(TELL_WAY.includes(id) && orderOrigin.get()),
+});
 
 export const usage =
   (elements: Elements): Usage =>
-  (action, {record: {orderId}, openedAt}) => {
+  (action, {record, openedAt}) => {
     for (const [pageId, tableId] of elements[action] ?? []) {
       const requestParam = NEWER_PAGES.includes(pageId)
-        ? {orderid: orderId, ...(TELL_WAY.includes(tableId) && orderOrigin.get())}
-        : {orderId, ...(tableId === TIMED && {time: Date.now() - openedAt})};
+        ? orderParams(tableId, record)
+        : {orderId: record.orderId, ...(tableId === TIMED && {time: Date.now() - openedAt})};
       onEvent({pageId, tableId, requestParam});
     }
   };
