@@ -59,3 +59,15 @@ test.each([
   const ways = ['确认发货', '继续签署协议', '电话通知司机', '微信分享司机'];
   expect(ways.filter(way => screen.queryByText(way))).toEqual(shown);
 });
+
+test.each([
+  ['衡远宝余额不足', '立即转入', 1],
+  ['您关联的车老板衡远宝余额不足', '重新提交', 0],
+])(
+  'refused with "%s", the user recharges only where his own money is missing: %s',
+  async (title, way, times) => {
+    await openScreen('OrderPickOfferFailPage', {title});
+    await press(way);
+    expect(host.called('OrderPick.goRecharge')).toHaveLength(times);
+  },
+);
