@@ -27,7 +27,7 @@ export class ContractCapacityAddPage extends BaseCommPage {
   choosePlace = async () => {
     const regions = await query(Method.getCityList);
     if (regions === undefined) return;
-    // A whole province is refused. If it were chosen still, its first tap would only take it back.
+    // The form refuses a whole province. Were it still marked in the panel, the next tap on it would not open it.
     const selected = this.draft.values.places.filter(place => residenceOf(place).cityCode);
     const places = await this.askView<CityInfo[]>(give => (
       <UISelectCityView

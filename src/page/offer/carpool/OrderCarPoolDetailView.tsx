@@ -50,7 +50,7 @@ class ReqCarrierOrderCarpooling extends service(
   ECarrierOrderCarpooling,
 ) {}
 
-/** After that, the press asks anew. */
+/** How long a press waits for the other orders before it asks for them itself. */
 const PATIENCE_MS = 3000;
 
 /** The orders with which this one will share its vehicle. When there are any, that vehicle is the one for this order. */

@@ -47,7 +47,7 @@ const SelectBossDialogZeroAssumeView = ({relation, chosen, give}: SelectBossDial
   );
 };
 
-/** Whom the freight goes to when the vehicle is given: the user, if it is his own, or an owner who has it, too. */
+/** Whom the freight goes to when the vehicle is fixed: the user, if it is his own, or another owner of the same vehicle. */
 export const OrderPickPersonZeroAssumeView = ({pageId}: {pageId: string}) => {
   const form = useForm();
   const vehicle = useChoice('sharedVehicle');

@@ -47,7 +47,7 @@ class ReqCarrierDelistScatteredOrder extends service(
   RspEOrderID,
 ) {}
 
-/** A vehicle owner, or who drives for one. */
+/** A vehicle owner, or a carrier who drives for one. */
 class ReqBossCarrierDelistScatteredOrder extends service(
   'oms-app/order/bossCarrier/bossCarrierDelistScatteredOrder',
   {...given('orderId', 'vehicleId', 'driverUserId'), ...position, ...energy, ...policy},

@@ -14,7 +14,7 @@ import {
   ReqOfferCysOrderBidding,
 } from './orderBidding';
 
-/** What a bid can tell the back end, under the names of the wire. */
+/** All fields that a bid may send, by the names that the services give them. */
 export const bidFields = (pick: Pick) => {
   const {record} = pick;
   return {

@@ -18,7 +18,7 @@ const energy = {
   ),
 };
 
-/** What all bids tell. */
+/** The fields of all bids. */
 const common = given(
   'carrierMoney',
   'plateNumber',

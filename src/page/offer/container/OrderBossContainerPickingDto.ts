@@ -14,7 +14,7 @@ import {certificate, transport, vehicleSubject} from '../../pick/check/papers';
 import {when} from '../../pick/check/Pick';
 import {queryCheckWeightIsOut} from '../../pick/check/weight';
 
-/** Of a batch order the failure screen tells this, too. */
+/** A single order has a dialog for this code. For a batch order the failure screen tells it, as any other refusal. */
 const refusal: Refusal<RspEOrderID> = (reply, {record}) =>
   record.batchType && reply.getCode() === '6666' ? false : undefined;
 

@@ -8,7 +8,7 @@ import {ReqQueryBidAccountRiskNoticeFlag} from './bidRequests';
 interface OrderOfferHeadViewProps {
   /** Tells how many have bid. */
   visible?: boolean;
-  /** The offline zone knows no risk of an account. */
+  /** The offline zone has no notice on the risk of an account. */
   isOffline?: boolean;
 }
 

@@ -58,7 +58,7 @@ const grab: PickStep = async run => {
 
 const TAKEN = '抢单成功';
 
-/** The phone says itself why it may not be located. */
+/** A user who refuses the permission reads the phone's own message. */
 const located: PickStep = async run => Boolean(await run.askBy(() => mayLocate({refused: Method.showToast})));
 
 const ROW = {marginHorizontal: 14, marginVertical: 8};

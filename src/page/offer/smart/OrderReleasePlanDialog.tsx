@@ -15,7 +15,7 @@ import {PlanItemOne, PlanItemOther, PlanItemTwo} from './PlanItems';
 
 interface OrderReleasePlanDialogProps {
   planInfo: RsqQueryPresetPlanInfo;
-  /** No other day than those that are set. */
+  /** Only the days that the shipper has set can be chosen. */
   priorTabFlag: boolean;
   hugeOrderId: string;
   onClose: () => void;
@@ -24,7 +24,7 @@ interface OrderReleasePlanDialogProps {
 
 const items: Record<string, typeof PlanItemOne> = {'1': PlanItemOne, '2': PlanItemTwo};
 
-/** The plans of which something is left, and any other day unless the shipper wants none. */
+/** The planned days on which something is left, and the choice of another day unless the shipper wants none. */
 const openPlans = ({planInfo, priorTabFlag, hugeOrderId}: OrderReleasePlanDialogProps) => {
   const {plans, totalRemainWeight} = planInfo;
   const other = Object.assign(new Plan(), {planType: 3, hugeOrderId, remainWeight: totalRemainWeight});
@@ -65,7 +65,7 @@ export const OrderReleasePlanDialog = (props: OrderReleasePlanDialogProps) => {
   const choose = (plan: Plan) => {
     if (plan === chosen) return;
     setChosen(plan);
-    // What was typed was meant for the other day.
+    // The quantity was typed for the day chosen before.
     setQuantity(countsVehicles(plan) ? plan.unitWeight : '');
   };
   const confirm = () => {

@@ -34,10 +34,7 @@ const smartBid = (pick: Pick) =>
 const start = [role, usePickOfferPersonVehicleAttachment, mobileLimit, bankCard, vehicleSubject, tradeLimit];
 const end = [highValueRisk, queryCheckWeightIsOut, bid(smartBid, {isVoluntary: undefined})];
 
-/**
- * A carrier says at what price he would take it. The notice that elsewhere comes with a second bid comes with the first
- * one here.
- */
+/** A carrier says at what price he would take it. The notice on further bids already comes with his first one here. */
 export const OrderCyrMindOfferDto = () => [
   ...start,
   certificate(),

@@ -15,7 +15,7 @@ interface PasswordModalProps {
 
 /** Asks for the fund password, on keys of its own: no keyboard learns it. */
 export const PasswordModal = ({onClose, verifyPassword}: PasswordModalProps) => {
-  // A fast thumb is ahead of the next render.
+  // The next key may be pressed before the last one is drawn.
   const typed = useRef('');
   const [count, setCount] = useState(0);
 

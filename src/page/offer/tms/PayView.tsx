@@ -43,7 +43,7 @@ interface ChannelProps {
 }
 
 interface ChannelRowProps extends ChannelProps {
-  /** Stands for the way to pay. */
+  /** A character in place of a logo. */
   mark: string;
   tag?: string;
   tableId?: string;

@@ -20,12 +20,12 @@ export const costOf = (fees?: Fees, coupon?: EPickUserCoupon) => {
 
 /** How the user pays. */
 export interface PaymentChoices {
-  /** One without an id: he wants none. */
+  /** A coupon without an id: the user wants none. */
   coupon?: EPickUserCoupon;
   channel?: PaymentType;
 }
 
-/** What one press takes to the payment. The screen adds how the user pays, and what. */
+/** What one press on 立即支付 pays. The screen adds the fees, the coupon and the channel that it shows at the press. */
 export class TmsPayment implements PaymentChoices {
   fees?: Fees;
   coupon?: EPickUserCoupon;

@@ -89,7 +89,7 @@ export class ReqQueryProcessOrderPayCashi extends service(
 class RspOrdDelistAfterPaymentInfo extends ResultData {
   /** "4": the payment is still under way. */
   paymentState = '';
-  /** "0" the platform is still at it, "1" the order is the user's. */
+  /** "0" the platform is still taking the order, "1" it is the user's. */
   dealState = '';
   operationResultMsg = '';
 }

@@ -95,7 +95,7 @@ export const followUp = async (run: PayRun, last: StartedPayment, asks = false) 
   return !doubt || run.ask({msg: doubt, cancel: '返回', ok: '重新支付'});
 };
 
-/** Before the user pays, the payment that he may have made already. */
+/** The user may have paid for the order before. True: he has not, or he wants to pay again. */
 export const earlierPayment: PayStep = run => {
   const payment = StartedPayment.of(run.form.pick);
   return !payment || followUp(run, payment);

@@ -35,8 +35,9 @@ export const queryCarrierVehicleSubjectSwitchTms = when(
 );
 
 class RspTmsUserAndVehicleState extends ResultData {
-  /** "1": something is wrong with the papers, "operationFlag" "1" that the user can mend it. */
+  /** "1": something is wrong with the papers. */
   userAndVehicleState = '';
+  /** "1": the user can mend it. */
   operationFlag = '';
   /** "2": the papers of the vehicle, else the driver's own. */
   userAndVehicleType = '';
@@ -68,7 +69,7 @@ export const tmsPapers: PickStep = async run => {
 };
 
 class RspProcessOrderPay extends ResultData {
-  /** "1" customer service helps, "2" the user can open one himself. */
+  /** Of a user without an account: "1" customer service helps, "2" he can open one himself. */
   operateType = '';
 }
 

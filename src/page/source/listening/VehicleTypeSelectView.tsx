@@ -6,7 +6,7 @@ import {colour, look} from '../../widget/look';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import type {VehicleTypeDict} from './listeningRequests';
 
-/** No restriction: it stands for every type, and beside no other. */
+/** No restriction: it stands for every type, so no other one can be chosen beside it. */
 export const ANY_TYPE = '不限';
 const MOST = 5;
 

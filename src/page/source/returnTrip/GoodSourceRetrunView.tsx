@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   },
   bottom: {
     flexWrap: 'wrap',
-    // As high with the hotline as without.
+    // The row is as high with the hotline as without.
     minHeight: 42,
     alignItems: 'center',
     paddingTop: 8,

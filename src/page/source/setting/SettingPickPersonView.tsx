@@ -13,7 +13,7 @@ import {ReqQueryCarrierBossRelationList} from './settingRequests';
 
 const relations = new ReqQueryCarrierBossRelationList({tab: '1'});
 
-/** Whom the freight goes to before the user has chosen anybody. Undefined: he has to. */
+/** Whom the freight goes to before the user has chosen anybody. Undefined: he has to choose. */
 const firstPayee = async (
   {page, choices}: PickForm,
   copied?: AutoDelistSetting,

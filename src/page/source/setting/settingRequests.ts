@@ -6,7 +6,7 @@ class RspCarrierBossRelations extends ResultData {
   rootArray?: object[] | null;
 }
 
-/** The vehicle owners with whom the user has to do; by the tab "1" those for whom he drives. */
+/** The vehicle owners who are connected with the user. The tab "1" asks for those for whom he drives. */
 export class ReqQueryCarrierBossRelationList extends service(
   'mms-core-app/driver/queryCarrierBossRelationList',
   {tab: ''},
@@ -44,7 +44,7 @@ export class ReqQueryUserableBondMoneyOrder extends service(
   RspQueryUserableBondMoneyOrder,
 ) {}
 
-/** The payee is whom the login stands for. */
+/** The freight goes to the one for whom the login stands. */
 export class ReqSaveAutoDelistSetting extends service(
   '/oms-app/carrier/common/saveAutoDelistSetting',
   given(
