@@ -31,6 +31,7 @@ const shown = () => pages().at(-1);
 const account = (depositMoneyStr: string) => ({
   bookInfo: {subsidiaryId: '2', bookNo: '6230580000417732095', channelType: '2', depositMoneyStr},
 });
+const noAnswer = () => Promise.reject(new Error('no network'));
 /** The wallet home is known by whose it is. */
 const signInAs = (userId: string) => (host.login = {...users.carrier, userId});
 
@@ -220,11 +221,12 @@ describe('the way to a withdrawal', () => {
   });
 
   test.each([
-    ['code is not sent', SEND_CODE, '今日验证码次数已用完'],
-    ['code is wrong', REGISTER_DEVICE, '验证码错误'],
-  ])('when the %s, that is told, and the way ends', async (_name, path, told) => {
+    ['code is not sent', SEND_CODE, refuse('1111', '今日验证码次数已用完'), '今日验证码次数已用完'],
+    ['code is wrong', REGISTER_DEVICE, refuse('1111', '验证码错误'), '验证码错误'],
+    ['phone could not be checked', SAME_DEVICE, noAnswer, '网络异常，请稍后重试！'],
+  ])('when the %s, that is told, and the way ends', async (_name, path, reply, told) => {
     host.backEnd.reply(SAME_DEVICE, refuse('1111', '非本机'));
-    host.backEnd.reply(path, refuse('1111', told));
+    host.backEnd.reply(path, reply);
     await open();
     await press('提现');
     if (path === REGISTER_DEVICE) {
