@@ -35,7 +35,7 @@ export const compensationOf = (config: EBreachUserName, form: BreachForm, isCarp
   const freightFee = isCarpoolChild ? 0 : amount(person.freightLossPolicyMoney);
   const premium = amount(person.personalAccidentPolicyMoney);
   const keptPremium = refund === '1' ? 0 : premium;
-  const ownPremium = refund === '0' || TextUtils.equals(person.canRefundFlag, '2') ? premium : 0;
+  const ownPremium = refund === '0' ? premium : 0;
   const liable = isByShipper ? '货主' : '承运方';
   return {
     isByShipper,

@@ -232,6 +232,14 @@ describe('the driver’s protection', () => {
     ]);
   });
 
+  test('is paid by a user who cancels, where it cannot be given back', async () => {
+    await open({...insured, person: {...insured.person, canRefundFlag: '2'}});
+    await choose('货主取消计划');
+    screen.getByText('8.00元');
+    await press('确认提交');
+    expect(host.sent(ADD)).toMatchObject([{canRefundFlag: '2', cancelPersonalInsuranceFlag: '0'}]);
+  });
+
   test.each([
     ['', []],
     [', even if he had given it back with a cancellation', ['退保']],
