@@ -23,18 +23,15 @@ const CLOCK_LAST_TIME = 'CLOCK_LAST_TIME';
 const LOCK_MS = 60_000;
 const ONCE_A_MINUTE = '打卡成功后1分钟内请勿再次打卡';
 
-/** Gives how long the lock lasts, since the host's store cannot be read at once. */
-const startLock = () => {
-  Method.putStringExtra(CLOCK_LAST_TIME, String(Date.now()));
-  return LOCK_MS;
-};
+const startLock = () => Method.putStringExtra(CLOCK_LAST_TIME, String(Date.now()));
 
 /** Milliseconds until the next clock-in. They pass also while the app is closed. */
 const lockLeft = () => {
   const elapsed = Date.now() - Number(Method.getStringExtra(CLOCK_LAST_TIME));
   if (elapsed < 0) {
     // The phone's clock was set back. The minute begins anew, or it would last until that time comes again.
-    return startLock();
+    startLock();
+    return LOCK_MS;
   }
   return elapsed < LOCK_MS ? LOCK_MS - elapsed : 0;
 };
@@ -68,7 +65,9 @@ const saved: Step<Place, HomeClockPage> = async run => {
   const reply = await run.send(new ReqSaveCoordinate(run.form));
   if (!reply) return false;
   if (reply.isSuccess()) {
-    page.lock(startLock());
+    startLock();
+    // Not by `checkCanClock`: a phone stores the time only a moment later.
+    page.lock(LOCK_MS);
     page.showResult(clockedIn);
   } else if (TextUtils.equals(reply.getCode(), NO_POSITION)) {
     page.showResult(noPosition);
