@@ -17,7 +17,7 @@ const carrierRoles = ['2', '3', '10'];
 export const isLeftToCarrier = ({timeoutPlatformInterveneFlag, dealUserType}: Turn) =>
   timeoutPlatformInterveneFlag === '1' && carrierRoles.includes(dealUserType);
 
-/** Under this name an application is decided, taken back or handed to the platform: only one of it at a time. */
+/** Under this name an application is decided, taken back or handed to the platform: only one of these at a time. */
 export const breachKey = (breachApplyId?: string) => `breach ${breachApplyId}`;
 
 /** All lists load anew: an application moves from one to the other. */

@@ -17,7 +17,7 @@ import {type CarOwnerVehicleBean, ReqCarOwnerVehicleList, ReqUpdateCteRelation} 
 import {showRelation, SectionTitle, VehicleNote, VehicleRows} from './relationRows';
 import type {ScreenData} from '../../../core/navigation/ScreenName';
 
-const PROOFS = ['证明材料(一)', '证明材料'];
+const proofTitles = ['证明材料(一)', '证明材料'];
 
 interface Application {
   name: string;
@@ -39,7 +39,7 @@ export class DriverNopassActivity extends BaseCommPage {
   params = this.getParams<ScreenData['DriverNopassActivity']>();
   draft = new Draft<Application>(this, {name: '', idCardNo: '', mobile: ''});
   form = createRef<FormHandle>();
-  proofs = PROOFS.map(() => createRef<PictureGroupHandle<string>>());
+  proofs = proofTitles.map(() => createRef<PictureGroupHandle<string>>());
 
   componentDidMount() {
     super.componentDidMount();
@@ -142,7 +142,7 @@ export class DriverNopassActivity extends BaseCommPage {
             <FormInput keyboardType="phone-pad" {...draft.typed('mobile')} />
           </FormRow>
           <SectionTitle title="雇佣证明" />
-          {PROOFS.map((title, place) => (
+          {proofTitles.map((title, place) => (
             <PictureGroup<string>
               key={title}
               max={1}

@@ -12,7 +12,7 @@ interface SettledProps {
   label: string;
   value?: string;
   required?: boolean;
-  /** Without a value it reads like an input. */
+  /** Without a value the row asks for one as an input does. */
   asInput?: boolean;
 }
 
@@ -45,10 +45,10 @@ export const VehicleRows = ({vehicle = {}, asInput}: VehicleRowsProps) => (
   </>
 );
 
-/** A relation that has gone meanwhile. */
+/** The relation is gone. */
 const GONE = '100';
 
-/** Loads it, again as long as no answer comes. */
+/** Loads a relation, and asks again as long as no answer comes. */
 export const showRelation = (
   page: BaseCommPage,
   relationId: string,

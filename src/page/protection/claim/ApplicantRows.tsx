@@ -13,7 +13,7 @@ interface ApplicantRowsProps {
   name: Typed;
   phone: Typed;
   backupPhone: Typed;
-  /** Of the known number, which shows masked. */
+  /** The colour of the known number. */
   phoneColour?: string;
   backupKeyboard?: KeyboardTypeOptions;
 }

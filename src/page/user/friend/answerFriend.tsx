@@ -23,7 +23,7 @@ export const FriendAnswer = ({onAnswer}: FriendAnswerProps) => (
   </CardActions>
 );
 
-/** Of the buttons. */
+/** How much the two buttons add to a row. */
 export const ANSWER_HEIGHT = 54;
 
 interface Answering {

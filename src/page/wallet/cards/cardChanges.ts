@@ -65,11 +65,11 @@ const change = async (
 
 export const BOUND = '银行卡已绑定监管账户';
 
-/** Binds the card to the supervision account, which pays out to bound cards only. A question may complete `binding`. */
+/** Binds the card to the supervision account, which pays out to bound cards only. `asked` may still complete `binding`. */
 export const bindCard = (page: BaseCommPage, card: Card, binding: Binding, options: ChangeOptions) =>
   change(page, card, () => new ReqBindBankPassport({cardId: card.cid, ...binding}).request(), options);
 
-/** Binds it to the user's supervision account where no screen has loaded that yet. */
+/** The same where no screen has loaded the user's supervision account yet: it is asked for first. */
 export const bindCardToOwnAccount = (page: BaseCommPage, card: Card) => {
   const binding: Binding = {};
   const asked: Step = async run => {

@@ -10,7 +10,7 @@ export class BankChannel extends ResultData {
   channelCode?: string;
   channelName?: string;
   logo?: string;
-  /** "1" for the one. */
+  /** "1": the bank with which the wallet works. */
   isDefault?: string;
 }
 
@@ -64,7 +64,7 @@ export class ReqCheckSameDevice extends service(
   ResultData,
 ) {}
 
-/** Makes it that one, with the code that was sent. */
+/** Registers this phone as that one, with the code that was sent. */
 export class ReqQuarroAuthenticaton extends service(
   'mms-app/mms/financeDevice/checkVerifyCodeAndUpdateFinanceDevice',
   {

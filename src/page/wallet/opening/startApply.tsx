@@ -101,7 +101,7 @@ const verifyAgain = async (run: Run<Opening>, cardOrPhone = '') => {
   return true;
 };
 
-/** Each of both dialogs sees to the application itself. */
+/** Either dialog sends the application itself. */
 const verify = (
   page: BaseCommPage,
   verifyType: string | undefined,

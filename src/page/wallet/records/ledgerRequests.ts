@@ -3,7 +3,7 @@ import {optional, number, pagedService, text, texts} from '../../../core/http/se
 /** What came into or went out of a wallet. All texts are ready to be shown. */
 export class TradeRecord {
   tradeTime?: string;
-  /** The serial number: no device's. */
+  /** The serial number of the entry, by a name that the service has chosen. */
   imei?: string;
   /** Income or expense, in words. */
   financeTypeDesc?: string;
@@ -28,7 +28,7 @@ export class ReqQueryRevenueRecord extends pagedService(
 /** What is frozen on a wallet. All texts are ready to be shown. */
 export class FreezeRecord {
   freezeTime?: string;
-  /** The serial number: no device's. */
+  /** The serial number of the entry, by a name that the service has chosen. */
   imei?: string;
   operateRemark?: string;
   moneyStr?: string;
