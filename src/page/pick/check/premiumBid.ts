@@ -55,6 +55,7 @@ const paths: Record<PremiumChannel, {single: string; batch: string}> = {
   },
 };
 
+/** A carrier may pick for a vehicle owner or an enterprise: then the login stands for that one. */
 const channelOfLogin = (): PremiumChannel => {
   if (UserType.isCys()) return 'cys';
   return UserType.isBoss() || UserType.relevanceBoss() ? 'boss' : 'carrier';
@@ -148,11 +149,11 @@ const signed =
   };
 
 const bidPremium =
-  (signing: PickStep[], channel?: PremiumChannel): PickStep =>
+  (signing: PickStep[]): PickStep =>
   async run => {
     const {premium} = run.form;
     if (!premium) return true;
-    const reply = await run.send(() => requestOf(run.form, premium, channel ?? channelOfLogin()).request());
+    const reply = await run.send(() => requestOf(run.form, premium, channelOfLogin()).request());
     if (!reply) return false;
     if (!reply.isSuccess()) {
       return isPremiumRepeatBid(reply.data?.repeatFlag)
@@ -166,5 +167,5 @@ const bidPremium =
   };
 
 /** Offers the shipper more than his price, if the user has chosen to. What he has to sign for it follows the bid. */
-export const submitPremiumBid = (signing: PickStep[], channel?: PremiumChannel) =>
-  when(({premium}) => Boolean(premium), feeKnown, position, bidPremium(signing, channel));
+export const submitPremiumBid = (signing: PickStep[]) =>
+  when(({premium}) => Boolean(premium), feeKnown, position, bidPremium(signing));

@@ -54,7 +54,7 @@ export const OrderBossPickingDto = (form: PickForm) => [
   earnestMoney(),
   highValueRisk,
   moneyRestriction,
-  submitPremiumBid(signing, 'boss'),
+  submitPremiumBid(signing),
   ...signing,
   queryCheckWeightIsOut,
   position,

@@ -27,7 +27,7 @@ export const OrderCysPickingDto = (): PickStep[] => [
   transport({title: '温馨提示'}),
   vehicleOwner(),
   earnestMoney({fields: ['carrierBidingMoney']}),
-  submitPremiumBid([], 'cys'),
+  submitPremiumBid([]),
   queryCheckWeightIsOut,
   delist(enterpriseDelist, {outcome: {endAddress: undefined}}),
 ];

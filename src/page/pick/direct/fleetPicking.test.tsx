@@ -135,6 +135,19 @@ test('a user who is paid in advance sees that he gets no red envelope with it', 
   ]);
 });
 
+test('a prepayment that the form learns of only at the press is shown first', async () => {
+  const PREPAY = 'oms-app/carrier/common/bossDelistPrePayStatus';
+  host.backEnd.reply(PREPAY, () => new Promise(() => {}));
+  await open('boss', 'OrderBossPickingPage', 'perTon');
+  host.backEnd.reply(PREPAY, {preStatus: '1', preRatio: '30'});
+  await press('我已阅读');
+  await press('确认抢单');
+  screen.getByText('预付服务信息已更新，请确认后重新提交');
+  expect(host.sent(PICK.boss)).toEqual([]);
+  await press('确定');
+  screen.getByText(/可提前收到30%运费/);
+});
+
 test('an enterprise decides on the protection of the cargo before the loading time', async () => {
   host.backEnd.reply('oms-app/order/common/queryDelistSpecialOrderInfo', {specialOrderType: '1'});
   host.backEnd.reply('oms-app/carrier/common/queryCarrierPolicyMoney', {
@@ -153,10 +166,10 @@ test('an enterprise decides on the protection of the cargo before the loading ti
 describe('a premium bid', () => {
   const BID = 'oms-app/order/bigCarrier/bigCarrierPremiumBid';
 
-  const offerPremium = async () => {
-    host.login = users.enterprise;
+  const offerPremium = async (user = users.enterprise, page = 'OrderCysPickingPage') => {
+    host.login = user;
     const order = {data: JSON.stringify(sampleSource('perTon')), scene: 1, premiumBidEntry: '1'};
-    await openScreen('OrderCysPickingPage', order, () => {});
+    await openScreen(page, order, () => {});
     await press('选择司机');
     await press('李志明');
     await press('我已阅读');
@@ -174,6 +187,13 @@ describe('a premium bid', () => {
     ]);
     expect(host.sent(PICK.enterprise)).toEqual([]);
     screen.getByText(/在2025-06-12 10:30:\d\d前您的加价有效/);
+  });
+
+  test('of a vehicle owner goes out as his', async () => {
+    await offerPremium(users.boss, 'OrderBossPickingPage');
+    expect(host.sent('oms-app/order/bossCarrier/bossCarrierPremiumBid')).toEqual([
+      expect.objectContaining({premiumAmount: '3', driverMobile: '15037062418'}),
+    ]);
   });
 
   test('is told to a user who leaves while it is being sent', async () => {

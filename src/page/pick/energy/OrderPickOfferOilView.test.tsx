@@ -94,12 +94,16 @@ test('what a share earns is asked with the fee that the platform keeps', async (
 });
 
 test('an amount goes out as it was typed, or not at all', async () => {
-  host.backEnd.reply(CONFIG, {...free, oilFixedQuotaSwitch: '2'});
+  host.backEnd.reply(CONFIG, {...free, oilFixedQuotaSwitch: '2', defaultOilCardMoneyStr: '500'});
   await open();
   await tick();
-  await press('按固定额度兑换油品');
-  for (const typed of ['1', '12', '12.', '12.5']) await type('兑换油品金额', typed);
   await press('我已阅读');
+  await press('按固定额度兑换油品');
+  await type('兑换油品金额', '');
+  await press('按固定额度兑换油品');
+  await press('确认抢单');
+  expect(host.toasts.at(-1)).toBe('请输入额度');
+  for (const typed of ['1', '12', '12.', '12.5']) await type('兑换油品金额', typed);
   await press('确认抢单');
   expect(host.toasts.at(-1)).toBe('固定额度必须为大于0的正整数，请重新录入');
   await type('兑换油品金额', '300');

@@ -14,6 +14,11 @@ test.each([
   ['at most 5', byCoupon(50, coupon({discountType: '0', discountRatio: '8', discountMoneyTop: '5'})), 45],
   ['a coupon for something else', byCoupon(50, coupon({couponTypeId: '1', couponUnitMoney: '8'})), 50],
   ['proposed: whole tenths', byDefaultCoupon(100, reply({discountType: '0', discountRatio: '8.5'})), 80],
+  [
+    'proposed: at most 5',
+    byDefaultCoupon(50, reply({discountType: '0', discountRatio: '8', discountMoneyTop: '5'})),
+    45,
+  ],
   ['proposed: nothing off', byDefaultCoupon(100, reply({discountType: '0', discountRatio: '10.0'})), 100],
   ['reduced by 5', byReduction(12, reply({advancePolicyType: '1', advancePolicyMoney: '5'})), 7],
   ['reduced to 8.88', byReduction(50, reply({advancePolicyType: '2', advancePolicyMoney: '8.88'})), 8.88],

@@ -53,6 +53,13 @@ test('the number of the signer can be typed, and not left out', async () => {
   expect(host.sent(SIGN)).toEqual([{carrierMobile: '13900001112'}]);
 });
 
+test('a contract that only ends soon is not signed anew', async () => {
+  host.login = users.enterprise;
+  host.backEnd.reply(STATE, {underWayContractSignState: '2'});
+  await openScreen('OrderCysPickingPage', {data: JSON.stringify(sampleSource('perTon')), scene: 1}, () => {});
+  expect(screen.queryByText('签署运输业务合同')).toBeNull();
+});
+
 test('a user who signs on the web goes on with the form', async () => {
   await openUnsigned({customerSignState: '1'});
   host.backEnd.reply(SIGN, {redirectUrl: 'https://sign.example/contract?token='});
