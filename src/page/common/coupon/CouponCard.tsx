@@ -56,7 +56,7 @@ export const CouponCard = ({
     >
       <UIImageBackGround
         resizeMode="stretch"
-        source={`order_coupon_main_item_${onPress ? 'unused' : 'used'}_bg`}
+        source={onPress ? 'order_coupon_main_item_unused_bg' : 'order_coupon_main_item_used_bg'}
         style={styles.card}
       >
         <View style={styles.worth}>

@@ -73,24 +73,30 @@ class ReqQueryCheckCarrierBoosDriverSign extends service(
   RspQueryCheckCarrierBoosDriverSign,
 ) {}
 
+/** "0" and "1": a contract for this order is due. "2": the letter for a whole period. */
+const esignFlagOf = ({electronicSignState, cycleState}: RspQueryDelistUserElectronicSignState) => {
+  if (electronicSignState !== '1') return '0';
+  return cycleState === '1' ? '2' : '1';
+};
+
 /**
- * Which contract is due: "0" and "1" one for this order, "2" the letter for a whole period. After a refusal it is not known,
- * and the letter covers any order. Null: no answer came, and the user knows.
+ * Notes in the record which contract is due. A refusal leaves that open, and the user signs the letter, which covers any
+ * order. False: no answer came, and the user knows.
  */
-const esignFlag = async (run: PickRun, bySet: boolean) => {
-  const {orderId, setId} = run.form.record;
+const askWhichContract = async (run: PickRun, bySet: boolean) => {
+  const {record} = run.form;
+  const {orderId, setId} = record;
   const reply = await run.query(
     new ReqQueryDelistUserElectronicSignState({orderId, setId: bySet ? setId : undefined}),
   );
-  if (!reply) return null;
+  if (!reply) return false;
   const state = dataOf(run.page, reply, {refused: 'toast'});
+  record.esignFlag = state && esignFlagOf(state);
   if (run.form.drivesForOwner()) {
     const driver = await run.query(new ReqQueryCheckCarrierBoosDriverSign(), {lost: () => {}});
-    if (driver?.data?.carrierContractSignState === '0') return '0';
+    if (driver?.data?.carrierContractSignState === '0') record.esignFlag = '0';
   }
-  if (!state) return undefined;
-  if (state.electronicSignState !== '1') return '0';
-  return state.cycleState === '1' ? '2' : '1';
+  return true;
 };
 
 type Query = [name: string, value: string | null | undefined][];
@@ -156,9 +162,7 @@ export const signContract =
     if (!(await role(run))) return false;
     const {form} = run;
     const {record} = form;
-    const flag = await esignFlag(run, options.bySet ?? false);
-    if (flag === null) return false;
-    record.esignFlag = flag;
+    if (!(await askWhichContract(run, options.bySet ?? false))) return false;
     if (options.tellsWay) {
       const requestParam = {orderid: record.orderId, ...orderOrigin.get()};
       onEvent({pageId: 'ysxyy', event: 'view', requestParam});
