@@ -118,10 +118,11 @@ test('a purchase that the park does not know yet can be repeated', async () => {
   await press('已完成支付');
   screen.getByText('支付结果查询中');
   host.faults.network = 'up';
-  host.backEnd.reply(QUEUE, {data: {queueSeq: 2, ...none, callOutService: {count: '5'}}});
+  host.backEnd.reply(QUEUE, {data: {queueSeq: 2, callOutService: {count: '5'}, textService: {count: '2'}}});
   await press('已完成支付');
   expect(screen.queryByText('支付结果查询中')).toBeNull();
   screen.getByText('电话叫号 剩余5次');
+  screen.getByText('短信叫号 剩余2次');
 });
 
 test('a driver without network asks again for his place', async () => {
