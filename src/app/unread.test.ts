@@ -88,7 +88,7 @@ const forms: Form[] = [
 ];
 
 test.each(forms)(
-  'who keeps pressing while $screen loads does not send back what he has not seen',
+  'a user who keeps pressing while $screen loads sends back nothing that he has not seen',
   async ({screen: name, data, user = 'carrier', stored, button, path}) => {
     host.login = {...users[user]};
     if (stored) host.backEnd.reply(...stored);

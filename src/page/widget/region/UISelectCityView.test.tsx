@@ -97,7 +97,7 @@ test('where one region is asked for, an open city needs no further tap, be it th
   expect(await choose('江苏', '苏州市')).toEqual(['苏州市']);
   expect(await choose('江苏', '南京市')).toEqual(['南京市']);
   expect(await choose('江苏', '南京市', '南京市', '浦口区')).toEqual(['浦口区']);
-  // It shows as chosen there.
+  // Opened again, the panel shows the district as chosen.
   expect(await choose('江苏', '南京市')).toEqual(['浦口区']);
 });
 
