@@ -14,7 +14,7 @@ interface CouponRowProps {
   icon?: string;
   page: 'InsuranceCouponPage' | 'FreightCouponPage';
   tableId: string;
-  /** How the count and what is taken off read. */
+  /** The words for the number of coupons, and for what the chosen one takes off. */
   counted?: (count: number) => string;
   deducted?: (off: number) => string;
 }

@@ -22,7 +22,7 @@ import {offerExchange} from '../energy/offerExchange';
 import type {PickForm} from '../form/PickForm';
 import {queryCheckCarrierContract, signContract, signEtc} from '../signing/signing';
 
-/** The first of these codes counts only as that of the whole reply. */
+/** OD023058 counts only as the code of the reply itself, not as that of its data. */
 export const refusal: Refusal<RspEOrderID> = reply =>
   (reply.code === 'OD023058' || reply.getCode() === '6666') && {
     title: '成交失败',

@@ -20,7 +20,7 @@ interface OrderExtrasProps {
   withFreightCoupons?: boolean;
   /** Vehicle owners read of the protection of their driver before that of the freight. */
   beginsWithDriver?: boolean;
-  /** The order goes by its set, too. */
+  /** Also sends the id of the order's set. */
   bySet?: boolean;
 }
 

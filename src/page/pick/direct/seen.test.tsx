@@ -3,7 +3,7 @@ import {sampleSource} from '../../../../host/backEnd/story/sources';
 import {host, openScreen, press, screen, tap, type, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 
-/** What goes out is what the user had before him when he tapped: the answers for his last change may come after that. */
+/** An order goes out as the form showed it at the tap, though the answers for the last change may come after that. */
 
 const PICK = {
   carrier: 'oms-app/order/carrier/carrierHugeOrderDelist',

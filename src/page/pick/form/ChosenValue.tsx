@@ -8,7 +8,7 @@ import {UIImage} from '../../widget/picture/UIImage';
 interface ChosenValueProps {
   /** Undefined: nothing is chosen yet. */
   name?: string;
-  /** Without it the row shows no arrow. */
+  /** False: the row shows no arrow. */
   canChange?: boolean;
   /** Under contract to the platform. */
   isVip: boolean;

@@ -78,8 +78,8 @@ export const useCurrentAnswer = <Data extends object>(
 };
 
 /**
- * Begins a choice that something has to be asked for. The answer tells whether it still counts: the user may have chosen
- * again, or another payee.
+ * Begins a choice about which something has to be asked. The function that it gives tells afterwards whether the choice
+ * still counts: the user may have chosen again, or another payee.
  */
 export const useTurn = () => {
   const form = useForm();

@@ -155,7 +155,7 @@ export class PickForm {
     charges: {},
   });
   readonly underWay = new UnderWay();
-  /** Those of all rows: only that of the last tap opens. */
+  /** Counts the sheets of all rows: only that of the last tap opens. */
   private readonly sheets = {latest: 0};
   private closeSheet?: () => void;
   private readonly choosing = new Map<SectionName, Promise<boolean>>();
@@ -321,13 +321,13 @@ export class PickForm {
   /** If the user presses while his last choice is still being checked, the press waits for it. */
   private begin: PickStep = async run => {
     this.latestRun = run;
-    // Without the wait overlay he may go on tapping, and a price may be half typed.
-    const done = () => JSON.stringify([taps.latest(), this.choices.now.amount]);
-    const before = done();
+    // Once the wait overlay is closed, the user may go on tapping, and a price may be half typed.
+    const actions = () => JSON.stringify([taps.latest(), this.choices.now.amount]);
+    const before = actions();
     while (this.choosing.size) {
       const choices = await Promise.all(this.choosing.values());
       if (choices.includes(false)) return false;
-      if (run.isUncovered() && done() !== before) return run.refuse(CHANGED_MEANWHILE);
+      if (run.isUncovered() && actions() !== before) return run.refuse(CHANGED_MEANWHILE);
       run.form.begin();
     }
     this.sections.begin(run, role);

@@ -54,8 +54,8 @@ export const CarLocationView = () => {
 const TURN_MS = 3000;
 
 /**
- * Turns its pictures by itself, and round without an end: before the first stands a copy of the last one, and behind the
- * last one a copy of the first.
+ * Its pictures turn by themselves, in an endless round: a copy of the last one stands before the first, and a copy of the
+ * first behind the last.
  */
 const UIBanner = ({items}: {items: BannerItem[]}) => {
   const [place, setPlace] = useState(0);

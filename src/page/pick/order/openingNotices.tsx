@@ -14,7 +14,7 @@ import {SupplementaryAgreement} from '../signing/SupplementaryAgreementDialog';
 import {BARRED, ReqQueryCheckFranchiseesBlack} from '../vehicle/franchisee';
 
 interface FraudNoticeProps {
-  /** The order goes by its set, too. */
+  /** Also sends the id of the order's set. */
   bySet?: boolean;
   /** Runs once the user has accepted the notice, so never when none was due. */
   onClose?: () => void;
@@ -122,18 +122,19 @@ class ReqAuthentication extends service(
   ResultData,
 ) {}
 
+/** Whether the shipper gives away a coupon at present. */
 const useCouponActivity = () => {
   const {consignorUserId: ownerId} = useForm().record;
   return useAnswer(new ReqAuthentication({ownerId}));
 };
 
-/** Has the platform look for such a coupon, on forms that don't tell of it. */
+/** The question alone, for forms that do not show the answer: the platform expects it whenever an order is opened. */
 export const CouponActivity = () => {
   useCouponActivity();
   return null;
 };
 
-/** A coupon that the shipper gives away at present. */
+/** Tells of a coupon that the shipper gives away. */
 export const OrderPickCouponToast = () => {
   const [isClosed, setClosed] = useState(false);
   const activity = useCouponActivity();

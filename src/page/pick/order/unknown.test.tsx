@@ -46,7 +46,7 @@ test.each([
   ],
   ['a share in oil', CONFIG, {sdOilCardFlag: '2', sdOilCardRatio: '30'}, '30%'],
 ])(
-  '%s, lost at the opening, is asked for at the press and shown first',
+  '%s is asked for again at the press if it was lost at the opening, and shown before the order goes out',
   async (_what, path, demand, shown) => {
     host.backEnd.reply(path, () => Promise.reject(new Error('The connection breaks')));
     await open();
@@ -74,9 +74,9 @@ const SIDE_SERVICES = [
 
 describe.each([
   ...SIDE_SERVICES.map((path): [string, string[]] => [path, [path]]),
-  ['All that the form can do without', SIDE_SERVICES],
-])('%s, out of order for good, bars nobody from all orders', (_what, paths) => {
-  test('it refuses to tell', async () => {
+  ['all that the form can do without', SIDE_SERVICES],
+])('while a service is out of order, orders can still be picked: %s', (_what, paths) => {
+  test('it refuses', async () => {
     for (const path of paths) host.backEnd.reply(path, refuse('1111', '系统繁忙'));
     await open();
     await chooseVehicle();
@@ -84,7 +84,7 @@ describe.each([
     expect(host.sent(PICK)).toHaveLength(1);
   });
 
-  test('it is silent, also when he presses again', async () => {
+  test('it does not answer, and the user presses once more', async () => {
     for (const path of paths) {
       host.backEnd.reply(path, () => Promise.reject(new Error('The connection breaks')));
     }
@@ -121,7 +121,7 @@ test.each([
   },
 );
 
-test('the terms that go out are those of the payee, however quick he is', async () => {
+test('the energy share that goes out is that of the payee, however quickly the user presses', async () => {
   host.backEnd.reply(CONFIG, async () => {
     const sdOilCardRatio = host.login?.carrierBossId ? '5' : '30';
     await new Promise(answer => setTimeout(answer, 1000));
@@ -146,7 +146,7 @@ test('the terms that go out are those of the payee, however quick he is', async 
   ]);
 });
 
-test('a share whose new terms nobody tells goes, and holds up no order', async () => {
+test('an energy share whose new terms cannot be had leaves the form, and the order is picked without it', async () => {
   host.backEnd.reply('oms-app/order/carrier/queryPresetPlanByHugeOrderId', {plans: []});
   host.backEnd.reply(CONFIG, {sdOilCardFlag: '2', oilCalculateType: '1', sdOilCardRatio: '10'});
   await openScreen('OrderCyrPickingPage', {data: JSON.stringify(sampleSource('batch')), scene: 1}, () => {});

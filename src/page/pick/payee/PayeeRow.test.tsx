@@ -73,7 +73,7 @@ test('a user who is under contract to the platform cannot be picked for, except 
   expect(host.sent(PICK_FOR_ENTERPRISE)).toHaveLength(1);
 });
 
-test('a choice that is not made changes nothing', async () => {
+test('the user stays the payee when the list is refused, or closed without a choice', async () => {
   host.backEnd.reply(OWNERS, refuse('1111', '查询失败'));
   await open();
   await press('摘牌人');

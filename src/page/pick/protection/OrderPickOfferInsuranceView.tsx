@@ -47,7 +47,7 @@ const coverOf = (fee: number, cargoMoney: string) =>
 interface OrderPickOfferInsuranceViewProps {
   /** A handover gets no discounts on it, and its use is not recorded. */
   isHandover?: boolean;
-  /** The order goes by its set, too. */
+  /** Also sends the id of the order's set. */
   bySet?: boolean;
 }
 
