@@ -158,6 +158,7 @@ const stateColours: Record<string, string> = {'0': colour.done, '5': colour.hint
 
 const Plate = ({vehicle, isChosen = false, inGrid = false, onPress}: PlateProps) => {
   const {plateNumber, vehicleChooseState, vehicleChooseStateText, backup5} = vehicle;
+  const hasBadge = inGrid && Boolean(onPress) && backup5 === '2';
   return (
     <UITouchableOpacity
       accessibilityRole="radio"
@@ -167,6 +168,7 @@ const Plate = ({vehicle, isChosen = false, inGrid = false, onPress}: PlateProps)
         styles.plate,
         inGrid ? styles.cell : styles.result,
         isChosen && styles.chosen,
+        hasBadge && styles.withBadge,
         !onPress && styles.abnormal,
       ]}
       onPress={onPress}
@@ -177,7 +179,7 @@ const Plate = ({vehicle, isChosen = false, inGrid = false, onPress}: PlateProps)
           {vehicleChooseStateText}
         </Text>
       ) : null}
-      {backup5 === '2' && <UIImage source={http.imagUrl(pictures.vehicleBadge)} style={styles.badge} />}
+      {hasBadge && <UIImage source={http.imagUrl(pictures.vehicleBadge)} style={styles.badge} />}
     </UITouchableOpacity>
   );
 };
@@ -206,5 +208,6 @@ const styles = StyleSheet.create({
   chosenText: {fontWeight: 'bold', color: colour.action},
   abnormal: {backgroundColor: colour.box},
   state: {fontSize: 11},
+  withBadge: {paddingTop: 13},
   badge: {position: 'absolute', top: 0, left: 0, width: 30, height: 14},
 });
