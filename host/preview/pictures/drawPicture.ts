@@ -294,7 +294,7 @@ const rules: [words: RegExp, draw: (color: string) => string, color: string][] =
   [/address|location|coordinate|place|distance/, icons.pin, blue],
   [/clock|time|date/, icons.clock, blue],
   [/coup|coupon|yhq|ticket/, icons.coupon, orange],
-  [/award|reward|gift|prize|recommend|welfare/, icons.gift, orange],
+  [/award|reward|gift|prize|recommend|welfare|envelope/, icons.gift, orange],
   [/oil|shuidi|gas/, icons.drop, orange],
   [/bank|card|wallet|sfz|jsz|xsz|cyzgz|id_?card/, icons.card, blue],
   [/money|integral|point|pay|tixian|account/, icons.coin, orange],
