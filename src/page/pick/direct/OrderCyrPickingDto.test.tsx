@@ -107,7 +107,7 @@ test.each([
   expect(pages().at(-1)).toBe(leadsTo);
 });
 
-test('a shipper who looks at each deal himself comes first, then the affiliation that is not signed', async () => {
+test('the shipper’s own check can refuse a deal, and an affiliation that is missing has to be signed', async () => {
   const DEAL = 'oms-app/order/common/specialPreDealCheckForPalmor';
   host.backEnd.reply('oms-app/order/common/queryDelistSpecialOrderInfo', {specialOrderType: '1'});
   host.backEnd.reply(DEAL, refuse('1111', msg));
