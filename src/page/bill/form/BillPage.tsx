@@ -59,6 +59,11 @@ export abstract class BillPage<Detail = unknown> extends FormPage<BillState<Deta
 /** The phone may be located. */
 export const allowed: Step = run => run.askBy(() => mayLocate({refused: Method.showToast})).then(Boolean);
 
+/** The host counts a press on the button only while the phone can be located. */
+export const countPress = (requestParam: Record<string, string>) => {
+  if (Method.isOpenGPS()) onEvent({pageId: 'schdy', tableId: 'schdy_qrxh', event: 'click', requestParam});
+};
+
 /** The host counts the receipts whose form is right. */
 export const counted: Step = () => {
   onEvent({pageId: 'BillNormalPage', tableId: 'UploadReceipt_unload'});

@@ -1,12 +1,10 @@
-import {Method} from '../../../core/Method';
-import {onEvent} from '../../../core/tracking/Tracking';
 import {FormCard, OrderNumber} from '../../shipments/form/FormCard';
 import {load} from '../../widget/page/exchange';
 import {Run} from '../../widget/page/Run';
 import {BillDto} from '../form/BillDto';
 import {UNLOADED} from '../form/BillNewControlView';
 import {BillNewGoodsView} from '../form/BillNewGoodsView';
-import {allowed, BillPage, counted, paidByLedger, placed, receiptTexts} from '../form/BillPage';
+import {allowed, BillPage, counted, countPress, paidByLedger, placed, receiptTexts} from '../form/BillPage';
 import {BillUI} from '../form/BillUI';
 import type {EBillDetail} from '../form/EBillDetail';
 import {CONSIGNEE_FIRST, RejectReason} from '../form/notices';
@@ -50,9 +48,7 @@ export class BillNormalTrnPage extends BillPage<EBillDetail> {
       [allowed, this.checked(), paidByLedger, placed, counted, BillDto.doTrnConfirmReceive],
       new BillUI({sourceId, deliverUpdateInfoFlag: detail?.deliverUpdateInfoFlag}),
     );
-    if (Method.isOpenGPS()) {
-      onEvent({pageId: 'schdy', tableId: 'schdy_qrxh', event: 'click', requestParam: {orderId: sourceId}});
-    }
+    countPress({orderId: sourceId});
   };
 
   render() {

@@ -123,22 +123,6 @@ test('one press unloads, also while a photo is still on its way', async () => {
   expect(counted('UploadReceipt_unload')).toHaveLength(1);
 });
 
-test('the photo of the trailer of a shared vehicle goes to the check that looks for it', async () => {
-  host.backEnd.reply('oms-app/order/receive/beforeReceiveLTLQuery', {
-    ...ORDER,
-    unloadCompulsionWriteGrossTonnageSwitch: '1',
-    receiveWeight: '17.5',
-    trailerImageObj: {showUploadFlag: '1', uploadFlag: '1'},
-  });
-  await openScreen('BillNormalPage', {...ORDER, isZeroAssume: true});
-  await press('确认卸货');
-  expect(host.toasts.at(-1)).toBe('请选择上传回单挂车车牌合影!');
-  await takePhoto();
-  await press('确认卸货');
-  expect(host.sent(MONEY)).toEqual([expect.objectContaining({receiveTrailerImageJsonArr: [TAKEN]})]);
-  expect(host.sent('oms-app/order/receive/doConfirmLTLReceive')).toHaveLength(1);
-});
-
 test('a shipper who cannot pay: the carrier unloads on record, at his own risk', async () => {
   host.backEnd.reply(MONEY, refuse('21173', '货主运费余额不足'));
   await fillIn();

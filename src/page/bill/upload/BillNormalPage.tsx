@@ -1,10 +1,8 @@
-import {Method} from '../../../core/Method';
-import {onEvent} from '../../../core/tracking/Tracking';
 import {confirmChanges, shippedChanges} from '../../shipments/form/weightChanges';
 import {load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {BillDto} from '../form/BillDto';
-import {allowed, counted, paidByLedger, placed, receiptTexts, RENEWED} from '../form/BillPage';
+import {allowed, counted, countPress, paidByLedger, placed, receiptTexts, RENEWED} from '../form/BillPage';
 import {BillUI} from '../form/BillUI';
 import type {EBillDetail} from '../form/EBillDetail';
 import {CONSIGNEE_FIRST, RejectReason} from '../form/notices';
@@ -84,9 +82,7 @@ export class BillNormalPage extends OrdinaryReceiptPage {
         coordinateFlag: detail?.receivePicConfig,
       }),
     );
-    if (Method.isOpenGPS()) {
-      onEvent({pageId: 'schdy', tableId: 'schdy_qrxh', event: 'click', requestParam: {orderid: orderId}});
-    }
+    countPress({orderid: orderId});
   };
 
   render() {

@@ -223,3 +223,31 @@ test.each([
   }
   expect(ALL.filter(text => screen.queryByText(new RegExp(`^${text}`)))).toEqual(asked);
 });
+
+test('the photo of the trailer of a shared vehicle goes to the check that looks for it', async () => {
+  host.backEnd.reply('oms-app/order/receive/beforeReceiveLTLQuery', {
+    ...ORDER,
+    unloadCompulsionWriteGrossTonnageSwitch: '1',
+    receiveWeight: '17.5',
+    trailerImageObj: {showUploadFlag: '1', uploadFlag: '1'},
+  });
+  await openScreen('BillNormalPage', {...ORDER, isZeroAssume: true});
+  await press('确认卸货');
+  expect(host.toasts.at(-1)).toBe('请选择上传回单挂车车牌合影!');
+  await takePhoto();
+  await press('确认卸货');
+  expect(host.sent('oms-app/order/receive/checkMoneyIsEnough')).toEqual([
+    expect.objectContaining({receiveTrailerImageJsonArr: [TAKEN]}),
+  ]);
+  expect(host.sent('oms-app/order/receive/doConfirmLTLReceive')).toHaveLength(1);
+});
+
+test.each([
+  ['on', 1],
+  ['off', 0],
+])('with GPS %s a press on the button is counted %s times', async (gps, times) => {
+  host.gps = gps === 'on';
+  await openScreen('BillNormalPage', ORDER);
+  await press('确认卸货');
+  expect(counted('schdy_qrxh')).toHaveLength(times);
+});
