@@ -27,8 +27,7 @@ const chooseVehicle = async (plateNumber: string) => {
 test('a carrier bids for himself', async () => {
   await openSource('OrderCyrOfferPage', 'offer');
   await chooseBidder();
-  await press('承运车辆');
-  await press('豫N58206');
+  await chooseVehicle('豫N58206');
   await fillInBid('118');
   await chooseFirst('预计到厂需要时长');
   await press('提交期望运价');
@@ -110,8 +109,7 @@ test('a user who no longer has a contract with his vehicle owner bids for nobody
 test('what was filled in stays when the list of his vehicle owners comes late and empty', async () => {
   host.backEnd.reply('mms-app/mms/login/queryCarrierBossInfo', late({rootArray: []}, 5000));
   await openSource('OrderCyrOfferPage', 'batch');
-  await press('承运车辆');
-  await press('豫N58206');
+  await chooseVehicle('豫N58206');
   await fillInBid('120');
   await typeInto('预计承载吨位', '31.5');
   await press(screen.getByRole('checkbox', {name: '货物安全保障'}));
@@ -189,8 +187,7 @@ test('the earlier vehicle does not take the place of one that he has just tapped
     after(4, {isFranchiseesBlack: '0'}),
   );
   await openSource('OrderBossOfferPage', 'offer', {action: 'offer_cancle_again'});
-  await press('承运车辆');
-  await press('豫N58206');
+  await chooseVehicle('豫N58206');
   await wait(9000);
   screen.getByText('豫N58206');
 });
@@ -228,8 +225,7 @@ test.each([
   host.backEnd.reply('oms-app/order/common/queryDelistSpecialOrderInfo', {specialOrderType: '1'});
   await openSource('OrderCyrOfferPage', 'offer');
   await chooseBidder();
-  await press('承运车辆');
-  await press('豫N58206');
+  await chooseVehicle('豫N58206');
   await fillInBid('118');
   await chooseFirst('预计到厂需要时长');
   for (const button of ['预计装货时间', '22时', '确定']) await press(button);
