@@ -41,6 +41,8 @@ test.each(Object.entries(preparations).filter(([name]) => !leadsToPayment(name))
     if (!sent.mock.calls.length) throw new Error(`Nothing was sent. The user sees: ${topLayer()}`);
     // On to the outcome, which sends something, too.
     for (let answers = 0; answers < 12; answers++) await agree();
+    // He has changed nothing since.
+    expect(host.toasts).not.toContain('提交成功，之后修改的内容未提交');
     noteFields();
   },
 );
