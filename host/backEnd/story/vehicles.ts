@@ -12,6 +12,7 @@ export const vehicles = [
     vehicleLength: '13',
     vehicleLoad: '32',
     driverUserId: wang.userId,
+    backup5: '2',
   },
   {
     vehicleId: '560017820355',

@@ -33,6 +33,7 @@ export class EVehicle {
   isVipContractCapacity?: string;
   /** "1": its owner lets the driver take a part of the freight as oil. */
   selectOil?: string;
+  /** "2": the platform marks it with a badge. */
   backup5?: string;
 
   isHeavyTruck() {

@@ -265,7 +265,7 @@ export class PickForm {
 
   /**
    * Begins the sheet of a row, for which something has to be asked first. Call its `ask` only while it `isLatest`: two
-   * sheets would lie over each other. It takes the place of one that is open.
+   * sheets would lie over each other. A sheet that is still open closes, as when the user has added a vehicle in the host.
    */
   beginSheet() {
     const isLatest = this.beginTurn(this.sheets);

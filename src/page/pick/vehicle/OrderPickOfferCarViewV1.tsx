@@ -88,7 +88,6 @@ export const OrderPickOfferCarViewV1 = ({
       TextUtils.equals(vehicleId, choices.now.vehicle?.vehicleId),
     );
     if (!isKnown) forget();
-    // An earlier one is still open when the user has just added a vehicle in the host.
     const chosen = await sheet.ask<EVehicle>(give => (
       <VehicleSheet
         chosen={choices.now.vehicle}
