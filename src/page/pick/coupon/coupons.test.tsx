@@ -24,7 +24,7 @@ const PLANS = 'oms-app/order/carrier/queryPresetPlanByHugeOrderId';
 const PICK_PART = 'oms-app/order/carrier/carrierHugeOrderDelist';
 const QUANTITY = '预计承载吨位(吨)';
 
-/** What a picker answers to whoever opened it. */
+/** What a coupon screen answers to the form that has opened it. */
 const heard = (event: string) => {
   const answers: unknown[] = [];
   const stop = EventBus.getInstance().addListener(event, (answer: unknown) => answers.push(answer));
@@ -70,7 +70,7 @@ describe('red envelopes', () => {
     expect(host.toasts).toHaveLength(couponIds === '1' ? 1 : 0);
   });
 
-  test('of further pages can be reached, though nobody counts the pages', async () => {
+  test('of further pages can be reached, though the service does not count its pages', async () => {
     const answers = heard(Constant.event_red_envelope_select);
     offer(
       ...Array.from({length: 12}, (_, place) => envelope(`H${place}`, {couponUnitMoney: `${place + 1}`})),

@@ -46,7 +46,7 @@ test('boxes are taken with only the fields that their service knows', async () =
   ]);
 });
 
-test('a driver who is known by his other number is named, too', async () => {
+test('a driver whose number comes as `carrierMobile` is sent with it, too', async () => {
   const driver = {carrierId: '102938475612', carrierName: '李志明', carrierMobile: '15037062418'};
   const vehicle = {vehicleId: '560017820355', plateNumber: '豫N58206'};
   host.backEnd.reply('oms-app/carrier/common/queryBigCarrierDriver', {rootArray: [{...driver, ...vehicle}]});

@@ -9,7 +9,7 @@ const PICK = {
   carrier: 'oms-app/order/carrier/carrierHugeOrderDelist',
   enterprise: 'oms-app/order/bigCarrier/bigCarrierHugeOrderDelist',
 };
-/** The answers come when his finger is up again, and the press has yet to run. */
+/** The answers come after the user has lifted his finger, and before his press runs. */
 const UNTIL_PRESS = 200;
 
 beforeEach(() => {

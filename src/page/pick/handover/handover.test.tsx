@@ -200,7 +200,7 @@ test('a refused handover keeps the form', async () => {
   screen.getByText('豫N58206');
 });
 
-test('a handover does not go out without the agreed share because that could not be loaded', async () => {
+test('a handover whose agreed share cannot be loaded waits for it', async () => {
   const CONFIG = 'oms-app/carrier/common/queryOrderConfig';
   const config = {sdOilCardFlag: '1', oilStatus: '', oilPercents: [{value: '20'}]};
   host.backEnd.reply(DATA, {...handedOver, claimOilCardRatio: 10});

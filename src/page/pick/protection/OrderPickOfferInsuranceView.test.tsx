@@ -74,7 +74,7 @@ test.each([
   expect(host.sent(PRICE).map(sent => sent?.setId)).toEqual([setId]);
 });
 
-test('a price that is not known is not shown as none, and seen before it is paid', async () => {
+test('an unknown price is not shown as ¥0.00, and has to be seen before it is paid', async () => {
   host.backEnd.reply(PRICE, refuse('1111', '系统繁忙'));
   await open();
   expect(screen.queryByText(/¥0.00/)).toBeNull();
@@ -94,7 +94,7 @@ test('a price that is not known is not shown as none, and seen before it is paid
   expect(host.sent(PICK)).toHaveLength(1);
 });
 
-test('a price that comes only after his press is seen before it is paid, too', async () => {
+test('a price that comes only after the press has to be seen before it is paid', async () => {
   host.backEnd.reply(PRICE, late({guaranteeFee: '96', cargoMoney: '900000'}, 1500));
   await open();
   await press('我已阅读');
@@ -104,7 +104,7 @@ test('a price that comes only after his press is seen before it is paid, too', a
   screen.getByText(/¥96.00/);
 });
 
-test('so is the price of a protection of which he hears only after his press that it is demanded', async () => {
+test('a protection that turns out to be demanded only after the press has to be seen before it is paid', async () => {
   let tell = () => {};
   const demanded = new Promise<{isCarrierPolicy: string}>(resolve => {
     const state = {isCarrierPolicy: '1', compulsoryCarrierPolicy: '1', consignorChoosesCarrierPolicy: '1'};

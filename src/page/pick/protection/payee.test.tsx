@@ -51,7 +51,7 @@ test('a protection that the driver always buys is not bought in a vehicle owner�
   expect(host.sent(PICK_FOR_OWNER)).toEqual([expect.objectContaining({carrierPolicyFlag: '0'})]);
 });
 
-test('what speaks against a protection for himself, and comes late, unticks none for a vehicle owner', async () => {
+test('a late refusal of the user’s own protection does not untick the one for a vehicle owner', async () => {
   host.backEnd.reply('oms-app/order/carrier/queryPresetPlanByHugeOrderId', {plans: []});
   host.backEnd.reply(COVER, late(refuse('2222', '超出保障上限'), 9000));
   const batch = {data: JSON.stringify(sampleSource('batch')), scene: 1};
