@@ -50,7 +50,7 @@ test.each<[fields: object, shown: string, tip: string, asked: string, sent: unkn
     '300',
   ],
   [
-    {exemptionNum: 1, breachMoney: null},
+    {exemptionNum: 1, breachMoney: ''},
     '¥0.00',
     '因您信誉良好，本单已为您免除违约金',
     '请尽快联系货主告知运单取消。本次违约申请时间在30分钟内，您当前剩余1次免责取消运单机会，本次将扣除您一次信用免责次数，成交30分钟内发起将直接取消，请确认是否发起。',

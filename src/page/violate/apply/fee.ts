@@ -36,7 +36,7 @@ export const cancellationFee = (config: EBreachUserName, {consensusFlag, breachM
 
 /** What is sent. A free cancellation goes out with the fee that it would have cost. */
 export const submittedMoney = (config: EBreachUserName, {consensusFlag, breachMoney}: BreachForm) =>
-  consensusFlag === '1' || isGuaranteed(config) ? 0 : (breachMoney ?? 0);
+  consensusFlag === '1' || isGuaranteed(config) ? 0 : breachMoney || 0;
 
 /** In yuan, with two decimals at most. */
 export const isValidNumber = (money: unknown) => /^(0|[1-9]\d*)(\.\d\d?)?$/.test(String(money ?? ''));
