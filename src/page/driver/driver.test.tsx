@@ -104,9 +104,9 @@ describe('a vehicle owner', () => {
   });
 
   test.each([
-    ['who waits for his yes is refused', '1', 1],
-    ['whom he only looks at stays', '0', 0],
-  ])('a driver %s', async (_who, fromActivity, refused) => {
+    ['refuses a driver who waits for his yes', '1', 1],
+    ['refuses no driver whom he only looks at', '0', 0],
+  ])('%s', async (_name, fromActivity, refused) => {
     await openScreen('DriverEmploymentConfrimActivity', {relationId: '7700815', fromActivity}, () => {});
     await press('拒绝关联');
     expect(host.sent('mms-core-app/driver/rejectRelation')).toHaveLength(refused);
@@ -141,7 +141,7 @@ describe('a vehicle owner', () => {
   test.each([
     ['待确认雇佣', ['同意', '拒绝']],
     ['司机拒绝', ['重新申请', '删除']],
-  ])('%s: the button at the left loses him no driver', async (tab, buttons) => {
+  ])('loses no driver by the left button under %s', async (tab, buttons) => {
     const driver = {relationId: 'R1', carrierId: '66', carrierName: '李志明'};
     host.backEnd.reply('mms-core-app/driver/queryCarrierBossDriverList', {rootArray: [driver]});
     await openScreen('DriverManagementActivity');

@@ -1,4 +1,6 @@
 import {createRef} from 'react';
+import {http} from '../../../core/http/http';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {ButtonRow} from '../../widget/Card';
 import {ChoiceSheet} from '../../widget/form/ChoiceSheet';
 import {Draft} from '../../widget/form/Draft';
@@ -12,10 +14,8 @@ import {PageFrame} from '../../widget/page/PageFrame';
 import {type Step, submit} from '../../widget/page/Run';
 import {allArrived} from '../../widget/picture/allArrived';
 import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
-import {http} from '../../../core/http/http';
 import {type CarOwnerVehicleBean, ReqCarOwnerVehicleList, ReqUpdateCteRelation} from './relationRequests';
 import {showRelation, SectionTitle, VehicleNote, VehicleRows} from './relationRows';
-import type {ScreenData} from '../../../core/navigation/ScreenName';
 
 const proofTitles = ['证明材料(一)', '证明材料'];
 
