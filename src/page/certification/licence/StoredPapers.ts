@@ -1,6 +1,8 @@
 import {Method} from '../../../core/Method';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 
+export const STORED_SHOWN = '已加载之前提交的信息，请核对后再提交';
+
 /** The stored papers that a screen replaces, asked for as it opens, and again at the press if they had not come. */
 export class StoredPapers<Stored> {
   isLoaded = false;
@@ -30,7 +32,7 @@ export class StoredPapers<Stored> {
   async isSeen() {
     if (this.isLoaded) return true;
     await this.load();
-    if (this.hasNews) Method.showToast('已加载之前提交的信息，请核对后再提交');
+    if (this.hasNews) Method.showToast(STORED_SHOWN);
     return this.isLoaded && !this.hasNews;
   }
 }

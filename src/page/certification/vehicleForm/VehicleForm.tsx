@@ -15,6 +15,7 @@ import {whenBack} from '../../widget/page/whenBack';
 import {Run, type Step} from '../../widget/page/Run';
 import {ReqIntelligentAudit2CacheClear} from '../licence/licenceRequests';
 import {PaperCopy} from '../licence/PaperCopy';
+import {STORED_SHOWN} from '../licence/StoredPapers';
 import {ReqVehicleDetails, VehicleDetailsBean} from '../records/ReqVehicleDetails';
 import {
   emissionStandards,
@@ -241,7 +242,16 @@ export abstract class VehicleForm extends BaseCommPage {
         // The user may be on the screen of a paper, about to replace it.
         (await run.untilShown()) && (isUnchanged() || run.refuseChanged('车辆信息已更改，请核对后再提交')),
     );
-    return this.isComplete(run.form) || run.refuse(this.incomplete);
+    if (this.isComplete(run.form)) return true;
+    if (!run.form.vehicleId) {
+      // The service may have been too busy to show the vehicle when the form opened.
+      const stored = await this.copy.load(() => this.query(quiet));
+      if (stored?.vehicleId && this.isUIWorking()) {
+        this.setVehicle(stored);
+        return run.refuse(STORED_SHOWN);
+      }
+    }
+    return run.refuse(this.incomplete);
   };
 
   submit = () => {

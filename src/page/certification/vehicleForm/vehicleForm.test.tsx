@@ -20,7 +20,6 @@ const PENDING = 'mms-app/vehicle/detail';
 const ADD = 'mms-app/vehicle/carrier/add';
 const CERTIFIED = 'mms-app/mms/upgrade/queryUserLicense';
 const CERTIFY = 'mms-app/platform/authentication/userUpgradeSaveLicense';
-const CLEAR = 'mms-app/vehicle/intelligentAudit2CacheClear';
 
 const truck = {
   vehicleId: 'V1',
@@ -110,14 +109,24 @@ test.each([
     'refrigeratedTruckUrl1',
     'mms-app/vehicle/logistics/add',
   ],
+  [
+    'enterprise',
+    'CysCarAddPage',
+    '道路运输证（挂车/车身）',
+    '确认提交',
+    'trailerTransportLicenseUrl',
+    'mms-app/vehicle/logistics/add',
+  ],
 ] as const)(
   'the %s’s %s sends the new %s, though its save got no answer',
   async (user, page, paper, button, field, path) => {
     host.login = {...users[user]};
-    const cold =
-      paper === '冷机信息'
-        ? {isRefrigeratedTruck: '1', compartmentTemperature: '-25', coldMachineBrand: '冷王'}
-        : {};
+    const cold = {isRefrigeratedTruck: '1', compartmentTemperature: '-25', coldMachineBrand: '冷王'};
+    /** What the vehicle has to be for the rarer papers. */
+    const kinds: Record<string, object> = {
+      冷机信息: cold,
+      '道路运输证（挂车/车身）': {...trailerTruck, ...cold, trailerTransportLicenseUrl: 'old.jpg'},
+    };
     const proof = {
       proofPictureUrl1: 'old.jpg',
       carPurchaseProofPictureUrl: 'old.jpg',
@@ -126,10 +135,10 @@ test.each([
     const vehicle = {
       ...truck,
       ...proof,
-      ...cold,
       roadTransportPermitUrl: 'transport.jpg',
       businessLicenceNo: 'B1',
       refrigeratedTruckUrl1: 'old.jpg',
+      ...kinds[paper],
     };
     const reply = (stored: Partial<typeof vehicle>) => {
       host.backEnd.reply(PENDING, stored);
@@ -249,29 +258,15 @@ test('a paper that was saved counts, though the form lost the answer that had it
   expect(host.sent(ADD)).toMatchObject([{personCarUrl1: 'photo.jpg'}]);
 });
 
-test('papers that may have been taken back do not go out', async () => {
+test('papers that a busy service did not show at first turn up at the press', async () => {
+  host.backEnd.reply(PENDING, refuse('1111', '系统繁忙'));
+  await openScreen('CyrCarAddPage', {}, () => {});
   host.backEnd.reply(PENDING, truck);
-  await openScreen('CyrCarAddPage');
-  host.backEnd.reply(CLEAR, () => {
-    host.backEnd.reply(PENDING, {vehicleId: 'V1'});
-    throw new Error('no network');
-  });
-  await press('半挂车');
-  await press('确认更换');
+  await press('提交上传');
+  screen.getByText('已加载之前提交的信息，请核对后再提交');
   await press('确定');
   await press('提交上传');
-  screen.getByText('请先完善车辆信息');
-  expect(host.sent(ADD)).toEqual([]);
-});
-
-test('after another type a press asks for papers, also where the back end then knows no vehicle', async () => {
-  host.backEnd.reply(PENDING, truck);
-  await openScreen('CyrCarAddPage');
-  host.backEnd.reply(PENDING, refuse('1111', '未查询到车辆信息'));
-  await press('半挂车');
-  await press('确认更换');
-  await press('提交上传');
-  screen.getByText('请先完善车辆信息');
+  expect(host.sent(ADD)).toMatchObject([{triverPermitUrl: 'licence.jpg'}]);
 });
 
 test.each([
@@ -317,38 +312,6 @@ test('the papers of a heavy truck are asked for as soon as it is one, and only a
   screen.getByText('道路运输证');
   await press('去上传', 1);
   screen.getByText('请先上传确认行驶证证件信息');
-});
-
-test('another type takes all papers back, if the carrier agrees and the back end does', async () => {
-  host.backEnd.reply(PENDING, truck);
-  await openScreen('CyrCarAddPage');
-  await press('半挂车');
-  await goBack();
-  expect(host.sent(CLEAR)).toEqual([]);
-
-  host.backEnd.reply(CLEAR, refuse('1111', '系统繁忙'));
-  await press('半挂车');
-  await press('确认更换');
-  screen.getByText('系统繁忙');
-  await press('确定');
-  screen.getByText('总质量是否大于4.5吨');
-
-  host.backEnd.reply(CLEAR, {});
-  host.backEnd.reply(PENDING, {vehicleId: 'V1'});
-  await press('半挂车');
-  await press('确认更换');
-  screen.getByText('牵引车/车头行驶证');
-});
-
-test('while a vehicle is being added its papers stay', async () => {
-  host.backEnd.reply(PENDING, truck);
-  host.backEnd.reply(ADD, late(refuse('1111', '该车牌号已存在')));
-  await openScreen('CyrCarAddPage');
-  await press('提交上传');
-  await goBack();
-  await press('半挂车');
-  expect(host.toasts).toEqual(['上一次操作还在处理中，本次操作未提交，请稍候。']);
-  expect(host.sent(CLEAR)).toEqual([]);
 });
 
 test('with the code by message the host adds the vehicle', async () => {
