@@ -102,11 +102,14 @@ test('a picture that is never read locks nothing', async () => {
   expect(host.toasts).toEqual(['请选择有效期止']);
 });
 
-test('a driver who says early that his truck has no new-energy plate still gets the plate that is read', async () => {
+test.each([
+  ['says that it is no new-energy plate', ['切换为非新能源车']],
+  ['only opens its keyboard', ['车牌号第1位', '完成']],
+])('a driver who %s before his licence has been read still gets the plate that is read', async (_, taps) => {
   host.backEnd.reply(READ_MAIN, late({data: {plateNumber: '苏E8M207', checkExpiryDate: later}}));
   await openScreen('DrivingLicensePage', {mode: 0, addOrManage: 2});
   await takePhoto();
-  await press('切换为非新能源车');
+  for (const tap of taps) await press(tap);
   await wait(3000);
   expect(cells()).toBe('苏E8M207');
 });

@@ -1,4 +1,4 @@
-import {refuse} from '../../../../host/backEnd/reply';
+import {Failure, refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {goBack, host, openScreen, press, screen, wait} from '../../../../host/testing/openScreen';
 import {late} from '../../../../host/testing/late';
@@ -75,15 +75,18 @@ test('a renewed business licence keeps the ID card that is stored beside it, tho
 });
 
 test.each([
-  ['refused', 1, () => refuse('1111', '姓名不符')],
-  ['lost', 0, () => Promise.reject(new Error('no network'))],
-])('a certificate whose check was %s goes %i times to those who examine it', async (_, times, answer) => {
-  host.backEnd.reply(CHECK, answer);
-  await openScreen('QualificationCertificatePage', {newType: '5'}, () => {});
-  await take();
-  await press('提交上传');
-  expect(host.sent('mms-app/platform/authentication/userUpgradeSaveLicense')).toHaveLength(times);
-});
+  ['refuses it', 1, refuse('1111', '姓名不符')],
+  ['gives no answer', 0, new Failure('502', '')],
+])(
+  'when the check %s, a certificate is saved %i times for the people who examine it',
+  async (_, times, answer) => {
+    host.backEnd.reply(CHECK, answer);
+    await openScreen('QualificationCertificatePage', {newType: '5'}, () => {});
+    await take();
+    await press('提交上传');
+    expect(host.sent('mms-app/platform/authentication/userUpgradeSaveLicense')).toHaveLength(times);
+  },
+);
 
 test('an electronic certificate comes back where it was saved', async () => {
   const stored = {

@@ -251,15 +251,24 @@ test.each([
   expect(host.sent(path)).toHaveLength(1);
 });
 
-test('a proof of kinship waits for the photo that is on its way', async () => {
+test.each<[string, object, string, object]>([
+  ['KinShipCertPage', {vehicleId: 'V1'}, RENEW, {picUrlList: [{picUrl: ['old.jpg', PHOTO]}]}],
+  [
+    'KindredMaterialsPage',
+    {ownFlag: '1'},
+    CHECK,
+    {domesticRelationUrl: expect.stringMatching(/^old\.jpg,.*IMG_20250612/)},
+  ],
+])('%s waits for the photo that is on its way', async (page, data, path, body) => {
   host.backEnd.reply(DETAIL, {licenseUrl: 'old.jpg'});
+  host.backEnd.reply(PENDING, {domesticRelationUrl: 'old.jpg'});
   uploadSlowly();
-  await openScreen('KinShipCertPage', {vehicleId: 'V1'});
+  await openScreen(page, data);
   await takePhoto();
-  await press('提交审核');
-  expect(host.sent(RENEW)).toEqual([]);
+  await press(screen.getByText(/^提交/));
+  expect(host.sent(path)).toEqual([]);
   await wait(5000);
-  expect(host.sent(RENEW)).toMatchObject([{picUrlList: [{picUrl: ['old.jpg', PHOTO]}]}]);
+  expect(host.sent(path)).toMatchObject([body]);
 });
 
 test('a photo that is on its way arrives although the driver looks at another relation meanwhile', async () => {
