@@ -62,7 +62,7 @@ export const CardHead = ({title, badge, state, children}: CardHeadProps) => (
 
 export interface Action extends Pick<
   UIButtonProps,
-  'text' | 'subText' | 'onPress' | 'outlined' | 'enabled' | 'greyed'
+  'text' | 'subText' | 'subFontSize' | 'onPress' | 'outlined' | 'enabled' | 'greyed'
 > {}
 
 interface ActionsProps {

@@ -6,8 +6,8 @@ interface ReplacementDialogProps {
   text: string;
   ok: string;
   cancel?: string;
-  /** Nothing: the user has closed it, which he can do by the back key alone. */
-  onAnswer: (isAgreed?: boolean) => void;
+  /** Undefined: the user has closed it, by the button or the back key. */
+  onAnswer: (isAgreed?: true) => void;
 }
 
 /** About another account that was certified with the user's ID card. */

@@ -18,7 +18,12 @@ export const ThreeElementsTipsDialog = ({onChoose, onClose}: ThreeElementsTipsDi
   <DialogPanel
     actions={[
       {text: '视频申诉', outlined: true, onPress: () => onChoose('appeal')},
-      {text: '修改手机号', subText: '（本人身份证办理）', onPress: () => onChoose('change')},
+      {
+        text: '修改手机号',
+        subText: '（本人身份证办理）',
+        subFontSize: 12,
+        onPress: () => onChoose('change'),
+      },
     ]}
     ground="img_three_elements_dialog_bg"
     title="当前账号非本人身份证办理的手机号"

@@ -191,7 +191,7 @@ const rejectedIdentity = (opening: Opening, stored: Stored): Licence => {
       ? []
       : idCardFields.map(field => ({...field, missing: undefined, picture: isTyped ? false : undefined})),
     confirm: isEnterprise || (isTyped && !isFilled) ? undefined : CONFIRM,
-    wrongFields: '请核实身份信息',
+    wrongFields: () => '请核实身份信息',
     footer: () => (isEnterprise ? <AuthSensitiveInfoTipsView /> : <IdentityFooter help="认证遇到问题" />),
     load: () => loadIdentity(opening),
     check: isEnterprise

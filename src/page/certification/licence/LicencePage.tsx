@@ -67,8 +67,8 @@ abstract class LicencePage extends BaseCommPage<LicenceState> {
     stored => this.showStored(stored),
   );
 
-  /** What the description rests on. */
-  private known: Stored = {};
+  /** What the licence is described by. */
+  private facts: Stored = {};
   /** The pictures that are being read, under their slots. */
   private readonly unread = new Map<string, string>();
   private tapAtLastReading = -1;
@@ -111,13 +111,13 @@ abstract class LicencePage extends BaseCommPage<LicenceState> {
     return isExplained || JSON.stringify(this.body()) !== before;
   }
 
-  private describeAnew(known: Stored) {
-    this.known = known;
-    this.licence = this.describe(this.opening, known);
+  private describeAnew(facts: Stored) {
+    this.facts = facts;
+    this.licence = this.describe(this.opening, facts);
   }
 
   private turnTyped = () => {
-    this.describeAnew({...this.known, isTyped: !this.known.isTyped});
+    this.describeAnew({...this.facts, isTyped: !this.facts.isTyped});
     this.forceUpdate();
   };
 
@@ -149,12 +149,14 @@ abstract class LicencePage extends BaseCommPage<LicenceState> {
     return this.pictures().some(({name}) => this.form.value(name));
   }
 
-  /** Before there is a picture nothing is known, and nothing can be corrected. */
+  /** As a rule there is nothing to correct before a picture has been taken. */
   private shownFields() {
     const {fields = []} = this.licence;
-    return fields.filter(({name, picture}) =>
-      picture ? this.form.value(picture) || this.form.value(name) : picture === false || this.hasPicture(),
-    );
+    return fields.filter(({name, picture}) => {
+      if (picture === false) return true;
+      // A field keeps its value when the picture is deleted.
+      return picture ? this.form.value(picture) || this.form.value(name) : this.hasPicture();
+    });
   }
 
   entered() {

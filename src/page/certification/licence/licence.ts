@@ -164,7 +164,7 @@ export interface Field {
   title?: string;
   choices?: () => Promise<string[]>;
   plate?: {isTrailer?: boolean; note?: ReactNode};
-  /** Shows once this picture is there; `false`: without any. As a rule one of the licence is enough. */
+  /** The picture with which the field shows; `false`: it needs none. As a rule any picture of the licence will do. */
   picture?: CheckName | false;
 }
 
@@ -200,8 +200,8 @@ export interface Licence {
   fields?: Field[];
   /** Asks the user to look whether the fields are right. */
   confirm?: string;
-  /** Told by a toast when the check has found something wrong in the fields; `true`: just that. */
-  wrongFields?: string | true;
+  /** A toast for what the check has found wrong in a field, beside the hint that stands there. */
+  wrongFields?: (hint: string) => string;
   /** Under the fields. */
   footer?: (page: BaseCommPage) => ReactNode;
   button?: string | null;

@@ -19,7 +19,7 @@ import {
   type ResLicenseInputAccuracyCheck,
 } from './licenceCheck';
 import {CredentialsTab, type LicenceForm} from './LicenceForm';
-import {listenersOf, sendPaper} from './sendPaper';
+import {listenersOf, refreshOthers, sendPaper} from './sendPaper';
 import type {StoredPapers} from './StoredPapers';
 
 interface SavedPage extends BaseCommPage<{tips: LincenseTipInfo}> {
@@ -91,9 +91,9 @@ const tellFault = (run: LicenceRun, reply: BaseResponse<ResultData>) => {
   const hint = tips[`${wrong.name}Text`]!;
   // The user may be looking at the pictures above the fields.
   page.scroll.current?.scrollTo(LanguageType.getTxt(wrong.label));
-  if (wrongFields === true) return tell(hint);
+  if (wrongFields) return tell(wrongFields(hint));
   run.tellWhoIsAway(hint);
-  return wrongFields ? tell(wrongFields) : false;
+  return false;
 };
 
 const isSaving = (inputs?: CheckValues) => inputs?.isNeedSave === '1';
@@ -125,13 +125,13 @@ export const saved: LicenceStep = async run => {
     });
     if (!reply) return false;
     if (!reply.isSuccess()) {
-      if (licence.savesRefused) finish(page, {back: false, ...listenersOf(page)});
+      if (licence.savesRefused) refreshOthers(page);
       return tellFault(run, reply);
     }
   }
   if (refusal) {
     // The check has stored it all the same.
-    if (reply) finish(page, {back: false, ...listenersOf(page)});
+    refreshOthers(page);
     return run.refuse(refusal);
   }
   if (licence.next) return run.go(licence.next);

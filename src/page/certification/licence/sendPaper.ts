@@ -14,6 +14,9 @@ export const listenersOf = (page: BaseCommPage) => ({
   payload: {},
 });
 
+/** They load the papers anew, while this screen stays open. */
+export const refreshOthers = (page: BaseCommPage) => finish(page, {back: false, ...listenersOf(page)});
+
 /**
  * Has a paper saved. Undefined: the user knows why he is not done. It may have been saved all the same, so the other screens
  * must not show the old one.
@@ -31,6 +34,6 @@ export const sendPaper = async <Data>(
   const hasChanged = reply?.isSuccess() && isUnsent(page) && (await run.untilShown());
   if (reply && !hasChanged) return reply;
   if (hasChanged) await run.refuseChanged();
-  finish(page, {back: false, ...listenersOf(page)});
+  refreshOthers(page);
   return undefined;
 };

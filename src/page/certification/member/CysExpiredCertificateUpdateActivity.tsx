@@ -122,9 +122,9 @@ const enterpriseLicence = (opening: Opening, stored: Stored): Licence => {
     ],
     load: () => loadLicence(opening),
     save: form => {
-      // The new pictures replace all that are stored: an ID card that does not show is sent as it was.
-      const {frontIdCardUrl, negativeIdCardUrl} = (hasLegalCard ? form : stored.values) ?? {};
-      const pictures = [form.licenseUrl, form.licenseUrl1, frontIdCardUrl, negativeIdCardUrl];
+      // What is sent replaces all that is stored. So an ID card that is not shown here goes along as it was.
+      const idCard = hasLegalCard ? form : stored.values;
+      const pictures = [form.licenseUrl, form.licenseUrl1, idCard?.frontIdCardUrl, idCard?.negativeIdCardUrl];
       const picUrl = pictures.filter(Boolean).join(',');
       return new ReqUploadExpireDateLicense({picUrlList: [{type, picUrl}], targetId: vehicleId});
     },

@@ -56,9 +56,9 @@ export const ComCertificationMultipleImageView = ({
     transformUrl={http.imagUrl}
     onChange={onChange}
   >
-    {(helpInWords || children) && (
+    {((onHelp && helpInWords) || children) && (
       <View style={styles.help}>
-        {helpInWords && (
+        {onHelp && helpInWords && (
           <Text style={look.label}>
             不清楚上传什么？
             <Text

@@ -91,7 +91,7 @@ export abstract class ProofPage<State extends object = object> extends BaseCommP
       <ComCertificationMultipleImageView
         key={name}
         edit={edit}
-        helpInWords={helpInWords && Boolean(help)}
+        helpInWords={helpInWords}
         isHidden={!shown.has(name)}
         imgs={this.images[name]}
         isMarked={marked.includes(name)}

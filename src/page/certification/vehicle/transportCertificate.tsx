@@ -208,7 +208,7 @@ const transportCertificate = (kind: Kind, opening: Opening, stored: Stored): Lic
         : new ReqUpdateMemberLicense({picUrlList: [{...entry, targetId}]});
     },
     done: isSavedByCheck ? '上传道路运输证成功' : undefined,
-    wrongFields: kind === coldTrailer || undefined,
+    wrongFields: kind === coldTrailer ? hint => hint : undefined,
   };
 };
 

@@ -27,20 +27,23 @@ import type {CheckValues} from '../../licence/licenceCheck';
 import {DRIVER_CERTIFICATION, ReqIntelligentAudit2CacheClear} from '../../licence/licenceRequests';
 import {PaperCopy} from '../../licence/PaperCopy';
 import {tellProofs} from '../../proof/materialTip';
-import {EUserLicense, type EVehicle, ReqQueryUserLicense} from '../../records/EUserLicense';
+import {EUserLicense, ReqQueryUserLicense} from '../../records/EUserLicense';
 import {type QuserPromote, ReqUserPromoteNew} from '../authRequests';
 import {verified} from '../steps';
 import {ChooseTypeCard} from './ChooseTypeCard';
 import {CyrAuthDetainDialog} from './CyrAuthDetainDialog';
+import {
+  hasPapersFor,
+  isComplete,
+  isMismatch,
+  isThere,
+  type DriverPapers,
+  statusOf,
+  storedAnswer,
+} from './driverPapers';
 import {type StepAction, stepActions, StepCard} from './StepCard';
 
 class ReqFirstUserPromoteTime extends service('mms-app/member/firstUserPromoteTime', {}, ResultData) {}
-
-interface Known {
-  set: EUserLicense;
-  /** "1": the driver picks orders himself, "0": others give him theirs. */
-  chooseType: string;
-}
 
 interface DriverAuthState {
   /** The driver was rejected before, and is not asked. Not known at first. */
@@ -49,50 +52,12 @@ interface DriverAuthState {
   isOld?: boolean;
 }
 
-const NOTHING: Known = {set: new EUserLicense(), chooseType: ''};
+const NOTHING: DriverPapers = {set: new EUserLicense(), chooseType: ''};
 
 const PAGE = 'rzym';
 const DETAINED = 'CyrAuthAllPage_onClickBack';
 const CHANGED = '认证资料已更新，请核对并完善后再提交';
 const SILENT_SIGNED = 'event_H5_silentProtoco_page';
-
-const isThere = (part?: {licenseStatus: string}) => !['', '3'].includes(part?.licenseStatus ?? '');
-const isGiven = (part?: {licenseStatus: string}) => isThere(part) && part?.licenseStatus !== '2';
-
-const hasVehiclePictures = (vehicle?: EVehicle) =>
-  Boolean(
-    vehicle?.vehicleLicenseUrl ||
-    vehicle?.annualVehicleLicenseUrl ||
-    vehicle?.transportPermissionLicenseUrl ||
-    vehicle?.tractorVehicleLicenseUrl ||
-    vehicle?.vehicleBodyLicenseUrl ||
-    vehicle?.trailerVehicleLicenseUrl ||
-    vehicle?.personCarUrl1 ||
-    vehicle?.personCarUrl2,
-  );
-
-/** Whether the driver picks orders himself: what he has uploaded tells it, too. */
-const storedAnswer = ({vehicle, isPickUpTheListBySelf}: EUserLicense) => {
-  if (hasVehiclePictures(vehicle)) return '1';
-  return vehicle?.qualificatePicUrl ? '0' : isPickUpTheListBySelf;
-};
-
-/** Another answer takes back what he has uploaded for the present one. */
-const hasPapersFor = ({set: {vehicle, qualification}, chooseType}: Known) => {
-  if (chooseType !== '1') return isThere(qualification);
-  return isThere(vehicle) || hasVehiclePictures(vehicle) || Boolean(vehicle?.qualificatePicUrl);
-};
-
-/** The driver's class of licence does not cover the vehicle. */
-const isMismatch = ({driverLicense, vehicle}: EUserLicense) =>
-  vehicle?.vehicleFlag === '2' && driverLicense?.quasiVehicleType !== 'A2';
-
-const isComplete = ({set, chooseType}: Known, {isReject}: DriverAuthState) =>
-  isGiven(set.idCard) &&
-  isGiven(set.driverLicense) &&
-  (Boolean(chooseType) || isReject === true) &&
-  (chooseType !== '1' || isGiven(set.vehicle)) &&
-  !isMismatch(set);
 
 const faceAsked = () => {
   for (const pageId of ['tszrlrz', 'sjrzrlrzts']) onPageEvent({pageId}, false, 0);
@@ -113,7 +78,7 @@ const faceAsked = () => {
 export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
   state: DriverAuthState = {};
   /** No state, since a press may come before React has drawn the last answer. Undefined before the first one. */
-  private given?: Known;
+  private given?: DriverPapers;
   private readonly copy = new PaperCopy();
 
   componentDidMount() {
@@ -137,7 +102,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
   }
 
   /** Undefined: it could not be loaded, or something newer shows. */
-  private async load(options?: ExchangeOptions): Promise<Known | undefined> {
+  private async load(options?: ExchangeOptions): Promise<DriverPapers | undefined> {
     const set = await this.copy.load(() => this.copy.query(this, new ReqQueryUserLicense(), options));
     if (!this.isUIWorking()) return undefined;
     this.setState({isOld: !this.copy.isCurrent()});
@@ -145,7 +110,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
     return this.show({set, chooseType: this.given?.chooseType || storedAnswer(set)});
   }
 
-  private show(given: Known) {
+  private show(given: DriverPapers) {
     this.given = given;
     this.forceUpdate();
     return given;
@@ -232,10 +197,10 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
 
   // ---- Submitting ----
 
-  private promoted = async (run: Run<CheckValues>, seen?: Known) => {
+  private promoted = async (run: Run<CheckValues>, seen?: DriverPapers) => {
     const known = await this.known();
     if (!known) return false;
-    const isReady = known === seen || (seen && isComplete(known, this.state));
+    const isReady = known === seen || (seen && isComplete(known, this.state.isReject));
     // The user may have closed the wait overlay to correct a paper.
     if (!isReady || !this.copy.isCurrent()) return run.refuse(CHANGED);
     const {set, chooseType} = known;
@@ -275,7 +240,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
   };
 
   /** `seen`: what stood there when the driver tapped. */
-  private submit(seen?: Known) {
+  private submit(seen?: DriverPapers) {
     onEvent({pageId: PAGE, tableId: 'rzym_qrtj', event: 'click'});
     const form: CheckValues = {};
     const promoted: Step<CheckValues> = run => this.promoted(run, seen);
@@ -307,7 +272,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
       <PageFrame
         bottom={
           <BottomButton
-            enabled={isOld || isComplete({set, chooseType}, this.state)}
+            enabled={isOld || isComplete({set, chooseType}, isReject)}
             text={LanguageType.getTxt('确认提交')}
             onPress={() => this.submit(given)}
           />
@@ -346,9 +311,8 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
           {isReject === false && <ChooseTypeCard chooseType={chooseType} onChoose={this.choose} />}
           {chooseType === '1' && (
             <StepCard
-              isFiveUploaded
               isLocked={isLocked}
-              status={vehicle?.licenseStatus}
+              status={statusOf(vehicle)}
               subtitle="上传行驶证等车辆证件"
               title="车辆认证"
               warning={isMismatch(set) && <Text style={styles.warning}>准驾车型与车辆类型不符，请修改</Text>}
@@ -357,10 +321,9 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
           )}
           {isReject === false && chooseType === '0' && (
             <StepCard
-              isFiveUploaded
               hasRejectedStamp={false}
               isLocked={isLocked}
-              status={qualification?.licenseStatus}
+              status={statusOf(qualification)}
               subtitle="如您使用总质量4.5吨以上车辆承运需上传从业资格证"
               title="从业资格证"
               onPress={this.openQualification}

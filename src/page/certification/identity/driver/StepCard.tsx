@@ -18,9 +18,7 @@ interface StepCardProps {
   subtitle: string;
   /** "1" passed, "2" rejected, "4" uploaded. */
   status?: string;
-  /** "5" stands for uploaded, too. */
-  isFiveUploaded?: boolean;
-  /** A rejection has a stamp of its own. */
+  /** False: only a passed part bears one. */
   hasRejectedStamp?: boolean;
   /** The parts before it are not there yet. */
   isLocked?: boolean;
@@ -46,15 +44,13 @@ export const StepCard = ({
   title,
   subtitle,
   status = '',
-  isFiveUploaded = false,
   hasRejectedStamp = true,
   isLocked = false,
   warning,
   onPress,
 }: StepCardProps) => {
-  const known = isFiveUploaded && status === '5' ? '4' : status;
   const next =
-    known in actions && !isLocked ? actions[known] : {text: '去完成', action: stepActions.complete};
+    status in actions && !isLocked ? actions[status] : {text: '去完成', action: stepActions.complete};
   const stamp = status === '2' && !hasRejectedStamp ? undefined : stamps[status];
   return (
     <View style={styles.step}>
