@@ -107,7 +107,7 @@ const idCardPicture = (side: Side, options: IdCardOptions): Picture => {
   const camera = (page: LicenceScreen, form: LicenceForm): PictureSource => ({
     ...severalPictures(),
     pick: async (count, callback) => {
-      // The platform counts the choice this way round: left as it opens, shown once he has chosen.
+      // The platform counts this sheet the other way round: as left when it opens, as shown once the user has chosen.
       onPageEvent({pageId: 'sfzpzzby'}, true, 1);
       const way = await chooseWay(page, side);
       if (way) {

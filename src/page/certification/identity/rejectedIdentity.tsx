@@ -166,7 +166,7 @@ const rejectedIdentity = (opening: Opening, stored: Stored): Licence => {
   const type = (isRenewal && stored.type) || record.licenseType || KIND;
   const takePhoto = isIDCardTakePhote();
   const {isTyped, values} = stored;
-  // A vehicle owner's fields are filled from his stored card, so he is asked to look at them although he may type.
+  // The stored card of a vehicle owner fills in the fields: he is asked to check them although he may type.
   const isFilled = UserType.isBoss() && values?.frontIdCardUrl && values.negativeIdCardUrl;
   const steps = UserType.isCarrier()
     ? [notOccupied([EXAMINED]), cardSaved()]

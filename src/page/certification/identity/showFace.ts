@@ -3,13 +3,13 @@ import {SafeJson} from '../../../core/utils/SafeJson';
 import {takeFace} from '../../common/account/takeFace';
 import type {Run} from '../../widget/page/Run';
 
-/** The back end finds a picture of the user's face by its order number, which the host tells. */
-export const faceOrderOf = (answer?: string | null) => faceOf(answer)?.orderNo;
-
 const faceOf = (answer?: string | null) => {
   const {faceInfo} = SafeJson.parse<{faceInfo?: string}>(answer ?? '') ?? {};
   return SafeJson.parse<{orderNo?: string}>(faceInfo ?? '');
 };
+
+/** The back end finds a picture of the user's face by its order number, which the host tells. */
+export const faceOrderOf = (answer?: string | null) => faceOf(answer)?.orderNo;
 
 interface FaceOptions {
   idCardName?: string;

@@ -77,7 +77,7 @@ export interface Stored {
   isSelfRegistered?: boolean;
   /** All with which the user certifies himself. */
   certification?: EUserLicense;
-  /** He types the fields, and the host's camera does not read the pictures. Undefined: he has no choice. */
+  /** The user types the fields, and the host's camera does not read the pictures. Undefined: he has no choice. */
   isTyped?: boolean;
 }
 
@@ -213,7 +213,7 @@ export interface Licence {
   refuse?: (body: CheckValues) => string | undefined;
   /** For what the check has not saved itself. */
   save?: (body: CheckValues) => Save | undefined;
-  /** People examine it: it is also saved when the check has refused it. */
+  /** It is saved also when the check has refused it, since people examine it. */
   savesRefused?: boolean;
   /** What else is to be done after the check. It ends the screen itself. */
   next?: Step<CheckValues>[];

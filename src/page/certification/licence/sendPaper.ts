@@ -14,7 +14,7 @@ export const listenersOf = (page: BaseCommPage) => ({
   payload: {},
 });
 
-/** They load the papers anew, while this screen stays open. */
+/** Has the other screens load the papers anew, while this one stays open. */
 export const refreshOthers = (page: BaseCommPage) => finish(page, {back: false, ...listenersOf(page)});
 
 /**

@@ -16,7 +16,7 @@ import {
 } from './qualificationCertificate';
 import {ReqAddQualificateLicense, ReqQueryQualificateLicense} from './qualificationRequests';
 
-/** The site on which everybody finds the privacy policy. To be entered once it is known: till then the host's serves. */
+/** The public site with the privacy policy. Still to be entered; until then the host's own site serves. */
 const PUBLIC_SITE: string | undefined = undefined;
 
 const consentKey = () => `cyzgz_${Method.getLogin().userId}`;

@@ -160,7 +160,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
   private openQualification = () =>
     this.open('QualificationCertificatePage', {newType: '5', qualification: this.given?.set.qualification});
 
-  // ---- Does he pick orders himself? ----
+  // ---- Does the driver pick orders himself? ----
 
   private choose = (chooseType: string) => {
     onEvent({pageId: PAGE, tableId: chooseType === '1' ? 'rzym_zzzd_s' : 'rzym_zzzd_f'});

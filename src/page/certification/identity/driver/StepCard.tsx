@@ -18,7 +18,7 @@ interface StepCardProps {
   subtitle: string;
   /** "1" passed, "2" rejected, "4" uploaded. */
   status?: string;
-  /** False: only a passed part bears one. */
+  /** False: a rejected part bears no stamp. */
   hasRejectedStamp?: boolean;
   /** The parts before it are not there yet. */
   isLocked?: boolean;

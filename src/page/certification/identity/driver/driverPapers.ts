@@ -32,7 +32,7 @@ export const storedAnswer = ({vehicle, isPickUpTheListBySelf}: EUserLicense) => 
   return vehicle?.qualificatePicUrl ? '0' : isPickUpTheListBySelf;
 };
 
-/** Another answer takes back what he has uploaded for the present one. */
+/** Whether the driver has uploaded papers for his present answer. Another answer takes them back. */
 export const hasPapersFor = ({set: {vehicle, qualification}, chooseType}: DriverPapers) => {
   if (chooseType !== '1') return isThere(qualification);
   return isThere(vehicle) || hasVehiclePictures(vehicle) || Boolean(vehicle?.qualificatePicUrl);
