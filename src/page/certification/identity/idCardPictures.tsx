@@ -43,6 +43,7 @@ const chooseWay = (page: LicenceScreen, side: Side) =>
     <ChoiceSheet<Way>
       header={
         <UIImage
+          placeholder=""
           source={http.imagUrl(
             side === FRONT ? CertificateAssets.idCardFrontGuide : CertificateAssets.idCardBackGuide,
           )}
