@@ -48,11 +48,11 @@ test('a carrier bids for himself', async () => {
 
 test.each([
   [
-    'keeps the vehicle of the earlier one',
+    'with the vehicle of the earlier one',
     {vehicleId: '560017820355', plateNumber: '豫N58206', fuelType: '2'},
   ],
-  ['goes out also when no vehicle is named', {vehicleId: '', plateNumber: ''}],
-])('a changed bid %s, but not before that is known', async (_what, earlier) => {
+  ['without a vehicle where none is named', {vehicleId: '', plateNumber: ''}],
+])('a changed bid goes out %s, and not before that is known', async (_what, earlier) => {
   await openSource('OrderCyrOfferPage', 'offer', {action: 'offer_again'});
   screen.getByText('修改报价');
   await fillInBid('110');
