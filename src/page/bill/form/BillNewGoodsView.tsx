@@ -56,7 +56,7 @@ export const BillNewGoodsView = ({
   const isSeveral = goods.length > 1;
   const isTotal = entry === 'total';
   const isWeighbridge = entry === 'grossAndTare';
-  const whole = LanguageType.getTxt(TOTAL);
+  const totalLabel = LanguageType.getTxt(TOTAL);
 
   const [{total, gross, tare}, setTyped] = useState(() => {
     const weighed: Partial<EGoodInfo> = (isWeighbridge && goods[0]) || {};
@@ -101,9 +101,9 @@ export const BillNewGoodsView = ({
     const lines = isTotal || (isWeighbridge && !isSeveral) ? [] : goods;
     const missing = lines.find(each => !each.beforeReceiveCargoWeight);
     if (missing) return [placeOf(missing)];
-    if (isTotal && !total) return [whole, totalMissing];
+    if (isTotal && !total) return [totalLabel, totalMissing];
     const fault = totalFault(weight, first);
-    return fault ? [{total: whole, grossAndTare: NET, lines: ''}[entry], fault] : undefined;
+    return fault ? [{total: totalLabel, grossAndTare: NET, lines: ''}[entry], fault] : undefined;
   };
 
   useCheck((form: BillUI) => {
@@ -197,10 +197,10 @@ export const BillNewGoodsView = ({
         <>
           <WeighbillRow
             decimals={decimals}
-            error={refused === whole}
+            error={refused === totalLabel}
             errorText={total ? undefined : '请输入卸货总量'}
             isEditable={edit && !isFixed}
-            label={whole}
+            label={totalLabel}
             note={note}
             unit={unit}
             value={total}

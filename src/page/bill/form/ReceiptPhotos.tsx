@@ -34,6 +34,8 @@ export interface WantedReceiptPhotos extends WantedPhotos<ReceiptPhotoKind> {
   manner?: Manner;
 }
 
+const FILE_ICON = {width: 16, height: 16};
+
 interface BillMentFileViewProps extends PhotoBlockProps {
   manner?: Manner;
 }
@@ -45,7 +47,7 @@ export const BillMentFileView = ({manner = '回单', title, min, ...block}: Bill
   return (
     <ShipmentsImageSelectView
       inTurn
-      before={manner === '回单' && <UIImage source="order_bill_file_iocn" style={{width: 16, height: 16}} />}
+      before={manner === '回单' && <UIImage source="order_bill_file_iocn" style={FILE_ICON} />}
       messages={{
         none: `请选择上传${name}!`,
         tooFew: `请选择至少${min}张${name}!`,

@@ -28,7 +28,7 @@ export abstract class OrdinaryReceiptPage extends BillPage<EBillDetail> {
 
   protected abstract readonly settlementScene: '1' | '2' | '3';
 
-  /** What sends the form. */
+  /** The form asks for what this request takes. */
   protected abstract requestFor(detail: EBillDetail): {fields: object};
 
   protected show(detail: EBillDetail) {

@@ -49,25 +49,30 @@ export const ShipmentsImageSelectView = ({
   takePhoto,
   orderId,
   ...group
-}: PhotoBlockProps) => (
-  <PictureGroup<EWater>
-    edit={edit}
-    faultCode={waterMarkFlag === '1' ? 'R1001' : 'R1002'}
-    reportAs="ShipmentsImageSelectView"
-    required={showReadToastIcon}
-    source={severalPictures({takePhoto, waterMarkFlag, orderId})}
-    style={styles.block}
-    transformData={({url, eTag, original}) => ({
-      picUrl: url,
-      etag: eTag,
-      picOrgUrl: original?.url,
-      orgEtag: original?.eTag,
-    })}
-    transformUrl={({picUrl}) => http.imagUrl(picUrl)}
-    unreadable={`请重新选择上传文件(${waterMarkFlag === '1' ? 'R1001' : 'R1002'})`}
-    {...group}
-  />
-);
+}: PhotoBlockProps) => {
+  const faultCode = waterMarkFlag === '1' ? 'R1001' : 'R1002';
+  return (
+    <PictureGroup<EWater>
+      edit={edit}
+      faultCode={faultCode}
+      reportAs="ShipmentsImageSelectView"
+      required={showReadToastIcon}
+      source={severalPictures({takePhoto, waterMarkFlag, orderId})}
+      style={styles.block}
+      transformData={({url, eTag, original}) => ({
+        picUrl: url,
+        etag: eTag,
+        picOrgUrl: original?.url,
+        orgEtag: original?.eTag,
+      })}
+      transformUrl={({picUrl}) => http.imagUrl(picUrl)}
+      unreadable={unreadable(faultCode)}
+      {...group}
+    />
+  );
+};
+
+const unreadable = (faultCode: string) => `请重新选择上传文件(${faultCode})`;
 
 /** Photos of one kind, of which there have to be several. */
 export const ShipmentsPersonCarGoodsImageSelectView = ({
@@ -77,7 +82,7 @@ export const ShipmentsPersonCarGoodsImageSelectView = ({
 }: PhotoBlockProps & {min: number}) => (
   <ShipmentsImageSelectView
     min={min}
-    unreadable="请重新选择上传文件(R1001)"
+    unreadable={unreadable('R1001')}
     toast={`最少上传${min}张，最多可上传${block.max}张照片${toast}`}
     {...block}
   />
