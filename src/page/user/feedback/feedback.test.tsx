@@ -1,3 +1,4 @@
+import {fireEvent} from '@testing-library/react-native';
 import {refuse, type ReplyData} from '../../../../host/backEnd/reply';
 import {takePhoto, uploadSlowly} from '../../../../host/testing/photos';
 import {
@@ -162,4 +163,15 @@ test('the waybill chosen so far is marked, and a city district goes with its pro
   expect(host.sent('wo-app/problemFeedback/queryPromblemFeedbackOrderList')).toEqual([
     {currentPage: 1, pageSize: 10},
   ]);
+});
+
+test('a waybill is looked for above the list, which then shows what was found', async () => {
+  await openScreen('UserTicklingChooseOrderPage');
+  await press('运单号／运单号后6位');
+  await type('运单号／运单号后6位', '412772');
+  fireEvent(screen.getByDisplayValue('412772'), 'submitEditing');
+  await press('取消');
+  screen.getByText('选择订单');
+  screen.getByText('102506120412772');
+  expect(screen.queryByText('102506120831045')).toBeNull();
 });
