@@ -2,7 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {amount, NumUtil, shortest} from '../../../core/utils/NumUtil';
 import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
-import type {DiscountCard} from './cargoRequests';
+import {type DiscountCard, isMonthly} from './cargoRequests';
 
 interface ShowCardFavourableViewProps {
   card: DiscountCard;
@@ -21,7 +21,7 @@ export const ShowCardFavourableView = ({card, fee}: ShowCardFavourableViewProps)
         <Text style={look.text}>衡远卡折扣</Text>
         <UIImage
           accessibilityLabel={card.cardType}
-          source={card.cardType?.includes('月') ? 'equity_yk_icon2' : 'equity_nk_icon2'}
+          source={isMonthly(card) ? 'equity_yk_icon2' : 'equity_nk_icon2'}
           style={styles.badge}
         />
         <Text style={styles.saving}>-¥{saving}</Text>

@@ -8,16 +8,19 @@ import {UIImage} from '../../widget/picture/UIImage';
 import {UIImageBackGround} from '../../widget/picture/UIImageBackGround';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
 import {useChoice, useForm} from '../form/FormContext';
+import {isMonthly} from './cargoRequests';
 
 const MONTHLY = {
   badge: 'equity_yk_icon',
   ground: 'equity_yk_select_no',
   chosenGround: 'equity_yk_select_yes',
+  ink: {color: '#7A4A12'},
 };
 const YEARLY = {
   badge: 'equity_nk_icon',
   ground: 'equity_nk_select_no',
   chosenGround: 'equity_nk_select_tes',
+  ink: {color: colour.text},
 };
 
 /** Offers a discount card for a month or a year, to be bought with the pick. */
@@ -42,7 +45,7 @@ export const ShowPaySelectCardView = () => {
       <View style={styles.cards}>
         {cards.discountCardArray?.map(card => {
           const isChosen = card.cardNum === chosen?.cardNum;
-          const {badge, ground, chosenGround} = card.cardType?.includes('月') ? MONTHLY : YEARLY;
+          const {badge, ground, chosenGround, ink} = isMonthly(card) ? MONTHLY : YEARLY;
           return (
             <UITouchableOpacity
               key={card.cardNum}
@@ -58,8 +61,8 @@ export const ShowPaySelectCardView = () => {
               >
                 <UIImage accessibilityLabel={card.cardType} source={badge} style={styles.badge} />
                 <View style={styles.line}>
-                  <Text style={styles.strong}>{card.discountTitle}</Text>
-                  <Text style={styles.strong}>￥{card.salePrice}</Text>
+                  <Text style={[styles.strong, ink]}>{card.discountTitle}</Text>
+                  <Text style={[styles.strong, ink]}>￥{card.salePrice}</Text>
                 </View>
                 <View style={styles.line}>
                   <Text style={[look.hint, styles.tips]}>{card.subTips}</Text>
@@ -85,7 +88,7 @@ const styles = StyleSheet.create({
   ground: {flexGrow: 1, gap: 4, padding: 8, borderRadius: 8, backgroundColor: colour.card},
   badge: {width: 34, height: 15},
   line: {flexDirection: 'row', justifyContent: 'space-between', gap: 4},
-  strong: {...look.text, fontWeight: 'bold'},
+  strong: {fontSize: 14, fontWeight: 'bold'},
   tips: {flexShrink: 1},
   old: {...look.hint, textDecorationLine: 'line-through'},
 });

@@ -57,6 +57,8 @@ export class DiscountCard {
   subTips?: string;
 }
 
+export const isMonthly = ({cardType}: DiscountCard) => Boolean(cardType?.includes('月'));
+
 export class DiscountCards {
   static readonly hasTextsOnly = true;
   static nested = {discountCardArray: [DiscountCard]};
