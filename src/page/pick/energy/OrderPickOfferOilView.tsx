@@ -1,30 +1,23 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {Method} from '../../../core/Method';
 import type {TrackingParams} from '../../../core/tracking/PageParamStore';
 import {onEvent} from '../../../core/tracking/Tracking';
-import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {ShowOilLineView} from '../../common/waybill/ShowOilLineView';
 import {OfferRow} from '../../widget/form/OfferRow';
 import {colour, look} from '../../widget/look';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {PictureTag} from '../../widget/PictureTag';
-import type {PickRun} from '../check/Pick';
-import {usePickCheck, useChoice, useForm, useHeld} from '../form/FormContext';
-import {payeeIdOf, untilDrawn} from '../form/PickForm';
-import {useCharge} from '../money/useCharge';
+import {useChoice, useForm} from '../form/FormContext';
 import type {EOilInfo} from './EOilInfo';
 import {DiscountStrip, PreferentialView} from './DiscountStrip';
 import {EnergyCardView} from './EnergyCardView';
 import {ReqQueryCarrierAdvanceOilCouponInfo, ReqQueryCarrierOilConsumeInfo} from './energyRequests';
 import {FillOilConfigPopover, usePickOfferOil} from './FillOilConfigPopover';
 import {useReward} from './reward';
-import {chooseByRebate, remindOfShare, shareAccepted} from './saveShare';
-import {isComplete, shareFields, shareText} from './shareFields';
-import {type HandoverShare, GAS_VEHICLE, isAgreedFor, isTakenIn, OIL_VEHICLE, type Share} from './shareOffer';
+import {type HandoverShare, GAS_VEHICLE, isAgreedFor, OIL_VEHICLE, type Share} from './shareOffer';
 import {ShareRows} from './ShareRows';
-import {type EnergyTermsOptions, useEnergyTerms} from './useEnergyTerms';
-import {type EditedShare, useShare} from './useShare';
+import type {EnergyTermsOptions} from './useEnergyTerms';
+import {useFormShare} from './useFormShare';
 
 /** In the usage records. */
 const STATE_CODES = {left: '0', taken: '1', fixed: '2', offered: '3'};
@@ -35,12 +28,6 @@ const HANDOVER_ELEMENTS = ['agdeddhyp', 'dhypbl'];
 const titleFor = (handover: HandoverShare | undefined, fuelType?: string) => {
   if (handover && fuelType === OIL_VEHICLE && isAgreedFor(handover, 'oil')) return '优惠加油';
   return handover && fuelType === GAS_VEHICLE && isAgreedFor(handover, 'gas') ? '优惠加气' : '优惠加油/气';
-};
-
-/** How the user came to take the share, for the back end. */
-const takenBy = ({state, takenAtPress}: EditedShare) => {
-  if (takenAtPress) return takenAtPress === 'reminded' ? '2' : '1';
-  return state === 'taken' ? '1' : '';
 };
 
 const TIP = '部分运费以油/气卡形式体现，加油时可享受优惠';
@@ -66,11 +53,10 @@ interface OrderPickOfferOilViewProps extends EnergyTermsOptions {
 
 /** The part of the freight that the user takes as oil, gas or electricity. */
 export const OrderPickOfferOilView = ({handover, ownShare, hasTip}: OrderPickOfferOilViewProps) => {
-  const form = useForm();
-  const {record, source} = form;
+  const {record, source} = useForm();
   const {orderId} = record;
-  const terms = useEnergyTerms({handover, ownShare});
-  const {info, cards, card, hasMotor, canTake, isAskedLater, isInTrial} = terms;
+  const {terms, share, change, isTaken, isAskedAtPress, isMissing} = useFormShare({handover, ownShare});
+  const {info, cards, card, hasMotor, canTake} = terms;
   const {fuelType} = terms.vehicle ?? {};
   const usual = useAnswer(new ReqQueryCarrierOilConsumeInfo({orderId}));
   const bonus = useAnswer(source === 0 && !handover && new ReqQueryCarrierAdvanceOilCouponInfo({orderId}));
@@ -81,106 +67,7 @@ export const OrderPickOfferOilView = ({handover, ownShare, hasTip}: OrderPickOff
     onEvent({pageId: 'OrderPickOfferOilView', tableId: `OrderPickOfferOilView${source}`, requestParam});
   }, [bonus, orderId, source]);
 
-  const {share, edit, change} = useShare(info, terms.offer, useChoice('payee', payeeIdOf));
-  useHeld(edit, 'energy');
-  const isAskedAtPress = isInTrial && !isAskedLater && !hasMotor && share?.takenAtPress !== 'trial';
-  const isTaken = Boolean(card) || (canTake && !isAskedAtPress && isTakenIn(share));
-  const part = card ?? share;
-  /** What the row tells of a share that the user takes. */
-  const told = isTaken && part ? `${part.kind} ${shareText(part)}` : undefined;
-  useCharge('energy', told);
   const agreed = usePickOfferOil((hasMotor ? cards : info)?.supplementOilRateConfigs, fuelType);
-
-  const [missingShare, setMissing] = useState<string>();
-  const isConfirmed = useRef(false);
-
-  useEffect(() => {
-    form.take(EAgreementType.OIL, isTaken && !isAskedLater);
-  }, [form, isAskedLater, isTaken]);
-
-  /**
-   * The user confirms once on each form that he takes oil or gas. Any share that came after his tap is named to him, and he
-   * may decline it.
-   */
-  const confirmed = async (run: PickRun, isSeen = true) => {
-    if (isSeen && (hasMotor || isConfirmed.current)) return true;
-    const unseen = !isSeen && part && shareText(part);
-    const settled = hasMotor ? '电 / 新能源金额结算' : '油品 / 气品金额结算，无法撤回';
-    const isAgreed = await run.ask({
-      msg: `此运单部分运费${unseen ? `（${unseen}）` : ''}将以${settled}，请确认。`,
-      ok: '我知道了',
-      cancel: isSeen ? undefined : '取消',
-      canBack: false,
-    });
-    isConfirmed.current ||= isAgreed && !hasMotor;
-    return isAgreed;
-  };
-
-  usePickCheck('energy', async (pick, run) => {
-    const isDrawn = await terms.complete(run, isTaken);
-    if (isDrawn === undefined) return false;
-    if (!isDrawn) {
-      // The section goes by what it shows, so it is asked once more.
-      await untilDrawn();
-      return run.go([form.sections.checked('energy')]);
-    }
-    const isSeen = told === run.form.charges.energy;
-    // The share has gone since the tap, and not because the user has just left it.
-    if (!isSeen && !isTaken && edit.state !== 'left') {
-      return run.refuse(`优惠加${hasMotor ? '电/新能源' : '油/气'}信息已更新，请确认后重新提交`);
-    }
-    pick.oilStatus = form.choices.now.config?.oilStatus;
-    pick.clearOil();
-    if (card) {
-      pick.clearOilData();
-      Object.assign(pick, card.fields, {
-        haveSupportSdOilCard: !isInTrial && Boolean(info?.haveSupportSdOilCard()),
-        businessPromotionOilType: info?.businessPromotionOilType,
-      });
-      return confirmed(run, isSeen);
-    }
-    if (!info || !share || !canTake || isAskedAtPress) return true;
-    if (!isTaken) {
-      if (info.force()) Method.showToast(`请选择使用${share.kind === 'gas' ? '气' : '油'}卡`);
-      return !info.force();
-    }
-    if (!info.force() && !isComplete(share)) {
-      setMissing(JSON.stringify(share));
-      return false;
-    }
-    Object.assign(pick, shareFields(info, share), {
-      haveSupportSdOilCard: true,
-      selectOilType: info.force() ? undefined : takenBy(share),
-    });
-    return confirmed(run, isSeen);
-  });
-
-  usePickCheck('energySave', async (pick, run) => {
-    if (hasMotor || !info || !share || !canTake) return true;
-    if (isTaken) return shareAccepted(run);
-    const ratio = await (isAskedAtPress ? chooseByRebate(run) : remindOfShare(run, share.kind));
-    if (ratio === undefined) return false;
-    // The user would earn nothing by a share. The back end knows whether the order can go without one.
-    if (ratio === null) return shareAccepted(run, shareFields(info, {...share, ratio: '', amount: ''}));
-    if (!ratio) return true;
-    const taken: EditedShare = {
-      ...share,
-      state: 'taken',
-      mode: 'ratio',
-      ratio,
-      takenAtPress: isAskedAtPress ? 'trial' : 'reminded',
-    };
-    const fields = {haveSupportSdOilCard: true, selectOilType: takenBy(taken)};
-    Object.assign(pick, shareFields(info, taken), fields);
-    change(taken);
-    form.take(EAgreementType.OIL, true);
-    // In the trial the user has just confirmed the share.
-    isConfirmed.current ||= isAskedAtPress;
-    // Meanwhile the form shows the share with its agreements, which are checked at the end.
-    if (!(await shareAccepted(run)) || !(await confirmed(run))) return false;
-    form.sections.holdAnew(run, 'energy');
-    return run.go([form.checked(['agreements'])]);
-  });
 
   if (card) return <EnergyCardView card={card} info={info} rate={agreed.rate} />;
   if (!info || !share || isAskedAtPress) return null;
@@ -233,7 +120,7 @@ export const OrderPickOfferOilView = ({handover, ownShare, hasTip}: OrderPickOff
             hint={<FillOilConfigPopover rate={agreed.rate} />}
             info={info}
             isAgreed={agreed.isAgreed}
-            isMissing={missingShare === JSON.stringify(share)}
+            isMissing={isMissing}
             share={share}
             track={track}
             // A user who enters how much he takes wants the share.
