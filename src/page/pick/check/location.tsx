@@ -8,7 +8,7 @@ import {load, quiet} from '../../widget/page/exchange';
 import {LocationAppealDailog} from './LocationAppealDailog';
 import type {PickStep} from './Pick';
 
-/** Whether the phone may be located. If not, he has been told what to do about it. */
+/** Whether the phone may be located. If not, the user has been told what to do about it. */
 export const mayBeLocated: PickStep = async run => Boolean(await run.askBy(mayLocate));
 
 /** Where the user is, for what is sent from now on. Without a fix an earlier one stays. */

@@ -60,6 +60,7 @@ interface PointsDialogProps {
   onCross?: () => void;
 }
 
+/** What the points are good for. */
 const PointsDialog = ({onClose, onCross}: PointsDialogProps) => (
   <ModalFrame animation="slideUp" onBackdropPress={onClose} onRequestClose={onClose}>
     <UIImageBackGround resizeMode="stretch" source="icon_oil_point_dialog_bg" style={styles.dialog}>

@@ -48,7 +48,7 @@ export const ShareRows = ({
   const choose = (next: 'ratio' | 'amount') => {
     if (next === 'ratio') track?.('abldhyp', {...TEST, text: ratio && `${ratio}%`});
     else track?.('agdeddhyp', TEST);
-    // The buttons only choose how he takes a share that he has ticked.
+    // The buttons only choose how the user takes a share that he has ticked.
     if (mode === next || state === 'offered') return;
     const isFirst = next === 'amount' && !amount && !info.force();
     onChange({mode: next, ...(isFirst && {amount: info.defaultOilCardMoneyStr})});

@@ -44,7 +44,7 @@ export const DeslistOfferQueryMoneyDialogOld = ({
     mayUseCoupon &&
       new ReqQueryBoundMoneyCoupon({orderId, setId, carrierBondMoney: bondMoney, type: CouponQuery.TYPE_B}),
   );
-  /** Null: he wants none of them. */
+  /** Null: the user wants none of them. */
   const [chosen, setChosen] = useState<EPickUserCoupon | null>();
   const isOnTop = useIsFocused();
 
