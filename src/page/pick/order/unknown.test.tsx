@@ -101,9 +101,9 @@ describe.each([
 test.each([
   ['electricity, just after it', '3', CARDS, 200],
   ['electricity, after the press', '3', CARDS, 1500],
-  ['electricity, when he has waited long', '3', CARDS, 5000],
+  ['electricity, long after it', '3', CARDS, 5000],
   ['oil', '2', CONFIG, 2500],
-  ['oil, when he has waited long', '2', CONFIG, 5000],
+  ['oil, long after it', '2', CONFIG, 5000],
 ])(
   'a share that turns up after his tap is named before it goes out: %s',
   async (_what, fuelType, path, after) => {
