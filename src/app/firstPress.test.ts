@@ -11,23 +11,29 @@ const agree = async () => {
   while (isWaiting()) await wait(500);
   if (screen.queryByTestId('webPage')) return webPage.say('signContract');
   if (screen.queryByLabelText('第1位')) return typeCode('135790');
-  const yes = ['确定', '确认', '我已充分理解并同意'].find(words => topLayer().withWords(words).length);
+  const yes = ['确定', '确认', '我已充分理解并同意', '我知道了'].find(
+    words => topLayer().withWords(words).length,
+  );
   return topModal() && yes ? press(yes) : wait(1000);
 };
 
-/** What the services got on the way: "path: field field", with the fields that were not empty. */
-const sentFields = new Set<string>();
-const noteFields = () => {
-  for (const {path, body} of host.requests) {
+/** How many forms gave a service a field, by "path field". */
+const senders: Record<string, number> = {};
+const countFields = () => {
+  const sent = host.requests.flatMap(({path, body}) => {
     const fields = Object.entries(body ?? {}).filter(([, value]) => String(value ?? '') !== '');
-    sentFields.add(`${path}: ${fields.map(([name]) => name).join(' ')}`);
-  }
+    return fields.length ? fields.map(([field]) => `${path} ${field}`) : path;
+  });
+  for (const each of new Set(sent)) senders[each] = (senders[each] ?? 0) + 1;
 };
 
 /** From these the user goes on to pay, and the order is sent from there. */
 const leadsToPayment = (name: string) => name.endsWith('PickingTMSPage');
 
-test.each(Object.entries(preparations).filter(([name]) => !leadsToPayment(name)))(
+const forms = Object.entries(preparations).filter(([name]) => !leadsToPayment(name));
+let sentForms = 0;
+
+test.each(forms)(
   'a user who has filled in %s and changes nothing more sends it with one press',
   async (name, preparation) => {
     const sent = jest.spyOn(Guard.prototype, 'whileSending');
@@ -43,11 +49,14 @@ test.each(Object.entries(preparations).filter(([name]) => !leadsToPayment(name))
     for (let answers = 0; answers < 12; answers++) await agree();
     // He has changed nothing since.
     expect(host.toasts).not.toContain('提交成功，之后修改的内容未提交');
-    noteFields();
+    countFields();
+    sentForms += 1;
   },
 );
 
-// "-" is what a service no longer gets. If that is meant, or a form is new: npm test -- firstPress -u
-test('on the way to the outcome each service gets all that it got before', () => {
-  expect([...sentFields].sort().join('\n')).toMatchSnapshot();
+// A line that goes, or a smaller number, is what a service no longer gets. If that is meant, or a form is new:
+// npm test -- firstPress -u
+test('each service gets each field from as many forms as before', () => {
+  if (sentForms < forms.length) throw new Error('Not all forms were sent: see above');
+  expect(senders).toMatchSnapshot();
 });

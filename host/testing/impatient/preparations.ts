@@ -1,7 +1,8 @@
 import type {ScreenName} from '../../../src/core/navigation/ScreenName';
 import {users} from '../../backEnd/story/people';
 import {topLayer} from '../layers';
-import {host, press, type} from '../openScreen';
+import {host, press, screen, type} from '../openScreen';
+import {scanIdCard} from '../idCard';
 import {takePhoto} from '../photos';
 import {uploadPaper} from '../vehiclePapers';
 
@@ -33,6 +34,10 @@ export const fillIn = async ({steps}: Preparation) => {
   }
 };
 
+/** Buys each protection. */
+const protect = async () => {
+  for (const service of screen.getAllByRole('checkbox', {name: /保障$/})) await press(service);
+};
 /** Agrees to all that the form names. */
 const agree = async () => {
   for (const place of topLayer().withWords('我已阅读').keys()) await press('我已阅读', place);
@@ -43,6 +48,12 @@ const takePhotos = async () => {
   await press('添加图片', 1);
   await host.surface('album').choose(2);
 };
+/** The weights of a carpool, of which each order has its own. */
+const weigh = (label: RegExp) => async () => {
+  for (const place of screen.getAllByLabelText(label).keys())
+    await type(screen.getAllByLabelText(label)[place], '4.2');
+};
+const oil = ['兑换油品比例', '15%'];
 const vehicle = ['选择我的车辆', '豫N58206'];
 const driver = ['选择司机', '李志明'];
 const loadingDay: Step[] = ['预计承载吨位(吨)', '94.5吨', ['承载吨位', '31.5'], '确认承载吨位'];
@@ -53,19 +64,19 @@ const price: Step = ['单价(不含税)', '118'];
 const tender: Step[] = [['单价', '148'], ...validity, '预计到厂时间', '确定', ['车辆可装载吨位', '31.5']];
 
 const PICK = '确认抢单';
-prepare(PICK, 'OrderCyrPickingPage', ...vehicle, agree);
+prepare(PICK, 'OrderCyrPickingPage', ...vehicle, ...oil, protect, agree);
 prepare(PICK, 'OrderCyrMultiPickingPage', ...vehicle, agree);
 prepare(PICK, 'OrderCyrPickingInvoicePage', ...vehicle, agree);
 prepare(PICK, 'OrderCyrPickingTMSPage', ...vehicle, agree);
 prepare(PICK, 'OrderCyrContainerPickingPage', ...vehicle, '增加', agree);
 prepare(PICK, 'OrderCyrZeroAssumePickingPage', '摘牌人', '自己承运', '确定', agree);
-prepare(PICK, 'OrderBossPickingPage', ...driver, ...loadingDay, agree);
+prepare(PICK, 'OrderBossPickingPage', ...driver, ...loadingDay, ...oil, protect, agree);
 prepare(PICK, 'OrderBossMultiPickingPage', ...driver, agree);
 prepare(PICK, 'OrderBossPickingInvoicePage', ...driver, agree);
 prepare(PICK, 'OrderBossPickingTMSPage', ...driver, agree);
 prepare(PICK, 'OrderBossContainerPickingPage', ...driver, '增加', agree);
 prepare(PICK, 'OrderBossZeroAssumePickingPage', ...driver, agree);
-prepare(PICK, 'OrderCysPickingPage', ...driver, agree);
+prepare(PICK, 'OrderCysPickingPage', ...driver, protect, agree);
 prepare(PICK, 'OrderCysMultiPickingPage', ...driver, agree);
 prepare(PICK, 'OrderCysContainerPickingPage', ...driver, '增加', agree);
 prepare(PICK, 'OrderCysZeroAssumePickingPage', ...driver, agree);
@@ -73,20 +84,21 @@ prepare(PICK, 'GrabOrdersPage', ...vehicle, agree);
 prepare('立即支付', 'OrderPickingTMSPayPage', agree);
 
 const BID = '提交期望运价';
-prepare(BID, 'OrderCyrOfferPage', ...bidder, price, ...validity, ...arrival, agree);
+prepare(BID, 'OrderCyrOfferPage', ...bidder, price, ...validity, ...arrival, ...oil, protect, agree);
 prepare(BID, 'OrderCyrOfferInvoicePage', ...bidder, price, ...validity, ...arrival, agree);
 prepare(BID, 'OrderCyrReferralOfferPage', ...bidder, price, agree);
 prepare(BID, 'OrderCyrMindOfferPage', '承运车辆', '豫N58206', ['单价', '118'], '请选择时间范围', '确定');
 prepare(BID, 'OrderCyrOfflineOfferPage', ...bidder, ...tender);
 prepare(BID, 'OrderBossOfferInvoicePage', price, ...validity, agree);
 prepare(BID, 'OrderOfflineBossOfferPage', ...driver, ...tender);
-prepare(BID, 'OrderCysOfferPage', price, ...validity, agree);
+prepare(BID, 'OrderCysOfferPage', price, ...validity, protect, agree);
 prepare(BID, 'OrderOfflineCysOfferPage', ...driver, ...tender);
 
 const LOAD = '确认发货';
 const loaded: Step = ['实际发货吨位', '31.2'];
 prepare(LOAD, 'ShipmentsPage', loaded, takePhotos, agree);
 prepare(LOAD, 'ShipmentsMultiPage', loaded, takePhotos, agree);
+prepare(LOAD, 'ShipmentsZeroPage', weigh(/^实际发货吨位/), takePhotos, agree);
 prepare(LOAD, 'ShipmentsTrnPage', loaded, takePhoto, agree);
 prepare(LOAD, 'OffLineShipmentsPage', takePhoto);
 prepare('预付申请', 'PrepaidApplyPage', '油品预付', takePhotos, agree);
@@ -95,6 +107,7 @@ prepare('确认修改', 'ShipmentsEditPage');
 const UNLOAD = '确认卸货';
 prepare(UNLOAD, 'BillNormalPage', ['实际卸货总量', '17.5'], takePhoto);
 prepare(UNLOAD, 'BillMultiPage', takePhoto, '结算方式', '自动结算到银行卡', '中国建设银行 储蓄卡(7013)');
+prepare(UNLOAD, 'BillZeroAssumePage', weigh(/^实际卸货吨数/), takePhoto);
 prepare(UNLOAD, 'BillNormalTrnPage', ['实际卸货总量', '31.2'], takePhoto);
 prepare(UNLOAD, 'OffLineBillNormalPage', ['实际收货吨数', '22.4'], takePhoto);
 
@@ -125,6 +138,33 @@ prepare(
   () => uploadPaper('QualificationCertificatePage', 0),
   () => uploadPaper('PersonPhotoGroupPage', 0, 0),
   () => uploadPaper('AddVehicleCertificationData', 0, 1, 2),
+);
+prepare(
+  '提交上传',
+  'BossCarAddPage',
+  () => uploadPaper('DrivingLicensePage', 0),
+  () => uploadPaper('ProofMaterialsPage', 0, 1, 2),
+);
+prepare('提交上传', 'CysCarAddPage', () => uploadPaper('DrivingLicensePage', 0));
+prepare(
+  '确认提交',
+  'CyrAuthAllPage',
+  () => press('去完成', 0),
+  scanIdCard,
+  scanIdCard,
+  '提交上传',
+  '去完成',
+  takePhoto,
+  '提交上传',
+  '否',
+);
+prepare(
+  '确认提交',
+  'StevedoreAddEditPage',
+  '请输入货运单号',
+  '102506120412772',
+  ['请输入', '260'],
+  takePhoto,
 );
 prepare('确认预约', 'SourceReservationInfoPage', '预约装货时间：2025-06-17');
 prepare('签到入园', 'OrderSignInPickPage');
