@@ -53,7 +53,7 @@ const people: Record<Role, Entry[]> = {
   ],
   Cys: [
     ['司机管理', 'person', 'CysDriverManagementPage'],
-    ['添加司机', 'plus', 'EnterPriseAddDriverActivity'],
+    ['司机代摘单', 'pencil', 'DriverManagerEnterpriseSearchActivity'],
     ['添加车辆', 'truck', 'CysCarAddPage'],
     ['证件管理', 'card', 'CertificateManagerPage'],
   ],

@@ -75,6 +75,8 @@ const named: Record<string, () => string> = {
   vehicle_badge: () => label('优选', gold),
   order_boss_nocpecify: emptyList,
   wallet_bank_icon_3: emptyList,
+  equity_bfh_icon: () => letterMark('%', gold),
+  imagebalance: () => icons.scales(blue),
   have_money: () => label('押金', orange),
   ic_ketui: () => label('可退', green),
   ic_noketui: () => label('不可退', grey),
@@ -171,6 +173,13 @@ const named: Record<string, () => string> = {
   ),
   icon_templte: () => label('示例模板', blue),
   regitster_addcarowner_contract_bg: contractBand,
+  '202512041430186650213': () =>
+    guide([
+      ['打开支付宝', '点右下角“我的”'],
+      ['点头像', '在左上角'],
+      ['点“支付宝账号”', '复制完整的账号'],
+      ['回到这里', '粘贴账号，提交绑定'],
+    ]),
   img_query_electronic_driver: () =>
     guide([
       ['打开道路运政小程序', '在微信中搜索“道路运政”'],
@@ -225,7 +234,7 @@ const named: Record<string, () => string> = {
   icon_pick_anti_draud_no: () => buttonWith('我已知晓', pale),
   base_info_red: () => icons.info(red),
   img_certificate_bg: () => backdrop('#3b6ff0', '#5086fc'),
-  icon_cyr_auth_bg: () => backdrop('#3b6ff0', '#5086fc'),
+  icon_cyr_auth_bg: () => shieldHead('完成认证，即可接单', '证件仅用于平台审核', '#3b6ff0', '#5086fc', white),
   ic_tab_left: () => halves(white, blue),
   ic_tab_right: () => halves(blue, white),
   add_empty_truck: () => icons.truck(blue),
@@ -292,7 +301,7 @@ const rules: [words: RegExp, draw: (color: string) => string, color: string][] =
   [/phone|call/, icons.phone, blue],
   [/message|complaint|feedback|tickling/, icons.message, blue],
   [/address|location|coordinate|place|distance/, icons.pin, blue],
-  [/clock|time|date/, icons.clock, blue],
+  [/clock|time|date|waiting/, icons.clock, blue],
   [/coup|coupon|yhq|ticket/, icons.coupon, orange],
   [/award|reward|gift|prize|recommend|welfare|envelope/, icons.gift, orange],
   [/oil|shuidi|gas/, icons.drop, orange],

@@ -11,11 +11,11 @@ export const label = (words: string, color: string) =>
   );
 
 /** The head of a screen or dialog about safety, with a shield. */
-export const shieldHead = (title = '', remark = '') =>
+export const shieldHead = (title = '', remark = '', from = '#dfe9ff', to = '#f6f9ff', ink = '#2f5fc4') =>
   fluidSvg(
-    `<defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="#dfe9ff"/><stop offset="1" stop-color="#f6f9ff"/></linearGradient></defs>
+    `<defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
     <rect width="100%" height="100%" fill="url(#g)"/>
-    <g font-family="sans-serif" fill="#2f5fc4"><text x="14" y="62%" font-size="20" font-weight="bold">${title}</text><text x="14" y="80%" font-size="13">${remark}</text></g>
+    <g font-family="sans-serif" fill="${ink}"><text x="14" y="62%" font-size="20" font-weight="bold">${title}</text><text x="14" y="80%" font-size="13">${remark}</text></g>
     <svg x="68%" y="40%" width="26%" height="52%" viewBox="0 0 24 24"><path d="M12 2l8.5 3v6c0 5.5-3.500 9-8.500 11-5-2-8.500-5.500-8.500-11V5z" fill="${colors.blue}" opacity=".85"/>
     <path d="M8 12l3 3 5.500-6" fill="none" stroke="#fff" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/></svg>`,
   );

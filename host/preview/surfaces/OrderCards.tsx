@@ -30,11 +30,13 @@ export const OrderCards = ({surface, answers}: Props) => {
       <small>{number}</small>
       <footer>
         <strong className={price.startsWith('¥') ? undefined : 'words'}>{price}</strong>
-        {actions.map(action => (
-          <button key={action.label} onClick={() => surface.answer(action.value)}>
-            {action.label.replace(number, '').trim()}
-          </button>
-        ))}
+        <nav>
+          {actions.map(action => (
+            <button key={action.label} onClick={() => surface.answer(action.value)}>
+              {action.label.replace(number, '').trim()}
+            </button>
+          ))}
+        </nav>
       </footer>
     </article>
   ));

@@ -3,7 +3,8 @@ import {trade} from '../../story/account';
 import {day} from '../../story/dates';
 import type {Story} from '../../story/Story';
 
-const PASSWORD = '2580';
+/** Any other one is right. */
+const WRONG_PASSWORD = '0000';
 const COSTS = {depositAmount: '200', depositType: '1', commissionMoney: '38.5', avoidCommissionFlag: '0'};
 
 /** Orders of a shipper's own system: they are the user's once he has paid deposit and fee. */
@@ -65,7 +66,7 @@ export const tmsReplies = (story: Story): Replies => {
     },
     'ams-app/process/earnestPayment': ({payChannel, password, totalPaymentMoney, couponMoney, orderId}) => {
       if (payChannel !== '4') return {paymentJsonObject: {tn: `TN${orderId}`}};
-      if (password !== PASSWORD) return refuse('1111', '资金密码错误，请重新输入');
+      if (password === WRONG_PASSWORD) return refuse('1111', '资金密码错误，请重新输入');
       trade(story.account, (Number(couponMoney) || 0) - Number(totalPaymentMoney), '订金及佣金', orderId);
       return {};
     },

@@ -54,11 +54,11 @@ test('the order is paid from the account, and the password stays between the use
   expect(host.toasts).toEqual(['请阅读并勾选协议']);
 
   await pay();
-  await typePassword('9741');
+  await typePassword('0000');
   expect(host.toasts.at(-1)).toBe('资金密码错误，请重新输入');
   await typePassword('2580');
   expect(host.sent(TAKE)).toHaveLength(1);
-  expect(host.sent(PAY).map(body => body?.password)).toEqual(['9741', '2580']);
+  expect(host.sent(PAY).map(body => body?.password)).toEqual(['0000', '2580']);
   expect(host.sent(PAY)[1]).toMatchObject({
     orderId: pick.sourceId,
     applyBatchNo: `DJ${pick.sourceId}`,
@@ -68,7 +68,7 @@ test('the order is paid from the account, and the password stays between the use
   });
   expect(pages()).toEqual(['OrderPickSuccessTMSPage']);
   expect(pageData()).toMatchObject({sourceId: pick.sourceId, plateNumber: '豫N58206'});
-  expect(host.reports.join()).not.toMatch(/9741|2580/);
+  expect(host.reports.join()).not.toMatch(/0000|2580/);
 });
 
 test('what a payment app says counts for nothing: the back end is asked', async () => {
