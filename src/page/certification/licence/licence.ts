@@ -207,6 +207,8 @@ export interface Licence {
   button?: string | null;
   right?: {text: string; onPress: (page: LicenceScreen) => void};
   load?: () => Promise<Stored | undefined>;
+  /** Nothing goes out before the stored licence has come. Otherwise a new one may take its place unseen. */
+  needsStored?: boolean;
   /** What is checked. Without it the licence is saved unchecked. */
   check?: (body: CheckValues) => CheckValues;
   /** Why it is not accepted although the check has passed. */

@@ -50,8 +50,9 @@ export const picturesRead: LicenceStep = async run => {
   return page.hasSeenReadings(tap) || tell('正在识别证件，请核对后再提交');
 };
 
-/** Whether the user has seen the stored licence. If it can't be loaded, he may send another one without that. */
-export const known: LicenceStep = async ({page: {stored}}) => (await stored.isSeen()) || !stored.isLoaded;
+/** Whether the user has seen the stored licence. If it can't be loaded, he may send most licences without that. */
+export const known: LicenceStep = async ({page: {stored, licence}}) =>
+  (await stored.isSeen()) || (!stored.isLoaded && !licence.needsStored);
 
 export const complete: LicenceStep = run => {
   const {page, form} = run;

@@ -83,8 +83,8 @@ const loadLicence = async ({vehicleId, record}: Opening): Promise<Stored | undef
     load(undefined, new ReqQueryIsEntrustRegister(), quiet),
     storedLicence(vehicleId, record.licenseType ?? ''),
   ]);
+  if (!licence) return undefined;
   const isSelfRegistered = registration && Number(registration.isEntrustRegister) === 0;
-  if (!licence) return {isSelfRegistered};
   const {licenseType: type, licenseState: state, licenseReason, targetName} = licence;
   const common = {type, state, targetName, isSelfRegistered};
   // The ID card beside it is without fault.
@@ -121,6 +121,7 @@ const enterpriseLicence = (opening: Opening, stored: Stored): Licence => {
       ...(hasLegalCard ? [legalCard] : []),
     ],
     load: () => loadLicence(opening),
+    needsStored: true,
     save: form => {
       // What is sent replaces all that is stored. So an ID card that is not shown here goes along as it was.
       const idCard = hasLegalCard ? form : stored.values;

@@ -58,19 +58,30 @@ test('an enterprise that registered itself sends the card of its legal person, a
 test('a renewed business licence keeps the ID card that is stored beside it, though that does not show', async () => {
   host.login = {...users.enterprise};
   host.backEnd.reply('mms-app/member/queryIsEntrustRegister', {isEntrustRegister: 1});
-  host.backEnd.reply('mms-app/member/queryUserExpireLicenseDetail', {
+  const DETAIL = 'mms-app/member/queryUserExpireLicenseDetail';
+  host.backEnd.reply(DETAIL, () => Promise.reject(new Error('no network')));
+  const licence = {licenseType: '400001', licenseStatus: '3'};
+  await openScreen('CysExpiredCertificateUpdateActivity', {rspQueryUserExpireLicenseB: licence});
+  await take();
+  await press('提交上传');
+  host.backEnd.reply(DETAIL, {
     licenseType: '400001',
     licenseState: '2',
     licenseUrl: 'licence.jpg',
     licenseUrl1: 'front.jpg',
     licenseUrl2: 'back.jpg',
   });
-  const licence = {licenseType: '400001', licenseStatus: '3'};
-  await openScreen('CysExpiredCertificateUpdateActivity', {rspQueryUserExpireLicenseB: licence});
+  await press('提交上传');
+  expect(host.toasts.at(-1)).toBe('已加载之前提交的信息，请核对后再提交');
   expect(screen.queryByText('法人身份证')).toBeNull();
+  await wait(800); // looks at it
   await press('提交上传');
   expect(host.sent('mms-app/member/uploadExpireDateLicense')).toMatchObject([
-    {picUrlList: [{type: '400001', picUrl: 'licence.jpg,front.jpg,back.jpg'}]},
+    {
+      picUrlList: [
+        {type: '400001', picUrl: expect.stringMatching(/^[^,]*IMG_\w+[^,]*,front\.jpg,back\.jpg$/)},
+      ],
+    },
   ]);
 });
 
