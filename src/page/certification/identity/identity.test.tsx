@@ -256,7 +256,20 @@ test('what is read late changes nothing that the user typed since he chose the p
   expect(host.sent(CHECK)).toMatchObject([
     {idCardName: '王健军', idCardNo: wang.idCardNo, idCardEffectDate: '长期'},
   ]);
-  expect(screen.queryByText('确认信息')).toBeNull();
+});
+
+test.each([
+  [FIRST, scanIdCard, 1],
+  [PLAIN, choose, 0],
+])('%s shows what each side of the card says', async (page, take, confirmations) => {
+  host.login = {...users.newCarrier};
+  await openScreen(page);
+  await take();
+  screen.getByText('姓名');
+  expect(screen.queryByText('有效期')).toBeNull();
+  await take();
+  screen.getByText('有效期');
+  expect(screen.queryAllByText('确认信息')).toHaveLength(confirmations);
 });
 
 test('what the camera has read counts, also when the stored card comes after it', async () => {

@@ -73,10 +73,10 @@ const check = async ({page, form}: LicenceRun, inputs: CheckValues) => {
   // The back end may have corrected the holder's name: then that one is sent on, and shown.
   for (const name of ['idCardName', 'qualificationLicName'] as const) {
     const sent = form[name];
-    const known = reply.data.data?.[name];
-    if (sent === undefined || !known) continue;
-    page.form.correct(name, sent, known);
-    form[name] = known;
+    const corrected = reply.data.data?.[name];
+    if (sent === undefined || !corrected) continue;
+    page.form.correct(name, sent, corrected);
+    form[name] = corrected;
   }
   page.forceUpdate();
   return reply;
