@@ -100,6 +100,7 @@ test('after a second payment that failed, the first may still succeed: the user 
 
 test.each([
   ['nothing came of the second', refuse('1111', '未查询到支付记录'), {}],
+  ['the second is still under way', {state: '1'}, {}],
   ['the second came too late', {state: '4'}, {dealState: '2', operationResultMsg: '货源已被抢走'}],
 ])('the first of two payments has brought the order, though %s', async (_what, result, deal) => {
   endApp();

@@ -71,6 +71,7 @@ const resultOf = async (run: PayRun, payment: StartedPayment): Promise<PayResult
 export const followUp = async (run: PayRun, last: StartedPayment, asks = false) => {
   let refusal: Question | undefined;
   let doubt: string | undefined;
+  let isLastUnderWay = false;
   for (const payment of last.all) {
     const result = await resultOf(run, payment);
     if (!result) return false;
@@ -83,8 +84,8 @@ export const followUp = async (run: PayRun, last: StartedPayment, asks = false) 
     } else if (state === '3') {
       payment.undo();
       if (asks && payment === last) refusal = {msg: payResult || '支付失败'};
-    } else if (isUnderWay && payment.state === 'under way') {
-      return showGoToShipmentDialog(run, '支付结果查询中，前往我的运单查看');
+    } else if (isUnderWay && payment === last && payment.state === 'under way') {
+      isLastUnderWay = true;
     } else if (isUnderWay) {
       doubt = DOUBTFUL;
     } else {
@@ -92,6 +93,7 @@ export const followUp = async (run: PayRun, last: StartedPayment, asks = false) 
     }
   }
   if (refusal) return run.refuse(refusal);
+  if (isLastUnderWay) return showGoToShipmentDialog(run, '支付结果查询中，前往我的运单查看');
   return !doubt || run.ask({msg: doubt, cancel: '返回', ok: '重新支付'});
 };
 

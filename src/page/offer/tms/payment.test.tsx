@@ -235,6 +235,23 @@ describe('after a payment that never came to be', () => {
     expect(pages()).toEqual(['OrderPickSuccessTMSPage']);
   });
 
+  test('he left the chat program without paying, and then the app of the bank: he can still pay', async () => {
+    host.backEnd.reply(RESULT, nothing);
+    await open();
+    await pay('微信支付');
+    await host.surface('screen').press('完成支付');
+    await press('查询');
+    await press('返回');
+    await press('银联支付');
+    await press('立即支付');
+    await press('重新支付');
+    await host.surface('screen').press('取消支付');
+    host.backEnd.reply(RESULT, {state: '2'});
+    await press('立即支付');
+    await press('重新支付');
+    expect(host.sent(PAY)).toHaveLength(2);
+  });
+
   test('the payment app says that it failed, but the back end that it is under way: he decides', async () => {
     host.backEnd.reply(RESULT, {state: '2'});
     await open();
