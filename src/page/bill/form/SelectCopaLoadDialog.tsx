@@ -45,6 +45,7 @@ export const SelectCopaLoadDialog = ({onClick, onClose}: SelectCopaLoadDialogPro
       <AgreementRow
         checked={isAgreed}
         links={[{title: '《平台免责条例》', open: openDisclaimer}]}
+        style={styles.consent}
         words="同意"
         onCheck={setAgreed}
       />
@@ -64,5 +65,6 @@ const styles = StyleSheet.create({
   way: {flexDirection: 'row', gap: 8},
   icon: {width: 20, height: 20},
   text: {flex: 1, lineHeight: 20},
+  consent: {paddingHorizontal: 14},
   button: {margin: 14},
 });
