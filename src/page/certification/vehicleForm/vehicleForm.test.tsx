@@ -15,21 +15,12 @@ import {
 } from '../../../../host/testing/openScreen';
 import {takePhoto} from '../../../../host/testing/photos';
 import {late} from '../../../../host/testing/late';
+import {truck} from '../../../../host/testing/truck';
 
 const PENDING = 'mms-app/vehicle/detail';
 const ADD = 'mms-app/vehicle/carrier/add';
 const CERTIFIED = 'mms-app/mms/upgrade/queryUserLicense';
 const CERTIFY = 'mms-app/platform/authentication/userUpgradeSaveLicense';
-
-const truck = {
-  vehicleId: 'V1',
-  plateNumber: '苏E8M207',
-  vehicleFlag: '1',
-  backup2: '0',
-  triverPermitUrl: 'licence.jpg',
-  personCarUrl1: 'photo.jpg',
-  ownFlag: '0',
-};
 
 const trailerTruck = {
   ...truck,

@@ -1,20 +1,11 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {goBack, host, openScreen, press, screen} from '../../../../host/testing/openScreen';
 import {late} from '../../../../host/testing/late';
+import {truck} from '../../../../host/testing/truck';
 
 const PENDING = 'mms-app/vehicle/detail';
 const ADD = 'mms-app/vehicle/carrier/add';
 const CLEAR = 'mms-app/vehicle/intelligentAudit2CacheClear';
-
-const truck = {
-  vehicleId: 'V1',
-  plateNumber: '苏E8M207',
-  vehicleFlag: '1',
-  backup2: '0',
-  triverPermitUrl: 'licence.jpg',
-  personCarUrl1: 'photo.jpg',
-  ownFlag: '0',
-};
 
 test('another type takes all papers back, if the carrier agrees and the back end does', async () => {
   host.backEnd.reply(PENDING, truck);
