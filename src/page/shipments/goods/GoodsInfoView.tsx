@@ -132,7 +132,7 @@ export const WeighbillRow = ({
   onChangeText,
 }: WeightRowProps) => {
   const [typed, setTyped] = useFollowed(value);
-  // A form that is sent without the latest weight would be paid by a wrong one.
+  // The freight is paid by this weight: what is corrected after the press must not get lost.
   useCheck(() => true, {holds: () => isEditable && typed});
   return (
     <FormRow
