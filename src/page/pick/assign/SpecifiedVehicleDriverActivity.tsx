@@ -26,6 +26,8 @@ interface Assigned {
 
 /** A vehicle owner gives an order that he has to one of his drivers, with a vehicle. */
 export class SpecifiedVehicleDriverActivity extends BaseCommPage {
+  isRepeatable = true;
+
   private readonly order = this.readOrder();
   private readonly form = new PickForm(
     this,

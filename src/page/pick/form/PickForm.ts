@@ -175,6 +175,8 @@ export class PickForm {
     this.source = plan.source ?? 0;
     this.order = new PickOrder(params);
     this.record = Object.assign(pickDataFrom(this.order, params), plan.seed);
+    // Another bid may have another price, and a further load of a batch order another vehicle.
+    if (this.source || this.record.batchType) page.isRepeatable = true;
     const earlier = this.record.actionAgain() ? Method.getLogin().carrierBossId : undefined;
     this.unnamedPayee = UserType.isCarrier() ? {bossUserId: earlier ?? ''} : {};
     const {bacthWeight: heavy, carrierBidingMoney} = this.record;

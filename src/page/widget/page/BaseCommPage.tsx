@@ -71,7 +71,7 @@ export class BaseCommPage<State extends object = object> extends PureComponent<S
   entered?(): unknown;
 
   /** True for a form that may be sent again later, such as a correction. A shipment or a receipt is confirmed only once. */
-  readonly isRepeatable: boolean = false;
+  isRepeatable = false;
 
   // ---- Life of the screen ----
 
