@@ -27,13 +27,17 @@ const ReceiptNumberInputer = ({value, onChange, required = false}: ReceiptNumber
  * The number on the shipping document of an order that is weighed on a weighbridge. What is typed goes into its record
  * at once.
  */
-export const DocumentNumber = ({order}: {order: ShipmentsEGoodInfoRsp}) =>
-  order.uploadGrossAndTareWeightFlag === '1' && (
-    <ReceiptNumberInputer
-      value={order.despatchDocumentNumber}
-      onChange={number => order.numberDocument(number)}
-    />
+export const DocumentNumber = ({order}: {order: ShipmentsEGoodInfoRsp}) => {
+  useCheck(() => true, {holds: () => order.despatchDocumentNumber});
+  return (
+    order.uploadGrossAndTareWeightFlag === '1' && (
+      <ReceiptNumberInputer
+        value={order.despatchDocumentNumber}
+        onChange={number => order.numberDocument(number)}
+      />
+    )
   );
+};
 
 /** When the vehicle left the loading site, as the weighbill says. */
 export const ShipmentTeaveFactoryTimeView = ({
