@@ -142,6 +142,7 @@ describe('the energy share', () => {
     await press('确认抢单');
     screen.getByText('现在配15%油运费结算时可获得36元现金奖励哦~');
     await press('一键配置');
+    await wait(300);
     await press('我知道了');
     expect(host.toasts.at(-1)).toBe('请勾选阅读并勾选协议');
     expect(host.requests.at(-1)?.path).toContain('queryCheckDelistOrderOilCard');

@@ -1,7 +1,19 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource} from '../../../../host/backEnd/story/sources';
-import {host, openScreen, pages, press, screen, tap, type, wait} from '../../../../host/testing/openScreen';
+import {fillInBid, openSource} from '../../../../host/testing/bids';
+import {late} from '../../../../host/testing/late';
+import {
+  goBack,
+  host,
+  openScreen,
+  pages,
+  press,
+  screen,
+  tap,
+  type,
+  wait,
+} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 
 const PICK = 'oms-app/order/carrier/carrierOrderDelist';
@@ -83,6 +95,21 @@ test('the back end can refuse an order without a share, too', async () => {
   expect(host.sent(ACCEPTED)).toEqual([
     expect.objectContaining({sdOilCardFlag: '1', oilCardOrGas: '1', sdOilCardRatio: ''}),
   ]);
+});
+
+test('a share that is left again while the back end still looks at it does not go out', async () => {
+  host.backEnd.reply(CONFIG, free);
+  host.backEnd.reply('oms-app/carrier/common/queryCheckOrderOilCardToSave', {isOrderOilCardToSave: '1'});
+  host.backEnd.reply(ACCEPTED, late({carrierOrderOilCardType: '0'}));
+  await open();
+  await press('确认抢单');
+  await press('一键配置');
+  await wait(500);
+  await goBack(); // closes the wait overlay
+  await tick();
+  await wait(3000);
+  await press('我知道了');
+  screen.getByText('您刚修改了订单信息，请确认后重新提交');
 });
 
 test('what a share earns is asked with the fee that the platform keeps', async () => {
@@ -174,6 +201,20 @@ test('a user who drives for an owner and bids once more may take what the owner 
   screen.getByText('优惠加油/气');
 });
 
+test('a repeated bid waits until it is known what its vehicle burns', async () => {
+  host.backEnd.reply(CONFIG, {...free, sdOilCardFlag: '2', sdOilCardRatio: '12'});
+  host.backEnd.reply(
+    'oms-app/carrier/common/queryExpectVehicle',
+    late({vehicleId: '1', fuelType: '3'}, 8000),
+  );
+  await openSource('OrderCyrOfferPage', 'offer', {action: 'offer_cancle_again'});
+  await fillInBid('110');
+  await press('我已阅读');
+  await press('提交期望运价');
+  await wait(15_000);
+  screen.getByText('此运单部分运费（20%）将以电 / 新能源金额结算，请确认。');
+});
+
 test('the share in oil depends on the payee, and one that was declined stays declined', async () => {
   const RECOMMENDED = {...free, recommendOilCardFlag: '1', oilPercents: [{value: '15'}, {value: '20'}]};
   host.backEnd.reply(CONFIG, ({heavy}) => ({
@@ -205,6 +246,7 @@ test('in the trial, too, a share that is chosen at the press needs its agreement
   await press('确认抢单');
   await press('20%');
   await press('确认选择');
+  await wait(500);
   expect(host.toasts.at(-1)).toBe('请勾选阅读并勾选协议');
   screen.getByText('20%');
   await press('我已阅读');

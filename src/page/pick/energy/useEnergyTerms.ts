@@ -1,6 +1,5 @@
 import {useReducer} from 'react';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
-import {useAnswer} from '../../widget/page/useAnswer';
 import {quiet} from '../../widget/page/exchange';
 import {useFallback} from '../../widget/page/useFallback';
 import {useNeededAnswer} from '../../widget/page/useNeededAnswer';
@@ -21,13 +20,18 @@ import {givenOffer, type HandoverShare, hasLightRules, ratioOffer, shareOffer} f
 
 /** For a second bid: the first one doesn't tell all about its vehicle on which the share depends. */
 const useVehicle = () => {
-  const {action, orderId, setId} = useForm().record;
+  const {record, underWay} = useForm();
+  const {action, orderId, setId} = record;
   const isRepeated = action === PickSourceTools.ACTION_OFFER_CANCLE_AGAIN;
-  const expected = useAnswer(isRepeated && new ReqQueryExpectVehicle({orderId, setId}));
+  const [expected, askForExpected] = useNeededAnswer(
+    isRepeated && new ReqQueryExpectVehicle({orderId, setId}),
+    {underWay},
+  );
   const chosen = useChoice('vehicle');
-  if (!expected || !chosen) return chosen ?? expected;
-  const {vehicleId, selectOil, fuelTypeStr} = expected;
-  return chosen.vehicleId === vehicleId ? {...chosen, selectOil, fuelTypeStr} : chosen;
+  const isSame = expected && expected.vehicleId === chosen?.vehicleId;
+  const {selectOil, fuelTypeStr} = expected ?? {};
+  const vehicle = isSame ? {...chosen, selectOil, fuelTypeStr} : (chosen ?? expected);
+  return {vehicle, expected, askForExpected};
 };
 
 export interface EnergyTermsOptions {
@@ -58,7 +62,7 @@ const NO_SHARE = new EOilInfo();
 export const useEnergyTerms = ({handover, ownShare = 'all'}: EnergyTermsOptions) => {
   const {choices, record, source, underWay} = useForm();
   const {orderId, setId} = record;
-  const vehicle = useVehicle();
+  const {vehicle, expected, askForExpected} = useVehicle();
   const {enterprise} = useChoice('payee');
   const config = useChoice('config');
   const {fuelType, fuelTypeStr} = vehicle ?? {};
@@ -101,6 +105,8 @@ export const useEnergyTerms = ({handover, ownShare = 'all'}: EnergyTermsOptions)
    */
   const complete = async (run: PickRun, isTaken: boolean) => {
     if (enterprise) return true;
+    // All else depends on the vehicle.
+    if (!expected && (await askForExpected(run, quiet))) return false;
     const latest = choices.now.isConfigLatest && config;
     const {heavy} = choices.now.amount;
     const request = new ReqQueryOrderConfig({orderId, heavy, setId});

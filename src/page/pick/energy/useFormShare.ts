@@ -114,13 +114,12 @@ export const useFormShare = (options: EnergyTermsOptions) => {
     const fields = {haveSupportSdOilCard: true, selectOilType: takenBy(taken)};
     Object.assign(pick, shareFields(info, taken), fields);
     change(taken);
-    form.take(EAgreementType.OIL, true);
+    // From now on the form shows the share with its agreements, which are checked at the end.
+    await untilDrawn();
+    form.sections.holdAnew(run, 'energy');
     // In the trial the user has just confirmed the share.
     isConfirmed.current ||= isAskedAtPress;
-    // Meanwhile the form shows the share with its agreements, which are checked at the end.
-    if (!(await shareAccepted(run)) || !(await confirmed(run))) return false;
-    form.sections.holdAnew(run, 'energy');
-    return run.go([form.checked(['agreements'])]);
+    return (await shareAccepted(run)) && (await confirmed(run)) && run.go([form.checked(['agreements'])]);
   });
 
   const isMissing = missingShare === JSON.stringify(share);

@@ -9,6 +9,7 @@ import {Notice} from '../../widget/Notice';
 import {useAnswer} from '../../widget/page/useAnswer';
 import {ReqQueryOrderConfig} from '../energy/energyRequests';
 import {useChoice, useCurrentAnswer, useForm} from '../form/FormContext';
+import {payeeIdOf} from '../form/PickForm';
 import {CysElectSignContractView} from '../signing/CysElectSignContractView';
 import {SupplementaryAgreement} from '../signing/SupplementaryAgreementDialog';
 import {BARRED, ReqQueryCheckFranchiseesBlack} from '../vehicle/franchisee';
@@ -112,7 +113,9 @@ export const OrderConfig = () => {
   const also = useChoice('vehicle', vehicle => vehicle?.vehicleId);
   const {latest, shown: config} = useCurrentAnswer(new ReqQueryOrderConfig({orderId, heavy, setId}), {also});
   const isConfigLatest = Boolean(latest);
-  useEffect(() => choices.put({config, isConfigLatest}), [choices, config, isConfigLatest]);
+  const payee = useChoice('payee', payeeIdOf);
+  // What a press has found meanwhile was for the earlier payee or quantity.
+  useEffect(() => choices.put({config, isConfigLatest}), [choices, config, isConfigLatest, payee, heavy]);
   return null;
 };
 

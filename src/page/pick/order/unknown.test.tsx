@@ -146,6 +146,23 @@ test('the energy share that goes out is that of the payee, however quickly the u
   ]);
 });
 
+test('an energy share that a press has found is not taken for that of another payee', async () => {
+  // The form's own questions stay without an answer.
+  host.backEnd.reply(CONFIG, () => new Promise(() => {}));
+  await open();
+  await chooseVehicle();
+  host.backEnd.reply(CONFIG, {sdOilCardFlag: '2', oilCalculateType: '1', sdOilCardRatio: '30'});
+  await press('确认抢单');
+  await wait(4000);
+  screen.getByText(/（30%）/);
+  await press('取消');
+  host.backEnd.reply(CONFIG, () => new Promise(() => {}));
+  await press('摘牌人');
+  await press(users.boss.memberName!);
+  await press('确定');
+  expect(screen.queryByText('30%')).toBeNull();
+});
+
 test('an energy share whose new terms cannot be had leaves the form, and the order is picked without it', async () => {
   host.backEnd.reply('oms-app/order/carrier/queryPresetPlanByHugeOrderId', {plans: []});
   host.backEnd.reply(CONFIG, {sdOilCardFlag: '2', oilCalculateType: '1', sdOilCardRatio: '10'});
