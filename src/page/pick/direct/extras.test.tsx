@@ -145,7 +145,7 @@ describe('the energy share', () => {
     await wait(300);
     await press('我知道了');
     expect(host.toasts.at(-1)).toBe('请勾选阅读并勾选协议');
-    expect(host.requests.at(-1)?.path).toContain('queryCheckDelistOrderOilCard');
+    expect(pages().at(-1)).toBe('OrderCyrPickingPage');
     screen.getByText('《能源消费服务协议》');
     await press('我已阅读');
     await pickAndSign();
