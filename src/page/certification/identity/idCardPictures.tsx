@@ -38,8 +38,10 @@ export const isIDCardTakePhote = () => Method.getStringExtra('AUTH_IDCARD_UPLOAD
 
 type Way = 'album' | 'camera';
 
-const chooseWay = (page: LicenceScreen, side: Side) =>
-  page.askView<Way>(give => (
+const chooseWay = async (page: LicenceScreen, side: Side) => {
+  // The platform counts this sheet the other way round: as left when it opens, as shown once the user has chosen.
+  onPageEvent({pageId: 'sfzpzzby'}, true, 1);
+  const way = await page.askView<Way>(give => (
     <ChoiceSheet<Way>
       header={
         <UIImage
@@ -59,6 +61,12 @@ const chooseWay = (page: LicenceScreen, side: Side) =>
       onClose={give}
     />
   ));
+  if (way) {
+    onEvent({pageId: 'sfzpzzby', tableId: `sfzpzzby_${way === 'album' ? 'xcsc' : 'kspz'}`});
+    onPageEvent({pageId: 'sfzpzzby'}, true, 0);
+  }
+  return way;
+};
 
 interface IdCardOptions {
   /** The host's camera is offered, which reads the card at once. */
@@ -108,13 +116,7 @@ const idCardPicture = (side: Side, options: IdCardOptions): Picture => {
   const camera = (page: LicenceScreen, form: LicenceForm): PictureSource => ({
     ...severalPictures(),
     pick: async (count, callback) => {
-      // The platform counts this sheet the other way round: as left when it opens, as shown once the user has chosen.
-      onPageEvent({pageId: 'sfzpzzby'}, true, 1);
-      const way = await chooseWay(page, side);
-      if (way) {
-        onEvent({pageId: 'sfzpzzby', tableId: `sfzpzzby_${way === 'album' ? 'xcsc' : 'kspz'}`});
-        onPageEvent({pageId: 'sfzpzzby'}, true, 0);
-      }
+      const way = takePhoto ? 'camera' : await chooseWay(page, side);
       scanned.delete(form);
       if (way === 'camera') scan(form, callback);
       else if (way === 'album') Method.openCameraLibNew(count, callback);
@@ -148,7 +150,7 @@ const idCardPicture = (side: Side, options: IdCardOptions): Picture => {
 const ADVICE = '拍摄身份证正反面，避免反光，确认文字内容清晰可见';
 
 /** Both sides of an ID card. */
-export const idCardCard = (title: string, options: IdCardOptions = {}): PictureCard => ({
+export const idCardCard = (title?: string, options: IdCardOptions = {}): PictureCard => ({
   title,
   description: options.hasElectronicHelp ? <ElectronicHelp isAbove text={ADVICE} type={3} /> : ADVICE,
   pictures: [idCardPicture(FRONT, options), idCardPicture(BACK, options)],

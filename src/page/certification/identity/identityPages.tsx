@@ -1,9 +1,7 @@
-import {Text} from 'react-native';
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {UserType} from '../../common/login/UserType';
-import {look} from '../../widget/look';
 import type {Question} from '../../widget/page/DialogBuilder';
 import {quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
@@ -89,19 +87,11 @@ const identity = (isScanned: boolean, opening: Opening, {certification: set}: St
     scope: '1',
     isGuided: isScanned,
     pageId: 'sfzscy',
-    cards: [
-      isScanned
-        ? idCardCard('身份证信息', {isScanned, hasElectronicHelp: true})
-        : idCardCard('填写身份证信息'),
-    ],
+    heading: isScanned ? undefined : typedHeading(),
+    cards: [isScanned ? idCardCard('身份证信息', {isScanned, hasElectronicHelp: true}) : idCardCard()],
     fields: idCardFields,
     confirm: isScanned ? CONFIRM : undefined,
-    footer: page => (
-      <>
-        {!isScanned && !isIDCardTakePhote() && <ScanLink page={page} />}
-        <IdentityFooter onRoleChange={isScanned ? undefined : countRoleChange} />
-      </>
-    ),
+    footer: () => <IdentityFooter onRoleChange={isScanned ? undefined : countRoleChange} />,
     load: async () => {
       if (!isScanned) return {};
       const certification = await loadAnyway(undefined, new ReqQueryUserLicense(), quiet);
@@ -118,19 +108,15 @@ const identity = (isScanned: boolean, opening: Opening, {certification: set}: St
 
 const countRoleChange = () => onEvent({pageId: 'sfzscy', tableId: 'sfzscy_hylxbgan'});
 
-/** For a user who would rather have his ID card read by the host's camera. */
-const ScanLink = ({page}: {page: LicenceScreen}) => (
-  <Text
-    accessibilityRole="link"
-    style={LINK}
-    onPress={() => {
-      page._openPageExit2('CertificationAuthenticationPage', {callBack: page.getCallBack()});
-      onEvent({pageId: 'sfzscy', tableId: 'sfzscy_sdsrsfzhan'});
-    }}
-  >
-    去拍摄身份证
-  </Text>
-);
+/** The link is for a user who would rather have his ID card read by the host's camera. */
+const typedHeading = () => ({
+  title: '填写身份证信息',
+  link: isIDCardTakePhote() ? undefined : '去拍摄身份证',
+  onLink: (page: LicenceScreen) => {
+    page._openPageExit2('CertificationAuthenticationPage', {callBack: page.getCallBack()});
+    onEvent({pageId: 'sfzscy', tableId: 'sfzscy_sdsrsfzhan'});
+  },
+});
 
 /** A driver or the owner of several vehicles proves who he is. */
 export const CertificationAuthenticationPage = licencePage((opening, stored) =>
@@ -141,5 +127,3 @@ export const CertificationAuthenticationPage = licencePage((opening, stored) =>
 export const CertificationAuthenticationPageV1 = licencePage((opening, stored) =>
   identity(false, opening, stored),
 );
-
-const LINK = {...look.link, padding: 14, textAlign: 'center'} as const;

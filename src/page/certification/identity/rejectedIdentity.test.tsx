@@ -1,6 +1,6 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {idCards, users} from '../../../../host/backEnd/story/people';
-import {expectNoTraceOfPeople, SCANNED, scanIdCard} from '../../../../host/testing/idCard';
+import {expectNoTraceOfPeople, SCANNED} from '../../../../host/testing/idCard';
 import {
   goBack,
   host,
@@ -33,6 +33,16 @@ const PHOTO = expect.stringMatching(/^https:\S+jpg$/);
 const PAIR = expect.stringMatching(/^https:[^,]+,https:[^,]+$/);
 const wang = {idCardName: '王建军', idCardNo: idCards.王建军, idCardEffectDate: '2038-04-12'};
 const stored = {frontIdCardUrl: 'https://p.cn/front.jpg', negativeIdCardUrl: 'https://p.cn/back.jpg'};
+
+/** The host's camera reads the card. */
+const scan = async () => {
+  await press('添加图片', 0);
+  await host.surface('screen').press('识别成功');
+};
+const choose = async () => {
+  await press('添加图片', 0);
+  await host.surface('album').choose(1);
+};
 
 const opener = jest.fn();
 beforeEach(() => opener.mockClear());
@@ -81,15 +91,12 @@ test.each<[keyof typeof users, object, number, string, object[]]>([
   host.login = {...users[role]};
   await openScreen(AGAIN, data, opener);
   expect(screen.queryAllByLabelText('添加图片')).toHaveLength(wanted);
-  for (let taken = 0; taken < wanted; taken += 1) {
-    await press('添加图片', 0);
-    if (role === 'carrier') await press('从相册选择');
-    await host.surface('album').choose(1);
-  }
+  const isScanned = screen.queryByText('手动输入身份证号') !== null;
+  for (let taken = 0; taken < wanted; taken += 1) await (isScanned ? scan() : choose());
   await press('提交上传');
   expect(host.sent(path)).toMatchObject(bodies);
   expect(host.sent(CHECK)).toHaveLength(role === 'enterprise' ? 0 : 1);
-  expect(host.sent(READ)).toHaveLength(role === 'enterprise' ? 0 : wanted);
+  expect(host.sent(READ)).toHaveLength(role === 'enterprise' || isScanned ? 0 : wanted);
   expect(opener).toHaveBeenCalledTimes(1);
 });
 
@@ -110,10 +117,9 @@ test('of a card with one wrong side only that one is asked for, and the other st
   expect(screen.queryByText('身份证人像面')).toBeNull();
   await press('提交上传');
   expect(host.toasts).toEqual(['请上传身份证反面照片！']);
-  await scanIdCard();
+  await choose();
   await press('提交上传');
   expect(host.sent(UPDATE)).toEqual([{frontIdCardUrl: stored.frontIdCardUrl, negativeIdCardUrl: PHOTO}]);
-  expect(host.called('putStringExtra')).toEqual([[SCANNED, expect.stringContaining('backFullImageSrc')]]);
 });
 
 test('why one side was rejected is told, also when the other one was taken before it had loaded', async () => {
@@ -127,7 +133,7 @@ test('why one side was rejected is told, also when the other one was taken befor
   // He need not wait.
   expect(isWaiting()).toBe(true);
   await goBack();
-  await scanIdCard();
+  await choose();
   await wait(3000);
   screen.getByText('国徽不完整');
 });
@@ -155,9 +161,7 @@ test('a picture that cannot be read is told, and the user types what it says', a
   host.backEnd.reply(READ, refuse('1111', '未识别到身份证'));
   await openScreen(AGAIN, {mode: 2, rspQueryUserExpireLicenseB: record('3')});
   await press('删除图片', 0);
-  await press('添加图片');
-  await press('从相册选择');
-  await host.surface('album').choose(1);
+  await choose();
   expect(String(host.surface('dialog'))).toContain('未识别到身份证');
   await press('确定');
   expect(screen.getAllByPlaceholderText('请输入')).toHaveLength(2);
@@ -183,8 +187,11 @@ test('a face that the host has checked just before counts, and one that is not k
   await openScreen(AGAIN, {mode: 1, rspQueryUserExpireLicenseB: record('5')});
   await type('姓名', '陈');
   await press('去拍摄身份证');
-  await scanIdCard();
-  await scanIdCard();
+  await scan();
+  await scan();
+  expect(host.called('putStringExtra')).toEqual(
+    ['frontFullImageSrc', 'backFullImageSrc'].map(side => [SCANNED, expect.stringContaining(side)]),
+  );
   await press('提交上传');
   await press('去验证');
   host.backEnd.reply(FACE, {});
@@ -198,8 +205,8 @@ test('a driver whose ID card belongs to another account replaces that one before
   host.login = {...users.carrier};
   host.backEnd.reply(OCCUPIED, {carrierIdCardOccupiedUserInfoResp: {occupiedNum: 1, mobile: '13951806637'}});
   await openScreen(AGAIN, {mode: 1, rspQueryUserExpireLicenseB: record('5')});
-  await scanIdCard();
-  await scanIdCard();
+  await scan();
+  await scan();
   await press('提交上传');
   await press('一键替换');
   await host.surface('screen').press('识别通过');

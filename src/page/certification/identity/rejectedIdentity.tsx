@@ -166,6 +166,7 @@ const rejectedIdentity = (opening: Opening, stored: Stored): Licence => {
   const type = (isRenewal && stored.type) || record.licenseType || KIND;
   const takePhoto = isIDCardTakePhote();
   const {isTyped, values} = stored;
+  const isScanned = isTyped === false && !takePhoto;
   // The stored card of a vehicle owner fills in the fields: he is asked to check them although he may type.
   const isFilled = UserType.isBoss() && values?.frontIdCardUrl && values.negativeIdCardUrl;
   const steps = UserType.isCarrier()
@@ -180,8 +181,8 @@ const rejectedIdentity = (opening: Opening, stored: Stored): Licence => {
       isEnterprise
         ? idCardCard('身份证', {takePhoto, reading: 'none'})
         : idCardCard('身份证照片', {
-            isScanned: !takePhoto && !isTyped,
-            takePhoto,
+            isScanned,
+            takePhoto: takePhoto || isScanned,
             reading: {indicator: 'none', refused: 'host'},
             hasElectronicHelp: true,
             onScan: result => Method.putStringExtra('result_front', result),

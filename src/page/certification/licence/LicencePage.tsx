@@ -338,7 +338,11 @@ abstract class LicencePage extends BaseCommPage<LicenceState> {
           {heading && (
             <FormRow label={LanguageType.getTxt(heading.title)} required="after">
               {heading.link && (
-                <Text accessibilityRole="link" style={look.link} onPress={this.turnTyped}>
+                <Text
+                  accessibilityRole="link"
+                  style={look.link}
+                  onPress={() => (heading.onLink ?? this.turnTyped)(this)}
+                >
                   {heading.link}
                 </Text>
               )}

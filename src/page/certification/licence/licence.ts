@@ -134,7 +134,7 @@ export interface Unreadable {
 
 /** The pictures that stand together under one title. */
 export interface PictureCard {
-  title: string;
+  title?: string;
   subTitle?: string;
   description?: ReactNode;
   pictures: Picture[];
@@ -194,8 +194,8 @@ export interface Licence {
   notice?: string;
   /** Of a vehicle whose licence is renewed. */
   plateNumber?: string;
-  /** Above the pictures. The link turns `isTyped` round. */
-  heading?: {title: string; link?: string};
+  /** Above the pictures. Without `onLink` the link turns `isTyped` round. */
+  heading?: {title: string; link?: string; onLink?: (page: LicenceScreen) => void};
   cards: PictureCard[];
   fields?: Field[];
   /** Asks the user to look whether the fields are right. */
