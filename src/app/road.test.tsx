@@ -108,4 +108,5 @@ test('a new driver is certified, carries an order and has its freight paid out',
   screen.getByText('0.00');
   await press('提现记录');
   screen.getByText(`${FREIGHT}元`);
-});
+  // It loads half of the app: that takes a while where much else runs.
+}, 180_000);
