@@ -59,7 +59,7 @@ export const OrderPickPersonZeroAssumeView = ({pageId}: {pageId: string}) => {
   const ask = async (payee?: PayeeChoice) => {
     const sheet = form.beginSheet();
     const found = await load(form.page, request, {refused: 'toast'});
-    if (!found || !sheet.isLatest()) return undefined;
+    if (!found || !sheet.isAwaited()) return undefined;
     if (found.carrierOwn !== '1' && !found.ownUserVehicleList.length) {
       Method.showDialogToast(
         `您当前拼车的车辆为：${vehicle?.plateNumber}，摘牌人未添加该车辆，无法摘取运单。`,

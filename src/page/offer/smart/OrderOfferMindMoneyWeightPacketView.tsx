@@ -22,7 +22,7 @@ const usePlans = (): BidPlans => {
   const choose: BidPlans['choose'] = async (_now, take) => {
     const sheet = form.beginSheet();
     const planInfo = await load(form.page, new ReqQueryPresetPlanByHugeOrderId({hugeOrderId}));
-    if (!planInfo || !sheet.isLatest()) return;
+    if (!planInfo || !sheet.isAwaited()) return;
     const choice = await sheet.ask<{plan: Plan; heavy: string}>(give => (
       <OrderReleasePlanDialog
         hugeOrderId={hugeOrderId}

@@ -266,18 +266,20 @@ export class PickForm {
   }
 
   /**
-   * Begins the sheet of a row, for which something has to be asked first. Call its `ask` only while it `isLatest`: two
-   * sheets would lie over each other. A sheet that is still open closes, as when the user has added a vehicle in the host.
+   * Begins the sheet of a row, for which something has to be asked first. Call its `ask` only while it `isAwaited`: it would
+   * lie over that of another row, or over another screen. A sheet that is still open closes, as when the user has added a
+   * vehicle in the host.
    */
   beginSheet() {
     const isLatest = this.beginTurn(this.sheets);
+    const isAwaited = () => isLatest() && isShown(this.page);
     const ask = <Answer>(draw: (give: (answer?: Answer) => void) => ReactNode) => {
       this.closeSheet?.();
       return this.page.askView(draw, close => {
         this.closeSheet = close;
       });
     };
-    return {isLatest, ask};
+    return {isAwaited, ask};
   }
 
   submit = (premium?: Premium) => {

@@ -110,7 +110,7 @@ export const PayeeRow = ({withEnterprises = false, mustChoose = false, ...row}: 
     const asked = enterprises ?? (request ? load(page, request, quiet) : undefined);
     const related = await load(page, new ReqQueryCarrierBossInfo(), {refused: 'toast'});
     const allowed = await Promise.race([asked, OrderPickReactExtension.sleep(PATIENCE_MS)]);
-    if (!related || !sheet.isLatest()) return undefined;
+    if (!related || !sheet.isAwaited()) return undefined;
     const owners = [himself(), ...(related.rootArray ?? [])];
     const list: ELogisticsEnterprise[] = allowed?.rootArray ?? [];
     return sheet.ask<PayeeChoice>(give => (

@@ -5,7 +5,7 @@ import {UserType} from '../../common/login/UserType';
 import {EVehicle} from '../../common/pick/EVehicle';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {Notice} from '../../widget/Notice';
-import {isShown, load, query, quiet} from '../../widget/page/exchange';
+import {load, query, quiet} from '../../widget/page/exchange';
 import type {Asked} from '../../widget/page/useAsked';
 import {UIPopup} from '../../widget/UIPopup';
 import {usePickCheck, useChoice, useEvent, useForm, useTurn} from '../form/FormContext';
@@ -71,7 +71,7 @@ export const ListedVehicleView = ({
     const sheet = form.beginSheet();
     const prepared = await prepare();
     const found = prepared && (await load(page, request, {refused: 'toast'}));
-    if (!found || !isShown(page) || !sheet.isLatest()) return;
+    if (!found || !sheet.isAwaited()) return;
     const vehicles = vehiclesOf(found);
     if (!vehicles.length) {
       tellNone(found.resultMsg || NO_VEHICLES);

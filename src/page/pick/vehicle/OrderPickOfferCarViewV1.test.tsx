@@ -66,6 +66,17 @@ test('two rows, tapped in quick succession, open only the list of the last', asy
   expect(screen.queryByText('可选车辆(3)')).toBeNull();
 });
 
+test.each(['选择我的车辆', '摘牌人'])('the sheet of "%s" does not open above another screen', async row => {
+  await open();
+  host.faults.late = 3000;
+  await press(row);
+  await goBack(); // closes the wait overlay
+  await press('衡远红包');
+  await wait(10_000);
+  await goBack();
+  expect(pages().at(-1)).toBe('OrderCyrPickingPage');
+});
+
 test('a late objection to one vehicle takes no other one away', async () => {
   host.backEnd.reply('oms-app/carrier/common/queryUserAndVehicleDelistRiskStates', async ({vehicleId}) => {
     if (vehicleId !== host.backEnd.story.vehicles[0].vehicleId) return {userAndVehicleRiskStates: '0'};

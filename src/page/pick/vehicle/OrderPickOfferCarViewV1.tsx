@@ -83,7 +83,7 @@ export const OrderPickOfferCarViewV1 = ({
     if (!(await form.nameOwnPayee())) return;
     const sheet = form.beginSheet();
     const found = await loadVehicles(form, vehicles);
-    if (!found || !sheet.isLatest()) return;
+    if (!found || !sheet.isAwaited()) return;
     const isKnown = [...found.rootArray1, ...found.rootArray2].some(({vehicleId}) =>
       TextUtils.equals(vehicleId, choices.now.vehicle?.vehicleId),
     );
