@@ -158,6 +158,25 @@ describe('a vehicle owner', () => {
     expect(screen.queryByText('1')).toBeNull();
   });
 
+  test('does not refuse the next driver by tapping on until the first one is gone', async () => {
+    const REJECT = 'mms-core-app/driver/rejectRelation';
+    const drivers = ['R1', 'R2'].map(relationId => ({relationId, carrierName: relationId}));
+    const isThere = ({relationId}: {relationId: string}) =>
+      !JSON.stringify(host.sent(REJECT)).includes(relationId);
+    host.backEnd.reply('mms-core-app/driver/queryCarrierBossDriverList', () => ({
+      rootArray: drivers.filter(isThere),
+    }));
+    await openScreen('DriverManagementActivity');
+    await press('待确认雇佣');
+    await press('拒绝', 0);
+    expect(screen.queryByText('R1')).toBeNull();
+    await press('拒绝');
+    screen.getByText('R2');
+    await wait(500);
+    await press('拒绝');
+    expect(host.sent(REJECT)).toMatchObject(drivers.map(({relationId}) => ({relationId})));
+  });
+
   test('releases a driver only after a yes, and the list follows', async () => {
     await openScreen('DriverManagementActivity');
     screen.getByText('王建军');

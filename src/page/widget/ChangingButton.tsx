@@ -4,7 +4,7 @@ import {UIButton, type UIButtonProps} from './UIButton';
 /** A button that appeared less than this ago has not been tapped yet. */
 const UNTAPPED_MS = 300;
 /** Half a second to notice what a button does now, and the 0.3 s after which a tap takes effect. */
-const UNREAD_MS = 800;
+export const UNREAD_MS = 800;
 
 export interface ChangingButtonProps extends UIButtonProps {
   /** What a press does, if that changes while the button is there. A tap that was meant for the earlier action is void. */

@@ -31,7 +31,7 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
   /** The field that tells whether a driver is certified. The service sends both. */
   protected level: 'userType' | 'memberType' = 'userType';
   protected question = {title: '提示', msg: '确认删除吗?'};
-  /** Before the time when he was added. */
+  /** Stands before the time at which the driver was added. */
   protected since = '添加时间 ';
   private list = createRef<ListHandle<EnterpriseDriver>>();
 
