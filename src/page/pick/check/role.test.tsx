@@ -135,6 +135,7 @@ test.each([
       await press('确定');
     },
   ],
+  ['chooses a discount card in place of his coupon', async () => press('保障8折')],
 ])('a user who %s after his press does not buy what he has taken back', async (_what, takeBack) => {
   await openPick('OrderCyrPickingPage', 'perTon');
   await chooseVehicle();

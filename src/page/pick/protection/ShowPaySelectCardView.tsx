@@ -7,7 +7,7 @@ import {colour, look} from '../../widget/look';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIImageBackGround} from '../../widget/picture/UIImageBackGround';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
-import {useChoice, useForm} from '../form/FormContext';
+import {useChoice, useForm, useHeld} from '../form/FormContext';
 import {isMonthly} from './cargoRequests';
 
 const MONTHLY = {
@@ -28,7 +28,9 @@ export const ShowPaySelectCardView = () => {
   const {choices} = useForm();
   const cards = useChoice('cards');
   const chosen = useChoice('card');
-  if (cards?.discountCardFlag !== '1' || cards.discountCardUseFlag === '1') return null;
+  const isForSale = cards?.discountCardFlag === '1' && cards.discountCardUseFlag !== '1';
+  useHeld(isForSale && chosen?.cardNum);
+  if (!isForSale) return null;
   const openRules = () =>
     Method.openWebNoTitle(
       webPage('h5_inner', `hyActivityRule?activityId=${cards.activityId ?? ''}`, http.url()),
