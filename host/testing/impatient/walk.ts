@@ -140,6 +140,7 @@ const isFault = (report: string) => {
   const {message, stack} = JSON.parse(report) as {message: string; stack: string};
   return !(
     message === 'timeout' ||
+    message === 'The host has not answered' ||
     message === 'A reply came without a code, or without data' ||
     message === 'A paged reply came without data' ||
     /largeIntegerJson|lossless-json/.test(stack)
