@@ -7,6 +7,7 @@ import {
   pages,
   press,
   screen,
+  type,
   wait,
 } from '../../../../host/testing/openScreen';
 import {takePhoto, uploadSlowly} from '../../../../host/testing/photos';
@@ -177,6 +178,24 @@ test.each([
   await press('知道了');
   expect(pages()).toEqual(['UnknownPage']);
   expect(host.sent(ADD)).toEqual([]);
+});
+
+test('a form that closes since its terms no longer hold tells of no success, also once a claim was ended for it', async () => {
+  host.backEnd.reply('/wo-app/order/breach/checkOrderClaimLimit', {claimLimit: '1'});
+  host.backEnd.reply('/wo-app/order/breach/releaseOrderClaimLimit', late({}));
+  await open();
+  await press('确认提交');
+  await press('确认');
+  await press('确认取消运单');
+  await goBack(); // closes the wait overlay
+  await type('请输入违约说明', '车坏了');
+  await wait(3000);
+  await press('确定');
+  host.backEnd.reply(CHECK, {exemptionFlag: '0'});
+  await press('确认提交');
+  await press('知道了');
+  expect(pages()).toEqual(['UnknownPage']);
+  expect(host.toasts).toEqual([]);
 });
 
 test('the shipper can be called in place of cancelling', async () => {

@@ -3,7 +3,6 @@ import {Method} from '../../../core/Method';
 import {amount} from '../../../core/utils/NumUtil';
 import {REFUSED} from '../../../core/words';
 import {look} from '../../widget/look';
-import {leave} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import type {EBreachUserName} from '../EBreachUserName';
 import {submitBreach, weakCheckBeforeSubmitBreach} from './applyRequests';
@@ -27,7 +26,7 @@ export const termsHold: ApplyStep = async run => {
       ? check.exemptionExceptionContent
       : check.withinThirtyMinute === '0' && check.withinThirtyMinutesExceptionContent;
   if (objection === false) return true;
-  if (await run.ask({msg: objection || REFUSED, ok: '知道了'})) leave(page);
+  if (await run.ask({msg: objection || REFUSED, ok: '知道了'})) page._goBack();
   return false;
 };
 
