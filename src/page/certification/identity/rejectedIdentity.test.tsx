@@ -12,6 +12,7 @@ import {
   type,
   wait,
 } from '../../../../host/testing/openScreen';
+import {takePhoto} from '../../../../host/testing/photos';
 
 const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
 const SAVE = 'mms-app/platform/authentication/userUpgradeSaveLicense';
@@ -38,10 +39,6 @@ const stored = {frontIdCardUrl: 'https://p.cn/front.jpg', negativeIdCardUrl: 'ht
 const scan = async () => {
   await press('添加图片', 0);
   await host.surface('screen').press('识别成功');
-};
-const choose = async () => {
-  await press('添加图片', 0);
-  await host.surface('album').choose(1);
 };
 
 const opener = jest.fn();
@@ -92,7 +89,7 @@ test.each<[keyof typeof users, object, number, string, object[]]>([
   await openScreen(AGAIN, data, opener);
   expect(screen.queryAllByLabelText('添加图片')).toHaveLength(wanted);
   const isScanned = screen.queryByText('手动输入身份证号') !== null;
-  for (let taken = 0; taken < wanted; taken += 1) await (isScanned ? scan() : choose());
+  for (let taken = 0; taken < wanted; taken += 1) await (isScanned ? scan() : takePhoto());
   await press('提交上传');
   expect(host.sent(path)).toMatchObject(bodies);
   expect(host.sent(CHECK)).toHaveLength(role === 'enterprise' ? 0 : 1);
@@ -117,7 +114,7 @@ test('of a card with one wrong side only that one is asked for, and the other st
   expect(screen.queryByText('身份证人像面')).toBeNull();
   await press('提交上传');
   expect(host.toasts).toEqual(['请上传身份证反面照片！']);
-  await choose();
+  await takePhoto();
   await press('提交上传');
   expect(host.sent(UPDATE)).toEqual([{frontIdCardUrl: stored.frontIdCardUrl, negativeIdCardUrl: PHOTO}]);
 });
@@ -133,7 +130,7 @@ test('why one side was rejected is told, also when the other one was taken befor
   // He need not wait.
   expect(isWaiting()).toBe(true);
   await goBack();
-  await choose();
+  await takePhoto();
   await wait(3000);
   screen.getByText('国徽不完整');
 });
@@ -161,7 +158,7 @@ test('a picture that cannot be read is told, and the user types what it says', a
   host.backEnd.reply(READ, refuse('1111', '未识别到身份证'));
   await openScreen(AGAIN, {mode: 2, rspQueryUserExpireLicenseB: record('3')});
   await press('删除图片', 0);
-  await choose();
+  await takePhoto();
   expect(String(host.surface('dialog'))).toContain('未识别到身份证');
   await press('确定');
   expect(screen.getAllByPlaceholderText('请输入')).toHaveLength(2);

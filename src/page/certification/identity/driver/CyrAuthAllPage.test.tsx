@@ -291,6 +291,37 @@ test('a user who leaves while his certification is submitted hears that it was',
   expect(host.toasts).toEqual(['您的认证信息提交成功']);
 });
 
+test('a driver who corrects a licence while his certification is submitted stays there', async () => {
+  host.backEnd.reply(CERTIFIED, complete);
+  host.backEnd.reply(PROMOTE, late({}));
+  await openScreen('CyrAuthAllPage', {}, () => {});
+  await press('确认提交');
+  await goBack();
+  await press('去修改', 1);
+  await wait(3000);
+  expect(host.toasts).toEqual(['您的认证信息提交成功']);
+  expect(pages().slice(1)).toEqual(['DriverLicenseAuthPage']);
+});
+
+test('a certification waits for a driver who is about to correct one of its papers', async () => {
+  host.backEnd.reply(CERTIFIED, withVehicle('A2'));
+  await openScreen('CyrAuthAllPage');
+  host.backEnd.reply(CERTIFIED, lost);
+  await press('去修改', 1);
+  await act(async () => (pageData() as {callBack: () => void}).callBack());
+  await goBack();
+  host.backEnd.reply(CERTIFIED, late(withVehicle('A2')));
+  await press('确认提交');
+  await goBack();
+  await press('去修改', 1);
+  await wait(3000);
+  expect(host.sent(PROMOTE)).toEqual([]);
+  await act(async () => (pageData() as {callBack: () => void}).callBack());
+  await goBack();
+  screen.getByText('认证资料已更新，请核对并完善后再提交');
+  expect(host.sent(PROMOTE)).toEqual([]);
+});
+
 test('a user who leaves is asked why, the first time', async () => {
   await openScreen('CyrAuthAllPage');
   await goBack();

@@ -15,7 +15,7 @@ import {BottomButton} from '../../../widget/BottomButton';
 import {colour, look} from '../../../widget/look';
 import {Notice} from '../../../widget/Notice';
 import {BaseCommPage} from '../../../widget/page/BaseCommPage';
-import {type ExchangeOptions, load, quiet} from '../../../widget/page/exchange';
+import {type ExchangeOptions, isShown, leave, load, quiet} from '../../../widget/page/exchange';
 import {PageFrame} from '../../../widget/page/PageFrame';
 import {Run, type Step} from '../../../widget/page/Run';
 import {UITitleWhiteView} from '../../../widget/page/UITitleWhiteView';
@@ -199,10 +199,10 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
 
   private promoted = async (run: Run<CheckValues>, seen?: DriverPapers) => {
     const known = await this.known();
-    if (!known) return false;
+    // The driver may have closed the wait overlay, and be on the screen of a paper to correct it.
+    if (!known || !(await run.untilShown())) return false;
     const isReady = known === seen || (seen && isComplete(known, this.state.isReject));
-    // The user may have closed the wait overlay to correct a paper.
-    if (!isReady || !this.copy.isCurrent()) return run.refuse(CHANGED);
+    if (!isReady || known !== this.given || !this.copy.isCurrent()) return run.refuse(CHANGED);
     const {set, chooseType} = known;
     const {idCard, driverLicense, vehicle} = set;
     Object.assign(run.form, {idCardName: idCard?.idCardName, idCardNo: idCard?.idCardNo});
@@ -234,8 +234,10 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
     },
   });
 
+  /** The success closes all screens. A driver who is on that of a paper by then stays there, and has heard of it. */
   private ended: Step<CheckValues, BaseCommPage> = run => {
-    run.page._openPageExit('CertificationSubmitSuccessPage');
+    if (isShown(run.page)) run.page._openPageExit('CertificationSubmitSuccessPage');
+    else leave(run.page);
     return true;
   };
 
