@@ -1,6 +1,7 @@
 import {RouterUrl} from '../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
 import {tellOfAccount} from '../../common/account/tellOfAccount';
+import {isShown} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import type {Vehicle} from './papers';
 import type {ReqCarOwnerNewVehicle, ReqEnterPriseNewVehicle} from './savedVehicle';
@@ -18,8 +19,10 @@ export const added =
   async run => {
     const reply = await run.send(request(run.form));
     if (reply?.isSuccess()) {
-      void RouterUtils.skipRouter(RouterUrl.CarOwnerAddcarSubmitSuccessActivity, {});
-      finish(run.page, {say: isTold ? reply.getMsg() : undefined});
+      // A user who has gone on to another screen meanwhile stays there, and is told.
+      const isHere = isShown(run.page);
+      if (isHere) void RouterUtils.skipRouter(RouterUrl.CarOwnerAddcarSubmitSuccessActivity, {});
+      finish(run.page, {say: isTold || !isHere ? reply.getMsg() : undefined});
     } else if (reply) {
       tellOfAccount(run.page, reply.getMsg());
     }

@@ -352,3 +352,16 @@ test.each([
     expect(pages()).not.toContain(page);
   },
 );
+
+test('an owner who has left while his vehicle is being added hears that it was, and stays where he is', async () => {
+  host.login = {...users.boss};
+  host.backEnd.reply(PENDING, {...trailerTruck, carPurchaseProofPictureUrl: 'invoice.jpg'});
+  host.backEnd.reply('mms-app/vehicle/carrierBoss/add', late({}));
+  await openScreen('BossCarAddPage', {}, () => {});
+  await press('提交上传');
+  await goBack(); // closes the wait overlay
+  await goBack();
+  await wait(3000);
+  expect(host.toasts).toEqual(['操作成功']);
+  expect(host.surfaces.filter(({kind}) => kind === 'screen')).toEqual([]);
+});
