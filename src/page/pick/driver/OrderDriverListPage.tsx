@@ -20,13 +20,15 @@ interface Params {
 /** The drivers to whom an order can be given. */
 export class OrderDriverListPage extends BaseCommPage {
   private readonly params = this.getParams<Params>();
+  private tapped?: EDriverUser;
 
   private choose = async (driver: EDriverUser) => {
+    this.tapped = driver;
     const {orderId, callBack} = this.params;
     const {driverId: driverUserId, plateNumber} = driver;
     const mayDrive = await isLetIn(this, {orderId, plateNumber, driverUserId});
-    // A second driver tapped meanwhile must not follow the first one.
-    if (!mayDrive || !isShown(this)) return;
+    // Of several drivers the user means the one that he tapped last.
+    if (!mayDrive || driver !== this.tapped || !isShown(this)) return;
     callBack?.(driver);
     leave(this);
   };

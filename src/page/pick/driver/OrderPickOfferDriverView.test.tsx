@@ -11,6 +11,7 @@ import {
   type,
   wait,
 } from '../../../../host/testing/openScreen';
+import {late} from '../../../../host/testing/late';
 
 const BARRED = 'oms-app/carrier/common/queryCheckFranchiseesBlack';
 const PICK = 'oms-app/order/bigCarrier/bigCarrierOrderDelist';
@@ -59,6 +60,19 @@ test('a driver whose vehicle is barred from the order cannot be chosen', async (
   await chooseDriver('boss');
   screen.getByText('该车辆被加盟商限制承运，请选择其他车辆');
   expect(pages().at(-1)).toBe('OrderDriverListPage');
+});
+
+test('of two drivers, the one that was tapped last drives', async () => {
+  host.login = users.boss;
+  await openScreen(forms.boss, {data: JSON.stringify(sampleSource('perTon')), scene: 1}, () => {});
+  await press('选择司机');
+  host.backEnd.reply(BARRED, late({isFranchiseesBlack: '0'}));
+  await press('张海涛');
+  await goBack(); // closes the wait overlay
+  await press('李志明');
+  await wait(5000);
+  expect(pages().at(-1)).toBe(forms.boss);
+  screen.getByText('李志明');
 });
 
 test('the vehicle that comes with another driver stands on the form before it is known whether he may take it', async () => {
