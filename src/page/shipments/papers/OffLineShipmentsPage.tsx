@@ -66,12 +66,13 @@ export class OffLineShipmentsPage extends FormPage<{order?: OffLineShipmentsEGoo
     this.setState({order});
   }
 
-  /** The platform may have fixed the weight, and the phone had no network to learn that when the form was opened. */
+  /**
+   * The platform may have fixed the weight, and the phone had no network to learn that when the form was opened. The driver,
+   * too, may change it while the phone asks once more.
+   */
   private seen: Step<OfflineShipment> = async run => {
-    if (this.state.order) return true;
-    const order = await run.load(this.query, quiet);
-    this.show(order);
-    return !order || this.weight === run.form.deliverWeight || run.refuse('请确认发货吨位后重新提交');
+    if (!this.state.order) this.show(await run.load(this.query, quiet));
+    return this.weight === run.form.deliverWeight || run.refuse('请确认发货吨位后重新提交');
   };
 
   submit = () => {

@@ -9,6 +9,7 @@ import {
   type,
   wait,
 } from '../../../../host/testing/openScreen';
+import {late} from '../../../../host/testing/late';
 
 const ORDER = {orderId: '102506120831045', detailId: '10250612083104501'};
 
@@ -63,6 +64,20 @@ test('a weight that the platform has fixed goes out, also when the form opened w
   expect(host.sent('oms-app/order/tenderDeliver/doConfirmDeliver')).toEqual([
     {...ORDER, deliverWeight: '12.5'},
   ]);
+});
+
+test('a weight that is corrected while the phone looks for a fixed one in vain is not lost', async () => {
+  const QUERY = 'oms-app/order/tenderDeliver/beforeDeliverCargoQuery';
+  host.backEnd.reply(QUERY, new Failure('-1', '连接失败'));
+  await openScreen('OffLineShipmentsPage', ORDER);
+  await type('实际发货吨数', '31.5');
+  host.backEnd.reply(QUERY, late(new Failure('-1', '连接失败')));
+  await press('确认发货');
+  await goBack(); // closes the wait overlay
+  await type('实际发货吨数', '13.5');
+  await wait(3000);
+  expect(host.sent('oms-app/order/tenderDeliver/doConfirmDeliver')).toEqual([]);
+  screen.getByText('请确认发货吨位后重新提交');
 });
 
 test('the phone’s back key asks before an offline shipment is left', async () => {
