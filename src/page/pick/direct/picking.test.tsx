@@ -124,6 +124,18 @@ test('the order is picked once, whatever is pressed meanwhile', async () => {
   expect(pages().at(-1)).toBe('OrderPickSuccessPage');
 });
 
+test('a driver who presses again while his vehicle is being checked hears of no change', async () => {
+  await open('OrderCyrPickingPage', 'perTon');
+  host.faults.late = 400;
+  await press('选择我的车辆');
+  await wait(1000);
+  await press('豫N58206');
+  await press('确认抢单');
+  await goBack(); // closes the wait overlay
+  await press('确认抢单');
+  expect(screen.queryByText('您刚修改了订单信息，请确认后重新提交')).toBeNull();
+});
+
 test('an order that is gone is told, and the form stands as it was filled in', async () => {
   await openAsCarrier();
   host.backEnd.story.pick(picked.orderId);

@@ -1,5 +1,6 @@
 import {createRef, type ReactNode} from 'react';
 import {Method} from '../../../core/Method';
+import {settled} from '../../../core/pause';
 import {taps} from '../../../core/usePress';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {UserType} from '../../common/login/UserType';
@@ -331,6 +332,8 @@ export class PickForm {
     while (this.choosing.size) {
       const choices = await Promise.all(this.choosing.values());
       if (choices.includes(false)) return false;
+      // The user may have pressed anew a moment ago, which is no change.
+      await settled();
       if (run.isUncovered() && actions() !== before) return run.refuse(CHANGED_MEANWHILE);
       run.form.begin();
     }
