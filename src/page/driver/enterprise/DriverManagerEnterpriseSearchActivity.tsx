@@ -96,7 +96,7 @@ export class DriverManagerEnterpriseSearchActivity extends BaseCommPage<DriversS
       <Card>
         <View style={styles.driver}>
           <View style={styles.line}>
-            <Text style={look.name}>{driverName}</Text>
+            <Text style={[look.name, styles.name]}>{driverName}</Text>
             <Text style={look.text}>{driverMobile}</Text>
             <Text style={[look.tag, isCertified && styles.certified]}>
               {isCertified ? '高级会员' : '初级会员'}
@@ -158,6 +158,8 @@ export class CysDriverManagementPage extends DriverManagerEnterpriseSearchActivi
 const styles = StyleSheet.create({
   driver: {gap: 6, padding: 14, paddingBottom: 4},
   line: {flexDirection: 'row', alignItems: 'center', gap: 10},
+  // A long name must not push the number off the card.
+  name: {flexShrink: 1},
   certified: {color: '#8A5A00', backgroundColor: '#FFF1D6'},
   question: {...look.text, flex: 1, color: colour.label},
 });
