@@ -78,7 +78,12 @@ const legalCard: PictureCard = {
   ],
 };
 
-const loadLicence = async ({vehicleId, record}: Opening): Promise<Stored | undefined> => {
+/** Whether the ID card of the legal person is renewed along with the licence. */
+const hasLegalCard = ({record, given: opened}: Opening, isSelfRegistered?: boolean) =>
+  record.licenseType === BUSINESS_LICENCE && (isSelfRegistered ?? (opened as {isFRID?: boolean}).isFRID);
+
+const loadLicence = async (opening: Opening): Promise<Stored | undefined> => {
+  const {vehicleId, record} = opening;
   const [registration, licence] = await Promise.all([
     load(undefined, new ReqQueryIsEntrustRegister(), quiet),
     storedLicence(vehicleId, record.licenseType ?? ''),
@@ -87,15 +92,17 @@ const loadLicence = async ({vehicleId, record}: Opening): Promise<Stored | undef
   const isSelfRegistered = registration && Number(registration.isEntrustRegister) === 0;
   const {licenseType: type, licenseState: state, licenseReason, targetName} = licence;
   const common = {type, state, targetName, isSelfRegistered};
-  // The ID card beside it is without fault.
-  if (state === '3') return {...common, findings: {licenseUrl: licenseReason}};
-  const pages = licence.licenseUrl.split(',');
-  if (twoSided[type]) {
-    const [licenseUrl, licenseUrl1 = licence.licenseUrl1] = pages;
-    return {...common, values: withoutEmpty({licenseUrl, licenseUrl1})};
+  const [first, second = licence.licenseUrl1, third = licence.licenseUrl2] = licence.licenseUrl.split(',');
+  const idCard = withoutEmpty({frontIdCardUrl: second, negativeIdCardUrl: third});
+  if (state === '3') {
+    // The ID card beside the licence is without fault. Where it can't be renewed, it stays.
+    const isKept = type === BUSINESS_LICENCE && !hasLegalCard(opening, isSelfRegistered);
+    return {...common, values: isKept ? idCard : undefined, findings: {licenseUrl: licenseReason}};
   }
-  const [licenseUrl, frontIdCardUrl = licence.licenseUrl1, negativeIdCardUrl = licence.licenseUrl2] = pages;
-  return {...common, values: withoutEmpty({licenseUrl, frontIdCardUrl, negativeIdCardUrl})};
+  const values = twoSided[type]
+    ? withoutEmpty({licenseUrl: first, licenseUrl1: second})
+    : {...withoutEmpty({licenseUrl: first}), ...idCard};
+  return {...common, values};
 };
 
 const noticeOf = ({record}: Opening, state = '') => {
@@ -104,12 +111,11 @@ const noticeOf = ({record}: Opening, state = '') => {
 };
 
 const enterpriseLicence = (opening: Opening, stored: Stored): Licence => {
-  const {record, vehicleId, given: opened} = opening;
+  const {record, vehicleId} = opening;
   const {state = '', isSelfRegistered, targetName} = stored;
   const type = stored.type || record.licenseType || '';
   const isMissing = record.licenseStatusText === '证件缺失' && record.licenseType === BUSINESS_LICENCE;
-  const hasLegalCard =
-    record.licenseType === BUSINESS_LICENCE && (isSelfRegistered ?? (opened as {isFRID?: boolean}).isFRID);
+  const isCardShown = hasLegalCard(opening, isSelfRegistered);
   return {
     title: isMissing || ['0', '5', '6'].includes(state) ? '证件更新上传' : '证件过期上传',
     kind: `enterprise ${type}`,
@@ -118,13 +124,13 @@ const enterpriseLicence = (opening: Opening, stored: Stored): Licence => {
     button: UserType.isCys() ? '提交上传' : null,
     cards: [
       {title: record.licenseName || '证件照片', pictures: mainPictures(type)},
-      ...(hasLegalCard ? [legalCard] : []),
+      ...(isCardShown ? [legalCard] : []),
     ],
     load: () => loadLicence(opening),
     needsStored: true,
     save: form => {
       // What is sent replaces all that is stored. So an ID card that is not shown here goes along as it was.
-      const idCard = hasLegalCard ? form : stored.values;
+      const idCard = isCardShown ? form : stored.values;
       const pictures = [form.licenseUrl, form.licenseUrl1, idCard?.frontIdCardUrl, idCard?.negativeIdCardUrl];
       const picUrl = pictures.filter(Boolean).join(',');
       return new ReqUploadExpireDateLicense({picUrlList: [{type, picUrl}], targetId: vehicleId});

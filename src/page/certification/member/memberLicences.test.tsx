@@ -55,7 +55,10 @@ test('an enterprise that registered itself sends the card of its legal person, a
   screen.getByText('盖章不清');
 });
 
-test('a renewed business licence keeps the ID card that is stored beside it, though that does not show', async () => {
+test.each([
+  ['that runs out', '2'],
+  ['that was rejected', '3'],
+])('a business licence %s is renewed with the ID card that is stored beside it', async (_, licenseState) => {
   host.login = {...users.enterprise};
   host.backEnd.reply('mms-app/member/queryIsEntrustRegister', {isEntrustRegister: 1});
   const DETAIL = 'mms-app/member/queryUserExpireLicenseDetail';
@@ -66,7 +69,7 @@ test('a renewed business licence keeps the ID card that is stored beside it, tho
   await press('提交上传');
   host.backEnd.reply(DETAIL, {
     licenseType: '400001',
-    licenseState: '2',
+    licenseState,
     licenseUrl: 'licence.jpg',
     licenseUrl1: 'front.jpg',
     licenseUrl2: 'back.jpg',
