@@ -24,15 +24,18 @@ export const BillContainerGoodsView = ({detail}: {detail: EBillDetail}) => {
   const [isChoosing, setChoosing] = useState(false);
   const unit = detail.getCargoCategoryUI();
 
-  useCheck((form: BillUI) => {
-    form.containerNoJsonArray = chosen;
-    form.receiveWeight = weight;
-    const missing =
-      (!weight && [WEIGHT, '请输入收货量']) ||
-      (detail.areContainersChosen && !chosen.length && [containerName, '请选择集装箱号']);
-    if (missing) Method.showToast(missing[1]);
-    return missing ? missing[0] : true;
-  });
+  useCheck(
+    (form: BillUI) => {
+      form.containerNoJsonArray = chosen;
+      form.receiveWeight = weight;
+      const missing =
+        (!weight && [WEIGHT, '请输入收货量']) ||
+        (detail.areContainersChosen && !chosen.length && [containerName, '请选择集装箱号']);
+      if (missing) Method.showToast(missing[1]);
+      return missing ? missing[0] : true;
+    },
+    {holds: () => chosen},
+  );
 
   return (
     <>

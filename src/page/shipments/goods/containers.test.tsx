@@ -1,4 +1,14 @@
-import {host, openScreen, pageData, press, screen, type} from '../../../../host/testing/openScreen';
+import {late} from '../../../../host/testing/late';
+import {
+  goBack,
+  host,
+  openScreen,
+  pageData,
+  press,
+  screen,
+  type,
+  wait,
+} from '../../../../host/testing/openScreen';
 
 const QUERY = 'oms-app/order/deliver/beforeDeliverCargoQuery';
 const OFFER = 'oms-app/order/deliver/queryAdvanceInfo';
@@ -10,6 +20,33 @@ test('containers are chosen up to the number that was ordered', async () => {
   expect(host.toasts).toEqual(['最多只能选择2箱']);
   await press('确定');
   screen.getByText('共2箱/45吨');
+});
+
+test.each([
+  ['ShipmentsPage', '集装箱箱号', '实际发货吨数', '确认发货', 'deliver/doContainerConfirmDeliver'],
+  ['BillNormalPage', '到货集装箱', '实际收货吨数', '确认卸货', 'receive/doContainerConfirmReceive'],
+])('another container that is chosen while they are checked is told: %s', async (...road) => {
+  const [page, containers, weight, button, confirm] = road;
+  const order = {goodsSource: '1', rootArray: [{cargoId: 'C1', unit: '1', weight: '1'}]};
+  host.backEnd.reply(QUERY, order);
+  host.backEnd.reply(OFFER, {isAdvance: '0'});
+  host.backEnd.reply('oms-app/order/receive/beforeReceiveQuery', order);
+  host.backEnd.reply('oms-app/order/deliver/queryContainerDeliverFlagByContainerListId', late({}));
+  await openScreen(page, {orderId: '102506120327094', detailId: '1'});
+  const choose = async (number: string) => {
+    await press(containers);
+    await press(number);
+    await press('确定');
+  };
+  await choose('CXRU1204718');
+  await type(weight, '22.5');
+  if (screen.queryByText('我已阅读')) await press('我已阅读');
+  await press(button);
+  await goBack(); // closes the wait overlay
+  await choose('CXRU1204723');
+  await wait(3000);
+  screen.getByText('您刚修改了订单信息，请确认后重新提交');
+  expect(host.sent(`oms-app/order/${confirm}`)).toEqual([]);
 });
 
 test('containers are shipped with what their service takes, and nothing else is asked for or sold', async () => {

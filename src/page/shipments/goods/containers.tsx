@@ -50,19 +50,22 @@ export const ShipmentsContainerGoodsView = ({
   const {rootArray: goods} = order;
   const {price, label} = priceOf(order, advanceInfo);
 
-  useCheck((form: ShipmentUI) => {
-    for (const {tempContainerSize, beforeDeliverCargoWeight, cargoName} of goods) {
-      const fault = !tempContainerSize?.length
-        ? '请选择集装箱箱号！'
-        : !beforeDeliverCargoWeight && `请输入[${cargoName}]货物重量`;
-      if (fault) {
-        Method.showToast(fault);
-        return false;
+  useCheck(
+    (form: ShipmentUI) => {
+      for (const {tempContainerSize, beforeDeliverCargoWeight, cargoName} of goods) {
+        const fault = !tempContainerSize?.length
+          ? '请选择集装箱箱号！'
+          : !beforeDeliverCargoWeight && `请输入[${cargoName}]货物重量`;
+        if (fault) {
+          Method.showToast(fault);
+          return false;
+        }
       }
-    }
-    form.goodInfos = goods.map(each => each.copy());
-    return true;
-  });
+      form.goodInfos = goods.map(each => each.copy());
+      return true;
+    },
+    {holds: () => goods.map(({tempContainerSize}) => tempContainerSize)},
+  );
 
   return (
     <>
