@@ -5,8 +5,8 @@ import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
 import {type Action, Card, CardActions} from '../../widget/Card';
-import {UNREAD_MS} from '../../widget/ChangingButton';
 import {Empty, NOTHING_FOUND} from '../../widget/list/Empty';
+import {hasMoved, reloadMoved} from '../../widget/list/movedRows';
 import {type ListHandle, UIFlatListView} from '../../widget/list/UIFlatListView';
 import {look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
@@ -50,27 +50,16 @@ interface DriverListProps {
 /** The drivers of a vehicle owner in one state. */
 class DriverList extends PureComponent<DriverListProps> {
   private readonly list = createRef<ListHandle<DriverListBean>>();
-  /** Another driver may just have come under the owner's finger. */
-  private hasMoved = false;
-  private moving?: ReturnType<typeof setTimeout>;
-
-  private move() {
-    clearTimeout(this.moving);
-    this.hasMoved = true;
-    this.moving = setTimeout(() => (this.hasMoved = false), UNREAD_MS);
-  }
 
   private change = async (driver: DriverListBean, request: Parameters<typeof submit>[2], asked?: Step) => {
-    if (this.hasMoved) return undefined;
-    const reload = async () => {
-      this.props.onChange?.();
-      // The list goes to its top at once, and loses the driver when it has loaded.
-      this.move();
-      await this.list.current?.refresh();
-      this.move();
+    const {page, onChange} = this.props;
+    if (hasMoved(page)) return undefined;
+    const reload = () => {
+      onChange?.();
+      void reloadMoved(page, () => this.list.current?.refresh());
     };
     const options = {asked, refused: 'toast', row: driver, reload} as const;
-    return submit(this.props.page, `relation ${driver.relationId}`, request, options);
+    return submit(page, `relation ${driver.relationId}`, request, options);
   };
 
   private release = (driver: DriverListBean) => {

@@ -74,7 +74,7 @@ export class UserNewFriendPage extends BaseCommPage<NewFriendState> {
               <Text style={styles.words}>请求添加您为好友</Text>
               <FriendAnswer
                 onAnswer={dealState =>
-                  void answerFriend(this, {friend: item, dealState, reload: this.loadRequests})
+                  answerFriend(this, {friend: item, dealState, reload: this.loadRequests})
                 }
               />
             </View>

@@ -1,5 +1,6 @@
 import {CardActions, CardButton} from '../../widget/Card';
 import {colour} from '../../widget/look';
+import {hasMoved, reloadMoved} from '../../widget/list/movedRows';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import type {ExchangeOptions} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
@@ -36,8 +37,10 @@ interface Answering {
 }
 
 /** Each request is answered once, also while the list still shows it. */
-export const answerFriend = (page: BaseCommPage, answering: Answering) =>
-  Run.start(page, `friend request ${answering.friend.handleId}`, [answer], answering, answering.friend);
+export const answerFriend = (page: BaseCommPage, answering: Answering) => {
+  const {friend} = answering;
+  if (!hasMoved(page)) void Run.start(page, `friend request ${friend.handleId}`, [answer], answering, friend);
+};
 
 const answer: Step<Answering> = async run => {
   const {friend, dealState, refused, reload} = run.form;
@@ -49,7 +52,7 @@ const answer: Step<Answering> = async run => {
   return false;
 };
 
-const showRest: Step<Answering> = ({form}) => {
-  form.reload();
+const showRest: Step<Answering> = ({page, form}) => {
+  void reloadMoved(page, form.reload);
   return true;
 };

@@ -315,6 +315,7 @@ test.each([
     await openScreen(page);
     const answer = answersOf(list);
     await press('接受');
+    await wait(500);
     await press('拒绝');
     expect(host.sent(ANSWER)).toHaveLength(1);
     await answer(1, 'second');
@@ -322,6 +323,19 @@ test.each([
     screen.getByText('second');
   },
 );
+
+test('who taps on until a request is gone does not accept the next one', async () => {
+  const open = ['1', '2'].map(handleId => friend({handleId, state: '0'}));
+  host.backEnd.reply(ANSWER, {});
+  host.backEnd.reply(REQUESTS, () => ({unSolvedData: open.slice(host.sent(ANSWER).length)}));
+  await openScreen('UserNewFriendPage');
+  await press('接受', 0);
+  await press('接受');
+  expect(host.sent(ANSWER)).toMatchObject([{handleId: '1'}]);
+  await wait(500);
+  await press('接受');
+  expect(host.sent(ANSWER)).toMatchObject([{handleId: '1'}, {handleId: '2'}]);
+});
 
 test('the list shows that it is busy until the friends have their letters', async () => {
   const isBusy = () => screen.UNSAFE_getByType(RefreshControl).props.refreshing;
