@@ -1,7 +1,7 @@
 import {Failure, refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
-import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
+import {goBack, host, openScreen, pages, press, screen, tap, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 import {late} from '../../../../host/testing/late';
 
@@ -135,18 +135,25 @@ test('a user who is paid in advance sees that he gets no red envelope with it', 
   ]);
 });
 
-test('a prepayment that the form learns of only at the press is shown first', async () => {
-  const PREPAY = 'oms-app/carrier/common/bossDelistPrePayStatus';
-  host.backEnd.reply(PREPAY, () => new Promise(() => {}));
-  await open('boss', 'OrderBossPickingPage', 'perTon');
-  host.backEnd.reply(PREPAY, {preStatus: '1', preRatio: '30'});
-  await press('我已阅读');
-  await press('确认抢单');
-  screen.getByText('预付服务信息已更新，请确认后重新提交');
-  expect(host.sent(PICK.boss)).toEqual([]);
-  await press('确定');
-  screen.getByText(/可提前收到30%运费/);
-});
+test.each(['just after the tap', 'at the press'])(
+  'a prepayment that the form learns of only %s is shown first',
+  async since => {
+    const PREPAY = 'oms-app/carrier/common/bossDelistPrePayStatus';
+    const prepay = {preStatus: '1', preRatio: '30'};
+    let answer = () => {};
+    host.backEnd.reply(PREPAY, () => new Promise(resolve => (answer = () => resolve(prepay))));
+    await open('boss', 'OrderBossPickingPage', 'perTon');
+    host.backEnd.reply(PREPAY, prepay);
+    await press('我已阅读');
+    await tap('确认抢单');
+    if (since === 'just after the tap') await host.perform(answer);
+    await wait(600);
+    screen.getByText('预付服务信息已更新，请确认后重新提交');
+    expect(host.sent(PICK.boss)).toEqual([]);
+    await press('确定');
+    screen.getByText(/可提前收到30%运费/);
+  },
+);
 
 test('an enterprise decides on the protection of the cargo before the loading time', async () => {
   host.backEnd.reply('oms-app/order/common/queryDelistSpecialOrderInfo', {specialOrderType: '1'});

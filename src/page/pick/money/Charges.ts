@@ -7,4 +7,6 @@ export interface Charges {
   dispatch?: string;
   /** Not in yuan: the part of the freight that the user gets as oil, gas or electricity. */
   energy?: string;
+  /** Not in yuan: "1" if a part of the freight is paid in advance, for which the platform charges. */
+  prepay?: string;
 }

@@ -8,6 +8,7 @@ import {type ExchangeOptions, quiet} from '../../widget/page/exchange';
 import type {PickRun} from '../check/Pick';
 import {usePickCheck, useChoice, useHeld, useForm} from '../form/FormContext';
 import {type DelistPrePayStatus, serviceFee} from './prepay';
+import {useCharge} from './useCharge';
 
 const OPTIONS = [
   {label: '需要', value: '1'},
@@ -34,8 +35,10 @@ export const OrderBossPrePayView = ({prePayData, ask}: OrderBossPrePayViewProps)
     if (isDecided) form.take(EAgreementType.INTEGRITY, isWanted);
   }, [form, isDecided, isWanted]);
   useHeld(choice);
+  useCharge('prepay', isWanted ? '1' : undefined);
   usePickCheck('prepay', async (pick, run) => {
-    if (!prePayData && (await ask(run, quiet))?.preStatus === '1') {
+    const isNew = isWanted && !run.form.charges.prepay;
+    if (isNew || (!prePayData && (await ask(run, quiet))?.preStatus === '1')) {
       return run.refuse('预付服务信息已更新，请确认后重新提交');
     }
     pick.isAdvance = isWanted ? '1' : '0';

@@ -114,7 +114,7 @@ export const OrderConfig = () => {
   const {latest, shown: config} = useCurrentAnswer(new ReqQueryOrderConfig({orderId, heavy, setId}), {also});
   const isConfigLatest = Boolean(latest);
   const payee = useChoice('payee', payeeIdOf);
-  // What a press has found meanwhile was for the earlier payee or quantity.
+  // A press that finds the terms itself puts them there, too. They go with the payee and the quantity that they are for.
   useEffect(() => choices.put({config, isConfigLatest}), [choices, config, isConfigLatest, payee, heavy]);
   return null;
 };
