@@ -29,7 +29,7 @@ import {PaperCopy} from '../../licence/PaperCopy';
 import {tellProofs} from '../../proof/materialTip';
 import {EUserLicense, ReqQueryUserLicense} from '../../records/EUserLicense';
 import {type QuserPromote, ReqUserPromoteNew} from '../authRequests';
-import {verified} from '../steps';
+import {type IdentityStep, verified} from '../steps';
 import {ChooseTypeCard} from './ChooseTypeCard';
 import {CyrAuthDetainDialog} from './CyrAuthDetainDialog';
 import {
@@ -73,6 +73,15 @@ const faceAsked = () => {
     canBack: false,
   };
 };
+
+/** The screen of success closes all others. So it does not open for a driver who is on that of a paper by then. */
+const ended: IdentityStep = ({page}) => {
+  if (isShown(page)) page._openPageExit('CertificationSubmitSuccessPage');
+  else leave(page);
+  return true;
+};
+
+const accepted: IdentityStep = run => run.accept('您的认证信息提交成功', [ended]);
 
 /** An individual driver certifies himself, part by part. The host opens it. */
 export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
@@ -216,11 +225,9 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
     });
     const promotion = await run.submit(request);
     if (!promotion) return false;
-    if (promotion.threeFactorRiskState !== '1' && promotion.verifyState !== '1') {
-      return run.accept('您的认证信息提交成功', [this.ended]);
-    }
+    if (promotion.threeFactorRiskState !== '1' && promotion.verifyState !== '1') return accepted(run);
     const face = this.faceOf(promotion);
-    return run.go([verified(promotion, {question: faceAsked, face, role: '2'}), this.ended]);
+    return run.go([verified(promotion, {question: faceAsked, face, role: '2'}), accepted]);
   };
 
   /** The host has a screen of its own for a driver whose face the back end does not know: he can appeal there. */
@@ -233,13 +240,6 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
       onPageEvent({pageId: 'rlsbwcg'}, false, 0);
     },
   });
-
-  /** The success closes all screens. A driver who is on that of a paper by then stays there, and has heard of it. */
-  private ended: Step<CheckValues, BaseCommPage> = run => {
-    if (isShown(run.page)) run.page._openPageExit('CertificationSubmitSuccessPage');
-    else leave(run.page);
-    return true;
-  };
 
   /** `seen`: what stood there when the driver tapped. */
   private submit(seen?: DriverPapers) {
