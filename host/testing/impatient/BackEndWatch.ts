@@ -59,9 +59,10 @@ const FORGOTTEN_MS = 120_000;
 
 /**
  * Requests that the user may repeat as often as he needs. A payment gets its number from the last of them, before any money
- * moves. Settings stay open after they are saved.
+ * moves. Settings stay open after they are saved. An ID card goes out anew until its owner has been certified with it.
  */
-const REPEATABLE = /verifyCode|check$|cacheClear$|urge|delistAfterPay$|saveCoordinate$|saveOrderListen$/i;
+const REPEATABLE =
+  /IdCard$|verifyCode|check$|cacheClear$|urge|delistAfterPay$|saveCoordinate$|saveOrderListen$/i;
 
 /** An order is taken, bid for, loaded and unloaded once, whatever else the form says by then. */
 const ONCE = /delist|bid(ding|Order)?$|confirm|breach$/i;

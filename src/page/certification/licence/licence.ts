@@ -77,7 +77,10 @@ export interface Stored {
   isSelfRegistered?: boolean;
   /** All with which the user certifies himself. */
   certification?: EUserLicense;
-  /** The user types the fields, and the host's camera does not read the pictures. Undefined: he has no choice. */
+  /**
+   * True: the user types the fields. False: the host's camera reads the card. Undefined: he has no choice, and uploads
+   * pictures that the back end reads.
+   */
   isTyped?: boolean;
 }
 
