@@ -127,7 +127,6 @@ export const paperReplies = (story: Story): Replies => {
       leaseProofPictureUrl: photo('lease-contract'),
     }),
     'mms-app/member/queryDriverBehaviorRetentionConfig': {configList: []},
-    'mms-app/member/uploadExpireDateLicense': {resultMsg: '提交成功，请等待审核'},
     'mms-app/license/updateMemberLicense': {resultMsg: '提交成功，请等待审核'},
     'mms-app/platform/authentication/userUpgradeSaveLicense': body => {
       for (const part of Object.keys(certification) as (keyof typeof certification)[]) {
