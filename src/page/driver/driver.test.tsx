@@ -283,6 +283,18 @@ describe('an enterprise', () => {
     expect(pages()).not.toContain('EnterPriseAddDriverActivity');
   });
 
+  test('that leaves the form before the answer hears that its driver was added', async () => {
+    host.backEnd.reply('mms-core-app/driver/operateDriver', late({}));
+    await openScreen('EnterPriseAddDriverActivity', {}, () => {});
+    await type('司机姓名', '刘洋');
+    await type('联系电话', '15175038264');
+    await press('确认添加');
+    await goBack(); // closes the wait overlay
+    await goBack();
+    await wait(3000);
+    expect(host.toasts).toEqual(['操作成功']);
+  });
+
   test('hears that a driver has been removed, where his list tells so', async () => {
     await openScreen('CysDriverManagementPage');
     await press('删除', 0);

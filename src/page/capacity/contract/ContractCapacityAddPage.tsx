@@ -9,7 +9,8 @@ import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {colour} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {leave, query} from '../../widget/page/exchange';
+import {query} from '../../widget/page/exchange';
+import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {submit} from '../../widget/page/Run';
 import type {CityInfo} from '../../widget/region/CityInfo';
@@ -65,7 +66,7 @@ export class ContractCapacityAddPage extends BaseCommPage {
       refused: 'toast',
       onSent: () => this._setResult(),
     });
-    if (done) leave(this);
+    if (done) finish(this, {sayIfAway: done.resultMsg});
   };
 
   render() {

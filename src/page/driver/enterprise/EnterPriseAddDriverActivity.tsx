@@ -51,7 +51,7 @@ export class EnterPriseAddDriverActivity extends BaseCommPage {
     const reply = await run.send(request);
     if (!reply) return false;
     if (reply.isSuccess()) {
-      finish(this);
+      finish(this, {sayIfAway: reply.getMsg()});
       return true;
     }
     if (reply.getCode() !== UNKNOWN_DRIVER) {

@@ -111,7 +111,8 @@ export class DriverNopassActivity extends BaseCommPage {
   apply = async () => {
     const {relationId = ''} = this.params;
     const options = {asked: this.complete, refused: 'toast'} as const;
-    if (await submit(this, `relation ${relationId}`, this.application, options)) finish(this);
+    const done = await submit(this, `relation ${relationId}`, this.application, options);
+    if (done) finish(this, {sayIfAway: done.resultMsg});
   };
 
   render() {

@@ -77,7 +77,8 @@ export class DriverEmploymentConfrimActivity extends DriverDetailsActivity {
       return;
     }
     const request = new ReqRejectRelation({relationId, prePayType: '0'});
-    if (await submit(this, `relation ${relationId}`, request, {refused: 'toast'})) finish(this);
+    const done = await submit(this, `relation ${relationId}`, request, {refused: 'toast'});
+    if (done) finish(this, {sayIfAway: done.resultMsg});
   };
 
   /** The vehicle owner sees whom he employs. */
@@ -94,7 +95,7 @@ export class DriverEmploymentConfrimActivity extends DriverDetailsActivity {
   private agreed: Step = async run => {
     const request = new ReqAgreeCarrierRelation({relationId: this.relationId});
     const done = await run.submit(request, {refused: 'toast'});
-    if (done) finish(this);
+    if (done) finish(this, {sayIfAway: done.resultMsg});
     return Boolean(done);
   };
 

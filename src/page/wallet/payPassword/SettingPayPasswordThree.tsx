@@ -3,7 +3,7 @@ import {Method} from '../../../core/Method';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {isShown, leave} from '../../widget/page/exchange';
+import {finish} from '../../widget/page/finish';
 import {submit} from '../../widget/page/Run';
 import {PasswordEntry} from './PasswordEntry';
 import {ReqSetPayPwd} from './passwordRequests';
@@ -40,9 +40,7 @@ export class SettingPayPasswordThree extends BaseCommPage<{showError: boolean}> 
       new ReqSetPayPwd({userPwd: TextUtils.md5(entry), token}),
       {refused: 'toast', lost: () => Method.showDialogToast(UNKNOWN)},
     );
-    if (!done) return;
-    if (!isShown(this)) this._showToast('支付密码设置成功');
-    leave(this);
+    if (done) finish(this, {sayIfAway: '支付密码设置成功'});
   }
 
   render() {

@@ -7,6 +7,8 @@ import type {Step} from './Run';
 interface Ending {
   /** A toast. */
   say?: string;
+  /** A toast for a user who is on another screen by now. One who is still here sees this one close. */
+  sayIfAway?: string;
   /** False: the screen stays. */
   back?: boolean;
   /** Tells whoever opened the screen. */
@@ -17,8 +19,12 @@ interface Ending {
 }
 
 /** What follows a success, always in this order: it is said, the screen closes, and the others hear of it. */
-export const finish = (page: BaseCommPage, {say, back = true, callBack, event, payload}: Ending = {}) => {
-  if (say) Method.showToast(say);
+export const finish = (
+  page: BaseCommPage,
+  {say, sayIfAway, back = true, callBack, event, payload}: Ending = {},
+) => {
+  const words = say || (!isShown(page) && sayIfAway);
+  if (words) Method.showToast(words);
   if (back) leave(page);
   callBack?.();
   if (event) EventBus.getInstance().fireEvent(event, payload);
