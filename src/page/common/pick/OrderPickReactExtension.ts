@@ -13,7 +13,7 @@ const showActivity = (operation: string) => (activityShowFlag?: MaybeText, activ
 export const OrderPickReactExtension = {
   ...pickRole,
 
-  /** 1 after a pick, 0 after an offer. */
+  /** 1 after a pick, 0 after an offer, and again 0 as the result of a pick is left. */
   orderPickEvent: (type: 0 | 1) => tellOrderPick('orderPickEvent', {type}),
   showPolicyActivity: showActivity('showPolicyActivity'),
   showEActivityInfo: showActivity('showEActivityInfo'),

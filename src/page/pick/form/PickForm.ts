@@ -240,7 +240,7 @@ export class PickForm {
     this.plan.usage?.(action, this);
   }
 
-  /** A choice that has to be checked before its row shows it. False: it can't be had, and the user has been told why. */
+  /** A choice that is still being checked: a press waits for it. False: it can't be had, and the user has been told why. */
   choose(section: SectionName, choice: Promise<boolean>) {
     const drawn = choice.then(async isTaken => {
       await untilDrawn();
