@@ -13,7 +13,10 @@ interface Rest {
 /** See `entered` of the page. */
 export const enteredOn = (page?: {entered?: () => unknown}) => JSON.stringify(page?.entered?.());
 
-/** For a form that was opened before the success: it shows the old photos, and would send them in place of the new ones. */
+/**
+ * For a form that was opened before the success. It may show old photos, which must not replace the new ones, and what the
+ * user has entered there was not part of that success.
+ */
 const outdated = (run: {refuse: (why: string) => Promise<boolean>}) =>
   run.refuse('上一次操作已成功，本次操作未提交。如需再次提交，请重新打开此页面。');
 
