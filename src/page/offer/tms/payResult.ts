@@ -71,6 +71,7 @@ const resultOf = async (run: PayRun, payment: StartedPayment): Promise<PayResult
 export const followUp = async (run: PayRun, last: StartedPayment, asks = false) => {
   let refusal: Question | undefined;
   let doubt: string | undefined;
+  // Earlier payments don't count here: the back end may know them by the same number as the last one.
   let isLastUnderWay = false;
   for (const payment of last.all) {
     const result = await resultOf(run, payment);
