@@ -3,13 +3,7 @@ import {UIImage} from '../../../../../src/page/widget/picture/UIImage';
 import {UIImageBackGround} from '../../../../../src/page/widget/picture/UIImageBackGround';
 import type {WidgetExample} from '../../WidgetExample';
 
-const sources = [
-  'base_tip_success',
-  'no_such_picture',
-  'https://pictures.invalid/1.jpg',
-  'file:///gone.jpg',
-  '',
-];
+const sources = ['base_tip_success', 'https://pictures.invalid/1.jpg', 'file:///gone.jpg', ''];
 
 const Example = () => (
   <View style={{flexDirection: 'row', gap: 10, paddingHorizontal: 15}}>

@@ -11,7 +11,6 @@ const pictures: [name: string, width: number, height?: number][] = [
   ['base_close_x_grey', 15],
   ['base_check_select', 18],
   ['base_check_unselect', 18],
-  ['lease_checked', 16],
   ['lease_unchecked', 16],
   ['quarro_home_question_mark', 15],
   ['red_wh_icon', 15],
