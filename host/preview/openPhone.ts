@@ -49,9 +49,10 @@ export const openPhone = (address: PreviewAddress, host?: HostApp) => {
     if (host && !app && !isCovered) showHome(host, toList);
   };
   /** What was done on other screens still holds on this one, unless somebody else has to be signed in for it. */
-  const openFromList = (page: string) => {
-    const wanted = users[address.user ?? samples[page]?.user ?? 'carrier'];
-    if (host?.login?.userType !== wanted.userType) return false;
+  const openFromList = (page?: string) => {
+    const wanted = users[address.user ?? samples[page ?? '']?.user ?? 'carrier'];
+    // By his id: his type changes once he is certified.
+    if (host?.login?.userId !== wanted.userId) return false;
     host.surfaces = [];
     host.changed();
     show(page);

@@ -24,15 +24,18 @@ export interface ScreenListProps {
   onChange: (options: PreviewAddress) => void;
   /** A host that the page has brought itself takes no options. */
   hasOptions: boolean;
-  /** Opens a screen on the phone that is there. Without it, or where it answers false, the link leads to a new page. */
-  onOpen?: (page: string) => boolean;
+  /**
+   * Opens a screen, or the home, on the phone that is there. Without it, or where it answers false, the link leads to a new
+   * page, on which nothing has been done yet.
+   */
+  onOpen?: (page?: string) => boolean;
 }
 
 export const ScreenList = ({options, onChange, hasOptions, onOpen}: ScreenListProps) => {
   const [search, setSearch] = useState('');
   const {language, user, conditions, page: current} = options;
 
-  const open = (event: MouseEvent, page: string) => {
+  const open = (event: MouseEvent, page?: string) => {
     const isPlain = !event.ctrlKey && !event.metaKey && !event.shiftKey;
     if (isPlain && onOpen?.(page)) event.preventDefault();
   };
@@ -51,7 +54,9 @@ export const ScreenList = ({options, onChange, hasOptions, onOpen}: ScreenListPr
     <main className="list">
       <header>
         <p>The screens of a carrier app. Use the phone, or open any of them here.</p>
-        <a href={writeAddress({language, user, conditions})}>The app’s home</a>
+        <a href={writeAddress({language, user, conditions})} onClick={event => open(event)}>
+          The app’s home
+        </a>
         <a href={writeAddress({language, user, conditions, widgets: true})}>Widgets</a>
         <input
           aria-label="Search"
