@@ -13,6 +13,7 @@ import {
   wait,
 } from '../../../../host/testing/openScreen';
 import {late} from '../../../../host/testing/late';
+import {takePhoto} from '../../../../host/testing/photos';
 import {openPage} from '../../../core/navigation/openPage';
 
 const CHECK = 'mms-app/member/licenseInputAccuracyCheck';
@@ -41,10 +42,6 @@ beforeEach(() => opener.mockClear());
 
 afterEach(expectNoTraceOfPeople);
 
-const choose = async (place = 0) => {
-  await press('添加图片', place);
-  await host.surface('album').choose(1);
-};
 const showFace = () => host.surface('screen').press('识别通过');
 const giveCard = async () => {
   await scanIdCard();
@@ -240,8 +237,8 @@ test('what is read late changes nothing that the user typed since he chose the p
     idCardFrontLicenseUrl ? {userName: '王建军', idCardNo: wang.idCardNo} : {validityEnd: '长期'},
   );
   await openScreen(PLAIN);
-  await choose(1);
-  await choose();
+  await takePhoto(1);
+  await takePhoto();
   await type('姓名', '王');
   await press('删除图片', 0);
   const {upFileNew} = host.module;
@@ -249,7 +246,7 @@ test('what is read late changes nothing that the user typed since he chose the p
     await new Promise(resolve => setTimeout(resolve, 3000));
     return upFileNew(file);
   };
-  await choose();
+  await takePhoto();
   await type('姓名', '王健军');
   await wait(3000);
   await press('提交上传');
@@ -260,7 +257,7 @@ test('what is read late changes nothing that the user typed since he chose the p
 
 test.each([
   [FIRST, scanIdCard, 1],
-  [PLAIN, choose, 0],
+  [PLAIN, takePhoto, 0],
 ])('%s shows what each side of the card says', async (page, take, confirmations) => {
   host.login = {...users.newCarrier};
   await openScreen(page);
