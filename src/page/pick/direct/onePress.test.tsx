@@ -39,6 +39,18 @@ describe.each([350, 1500])('with a network that takes %s ms for each answer', la
   const table: [string, string, () => Promise<void>][] = [
     ['right after his choice of a vehicle', 'carrierOrderDelist', () => openAndChooseVehicle('perTon')],
     [
+      'right after his choice of a vehicle that burns gas, where the order pays other vehicles a part as oil',
+      'carrierOrderDelist',
+      async () => {
+        const order = {sdOilCardFlag: '2', sdOilCardRatio: '20', sdGasCardRatio: '0'};
+        host.backEnd.reply('oms-app/carrier/common/queryOrderConfig', order);
+        const vehicles = host.backEnd.story.vehicles.map(vehicle => ({...vehicle, fuelType: '1'}));
+        host.backEnd.reply(VEHICLES, {rootArray1: vehicles, rootArray2: []});
+        await openAndChooseVehicle('perTon');
+        screen.getByText('20%');
+      },
+    ],
+    [
       'before his only vehicle shows',
       'carrierOrderDelist',
       async () => {

@@ -79,3 +79,17 @@ test.each([UNTIL_PRESS, 1000])(
     expect(host.sent(PICK.carrier)).toEqual([expect.objectContaining({sdOilCardRatio: '30'})]);
   },
 );
+
+test('a share in oil that the user has taken does not go without a word', async () => {
+  host.backEnd.reply('oms-app/carrier/common/queryOrderConfig', ({heavy}) => ({
+    sdOilCardFlag: Number(heavy) > 20 ? '0' : '1',
+    oilStatus: '2',
+    oilPercents: [{value: '15'}],
+  }));
+  await open('OrderCyrPickingPage', '选择我的车辆', '豫N58206');
+  await press('兑换油品比例');
+  await press('15%');
+  await correctAndPress(1000);
+  screen.getByText('优惠加油/气信息已更新，请确认后重新提交');
+  expect(host.sent(PICK.carrier)).toEqual([]);
+});

@@ -23,8 +23,8 @@ export const useFormShare = (options: EnergyTermsOptions) => {
   const terms = useEnergyTerms(options);
   const {info, card, hasMotor, canTake, isAskedLater, isInTrial} = terms;
 
-  const {share, edit, change} = useShare(info, terms.offer, useChoice('payee', payeeIdOf));
-  useHeld(edit, 'energy');
+  const {share, lastEdit, change} = useShare(info, terms.offer, useChoice('payee', payeeIdOf));
+  useHeld(lastEdit, 'energy');
   const isAskedAtPress = isInTrial && !isAskedLater && !hasMotor && share?.takenAtPress !== 'trial';
   const isTaken = Boolean(card) || (canTake && !isAskedAtPress && isTakenIn(share));
   const part = card ?? share;
@@ -66,8 +66,8 @@ export const useFormShare = (options: EnergyTermsOptions) => {
       return run.go([form.sections.checked('energy')]);
     }
     const isSeen = told === run.form.charges.energy;
-    // The share has gone since the tap, and not because the user has just left it.
-    if (!isSeen && !isTaken && edit.state !== 'left') {
+    // Since his tap the user has lost a share that he took himself. One that the order brought may go: he gets money instead.
+    if (!isSeen && !isTaken && lastEdit.state === 'taken') {
       return run.refuse(`优惠加${hasMotor ? '电/新能源' : '油/气'}信息已更新，请确认后重新提交`);
     }
     pick.oilStatus = form.choices.now.config?.oilStatus;

@@ -23,7 +23,10 @@ const decide = (offer: ShareOffer, edit: Edit, isRatioGone: boolean): EditedShar
   };
 };
 
-/** An offer with what the user has made of it. For another kind of energy, or for somebody else, he starts over. */
+/**
+ * An offer with what the user has made of it. For another kind of energy, or for somebody else, he starts over. `lastEdit`
+ * is what he decided last, be it for an offer that is gone.
+ */
 export const useShare = (info: EOilInfo | undefined, offer: ShareOffer | undefined, payee = '') => {
   const basis = offer && `${offer.kind} ${payee}`;
   const percents = info && offer ? percentsFor(info, offer.kind).percents : [];
@@ -34,5 +37,5 @@ export const useShare = (info: EOilInfo | undefined, offer: ShareOffer | undefin
   const edit = edited.basis === basis ? edited.edit : {};
   const isGone = ({ratio = ''}: Edit) => edited.percents.includes(ratio) && !percents.includes(ratio);
   const change = (next: Edit) => setEdited({basis, percents, edit: {...edit, ...next}});
-  return {share: offer && decide(offer, edit, isGone(edit)), edit, change};
+  return {share: offer && decide(offer, edit, isGone(edit)), lastEdit: edited.edit, change};
 };
