@@ -59,8 +59,8 @@ export const usePickCheck = (name: SectionName, check: PickCheck) =>
  *
  * - `latest` is the answer to what stands on the form now, or undefined while it is on its way.
  * - `shown` is that or the one before, so that nothing flickers while the user types. Undefined: the latest got lost.
- * - `earlier` is the same, but outlives a lost answer: what he has ticked must not vanish from the order with it.
- * - `ask` gets the latest at the press, where he may have just typed. Undefined: he has been told why there is none.
+ * - `earlier` is the same, but outlives a lost answer: what the user has ticked must not vanish with it.
+ * - `ask` gets the latest at the press: the user may have just typed. Undefined: he has been told why there is none.
  */
 export const useCurrentAnswer = <Data extends object>(
   request: Asked<Data> | false | undefined | '',

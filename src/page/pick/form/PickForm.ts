@@ -88,7 +88,7 @@ export interface Choices {
   config?: EOilInfo;
   /** Whether `config` is for what is chosen now. Otherwise the press has to ask. */
   isConfigLatest?: boolean;
-  /** What the user takes beside the order, by the node of its agreements. Of a prepayment it may not be known yet. */
+  /** What the user takes beside the order, by the node of its agreements. A prepayment is missing until it is known. */
   services: Record<string, boolean>;
   bondMoney?: EBondMoney;
   /** What the protections tell of their coupons. */
@@ -267,9 +267,9 @@ export class PickForm {
   }
 
   /**
-   * Begins the sheet of a row, for which something has to be asked first. Call its `ask` only while it `isAwaited`: it would
-   * lie over that of another row, or over another screen. A sheet that is still open closes, as when the user has added a
-   * vehicle in the host.
+   * Begins the sheet of a row, for which something has to be asked first. Call its `ask` only while it `isAwaited`: otherwise
+   * it would lie over the sheet of another row, or over another screen. A sheet that is still open closes first: the user may
+   * have added a vehicle in the host.
    */
   beginSheet() {
     const isLatest = this.beginTurn(this.sheets);
