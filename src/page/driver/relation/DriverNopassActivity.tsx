@@ -8,7 +8,7 @@ import {FormInput, FormRow, FormValue} from '../../widget/form/FormRow';
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {colour} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {load} from '../../widget/page/exchange';
+import {isShown, load} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {type Step, submit} from '../../widget/page/Run';
@@ -58,7 +58,7 @@ export class DriverNopassActivity extends BaseCommPage {
 
   chooseVehicle = async () => {
     const list = await load(this, new ReqCarOwnerVehicleList(), {refused: 'toast'});
-    if (!list) return;
+    if (!list || !isShown(this)) return;
     const shown = this.draft.values.vehicle?.plateNumber;
     const vehicles = list.rootArray ?? [];
     if (!vehicles.length) {

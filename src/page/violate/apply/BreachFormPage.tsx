@@ -9,7 +9,7 @@ import {FormRow, FormTextBox, FormValue} from '../../widget/form/FormRow';
 import type {FormHandle} from '../../widget/form/FormScroll';
 import {colour} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {load} from '../../widget/page/exchange';
+import {isShown, load} from '../../widget/page/exchange';
 import {Run, type Step} from '../../widget/page/Run';
 import {PictureGroup, type PictureGroupHandle} from '../../widget/picture/PictureGroup';
 import {EBreachUserName} from '../EBreachUserName';
@@ -68,7 +68,7 @@ export abstract class BreachFormPage extends BaseCommPage<{config?: EBreachUserN
   protected chooseReason = async () => {
     // The reasons may have failed to load with the rest.
     const config = this.state.config ?? (await this.loadBreachConfig());
-    if (!config) return;
+    if (!config || !isShown(this)) return;
     const choice = await this.askView<ChosenReason>(give => (
       <ChooseReasonModal
         chosenId={this.draft.values.breachTypeId}

@@ -10,7 +10,7 @@ import type {AskedField, Draft} from '../../../widget/form/Draft';
 import {FormRow, FormValue} from '../../../widget/form/FormRow';
 import {colour, look} from '../../../widget/look';
 import type {BaseCommPage} from '../../../widget/page/BaseCommPage';
-import {load, quiet} from '../../../widget/page/exchange';
+import {isShown, load, quiet} from '../../../widget/page/exchange';
 import {UIPopup} from '../../../widget/UIPopup';
 
 /** The cooling of a refrigerated truck. */
@@ -53,6 +53,7 @@ export const ColdMachineRows = <Values extends ColdMachine>({page, draft}: ColdM
     });
   const chooseBrand = async () => {
     const brands = await brandsOf();
+    if (!isShown(page)) return;
     if (!brands.length) {
       Method.showToast('获取冷机品牌配置异常，请稍后重试！');
       return;
