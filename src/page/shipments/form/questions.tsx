@@ -58,7 +58,7 @@ export const weightsConfirmed: Step<ShipmentUI> = run => {
         `实际发货吨位(皮重)：${goods?.beforeDeliverTareWeight ?? ''}吨`,
         `实际发货吨位(净重)：${net}吨`,
       ]
-    : [`实际发货吨位：${net}吨`, `发货数量：${goods?.packagesNumber ?? ''}支`];
+    : [`实际发货吨位：${net}吨`, ...(goods?.packagesNumber ? [`发货数量：${goods.packagesNumber}支`] : [])];
   const kinds: Record<string, string> = {1: '请确认发货吨数是净重！', 2: '请确认发货吨数是理重！'};
   const warning = grossAndTare ? CHECK_WEIGHTS : kinds[order?.calcType ?? ''];
   return run.ask({
