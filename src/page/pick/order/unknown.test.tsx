@@ -173,17 +173,16 @@ test('an energy share whose new terms cannot be had leaves the form, and the ord
   await type('预计承载吨位(吨)', '31');
   await wait(1000);
   host.backEnd.reply(CONFIG, () => Promise.reject(new Error('The connection breaks')));
-  const pressAndWait = async () => {
-    await press('确认抢单');
-    await wait(4000);
-  };
-  await pressAndWait();
-  await pressAndWait();
-  await press('确定');
-  await pressAndWait();
+  await press('确认抢单');
+  await wait(4000);
+  expect(host.toasts.at(-1)).toContain('网络异常');
+  await press('确认抢单');
+  await wait(4000);
+  expect(screen.queryByText('10%')).toBeNull();
   await webPage.say('signContract');
   await wait(600);
-  expect(host.sent('oms-app/order/carrier/carrierHugeOrderDelist')).toHaveLength(1);
+  const sent = host.sent('oms-app/order/carrier/carrierHugeOrderDelist');
+  expect(sent).toEqual([expect.not.objectContaining({sdOilCardRatio: '10'})]);
 });
 
 test('a vehicle under contract to the platform is refused, though that is not known yet at the press', async () => {
