@@ -11,7 +11,7 @@ const changed: LineStep = async run => {
 
 /** Corrects what was unloaded at one of several stops. */
 export class BillMultiEditPage extends BillMultiPage {
-  readonly isRepeatable = true;
+  isRepeatable = true;
   protected readonly texts = {title: '回单信息修改', button: '确认卸货'};
   protected readonly steps = [changed];
   protected readonly gate = [];

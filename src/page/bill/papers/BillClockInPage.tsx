@@ -17,7 +17,7 @@ import {stored} from './stored';
 /** Photos from the unloading, apart from the receipt. */
 export class BillClockInPage extends FormPage<{photos?: EWater[]}> {
   params = this.getParams<{orderId?: string}>();
-  readonly isRepeatable = true;
+  isRepeatable = true;
   state: {photos?: EWater[]} = {};
 
   private readonly group = createRef<PictureGroupHandle<EWater>>();

@@ -36,7 +36,7 @@ declare module '../../../core/navigation/ScreenName' {
 /** Stores the photos of a receipt before it can be confirmed. */
 export class BillReceiptReservationPage extends FormPage<{photos?: RspQueryPreReceivePhotos}> {
   params = this.getParams<ReservationParams>();
-  readonly isRepeatable = true;
+  isRepeatable = true;
   state: {photos?: RspQueryPreReceivePhotos} = {};
 
   protected async open() {

@@ -34,7 +34,7 @@ const changesConfirmed: Step<BillUI, BillNormalEditPage> = run => {
 /** Corrects the receipt of an order. */
 export class BillNormalEditPage extends OrdinaryReceiptPage {
   readonly params = this.getParams<WaybillParams>();
-  readonly isRepeatable = true;
+  isRepeatable = true;
   protected readonly settlementScene = '3';
 
   protected requestFor = () =>

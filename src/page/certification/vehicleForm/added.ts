@@ -19,10 +19,10 @@ export const added =
   async run => {
     const reply = await run.send(request(run.form));
     if (reply?.isSuccess()) {
-      // A user who has gone on to another screen meanwhile stays there, and is told.
-      const isHere = isShown(run.page);
-      if (isHere) void RouterUtils.skipRouter(RouterUrl.CarOwnerAddcarSubmitSuccessActivity, {});
-      finish(run.page, {say: isTold || !isHere ? reply.getMsg() : undefined});
+      const told = reply.getMsg();
+      // A user who has gone on to another screen meanwhile stays there.
+      if (isShown(run.page)) void RouterUtils.skipRouter(RouterUrl.CarOwnerAddcarSubmitSuccessActivity, {});
+      finish(run.page, {say: isTold ? told : undefined, sayIfAway: told});
     } else if (reply) {
       tellOfAccount(run.page, reply.getMsg());
     }

@@ -39,7 +39,7 @@ export const changesConfirmed: Step<ShipmentUI> = run =>
 /** The base of the forms that correct a shipment until the goods have been received. */
 export abstract class EditPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}> {
   abstract params: EditParams;
-  readonly isRepeatable = true;
+  isRepeatable = true;
   state: {order?: ShipmentsEGoodInfoRsp} = {};
 
   /** An order of another system has no document number, and no photos from a partner. */

@@ -17,7 +17,7 @@ const changed: LineStep = async run => {
 
 /** Corrects what was loaded at one of several stops. */
 export class ShipmentsEditMultiPage extends ShipmentsMultiPage {
-  readonly isRepeatable = true;
+  isRepeatable = true;
   protected readonly texts = {title: '发货信息修改', button: '确认修改'};
   protected readonly send = changed;
 }

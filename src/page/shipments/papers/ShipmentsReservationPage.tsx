@@ -25,7 +25,7 @@ const stored: Step<ShipmentUI, FormPage> = async run => {
 /** Stores the photos of a shipment before it is confirmed. */
 export class ShipmentsReservationPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}> {
   params = this.getParams<{orderId?: string; detailId?: string}>();
-  readonly isRepeatable = true;
+  isRepeatable = true;
   state: {order?: ShipmentsEGoodInfoRsp} = {};
 
   protected async open() {

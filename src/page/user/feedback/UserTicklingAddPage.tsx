@@ -12,7 +12,6 @@ import {FormInput, FormRow, FormTextBox, FormValue} from '../../widget/form/Form
 import {type FormHandle, FormScroll} from '../../widget/form/FormScroll';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
-import {isShown} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
 import {PageFrame} from '../../widget/page/PageFrame';
 import {type Step, submit} from '../../widget/page/Run';
@@ -87,8 +86,7 @@ export class UserTicklingAddPage extends BaseCommPage {
       asked: this.complete,
       onSent: () => EventBus.getInstance().fireEvent(FEEDBACK_CHANGED, {key: 'refresh'}),
     });
-    // A user who is on another screen doesn't see the form close.
-    if (done) finish(this, {say: isShown(this) ? undefined : '提交成功'});
+    if (done) finish(this, {sayIfAway: '提交成功'});
   };
 
   render() {

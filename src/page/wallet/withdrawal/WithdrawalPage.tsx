@@ -33,7 +33,7 @@ interface WithdrawalState {
 
 /** Pays money of the wallet out to one of the user's cards. */
 export class WithdrawalPage extends BaseCommPage<WithdrawalState> {
-  readonly isRepeatable = true;
+  isRepeatable = true;
   private readonly params = this.getParams<WithdrawalParams>();
   private readonly account = this.params.passportAccount ?? {};
   /** After a refused withdrawal the screen opens without a channel, but the account names it. */
