@@ -46,9 +46,11 @@ export const useFormShare = (options: EnergyTermsOptions) => {
   const confirmed = async (run: PickRun, isSeen = true) => {
     if (isSeen && (hasMotor || isConfirmed.current)) return true;
     const unseen = !isSeen && part && shareText(part);
-    const settled = hasMotor ? '电 / 新能源金额结算' : '油品 / 气品金额结算，无法撤回';
+    const question = hasMotor
+      ? '此运单部分运费将以电 / 新能源金额结算，请确认。'
+      : '此运单部分运费将以油品 / 气品金额结算，无法撤回，请确认。';
     const isAgreed = await run.ask({
-      msg: `此运单部分运费${unseen ? `（${unseen}）` : ''}将以${settled}，请确认。`,
+      msg: unseen ? question.replace('运费', `运费（${unseen}）`) : question,
       ok: '我知道了',
       cancel: isSeen ? undefined : '取消',
       canBack: false,
