@@ -1,13 +1,14 @@
+import {isHandled} from '../../../core/http/http';
 import {ResultData} from '../../../core/http/ResultData';
 import {service} from '../../../core/http/service';
 import {Method} from '../../../core/Method';
 import {UserType} from '../../common/login/UserType';
-import {load, quiet} from '../../widget/page/exchange';
+import {dataOf, load, query, quiet} from '../../widget/page/exchange';
 import {CertificateAssets} from '../licence/CertificateAssets';
 import type {Licence, Opening, Picture, PictureCard, Stored} from '../licence/licence';
 import {licencePage} from '../licence/LicencePage';
-import {ReqUploadExpireDateLicense} from '../licence/licenceRequests';
-import {storedLicence, withoutEmpty} from '../licence/stored';
+import {ReqQueryUserExpireLicenseDetail, ReqUploadExpireDateLicense} from '../licence/licenceRequests';
+import {withoutEmpty} from '../licence/stored';
 import {EXPIRED, UPDATABLE} from '../licence/validity';
 
 class ReqQueryIsEntrustRegisterResult extends ResultData {
@@ -84,12 +85,17 @@ const hasLegalCard = ({record, given: opened}: Opening, isSelfRegistered?: boole
 
 const loadLicence = async (opening: Opening): Promise<Stored | undefined> => {
   const {vehicleId, record} = opening;
-  const [registration, licence] = await Promise.all([
+  const [registration, reply] = await Promise.all([
     load(undefined, new ReqQueryIsEntrustRegister(), quiet),
-    storedLicence(vehicleId, record.licenseType ?? ''),
+    query(new ReqQueryUserExpireLicenseDetail({targetId: vehicleId, licenseType: record.licenseType})),
   ]);
-  if (!licence) return undefined;
   const isSelfRegistered = registration && Number(registration.isEntrustRegister) === 0;
+  const licence = reply && dataOf(undefined, reply, {refused: 'toast'});
+  if (!licence) {
+    // A refusal may hide an ID card that is stored. Only a user who gives it anew can do without.
+    const mayGoOn = reply && isHandled(reply) && hasLegalCard(opening, isSelfRegistered);
+    return mayGoOn ? {isSelfRegistered} : undefined;
+  }
   const {licenseType: type, licenseState: state, licenseReason, targetName} = licence;
   const common = {type, state, targetName, isSelfRegistered};
   const [first, second = licence.licenseUrl1, third = licence.licenseUrl2] = licence.licenseUrl.split(',');

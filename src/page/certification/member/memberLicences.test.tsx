@@ -56,35 +56,64 @@ test('an enterprise that registered itself sends the card of its legal person, a
 });
 
 test.each([
-  ['that runs out', '2'],
-  ['that was rejected', '3'],
-])('a business licence %s is renewed with the ID card that is stored beside it', async (_, licenseState) => {
+  ['that runs out', '2', () => Promise.reject(new Error('no network'))],
+  ['that was rejected', '3', refuse('1111', '系统繁忙')],
+])(
+  'a business licence %s is renewed with the ID card that is stored beside it',
+  async (_, licenseState, fault) => {
+    host.login = {...users.enterprise};
+    host.backEnd.reply('mms-app/member/queryIsEntrustRegister', {isEntrustRegister: 1});
+    const DETAIL = 'mms-app/member/queryUserExpireLicenseDetail';
+    host.backEnd.reply(DETAIL, fault);
+    const licence = {licenseType: '400001', licenseStatus: '3'};
+    await openScreen('CysExpiredCertificateUpdateActivity', {rspQueryUserExpireLicenseB: licence});
+    await take();
+    await press('提交上传');
+    host.backEnd.reply(DETAIL, {
+      licenseType: '400001',
+      licenseState,
+      licenseUrl: 'licence.jpg',
+      licenseUrl1: 'front.jpg',
+      licenseUrl2: 'back.jpg',
+    });
+    await press('提交上传');
+    expect(host.toasts.at(-1)).toBe('已加载之前提交的信息，请核对后再提交');
+    expect(screen.queryByText('法人身份证')).toBeNull();
+    await wait(800); // looks at it
+    await press('提交上传');
+    expect(host.sent('mms-app/member/uploadExpireDateLicense')).toMatchObject([
+      {
+        picUrlList: [
+          {type: '400001', picUrl: expect.stringMatching(/^[^,]*IMG_\w+[^,]*,front\.jpg,back\.jpg$/)},
+        ],
+      },
+    ]);
+  },
+);
+
+test('an enterprise that registered itself gets its stored ID card, though the network failed at first', async () => {
+  host.login = {...users.enterprise};
+  host.backEnd.reply('mms-app/member/queryIsEntrustRegister', {isEntrustRegister: 0});
+  const DETAIL = 'mms-app/member/queryUserExpireLicenseDetail';
+  host.backEnd.reply(DETAIL, new Failure('502', ''));
+  const licence = {licenseType: '400001', licenseStatus: '2'};
+  await openScreen('CysExpiredCertificateUpdateActivity', {rspQueryUserExpireLicenseB: licence});
+  await take();
+  host.backEnd.reply(DETAIL, {licenseType: '400001', licenseState: '2', licenseUrl: 'a.jpg,b.jpg,c.jpg'});
+  await press('提交上传');
+  expect(host.toasts.at(-1)).toBe('已加载之前提交的信息，请核对后再提交');
+});
+
+test('a business licence of which nothing is stored yet can be sent', async () => {
   host.login = {...users.enterprise};
   host.backEnd.reply('mms-app/member/queryIsEntrustRegister', {isEntrustRegister: 1});
-  const DETAIL = 'mms-app/member/queryUserExpireLicenseDetail';
-  host.backEnd.reply(DETAIL, () => Promise.reject(new Error('no network')));
-  const licence = {licenseType: '400001', licenseStatus: '3'};
+  host.backEnd.reply('mms-app/member/queryUserExpireLicenseDetail', {});
+  const licence = {licenseType: '400001', licenseStatusText: '证件缺失'};
   await openScreen('CysExpiredCertificateUpdateActivity', {rspQueryUserExpireLicenseB: licence});
   await take();
   await press('提交上传');
-  host.backEnd.reply(DETAIL, {
-    licenseType: '400001',
-    licenseState,
-    licenseUrl: 'licence.jpg',
-    licenseUrl1: 'front.jpg',
-    licenseUrl2: 'back.jpg',
-  });
-  await press('提交上传');
-  expect(host.toasts.at(-1)).toBe('已加载之前提交的信息，请核对后再提交');
-  expect(screen.queryByText('法人身份证')).toBeNull();
-  await wait(800); // looks at it
-  await press('提交上传');
   expect(host.sent('mms-app/member/uploadExpireDateLicense')).toMatchObject([
-    {
-      picUrlList: [
-        {type: '400001', picUrl: expect.stringMatching(/^[^,]*IMG_\w+[^,]*,front\.jpg,back\.jpg$/)},
-      ],
-    },
+    {picUrlList: [{type: '400001', picUrl: expect.stringMatching(/^[^,]+$/)}]},
   ]);
 });
 
