@@ -1,6 +1,7 @@
 import {createRef} from 'react';
 import {ScrollView, StyleSheet, Text, TextInput, View} from 'react-native';
 import {openPage} from '../../../core/navigation/openPage';
+import {taps} from '../../../core/usePress';
 import type {BookInfo} from '../../common/account/accountRequests';
 import {BottomButton} from '../../widget/BottomButton';
 import {colour, look} from '../../widget/look';
@@ -27,7 +28,8 @@ declare module '../../../core/navigation/ScreenName' {
 interface WithdrawalState {
   money: string;
   bankList?: RsqBankList[];
-  selectedBank?: RsqBankList;
+  /** The place of the chosen card in the list. */
+  chosen: number;
   isFailed?: boolean;
 }
 
@@ -40,7 +42,9 @@ export class WithdrawalPage extends BaseCommPage<WithdrawalState> {
   private readonly channelType = this.params.channelType ?? this.account.channelType;
   private readonly amount = createRef<TextInput>();
 
-  state: WithdrawalState = {money: ''};
+  private tapBeforeCards = 0;
+
+  state: WithdrawalState = {money: '', chosen: 0};
 
   componentDidMount() {
     super.componentDidMount();
@@ -54,32 +58,34 @@ export class WithdrawalPage extends BaseCommPage<WithdrawalState> {
     const {channelType} = this.account;
     const reply = await query(new ReqBankList({queryBindFlag: '1', channelType}), quiet);
     const bankList = reply?.isSuccess() ? (reply.data.rootArray ?? []) : undefined;
-    this.setState(bankList ? {bankList, selectedBank: bankList[0]} : {isFailed: true});
+    this.tapBeforeCards = taps.latest();
+    this.setState(bankList ? {bankList} : {isFailed: true});
   };
 
   entered() {
-    const {money, selectedBank} = this.state;
-    return [money, selectedBank?.cid];
+    const {money, bankList, chosen} = this.state;
+    return [money, bankList?.[chosen]?.cid];
   }
 
   submit = () => {
-    const {money, bankList, selectedBank, isFailed} = this.state;
-    if (!bankList && !isFailed) return this._showToast('银行卡加载中，请稍候');
+    const {money, bankList, chosen, isFailed} = this.state;
+    // Nobody withdraws to a card that he had not seen when he tapped.
+    const isSeen = taps.handled() > this.tapBeforeCards;
+    if (isFailed) return this._showToast('银行卡加载失败，请重试');
+    if (!bankList || !isSeen) return this._showToast('银行卡加载中，请稍候');
+    if (!bankList.length) return this._showToast('请先绑定银行卡');
     const {account, channelType, onBound} = this;
-    return void withdraw(this, {money, card: selectedBank, account, channelType, onBound});
+    return void withdraw(this, {money, card: bankList[chosen], account, channelType, onBound});
   };
 
   /** The card stays bound, so that it is not bound again. */
   private onBound = (card: RsqBankList) => {
     const bound = {...card, bindState: '2'};
-    this.setState(({bankList, selectedBank}) => ({
-      bankList: bankList?.map(each => (each === card ? bound : each)),
-      selectedBank: selectedBank === card ? bound : selectedBank,
-    }));
+    this.setState(({bankList}) => ({bankList: bankList?.map(each => (each === card ? bound : each))}));
   };
 
   render() {
-    const {money, bankList, selectedBank, isFailed} = this.state;
+    const {money, bankList, chosen, isFailed} = this.state;
     const {depositMoney, depositMoneyStr, channelType, bookNo} = this.account;
     return (
       <PageFrame
@@ -128,11 +134,11 @@ export class WithdrawalPage extends BaseCommPage<WithdrawalState> {
               <BankRow
                 key={index}
                 badge={isBound(card) && 'ic_jgzh'}
-                isChosen={card === selectedBank}
+                isChosen={index === chosen}
                 logo={card.logo}
-                mark={card === selectedBank && <UIImage source="ic_selected" style={styles.tick} />}
+                mark={index === chosen && <UIImage source="ic_selected" style={styles.tick} />}
                 text={`${card.bankName} ${cardTypeName(card)} (${tailOf(card.bankCardNo) || '****'})`}
-                onPress={() => this.setState({selectedBank: card})}
+                onPress={() => this.setState({chosen: index})}
               />
             ))}
             {isFailed && (

@@ -25,7 +25,7 @@ class ReqCashConfirmDeposit extends service(
 /** What the user has decided on with "确认提交". From then on he can only agree to it or not. */
 interface Withdrawal {
   money: string;
-  card?: RsqBankList;
+  card: RsqBankList;
   account: BookInfo;
   /** The channel on which a card is bound. */
   channelType?: string;
@@ -60,7 +60,7 @@ const amountRight: WithdrawalStep = ({form: {money, account}}) => {
 /** Money goes only to a card that is bound to the supervision account. */
 const cardBound: WithdrawalStep = async run => {
   const {card, account, channelType, onBound} = run.form;
-  if (!card || !canBeBound(card)) return true;
+  if (!canBeBound(card)) return true;
   const agrees = await run.ask({
     views: (
       <Text style={styles.question}>
@@ -109,7 +109,7 @@ const paidOut: WithdrawalStep = async run => {
   ));
   if (!password) return false;
   const request = new ReqCashConfirmDeposit({
-    cardId: card?.cid,
+    cardId: card.cid,
     depositMoney: money,
     depositPwd: TextUtils.md5(password),
     subsidiaryId: account.subsidiaryId,

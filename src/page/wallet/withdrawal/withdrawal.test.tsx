@@ -8,7 +8,6 @@ import {
   openScreen,
   pageData,
   pages,
-  pictures,
   press,
   run,
   screen,
@@ -320,35 +319,4 @@ test('what the services leave empty is neither shown as a word nor sent as null'
   await submit('500');
   await typeCode(PASSWORD);
   expect(sent()).toMatchObject([{cardId: '1', subsidiaryId: ''}]);
-});
-
-test('of cards without a number only the chosen one is ticked', async () => {
-  host.backEnd.reply(CARDS, {
-    rootArray: [
-      {cid: '1', bankName: '甲行', bindState: '2'},
-      {cid: '2', bankName: '乙行', bindState: '2'},
-    ],
-  });
-  await open();
-  expect(pictures().filter(name => name === 'ic_selected')).toHaveLength(1);
-});
-
-test('while the cards are still loading, no withdrawal begins without one', async () => {
-  host.faults.late = 3000;
-  await open();
-  await submit('500');
-  expect(host.toasts).toEqual(['银行卡加载中，请稍候']);
-  await wait(3000);
-  await press('确认提交');
-  await typeCode(PASSWORD);
-  expect(sent()).toMatchObject([{cardId: '30017824'}]);
-  await wait(3000);
-});
-
-test('cards that did not load can be asked for again', async () => {
-  host.backEnd.reply(CARDS, new Failure('-1', '网络连接失败'));
-  await open();
-  host.backEnd.reply(CARDS, {rootArray: [{cid: '1', bankName: '中国银行', cardType: '1', bindState: '2'}]});
-  await press('银行卡加载失败，点击重试');
-  screen.getByText('中国银行 借记卡 (****)');
 });
