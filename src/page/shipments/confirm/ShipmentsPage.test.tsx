@@ -378,9 +378,17 @@ test('a personal protection is bought once he has agreed', async () => {
   await press('确认购买');
   expect(host.toasts).toEqual(['请勾选同意']);
   await press('我已阅读');
+  const BUY = 'oms-app/carrier/common/addBuyInCarrierPersonalAccidentPolicy';
+  host.backEnd.reply(BUY, refuse('1111', '名额已满'));
   await press('确认购买');
-  expect(host.sent('oms-app/carrier/common/addBuyInCarrierPersonalAccidentPolicy')).toEqual([
-    {orderId: ORDER.orderId, policySource: '2'},
-  ]);
-  screen.getByText('已选择购买，请及时关注购买结果。');
+  const bought = '已选择购买，请及时关注购买结果。';
+  expect(screen.queryByText(bought)).toBeNull();
+
+  host.backEnd.reply(BUY, {});
+  await press('确定');
+  await press(screen.getByLabelText('人身安全保障'));
+  await press('我已阅读');
+  await press('确认购买');
+  expect(host.sent(BUY).at(-1)).toEqual({orderId: ORDER.orderId, policySource: '2'});
+  screen.getByText(bought);
 });
