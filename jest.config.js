@@ -9,6 +9,8 @@ module.exports = {
   clearMocks: true,
   // No test waits in real time, but the first one on a cold cache waits for the compiler.
   testTimeout: 60_000,
+  // After all tests, a worker has a gigabyte to give back.
+  workerGracefulExitTimeout: 10_000,
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/host/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: [
     'node_modules/(?!((jest-)?react-native|@react-native(-community)?|@react-navigation|react-native-.*|lossless-json)/)',
