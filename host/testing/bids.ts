@@ -24,6 +24,11 @@ export const fillInBid = async (price: string) => {
   await chooseFirst('报价有效期');
 };
 
+/** Asks for more than the price of the order. */
+export const offerPremium = async () => {
+  for (const words of ['我要加价', '+3元/吨', '加价有效时间', '2小时', '确认加价']) await press(words);
+};
+
 /** Signs the contract that comes up after the press. */
 export const signContract = async () => {
   await webPage.say('signContract');

@@ -1,15 +1,19 @@
-import {users} from '../../host/backEnd/story/people';
+import {enterprises, users} from '../../host/backEnd/story/people';
 import type {SourceKind} from '../../host/backEnd/story/sources';
-import {chooseFirst, openSource, signContract} from '../../host/testing/bids';
+import {chooseFirst, offerPremium, openSource, signContract} from '../../host/testing/bids';
 import {topLayer} from '../../host/testing/layers';
 import {host, press, type} from '../../host/testing/openScreen';
-import {FormRow} from '../page/widget/form/FormRow';
+import {FormRow, FormTextBox} from '../page/widget/form/FormRow';
+
+const ROWS: unknown[] = [FormRow, FormTextBox];
 
 interface Row {
   /** `payee`: whom a carrier picks for. */
   fill?: (label: string, payee: string) => Promise<void>;
   /** The fields of the request in which the row is sent. */
   field?: RegExp;
+  /** The services for a higher price know no such field. */
+  isUnknownToPremium?: boolean;
 }
 
 const choose =
@@ -42,6 +46,11 @@ const rows: Record<string, Row | undefined> = {
   预计到厂需要时长: {fill: chooseFirst, field: /^arriveTime$/},
   预计到厂时间: {fill: chooseFirst, field: /^arrivalTime$/},
   车辆可装载吨位: {fill: enter('31.5'), field: /^vehicleLoad$/},
+  预计装货时间: {
+    fill: choose('22时', '确定'),
+    field: /^expectedDespatchTimeStr$/,
+    isUnknownToPremium: true,
+  },
   // These rows are only read.
   拦标价: {},
   诚意金: {},
@@ -51,9 +60,9 @@ const rows: Record<string, Row | undefined> = {
   衡远红包: {},
 };
 
-const payees = {carrier: [users.carrier.memberName, users.boss.memberName], boss: [''], enterprise: ['']};
+type Role = 'carrier' | 'boss' | 'enterprise';
 
-const forms: [page: string, role: keyof typeof payees, ...kinds: SourceKind[]][] = [
+const forms: [page: string, role: Role, ...kinds: SourceKind[]][] = [
   ['OrderCyrPickingPage', 'carrier', 'perTon', 'batch'],
   ['OrderCyrPickingInvoicePage', 'carrier', 'invoice', 'batch'],
   ['OrderCyrContainerPickingPage', 'carrier', 'container'],
@@ -62,6 +71,13 @@ const forms: [page: string, role: keyof typeof payees, ...kinds: SourceKind[]][]
   ['OrderBossContainerPickingPage', 'boss', 'container'],
   ['OrderCysPickingPage', 'enterprise', 'perTon', 'batch'],
   ['OrderCysContainerPickingPage', 'enterprise', 'container'],
+  ['OrderCyrMultiPickingPage', 'carrier', 'multiStop'],
+  ['OrderBossMultiPickingPage', 'boss', 'multiStop'],
+  ['OrderCysMultiPickingPage', 'enterprise', 'multiStop'],
+  ['OrderCyrZeroAssumePickingPage', 'carrier', 'carpool'],
+  ['OrderBossZeroAssumePickingPage', 'boss', 'carpool'],
+  ['OrderCysZeroAssumePickingPage', 'enterprise', 'carpool'],
+  ['GrabOrdersPage', 'carrier', 'offline'],
   ['OrderCyrOfferPage', 'carrier', 'offer', 'batch'],
   ['OrderCyrOfferInvoicePage', 'carrier', 'invoice', 'batch'],
   ['OrderCyrReferralOfferPage', 'carrier', 'offer', 'batch'],
@@ -79,33 +95,59 @@ const forms: [page: string, role: keyof typeof payees, ...kinds: SourceKind[]][]
 /** Takes an order or bids on it. */
 const isDeal = ({path}: {path: string}) => /\/(?!query|check)\w*(delist|bid|bidding|order)$/i.test(path);
 
+/** Here a carrier may also pick for an enterprise, and everybody may ask for a higher price. */
+const isDirectPick = (page: string) => /^Order(Cyr|Boss|Cys)(Multi)?PickingPage$/.test(page);
+
+/** For whom a carrier can pick. Each has services of his own. */
+const payeesOf = (page: string, kind: SourceKind) => [
+  kind === 'carpool' ? '自己承运' : users.carrier.memberName,
+  users.boss.memberName,
+  ...(isDirectPick(page) ? [enterprises[0].company] : []),
+];
+
+const buttonsOf = (page: string) => {
+  if (page.includes('Offer')) return ['提交期望运价'];
+  return isDirectPick(page) ? ['确认抢单', '我要加价'] : ['确认抢单'];
+};
+
 const cases = forms.flatMap(([page, role, ...kinds]) =>
-  kinds.flatMap(kind => payees[role].map(name => [page, kind, name, role] as const)),
+  kinds.flatMap(kind =>
+    (role === 'carrier' ? payeesOf(page, kind) : ['']).flatMap(name =>
+      buttonsOf(page).map(button => [button, page, kind, name, role] as const),
+    ),
+  ),
 );
 
 // Each kind of deal has a service of its own, which takes only what it declares.
-test.each(cases)('every row that the user fills in goes out: %s, %s %s', async (page, kind, name, role) => {
-  host.login = {...users[role]};
-  host.backEnd.reply('oms-app/order/carrier/queryPresetPlanByHugeOrderId', {plans: []});
-  await openSource(page, kind);
-  const labels = topLayer()
-    .findAll(({type: component}) => (component as unknown) === FormRow)
-    .map(({props}) => String(props.label));
-  for (const label of labels) {
-    const row = rows[label];
-    if (!row) throw new Error(`Add "${label}" to the rows of this test`);
-    await row.fill?.(label, name);
-  }
-  for (const place of topLayer().withWords('我已阅读').keys()) await press('我已阅读', place);
-  await press(page.includes('Offer') ? '提交期望运价' : '确认抢单');
-  await signContract();
+test.each(cases)(
+  'every row that the user fills in goes out: %s, %s, %s %s',
+  async (button, page, kind, name, role) => {
+    host.login = {...users[role]};
+    host.backEnd.reply('oms-app/order/carrier/queryPresetPlanByHugeOrderId', {plans: []});
+    // Only such orders ask when the vehicle will load.
+    host.backEnd.reply('oms-app/order/common/queryDelistSpecialOrderInfo', {specialOrderType: '1'});
+    await openSource(page, kind, {premiumBidEntry: '1'});
+    const labels = topLayer()
+      .findAll(({type: component}) => ROWS.includes(component))
+      .map(({props}) => String(props.label));
+    for (const label of labels) {
+      const row = rows[label];
+      if (!row) throw new Error(`Add "${label}" to the rows of this test`);
+      // The orders of a carpool have their vehicle.
+      if (kind !== 'carpool' || row !== vehicle) await row.fill?.(label, name);
+    }
+    for (const place of topLayer().withWords('我已阅读').keys()) await press('我已阅读', place);
+    await (button === '我要加价' ? offerPremium() : press(button));
+    await signContract();
 
-  const {path, body} = host.requests.filter(isDeal).at(-1) ?? {};
-  if (!body) throw new Error(`Nothing was sent. The user sees: ${topLayer()}`);
-  const sent = Object.keys(body).filter(name => body[name] !== '');
-  const lost = labels.filter(label => {
-    const field = rows[label]?.field;
-    return field && !sent.some(name => field.test(name));
-  });
-  expect(lost.map(label => `${label} is not in ${path}`)).toEqual([]);
-});
+    const {path, body} = host.requests.filter(isDeal).at(-1) ?? {};
+    if (!body) throw new Error(`Nothing was sent. The user sees: ${topLayer()}`);
+    const sent = Object.keys(body).filter(name => body[name] !== '');
+    const lost = labels.filter(label => {
+      const {field, isUnknownToPremium} = rows[label] ?? {};
+      if (!field || (isUnknownToPremium && button === '我要加价')) return false;
+      return !sent.some(name => field.test(name));
+    });
+    expect(lost.map(label => `${label} is not in ${path}`)).toEqual([]);
+  },
+);

@@ -1,6 +1,7 @@
 import {refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
+import {offerPremium} from '../../../../host/testing/bids';
 import {goBack, host, openScreen, pages, press, screen, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 import {late} from '../../../../host/testing/late';
@@ -102,20 +103,16 @@ test('a user who is choosing another driver when the order becomes his is told a
 });
 
 describe('a premium bid', () => {
-  const offerPremium = async () => {
+  const openAndOffer = async () => {
     await open('OrderCyrPickingPage', 'perTon', {premiumBidEntry: '1'});
     await press('选择我的车辆');
     await press('豫N58206');
-    await press('我要加价');
-    await press('+3元/吨');
-    await press('加价有效时间');
-    await press('2小时');
-    await press('确认加价');
+    await offerPremium();
   };
 
   test('that was accepted is signed at the next press, and not made again', async () => {
     host.backEnd.reply(ETC, refuse('1111', '系统维护中'));
-    await offerPremium();
+    await openAndOffer();
     screen.getByText('系统维护中');
     expect(host.toasts).toEqual(['加价申请已提交，请点击“确认抢单”继续签署']);
     host.backEnd.reply(ETC, {signFlag: '0'});
@@ -139,7 +136,7 @@ describe('a premium bid', () => {
       platformSelectedFlag: '2',
       platformDispatchMoney: premiumCarrierMoney ? fees.shift()! : '15',
     }));
-    await offerPremium();
+    await openAndOffer();
     expect(host.sent(PREMIUM_BID)).toEqual([expect.objectContaining({platformDispatchMoney: '16'})]);
     expect(webPage.address()).toContain('platformOrDifferenceFee=16');
   });

@@ -1,6 +1,7 @@
 import {Failure, refuse} from '../../../../host/backEnd/reply';
 import {users} from '../../../../host/backEnd/story/people';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
+import {offerPremium} from '../../../../host/testing/bids';
 import {goBack, host, openScreen, pages, press, screen, tap, wait} from '../../../../host/testing/openScreen';
 import {webPage} from '../../../../host/testing/webPage';
 import {late} from '../../../../host/testing/late';
@@ -173,22 +174,18 @@ test('an enterprise decides on the protection of the cargo before the loading ti
 describe('a premium bid', () => {
   const BID = 'oms-app/order/bigCarrier/bigCarrierPremiumBid';
 
-  const offerPremium = async (user = users.enterprise, page = 'OrderCysPickingPage') => {
+  const openAndOffer = async (user = users.enterprise, page = 'OrderCysPickingPage') => {
     host.login = user;
     const order = {data: JSON.stringify(sampleSource('perTon')), scene: 1, premiumBidEntry: '1'};
     await openScreen(page, order, () => {});
     await press('选择司机');
     await press('李志明');
     await press('我已阅读');
-    await press('我要加价');
-    await press('+3元/吨');
-    await press('加价有效时间');
-    await press('2小时');
-    await press('确认加价');
+    await offerPremium();
   };
 
   test('of an enterprise needs neither a signature nor a pick', async () => {
-    await offerPremium();
+    await openAndOffer();
     expect(host.sent(BID)).toEqual([
       expect.objectContaining({premiumAmount: '3', driverMobile: '15037062418'}),
     ]);
@@ -197,7 +194,7 @@ describe('a premium bid', () => {
   });
 
   test('of a vehicle owner goes out as his', async () => {
-    await offerPremium(users.boss, 'OrderBossPickingPage');
+    await openAndOffer(users.boss, 'OrderBossPickingPage');
     expect(host.sent('oms-app/order/bossCarrier/bossCarrierPremiumBid')).toEqual([
       expect.objectContaining({premiumAmount: '3', driverMobile: '15037062418'}),
     ]);
@@ -205,7 +202,7 @@ describe('a premium bid', () => {
 
   test('is told to a user who leaves while it is being sent', async () => {
     host.backEnd.reply(BID, late({premiumExpireTime: '2025-06-12 10:30:00'}, 5000));
-    await offerPremium();
+    await openAndOffer();
     await goBack(); // closes the wait overlay
     await goBack();
     await wait(6000);
@@ -214,7 +211,7 @@ describe('a premium bid', () => {
 
   test('is told to a user who was called to another screen meanwhile, and shown once he is back', async () => {
     host.backEnd.reply(BID, late({premiumExpireTime: '2025-06-12 10:30:00'}, 5000));
-    await offerPremium();
+    await openAndOffer();
     await host.sendEvent({eventName: 'pageToJumpKey', page: 'OrderPickOfferFailPage', data: '{}'});
     await wait(6000);
     expect(host.toasts).toEqual(['加价申请已提交']);
@@ -229,7 +226,7 @@ describe('a premium bid', () => {
       newModelFlag: '0',
       bondMoney: '200',
     });
-    await offerPremium();
+    await openAndOffer();
     screen.getByText('200元');
     expect(screen.queryByText('诚意金优惠券减免：')).toBeNull();
   });

@@ -1,6 +1,7 @@
 import {refuse, type ReplyData} from '../../../../host/backEnd/reply';
 import {enterprises, users} from '../../../../host/backEnd/story/people';
 import {sampleSource, type SourceKind} from '../../../../host/backEnd/story/sources';
+import {offerPremium} from '../../../../host/testing/bids';
 import {
   goBack,
   host,
@@ -290,14 +291,6 @@ test('boxes can be added once it is known how many are left, though not at first
 });
 
 describe('a premium bid', () => {
-  const offerPremium = async () => {
-    await press('我要加价');
-    await press('+3元/吨');
-    await press('加价有效时间');
-    await press('2小时');
-    await press('确认加价');
-  };
-
   test('takes the place of the pick', async () => {
     await openAsCarrier({premiumBidEntry: '1'});
     await offerPremium();
