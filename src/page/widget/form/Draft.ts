@@ -22,6 +22,9 @@ export type AskedField<Values> = readonly [name: keyof Values, row: string, requ
  *       ['time', '事故时间', '请选择事故时间'],
  *       ['money', '金额', '请输入金额'],
  *     ]);
+ *
+ * Where a stored record is corrected, draw the rows only once it has loaded: `{claim && <FormInput … />}`. A late answer
+ * would replace what the user has typed, and after a failed one the press would store empty fields.
  */
 export class Draft<Values extends object> {
   constructor(
