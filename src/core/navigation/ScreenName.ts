@@ -275,5 +275,7 @@ export type ScreenName =
  */
 export interface ScreenData {}
 
-/** A screen that declares nothing takes any record. */
-export type DataOf<Name extends ScreenName> = Name extends keyof ScreenData ? ScreenData[Name] : object;
+/** A screen that declares nothing is opened without a record. */
+export type DataOf<Name extends ScreenName> = Name extends keyof ScreenData
+  ? ScreenData[Name]
+  : Record<string, never>;

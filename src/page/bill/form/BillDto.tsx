@@ -2,6 +2,7 @@ import {Constant} from '../../../core/Constant';
 import {EventBus} from '../../../core/EventBus';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {Method} from '../../../core/Method';
+import type {DataOf} from '../../../core/navigation/ScreenName';
 import {ReqContainerDeliverFlag} from '../../shipments/form/deliverRequests';
 import {overloaded, type RefusalOf, refuseBy, tellRefusedToHost} from '../../shipments/form/ending';
 import {UserType} from '../../common/login/UserType';
@@ -66,7 +67,7 @@ const payOffered =
   };
 
 export const showOutcome =
-  (outcome: object): ReceiptStep =>
+  (outcome: DataOf<'BillSuccessPage'>): ReceiptStep =>
   ({page, form: {orderId = '', detailId = ''}}) => {
     page._openPageExit2('BillSuccessPage', {orderId, detailId, ...outcome});
     return true;

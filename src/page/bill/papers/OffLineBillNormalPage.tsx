@@ -1,5 +1,6 @@
 import {LanguageType} from '../../../core/language/LanguageType';
 import {Method} from '../../../core/Method';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {cargoUnit} from '../../common/waybill/cargoUnit';
 import {FormCard, OrderNumber} from '../../shipments/form/FormCard';
 import {WeighbillRow} from '../../shipments/goods/GoodsInfoView';
@@ -14,9 +15,15 @@ import {type EBillDetailOffLine, ReqBeforeReceiveQueryOffLine} from './paperRequ
 
 const RECEIPT = '回单信息';
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    OffLineBillNormalPage: {orderId?: string; detailId?: string};
+  }
+}
+
 /** Confirms that an order of the offline zone was unloaded. */
 export class OffLineBillNormalPage extends BillPage<EBillDetailOffLine> {
-  params = this.getParams<{orderId?: string; detailId?: string}>();
+  params = this.getParams<ScreenData['OffLineBillNormalPage']>();
   protected leaveId = '';
 
   private weight = '';

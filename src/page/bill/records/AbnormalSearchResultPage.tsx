@@ -1,5 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {RouterUtils} from '../../../core/navigation/RouterUtils';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {UserType} from '../../common/login/UserType';
 import {CardActions} from '../../widget/Card';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
@@ -14,9 +15,15 @@ import {AbnormalWaybill, pathFor, proofFor, TRACK, urgeFor} from './abnormal';
 /** From this length on it is the number of a waybill, else a plate. */
 const NUMBER_LENGTH = 10;
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    AbnormalSearchResultPage: {type?: string; keyword?: string};
+  }
+}
+
 /** The waybills found that are held up. */
 export class AbnormalSearchResultPage extends BaseCommPage {
-  params = this.getParams<{type?: string; keyword?: string}>();
+  params = this.getParams<ScreenData['AbnormalSearchResultPage']>();
 
   private readonly isTrack = this.params.type === TRACK;
 

@@ -36,6 +36,8 @@ import {receivedTitle} from './receivedTitle';
 /** What the receipt forms hand on. */
 interface Outcome extends Partial<OutcomeFields> {
   orderId?: string;
+  detailId?: string;
+  lineId?: string;
   /** There is a loading fee to claim. */
   isLoadPay?: boolean;
   /** Not empty: the carrier has to take goods back, "2" if he wants to. */
@@ -46,6 +48,12 @@ interface Outcome extends Partial<OutcomeFields> {
   totalWeightOfUnit2?: string;
   /** False: nothing is offered in oil or gas. */
   supportExchangeOil?: boolean;
+}
+
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    BillSuccessPage: Outcome;
+  }
 }
 
 /** The goods are unloaded: what comes next, and what is still asked of the carrier. */

@@ -36,6 +36,12 @@ interface TrnOutcome {
   modeType?: string;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    BillSuccessTrnPage: TrnOutcome;
+  }
+}
+
 /** An order of another system is unloaded. */
 export class BillSuccessTrnPage extends BaseCommPage {
   params = this.getParams<TrnOutcome>();

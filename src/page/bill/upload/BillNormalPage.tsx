@@ -14,8 +14,15 @@ import {OrdinaryReceiptPage, type WaybillParams} from './OrdinaryReceiptPage';
 
 interface ReceiptParams extends WaybillParams {
   risk?: string;
+  advanceState?: string;
   /** The order shares its vehicle with others. */
   isZeroAssume?: boolean;
+}
+
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    BillNormalPage: ReceiptParams;
+  }
 }
 
 const changesConfirmed: Step<BillUI> = run =>

@@ -79,7 +79,7 @@ const identity = (isScanned: boolean, opening: Opening, {certification: set}: St
   const isPartComplete = (part?: {licenseStatus: string}) => ['1', '4'].includes(part?.licenseStatus ?? '');
   const isLastPart = set
     ? isPartComplete(set.driverLicense) && isPartComplete(set.vehicle)
-    : (opening.given as {toSave?: string}).toSave === '1';
+    : opening.given.toSave === '1';
   const driverSteps = [notOccupied(), cardSaved(isLastPart ? faultElsewhere(set) : undefined)];
   return {
     title: '身份认证',

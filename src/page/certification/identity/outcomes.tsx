@@ -21,6 +21,13 @@ const hostScreen = () => {
   return UserType.isCys() ? RouterUrl.EnterpriseCertificationActivity : undefined;
 };
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    CertificationSubmitSuccessPage: {update?: boolean};
+    FaceRecognitionFailurePage: {idcardFrontUrl?: string; idcardReverseUrl?: string};
+  }
+}
+
 /** The certification has been submitted. */
 export class CertificationSubmitSuccessPage extends BaseCommPage {
   componentDidMount() {

@@ -19,10 +19,6 @@ const KIND = '100001';
 /** The ID card of an enterprise's legal representative; the other one is that of his agent. */
 const LEGAL = '107';
 
-interface IdentityParams {
-  cysIDType?: string;
-}
-
 const isExpiring = ({mode, record}: Opening) =>
   mode === 2 || ['0', '6'].includes(String(record.licenseStatus));
 
@@ -89,7 +85,7 @@ const loadEnterprise = async ({record, given: opened}: Opening): Promise<Stored 
     certified(),
   ]);
   const type = licence?.licenseType;
-  const sides = set && sidesOf(enterpriseCard(set, (opened as IdentityParams).cysIDType));
+  const sides = set && sidesOf(enterpriseCard(set, opened.cysIDType));
   // The audit may have found fault with the whole card, not with one of its sides.
   const reason = reasonOf(licence?.licenseReason ?? '');
   const isSideWrong = Object.values(sides?.findings ?? {}).some(Boolean);
@@ -171,7 +167,7 @@ const rejectedIdentity = (opening: Opening, stored: Stored): Licence => {
   const isFilled = UserType.isBoss() && values?.frontIdCardUrl && values.negativeIdCardUrl;
   const steps = UserType.isCarrier()
     ? [notOccupied([EXAMINED]), cardSaved()]
-    : [updated((opened as IdentityParams).cysIDType), EXAMINED];
+    : [updated(opened.cysIDType), EXAMINED];
   return {
     title: titleOf(opening, stored),
     kind: 'identity',

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import type {BaseResponse} from '../../../core/http/BaseResponse';
 import type {ResultData} from '../../../core/http/ResultData';
-import type {ScreenName} from '../../../core/navigation/ScreenName';
+import type {DataOf, ScreenName} from '../../../core/navigation/ScreenName';
 import type {BaseCommPage} from '../../widget/page/BaseCommPage';
 import type {Question} from '../../widget/page/DialogBuilder';
 import type {Step} from '../../widget/page/Run';
@@ -25,12 +25,39 @@ export interface LicenceParams {
   backup2?: string;
   vehicleFlag?: string | number;
   licenseType?: string;
-  status?: string;
+  status?: string | number;
   url?: string;
   type?: string;
   newType?: string;
   qualification?: Partial<EQualification>;
   rspQueryUserExpireLicenseB?: LicenseList;
+  /** "1": of what a driver certifies himself with, only this part is missing. */
+  toSave?: string;
+  /** Whose ID card of an enterprise: "107" that of its legal representative, "108" that of his agent. */
+  cysIDType?: string;
+  /** The enterprise has the ID card of its legal representative among its licences. */
+  isFRID?: boolean;
+  callBack?: (result: undefined) => void;
+}
+
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    CertificationAuthenticationPage: LicenceParams;
+    CertificationAuthenticationPageV1: LicenceParams;
+    CertificationAuthenticationNoPassPage: LicenceParams;
+    DriverEmploymentRiskPage: LicenceParams;
+    QualificationCertificatePage: LicenceParams;
+    CysExpiredCertificateUpdateActivity: LicenceParams;
+    DriverLicenseAuthPage: LicenceParams;
+    ExpiredTransportUpdatePage: LicenceParams;
+    ExpiredTransportColdUpdatePage: LicenceParams;
+    DrivingLicensePage: LicenceParams;
+    DrivingHeadLicensePage: LicenceParams;
+    DrivingGuaLicensePage: LicenceParams;
+    ExpiredTransportBusinessUpdatePage: LicenceParams;
+    PersonPhotoGroupPage: LicenceParams;
+    ProCardPage: LicenceParams;
+  }
 }
 
 export const openingOf = (given: LicenceParams) => {
@@ -179,7 +206,7 @@ export interface LicenceScreen {
   _goBack(): void;
   /** The callback of the screen that opened this one. */
   getCallBack(): ((result: undefined) => void) | undefined;
-  _openPageExit2(name: ScreenName, params?: object): void;
+  _openPageExit2<Name extends ScreenName>(name: Name, params?: DataOf<Name>): void;
 }
 
 type Save = {request: () => Promise<BaseResponse<ResultData>>};

@@ -2,6 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Constant} from '../../../core/Constant';
 import {EventBus} from '../../../core/EventBus';
 import {openPage} from '../../../core/navigation/openPage';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {UserType} from '../../common/login/UserType';
 import {UIFlatListView} from '../../widget/list/UIFlatListView';
 import {colour, look} from '../../widget/look';
@@ -42,9 +43,15 @@ const vehicleState = ({status, vehicleLicensePendingNum}: VehicleList): RowState
 
 const openVehicle = ({vehicleId}: {vehicleId?: string}) => openPage('VehicleIdCardManagerPage', {vehicleId});
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    CertificateManagerPage: {tabIndex?: number};
+  }
+}
+
 /** All licences of the user and of his vehicles, with what is missing, expiring or rejected. */
 export class CertificateManagerPage extends BaseCommPage<HubState> {
-  params = this.getParams<{tabIndex?: number}>();
+  params = this.getParams<ScreenData['CertificateManagerPage']>();
   state: HubState = {badge: badges['0']};
   /** The enterprise has the ID card of its legal representative among its licences. */
   private isFRID = false;

@@ -11,6 +11,7 @@ import {PageFrame} from '../../widget/page/PageFrame';
 import {UIImage} from '../../widget/picture/UIImage';
 import {UIImagePostItem} from '../../widget/picture/UIImagePostItem';
 import {UITouchableOpacity} from '../../widget/UITouchableOpacity';
+import type {LicenseList} from '../records/LicenseList';
 
 class PreviewParams {
   static readonly hasTextsOnly = true;
@@ -20,6 +21,16 @@ class PreviewParams {
   backup1?: string;
   vehicleFlag?: string;
   urlList: string[] = [];
+}
+
+/** What both screens are opened with. */
+type PreviewData = Omit<Partial<PreviewParams>, 'urlList'> & Pick<LicenseList, 'urlList' | 'licenseStatus'>;
+
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    CertificateMaterialsPreViewPage: PreviewData;
+    ProofMaterialsPreViewPage: PreviewData;
+  }
 }
 
 interface Heading {

@@ -81,7 +81,7 @@ const legalCard: PictureCard = {
 
 /** Whether the ID card of the legal person is renewed along with the licence. */
 const hasLegalCard = ({record, given: opened}: Opening, isSelfRegistered?: boolean) =>
-  record.licenseType === BUSINESS_LICENCE && (isSelfRegistered ?? (opened as {isFRID?: boolean}).isFRID);
+  record.licenseType === BUSINESS_LICENCE && (isSelfRegistered ?? opened.isFRID);
 
 const loadLicence = async (opening: Opening): Promise<Stored | undefined> => {
   const {vehicleId, record} = opening;

@@ -40,6 +40,12 @@ interface OwnershipParams extends Partial<OwnershipAnswers> {
   useDefault?: boolean;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    AddVehicleCertificationData: OwnershipParams;
+  }
+}
+
 /** A driver tells whose vehicle it is that he adds, and proves that he may use it. */
 export class AddVehicleCertificationData extends ProofPage<OwnershipAnswers> {
   params = this.getParams<OwnershipParams>();

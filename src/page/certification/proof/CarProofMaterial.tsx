@@ -59,6 +59,12 @@ interface ProofMaterialParams {
   fromSelfUpdate?: boolean;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    CarProofMaterial: ProofMaterialParams;
+  }
+}
+
 interface ProofMaterialState {
   ownFlag: string;
   relation: string;

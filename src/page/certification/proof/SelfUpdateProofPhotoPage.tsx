@@ -1,3 +1,4 @@
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {FormScroll} from '../../widget/form/FormScroll';
 import {quiet} from '../../widget/page/exchange';
 import {PageFrame} from '../../widget/page/PageFrame';
@@ -12,9 +13,15 @@ interface SelfUpdateState {
   ownRelation: string;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    SelfUpdateProofPhotoPage: {item?: LicenseList; ownFlag?: string};
+  }
+}
+
 /** The proofs of a driver's vehicle, and the way to propose others. */
 export class SelfUpdateProofPhotoPage extends ProofPage<SelfUpdateState> {
-  params = this.getParams<{item?: LicenseList; ownFlag?: string}>();
+  params = this.getParams<ScreenData['SelfUpdateProofPhotoPage']>();
   private item = this.params.item;
   state: SelfUpdateState = {
     ownFlag: String(this.params.ownFlag ?? ''),

@@ -10,10 +10,18 @@ import type {VehicleDetailsBean} from '../records/ReqVehicleDetails';
 import {ProofPage} from './ProofPage';
 import {type Proof, proofs, storedProofs} from './proofs';
 
-interface ProofParams {
+export interface ProofParams {
   mode?: number;
+  isAdd?: boolean;
   vehicleId?: string;
   ownFlag?: string;
+}
+
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    ProofMaterialsPage: ProofParams;
+    KindredMaterialsPage: ProofParams;
+  }
 }
 
 const {affiliation, purchase, payment, kinship} = proofs('车老板');

@@ -1,17 +1,18 @@
+import type {ProofParams} from '../proof/ownership';
 import {added} from './added';
 import {type Paper, type Vehicle, vehiclePapers} from './papers';
 import {CarItemCheckView} from './rows';
 import {ownerVehicle, ReqCarOwnerNewVehicle} from './savedVehicle';
 import {VehicleForm} from './VehicleForm';
 
-const proofData = ({vehicleId, ownFlag}: Vehicle) => ({
+const proofData = ({vehicleId, ownFlag}: Vehicle): ProofParams => ({
   vehicleId,
   mode: 0,
   isAdd: true,
   ownFlag: ownFlag || '0',
 });
 
-const kinship: Paper = {
+const kinship: Paper<'KindredMaterialsPage'> = {
   title: '亲属关系证明',
   isShown: ({ownFlag, domesticRelationFlag}) => ownFlag === '1' && domesticRelationFlag === '1',
   isDone: ({domesticRelationUrl}) => Boolean(domesticRelationUrl),
@@ -19,7 +20,7 @@ const kinship: Paper = {
   data: proofData,
 };
 
-const ownership: Paper = {
+const ownership: Paper<'ProofMaterialsPage'> = {
   title: '证明材料',
   isShown: ({ownFlag}) => ownFlag !== '1',
   isDone: ({carPurchaseProofPictureUrl, paymentProofPictureUrl}) =>

@@ -23,7 +23,7 @@ class ReqCheckLogisticsRefrigeratedTruck extends service(
 /** The number of the refrigerated truck's photos among what has been submitted. */
 const COLD_PHOTOS = 21;
 
-const coldMachine: Paper = {
+const coldMachine: Paper<'ColdTruckAddCarPage'> = {
   title: '冷机信息',
   isShown: isRefrigerated,
   isDone: ({compartmentTemperature, coldMachineBrand}) => Boolean(compartmentTemperature && coldMachineBrand),
@@ -42,7 +42,7 @@ const coldMachine: Paper = {
   }),
 };
 
-const coldTrailerCertificate: Paper = {
+const coldTrailerCertificate: Paper<'ExpiredTransportColdUpdatePage'> = {
   title: '道路运输证（挂车/车身）',
   isShown: vehicle => isRefrigerated(vehicle) && isTrailerTruck(vehicle) && vehicle.backup1 !== '1',
   isDone: ({trailerTransportLicenseUrl}) => Boolean(trailerTransportLicenseUrl),

@@ -1,10 +1,11 @@
-import type {ScreenName} from '../../../core/navigation/ScreenName';
+import type {DataOf, ScreenName} from '../../../core/navigation/ScreenName';
+import type {LicenceParams} from '../licence/licence';
 import type {VehicleDetailsBean} from '../records/ReqVehicleDetails';
 
 export type Vehicle = VehicleDetailsBean;
 
 /** One paper that a vehicle needs. */
-export interface Paper {
+export interface Paper<Name extends ScreenName = ScreenName> {
   title: string;
   isShown?: (vehicle: Vehicle) => boolean;
   isDone: (vehicle: Vehicle) => boolean;
@@ -14,9 +15,9 @@ export interface Paper {
   after?: (vehicle: Vehicle) => boolean;
   /** Told as long as that is missing. */
   locked?: string;
-  page: ScreenName;
+  page: Name;
   /** `mode` is 0 for a first upload, 1 for a correction. */
-  data: (vehicle: Vehicle, mode: number) => object;
+  data: (vehicle: Vehicle, mode: number) => DataOf<Name>;
   /** Under this name the tap is counted, where the form is. */
   event?: string;
 }
@@ -39,7 +40,7 @@ interface PaperOptions {
 /** The papers that several of the forms ask for, by name. */
 export const vehiclePapers = ({addOrManage, alwaysNew = []}: PaperOptions) => {
   const isAdd = addOrManage === 2;
-  const driving = ({vehicleId, vehicleFlag, backup1, backup2}: Vehicle, mode: number) => ({
+  const driving = ({vehicleId, vehicleFlag, backup1, backup2}: Vehicle, mode: number): LicenceParams => ({
     mode: alwaysNew.includes('driving') ? 0 : mode,
     addOrManage,
     vehicleId,
@@ -48,13 +49,13 @@ export const vehiclePapers = ({addOrManage, alwaysNew = []}: PaperOptions) => {
     backup1: backup1 || undefined,
     backup2,
   });
-  const transport = ({vehicleId, plateNumber}: Vehicle, mode: number) => ({
+  const transport = ({vehicleId, plateNumber}: Vehicle, mode: number): LicenceParams => ({
     rspQueryUserExpireLicenseB: {targetId: vehicleId, licensePlateNumber: plateNumber},
     mode,
     addOrManage,
   });
 
-  const truckLicence: Paper = {
+  const truckLicence: Paper<'DrivingLicensePage'> = {
     title: '行驶证',
     isShown: vehicle => !isTrailerTruck(vehicle),
     isDone: ({triverPermitUrl}) => Boolean(triverPermitUrl),
@@ -62,14 +63,14 @@ export const vehiclePapers = ({addOrManage, alwaysNew = []}: PaperOptions) => {
     page: 'DrivingLicensePage',
     data: driving,
   };
-  const tractorLicence: Paper = {
+  const tractorLicence: Paper<'DrivingHeadLicensePage'> = {
     ...truckLicence,
     title: '牵引车/车头行驶证',
     isShown: isTrailerTruck,
     page: 'DrivingHeadLicensePage',
     event: 'qycxsz_qsc',
   };
-  const transportCertificate: Paper = {
+  const transportCertificate: Paper<'ExpiredTransportUpdatePage'> = {
     title: '道路运输证',
     isShown: vehicle => isHeavy(vehicle) && !isTrailerTruck(vehicle),
     isDone: ({roadTransportPermitUrl}) => Boolean(roadTransportPermitUrl),
@@ -83,7 +84,7 @@ export const vehiclePapers = ({addOrManage, alwaysNew = []}: PaperOptions) => {
     isShown: isTrailerTruck,
   };
   /** Only for a certificate that names no permit. */
-  const businessPermit: Paper = {
+  const businessPermit: Paper<'ExpiredTransportBusinessUpdatePage'> = {
     title: '道路运输经营许可证',
     isShown: vehicle =>
       isHeavy(vehicle) && Boolean(vehicle.roadTransportPermitUrl) && !vehicle.businessLicenceNo,
@@ -91,7 +92,7 @@ export const vehiclePapers = ({addOrManage, alwaysNew = []}: PaperOptions) => {
     page: 'ExpiredTransportBusinessUpdatePage',
     data: ({vehicleId}, mode) => ({vehicleId, mode, addOrManage}),
   };
-  const temporaryPlate: Paper = {
+  const temporaryPlate: Paper<'ProCardPage'> = {
     title: '临时牌照',
     isShown: hasTemporaryPlate,
     isDone: ({overloadPlateFrontUrl}) => Boolean(overloadPlateFrontUrl),
@@ -102,7 +103,7 @@ export const vehiclePapers = ({addOrManage, alwaysNew = []}: PaperOptions) => {
       mode: alwaysNew.includes('temporaryPlate') ? 0 : mode,
     }),
   };
-  const trailerLicence: Paper = {
+  const trailerLicence: Paper<'DrivingGuaLicensePage'> = {
     title: '挂车/车身行驶证',
     isShown: hasTrailerLicence,
     isDone: ({trailerNewUrl}) => Boolean(trailerNewUrl),
@@ -110,7 +111,7 @@ export const vehiclePapers = ({addOrManage, alwaysNew = []}: PaperOptions) => {
     data: driving,
     event: 'gcxsz_qsc',
   };
-  const qualification: Paper = {
+  const qualification: Paper<'QualificationCertificatePage'> = {
     title: '从业资格证',
     isShown: isHeavy,
     isDone: ({qualificateUrl}) => Boolean(qualificateUrl),
@@ -118,14 +119,14 @@ export const vehiclePapers = ({addOrManage, alwaysNew = []}: PaperOptions) => {
     data: ({vehicleId}) => ({vehicleId, mode: 0, isAdd}),
     event: 'cyzgz_qsc',
   };
-  const photos: Paper = {
+  const photos: Paper<'PersonPhotoGroupPage'> = {
     title: '人车合影',
     isDone: ({personCarUrl1}) => Boolean(personCarUrl1),
     page: 'PersonPhotoGroupPage',
     data: ({vehicleId, backup1}) => ({vehicleId, isAdd, mode: 0, backup1}),
     event: 'rchy_qsc',
   };
-  const proofs: Paper = {
+  const proofs: Paper<'AddVehicleCertificationData'> = {
     title: '证明材料',
     isDone: ({ownFlag}) => Boolean(ownFlag),
     page: 'AddVehicleCertificationData',

@@ -47,6 +47,12 @@ const faultOf = ({name, idCardNo, mobile, consents}: NewDriver): [row: string, f
   return /^1\d{10}$/.test(mobile) ? undefined : ['手机号码', '请输入正确的手机号码!'];
 };
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    DriverAddActivity: {fromTag?: string};
+  }
+}
+
 /** The owner of several vehicles employs a driver. */
 export class DriverAddActivity extends BaseCommPage<{vehicles: CarOwnerVehicleBean[]}> {
   state: {vehicles: CarOwnerVehicleBean[]} = {vehicles: []};

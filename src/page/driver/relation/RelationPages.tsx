@@ -20,9 +20,21 @@ interface RelationState {
   consents: Consents;
 }
 
+interface RelationParams {
+  relationId?: string;
+  fromActivity?: string;
+}
+
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    DriverDetailsActivity: RelationParams;
+    DriverEmploymentConfrimActivity: RelationParams;
+  }
+}
+
 /** The relation between a vehicle owner and one of his drivers. */
 export class DriverDetailsActivity extends BaseCommPage<RelationState> {
-  protected params = this.getParams<{relationId?: string; fromActivity?: string}>();
+  protected params = this.getParams<RelationParams>();
   protected relationId = this.params.relationId ?? '';
   protected title = '司机详情';
   protected isMasked = false;

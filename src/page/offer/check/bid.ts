@@ -1,4 +1,5 @@
 import type {BaseResponse} from '../../../core/http/BaseResponse';
+import type {DataOf} from '../../../core/navigation/ScreenName';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
 import {acceptDeal, type Refusal, refuseDeal, tellOthers} from '../../pick/check/delist';
 import type {Pick, PickStep} from '../../pick/check/Pick';
@@ -62,6 +63,8 @@ export const enterpriseBid = (pick: Pick) => {
     : new ReqOfferCysOrderBidding(fields);
 };
 
+type BidOutcome = DataOf<'OrderOfferSuccessPage'>;
+
 interface BidOptions<Data> {
   refusal?: Refusal<Data>;
   /** Reloads what shows the bid, once it is accepted or may have been, even if the user has left. */
@@ -72,7 +75,7 @@ interface BidOptions<Data> {
 export const bid =
   <Data extends object>(
     requestFor: (pick: Pick) => {request: () => Promise<BaseResponse<Data>>},
-    outcome: object | ((answer: Data) => object) = {},
+    outcome: BidOutcome | ((answer: Data) => BidOutcome) = {},
     {refusal, refresh}: BidOptions<Data> = {},
   ): PickStep =>
   async run => {

@@ -43,6 +43,12 @@ interface Params {
   mLatitude?: string;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    OrderPickingTMSPayPage: Params;
+  }
+}
+
 const unitOf = ({freightType, cargoCategory}: Params) =>
   String(freightType) === '0' ? '趟' : cargoUnit(cargoCategory);
 

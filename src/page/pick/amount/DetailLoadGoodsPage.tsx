@@ -26,8 +26,15 @@ import {limitNote} from './WeightRow';
 
 interface Params {
   hugeOrderId?: string;
+  inputWeight?: string;
   carrierMaxWeightOrVolume?: string;
   callBack?: (plan: Plan, weight: string) => void;
+}
+
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    DetailLoadGoodsPage: Params;
+  }
 }
 
 interface State {

@@ -2,7 +2,7 @@ import type {BaseResponse} from '../../../core/http/BaseResponse';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
 import {openPage} from '../../../core/navigation/openPage';
-import type {ScreenName} from '../../../core/navigation/ScreenName';
+import type {DataOf, ScreenName} from '../../../core/navigation/ScreenName';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import type {Question} from '../../widget/page/DialogBuilder';
@@ -47,11 +47,11 @@ const outcomeOf = ({record}: Pick, {orderId, receiveAddressFenceFlag, fenceDista
 export type PickOutcome = ReturnType<typeof outcomeOf>;
 
 /** The deal stands, whatever fails after it. Its outcome takes the place of the form. */
-export const acceptDeal = (
+export const acceptDeal = <Name extends ScreenName>(
   run: PickRun,
   told: string,
-  screen: ScreenName,
-  outcome: object,
+  screen: Name,
+  outcome: DataOf<Name>,
   before: PickStep[] = [],
 ) => {
   run.form.isAccepted = true;
@@ -83,7 +83,7 @@ interface DelistOptions {
   /** Steps between the acceptance and the success screen. */
   after?: (outcome: PickOutcome) => PickStep[];
   /** What the success screen gets beside the usual data. */
-  outcome?: object;
+  outcome?: DataOf<'OrderPickSuccessPage'>;
 }
 
 /** Takes the order. The service depends on the login, and so is chosen last. */

@@ -75,6 +75,12 @@ interface BondParams {
   bondMoneyCouponId?: string;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    BoundMoneyCouponPage: BondParams;
+  }
+}
+
 /** A coupon for the earnest money. */
 export class BoundMoneyCouponPage extends BaseCommPage {
   private readonly params = this.getParams<BondParams>();
@@ -113,6 +119,12 @@ interface EnvelopeParams {
   priceMoney?: number;
   carrierBidingMoney?: string;
   selectCouponList?: string[];
+}
+
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    UseCouponPage: EnvelopeParams;
+  }
 }
 
 /** Red envelopes add to the freight. Several can be used together, within limits. */

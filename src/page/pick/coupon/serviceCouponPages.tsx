@@ -29,6 +29,14 @@ interface Params {
   consignorUserId?: string;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    InsuranceCouponPage: Params;
+    TechServiceCouponPage: Params;
+    FreightCouponPage: Params;
+  }
+}
+
 /** The coupons for one service, of which the user takes one at most. */
 abstract class ServiceCouponPage extends BaseCommPage {
   protected readonly params = this.getParams<Params>();

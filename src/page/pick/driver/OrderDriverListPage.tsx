@@ -17,6 +17,12 @@ interface Params {
   callBack?: (driver: EDriverUser) => void;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    OrderDriverListPage: Params;
+  }
+}
+
 /** The drivers to whom an order can be given. */
 export class OrderDriverListPage extends BaseCommPage {
   private readonly params = this.getParams<Params>();

@@ -23,6 +23,13 @@ interface Params {
   msg?: string;
   /** "1": the offer has taken the order at once. */
   delistFlag?: string;
+  isVoluntary?: boolean;
+}
+
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    OrderOfferSuccessPage: Params;
+  }
 }
 
 const RECOMMENDED = '173504';

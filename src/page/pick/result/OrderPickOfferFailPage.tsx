@@ -6,6 +6,12 @@ import {MarkedText} from '../../widget/MarkedText';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {ResultScreen} from '../../widget/page/ResultScreen';
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    OrderPickOfferFailPage: {title?: string; code?: string | number; callBack?: () => void};
+  }
+}
+
 /** Why a pick or an offer was refused. */
 export class OrderPickOfferFailPage extends BaseCommPage {
   private readonly params = this.getParams<{title?: string; callBack?: () => void}>();

@@ -50,6 +50,12 @@ interface Params {
   priorSelectFlag?: string;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    OrderPickSuccessPage: Params;
+  }
+}
+
 const VOLUNTARY_PICK = '123789';
 
 /** An order was taken: what comes next. */

@@ -38,6 +38,12 @@ interface Params {
   consignorUserId?: string;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    OrderPickSuccessTMSPage: Params;
+  }
+}
+
 const mayShip: Step = async run => {
   const isAllowed = await run.askBy(() => isLocatingAllowed('请允许访问定位权限', Method.showToast));
   if (!isAllowed) return false;

@@ -1,7 +1,14 @@
 import {Method} from '../../../core/Method';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {openPremiumBids} from '../../common/waybill/openWaybills';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {ResultScreen} from '../../widget/page/ResultScreen';
+
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    PremiumBidSuccessPage: {expireTime?: string};
+  }
+}
 
 /** The shipper has the user's higher price, and decides. */
 export class PremiumBidSuccessPage extends BaseCommPage {
@@ -11,7 +18,7 @@ export class PremiumBidSuccessPage extends BaseCommPage {
   };
 
   render() {
-    const {expireTime} = this.getParams<{expireTime?: string}>();
+    const {expireTime} = this.getParams<ScreenData['PremiumBidSuccessPage']>();
     return (
       <ResultScreen
         buttons={[

@@ -21,6 +21,14 @@ interface Params {
   bossUserId?: string;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    OrderPickSignETCPage: Params;
+    OrderPickSignAffiliationPage: Params;
+    OrderPickSignContractPage: Params;
+  }
+}
+
 /** A page of the platform on which the user signs something, before his pick or bid can go on. */
 abstract class SigningPage extends BaseCommPage {
   protected readonly params = this.getParams<Params>();

@@ -34,6 +34,13 @@ interface Params {
   consignorUserId?: string;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    OrderCarListPage: Params;
+    OrderTMSrCarListPage: Params;
+  }
+}
+
 interface State {
   vehicles: EVehicle[];
   chosen?: EVehicle;

@@ -26,6 +26,12 @@ interface EditParams {
   lastList?: Partial<BatchNo>[];
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    ShipmentsLoadingDetailsEditPage: EditParams;
+  }
+}
+
 const MOST_LAYERS = 10;
 
 const newLayer = (place: number, {batchNo = '', goodsName = ''}: Partial<BatchNo> = {}): EOrderBatchNo => ({

@@ -13,6 +13,12 @@ interface SelectParams {
   currentBatchNo?: string;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    ShipmentsLoadingSelectBatchNoPage: SelectParams;
+  }
+}
+
 /** The list waits until the user pauses in typing. */
 const PAUSE_MS = 500;
 

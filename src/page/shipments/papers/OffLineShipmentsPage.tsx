@@ -2,6 +2,7 @@ import {Constant} from '../../../core/Constant';
 import {EventBus} from '../../../core/EventBus';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {load, quiet} from '../../widget/page/exchange';
 import {finished} from '../../widget/page/finish';
 import {Run, type Step} from '../../widget/page/Run';
@@ -46,9 +47,15 @@ const shipped: Step<OfflineShipment> = async run => {
   return run.accept(SHIPPED, [finished(SHIPPED)]);
 };
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    OffLineShipmentsPage: {orderId?: string; detailId?: string};
+  }
+}
+
 /** Confirms that an order of the offline zone was loaded. */
 export class OffLineShipmentsPage extends FormPage<{order?: OffLineShipmentsEGoodInfo}> {
-  params = this.getParams<{orderId?: string; detailId?: string}>();
+  params = this.getParams<ScreenData['OffLineShipmentsPage']>();
   state: {order?: OffLineShipmentsEGoodInfo} = {};
 
   private weight = '';

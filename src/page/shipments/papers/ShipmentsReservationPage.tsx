@@ -1,5 +1,6 @@
 import {StyleSheet, Text} from 'react-native';
 import {LanguageType} from '../../../core/language/LanguageType';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {look} from '../../widget/look';
 import {load} from '../../widget/page/exchange';
 import {finished} from '../../widget/page/finish';
@@ -22,9 +23,15 @@ const stored: Step<ShipmentUI, FormPage> = async run => {
   return run.accept(done.resultMsg, [finished(done.resultMsg)]);
 };
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    ShipmentsReservationPage: {orderId?: string; detailId?: string};
+  }
+}
+
 /** Stores the photos of a shipment before it is confirmed. */
 export class ShipmentsReservationPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}> {
-  params = this.getParams<{orderId?: string; detailId?: string}>();
+  params = this.getParams<ScreenData['ShipmentsReservationPage']>();
   isRepeatable = true;
   state: {order?: ShipmentsEGoodInfoRsp} = {};
 

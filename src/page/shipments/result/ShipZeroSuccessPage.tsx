@@ -18,6 +18,12 @@ interface CarpoolOutcome {
   cargoMoney?: string;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    ShipZeroSuccessPage: CarpoolOutcome;
+  }
+}
+
 /** Which of the orders that share a vehicle are on their way. */
 export class ShipZeroSuccessPage extends BaseCommPage {
   params = this.getParams<CarpoolOutcome>();

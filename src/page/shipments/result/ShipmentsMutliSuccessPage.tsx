@@ -14,6 +14,12 @@ interface MultiOutcome {
   cargoMoney?: string;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    ShipmentsMutliSuccessPage: MultiOutcome;
+  }
+}
+
 /** An order with several stops is loaded at all of them. */
 export class ShipmentsMutliSuccessPage extends BaseCommPage<{endAddress: string}> {
   params = this.getParams<MultiOutcome>();

@@ -51,6 +51,12 @@ interface Outcome {
   cargoMoney?: string;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    ShipmentsSuccessPage: Outcome;
+  }
+}
+
 interface SuccessState {
   /** No warnings of fraud. */
   showSimpleTips: boolean;

@@ -19,6 +19,12 @@ interface TrnOutcome {
   highCargoMoneyFlag?: string;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    ShipmentsTrnSuccessPage: TrnOutcome;
+  }
+}
+
 /** An order of another system is on its way. */
 export class ShipmentsTrnSuccessPage extends BaseCommPage {
   params = this.getParams<TrnOutcome>();

@@ -30,6 +30,12 @@ interface QueueState {
 /** The account of the chat app's program in which reminders are bought. */
 const RESERVATION_ACCOUNT = 'gh_park_reservation';
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    OrderSignSuccessPage: ParkParams;
+  }
+}
+
 /** The driver waits at the gate of a park: his place, and how the park calls him. */
 export class OrderSignSuccessPage extends BaseCommPage<QueueState> {
   private readonly params = this.getParams<ParkParams>();

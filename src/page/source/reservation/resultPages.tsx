@@ -1,3 +1,4 @@
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {StyleSheet, Text, View} from 'react-native';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
@@ -23,9 +24,16 @@ const Steps = () => (
   </View>
 );
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    SourceReservationInfoSuccessPage: {dateTime?: string};
+    SourceReservationInfoFailPage: {msg?: string};
+  }
+}
+
 /** The loading day is reserved; the order has yet to be picked. */
 export class SourceReservationInfoSuccessPage extends BaseCommPage {
-  private readonly params = this.getParams<{dateTime?: string}>();
+  private readonly params = this.getParams<ScreenData['SourceReservationInfoSuccessPage']>();
 
   private onClickLookList = () => this._openPageExit('SourceReservationInfoListPage');
 
@@ -53,7 +61,7 @@ export class SourceReservationInfoSuccessPage extends BaseCommPage {
 }
 
 export class SourceReservationInfoFailPage extends BaseCommPage {
-  private readonly params = this.getParams<{msg?: string}>();
+  private readonly params = this.getParams<ScreenData['SourceReservationInfoFailPage']>();
 
   render() {
     return (

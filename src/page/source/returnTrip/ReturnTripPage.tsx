@@ -14,6 +14,12 @@ class ReqQueryCorvelReturnOrderSource extends pagedService(
   RspRecommendSourceItem,
 ) {}
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    ReturnTripPage: {orderId?: string};
+  }
+}
+
 /** A carrier who has taken a round trip takes one of these loads for the way back before any other of that shipper. */
 export class ReturnTripPage extends BaseCommPage {
   private readonly opener = createRef<SourceOpenerHandle>();

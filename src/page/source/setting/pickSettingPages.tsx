@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {Method} from '../../../core/Method';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {recordFrom} from '../../../core/utils/objectMapper';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {cargoUnit} from '../../common/waybill/cargoUnit';
@@ -130,8 +131,17 @@ const PickOptions = ({weight, unit}: SettingOrder) => (
 
 export const PickSettingPage = screenOf(page => <PickSetting page={page} />);
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    PickSettingCopyPage: {item?: object};
+  }
+}
+
 export class PickSettingCopyPage extends BaseCommPage {
-  private readonly copied = recordFrom(AutoDelistSetting, this.getParams<{item?: object}>().item);
+  private readonly copied = recordFrom(
+    AutoDelistSetting,
+    this.getParams<ScreenData['PickSettingCopyPage']>().item,
+  );
 
   render() {
     return <PickSetting copied={this.copied} page={this} />;

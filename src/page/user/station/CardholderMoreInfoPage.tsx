@@ -12,6 +12,12 @@ interface ChargeParams {
   channelDealersId?: string;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    CardholderMoreInfoPage: ChargeParams;
+  }
+}
+
 /** All that a station charges for services, or for materials. */
 export class CardholderMoreInfoPage extends BaseCommPage {
   params = this.getParams<ChargeParams>();

@@ -63,7 +63,7 @@ test('link rows open a screen or a web page, and rows of height 0 are hidden', a
             text: '保证金明细',
             h5: true,
             url: 'ContractMarginDetailsPage',
-            params: {contractVersion: 2},
+            params: {contractVersion: '2'},
           }),
         },
         {
@@ -84,7 +84,7 @@ test('link rows open a screen or a web page, and rows of height 0 are hidden', a
   await host.surface('web').close();
   await press('保证金明细');
   expect(pages()).toEqual(['Contract', 'ContractMarginDetailsPage']);
-  expect(pageData()).toEqual({contractVersion: 2});
+  expect(pageData()).toEqual({contractVersion: '2'});
 });
 
 test('a page with nothing to show keeps its title and its buttons', async () => {

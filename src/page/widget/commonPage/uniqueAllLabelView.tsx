@@ -2,17 +2,17 @@ import {StyleSheet, Text} from 'react-native';
 import {UPDATE_NEEDED} from '../../../core/host/optional';
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
-import type {ScreenName} from '../../../core/navigation/ScreenName';
+import type {DataOf, ScreenName} from '../../../core/navigation/ScreenName';
 import {UITouchableOpacity} from '../UITouchableOpacity';
 import {RightArrow} from './RightArrow';
 import {colour, look} from '../look';
 
-interface LinkRow {
+interface LinkRow<Name extends ScreenName> {
   text: string;
   rightText?: string;
   /** The route name of the screen that the row opens, and its parameters. */
-  url?: ScreenName;
-  params?: object;
+  url?: Name;
+  params?: DataOf<Name>;
   /** Opens the web page `h5Url` instead, under the title `h5Name`. */
   h5?: boolean;
   h5Url?: string;
@@ -21,7 +21,7 @@ interface LinkRow {
 
 /** Makes the `uniqueAllLabel` of a row that leads elsewhere. */
 export const uniqueAllLabelView =
-  ({text, rightText, url, params, h5, h5Url, h5Name}: LinkRow) =>
+  <Name extends ScreenName>({text, rightText, url, params, h5, h5Url, h5Name}: LinkRow<Name>) =>
   () => (
     <UITouchableOpacity
       style={styles.row}

@@ -210,7 +210,7 @@ export class Run<Form = unknown, Page extends BaseCommPage = BaseCommPage> {
   }
 
   /** Opens a screen that goes on only by its callback, such as a signature. True once that was called. */
-  async through(screen: ScreenName, data: object) {
+  async through<Name extends ScreenName>(screen: Name, data: DataOf<Name>) {
     const went = await this.askBy(
       () =>
         new Promise<boolean>(resolve => {

@@ -9,6 +9,7 @@ import {Method} from '../../../../core/Method';
 import {openPage} from '../../../../core/navigation/openPage';
 import {RouterUrl} from '../../../../core/navigation/RouterUrl';
 import {RouterUtils} from '../../../../core/navigation/RouterUtils';
+import type {DataOf, ScreenName} from '../../../../core/navigation/ScreenName';
 import {onEvent, onPageEvent} from '../../../../core/tracking/Tracking';
 import {ReqQueryUserBriefInfo} from '../../../common/account/ReqQueryUserBriefInfo';
 import {BottomButton} from '../../../widget/BottomButton';
@@ -139,7 +140,7 @@ export class CyrAuthAllPage extends BaseCommPage<DriverAuthState> {
     await this.load(quiet);
   };
 
-  private open(page: Parameters<typeof openPage>[0], data?: object) {
+  private open<Name extends ScreenName>(page: Name, data?: DataOf<Name>) {
     // It is not known yet what the driver has given before.
     if (!this.given) void this.load();
     else openPage(page, data, {callBack: () => void this.refresh()});

@@ -32,6 +32,12 @@ interface ColdTruckParams {
   emissionStandard?: string;
 }
 
+declare module '../../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    ColdTruckAddCarPage: ColdTruckParams;
+  }
+}
+
 interface ColdTruck extends ColdMachine {
   head: string;
   body: string;
