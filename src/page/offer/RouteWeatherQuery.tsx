@@ -25,6 +25,12 @@ interface WeatherParams {
   weight?: string;
 }
 
+declare module '../../core/navigation/ScreenName' {
+  interface ScreenData {
+    RouteWeatherQuery: WeatherParams;
+  }
+}
+
 interface Option {
   label: string;
   value: string;

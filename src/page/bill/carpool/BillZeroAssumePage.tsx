@@ -1,4 +1,5 @@
 import {LanguageType} from '../../../core/language/LanguageType';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {refuseBy, tellRefusedToHost} from '../../shipments/form/ending';
 import {FormCard} from '../../shipments/form/FormCard';
@@ -109,9 +110,15 @@ const doConfirmReceiveZero: ZeroStep = async run => {
 
 const RECEIPT = '回单信息';
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    BillZeroAssumePage: {orderId?: string; detailId?: string; risk?: string};
+  }
+}
+
 /** Confirms that several orders of a vehicle were unloaded at one place. */
 export class BillZeroAssumePage extends BillPage<EBillDetailZeroAssume> {
-  params = this.getParams<{orderId?: string; detailId?: string; risk?: string}>();
+  params = this.getParams<ScreenData['BillZeroAssumePage']>();
   protected leaveId = pageId;
 
   private remark = '';

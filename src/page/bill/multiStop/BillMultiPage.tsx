@@ -60,9 +60,21 @@ const received: LineStep = async run => {
   return run.accept(RECEIVED, [showOutcome({lineId})]);
 };
 
+interface LineParams {
+  orderId?: string;
+  lineId?: string;
+}
+
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    BillMultiPage: LineParams;
+    BillMultiEditPage: LineParams;
+  }
+}
+
 /** Confirms that an order with several stops was unloaded at one of them. */
 export class BillMultiPage extends BillPage<RspMultiReceiveCargo> {
-  params = this.getParams<{orderId?: string; lineId?: string}>();
+  params = this.getParams<LineParams>();
 
   protected readonly texts = {title: LanguageType.getTxt('上传回单'), button: '确认卸货'};
   protected readonly steps: LineStep[] = [received];

@@ -1,4 +1,5 @@
 import {createRef} from 'react';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {FormCard} from '../../shipments/form/FormCard';
 import {FormPage} from '../../shipments/form/FormPage';
 import {loadStored} from '../../shipments/form/loadStored';
@@ -14,9 +15,15 @@ import {
 } from './paperRequests';
 import {stored} from './stored';
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    BillClockInPage: {orderId?: string};
+  }
+}
+
 /** Photos from the unloading, apart from the receipt. */
 export class BillClockInPage extends FormPage<{photos?: EWater[]}> {
-  params = this.getParams<{orderId?: string}>();
+  params = this.getParams<ScreenData['BillClockInPage']>();
   isRepeatable = true;
   state: {photos?: EWater[]} = {};
 

@@ -1,12 +1,19 @@
 import {openPage} from '../../../core/navigation/openPage';
 import {Method} from '../../../core/Method';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {SearchHead} from '../../widget/list/SearchHead';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {PageFrame} from '../../widget/page/PageFrame';
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    AbnormalSearchPage: {type?: string};
+  }
+}
+
 /** Searches for a waybill that is held up, by its number or the plate. */
 export class AbnormalSearchPage extends BaseCommPage {
-  params = this.getParams<{type?: string}>();
+  params = this.getParams<ScreenData['AbnormalSearchPage']>();
 
   handleSearch = (typed: string) => {
     const keyword = typed.trim();

@@ -3,6 +3,7 @@ import {Constant} from '../../../core/Constant';
 import {EventBus} from '../../../core/EventBus';
 import {ResultData} from '../../../core/http/ResultData';
 import {service, text} from '../../../core/http/service';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {colour, look} from '../../widget/look';
 import {Empty} from '../../widget/list/Empty';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
@@ -42,9 +43,15 @@ class ReqQueryEffectRuleByOrderId extends service(
   RspQueryEffectRuleByOrderId,
 ) {}
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    ReturnOrderLossDetailPage: {orderId?: string};
+  }
+}
+
 /** What missing and surplus goods cost the carrier. */
 export class ReturnOrderLossDetailPage extends BaseCommPage<{rules?: RspQueryEffectRuleByOrderId}> {
-  params = this.getParams<{orderId?: string}>();
+  params = this.getParams<ScreenData['ReturnOrderLossDetailPage']>();
   state: {rules?: RspQueryEffectRuleByOrderId} = {};
 
   async componentDidMount() {

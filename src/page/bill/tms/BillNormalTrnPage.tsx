@@ -1,3 +1,4 @@
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {FormCard, OrderNumber} from '../../shipments/form/FormCard';
 import {load} from '../../widget/page/exchange';
 import {Run} from '../../widget/page/Run';
@@ -18,9 +19,15 @@ import {SettlementCard} from '../settlement/SettlementCard';
 /** How many decimals the weights of these orders have. */
 const DECIMALS = 4;
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    BillNormalTrnPage: {sourceId?: string; tag?: string};
+  }
+}
+
 /** Confirms that an order of another system was unloaded. */
 export class BillNormalTrnPage extends BillPage<EBillDetail> {
-  params = this.getParams<{sourceId?: string; tag?: string}>();
+  params = this.getParams<ScreenData['BillNormalTrnPage']>();
 
   protected async open() {
     void this.prepareLocation();

@@ -31,6 +31,12 @@ const changesConfirmed: Step<BillUI, BillNormalEditPage> = run => {
   return confirmChanges(run, changes);
 };
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    BillNormalEditPage: WaybillParams;
+  }
+}
+
 /** Corrects the receipt of an order. */
 export class BillNormalEditPage extends OrdinaryReceiptPage {
   readonly params = this.getParams<WaybillParams>();

@@ -1,3 +1,4 @@
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {tellOfAccount} from '../../common/account/tellOfAccount';
 import {FormCard, OrderNumber} from '../../shipments/form/FormCard';
 import {FormRow, FormValue} from '../../widget/form/FormRow';
@@ -17,9 +18,15 @@ import type {WaybillParams} from './OrdinaryReceiptPage';
 
 const RECEIPT = '回单信息';
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    BillSystemPage: WaybillParams & {isZeroAssume?: boolean};
+  }
+}
+
 /** Confirms that an order was unloaded which the shipper's own system has weighed. */
 export class BillSystemPage extends BillPage<EBillDetail> {
-  params = this.getParams<WaybillParams & {isZeroAssume?: boolean}>();
+  params = this.getParams<ScreenData['BillSystemPage']>();
   protected leaveQuestion = '上传回单未完成，您确认要离开？';
   protected leaveId = 'BillSystemPage';
 

@@ -1,4 +1,5 @@
 import {Text} from 'react-native';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {BottomButton} from '../../widget/BottomButton';
 import {FormScroll} from '../../widget/form/FormScroll';
 import {colour, look} from '../../widget/look';
@@ -20,9 +21,15 @@ interface KinshipState {
   licence?: RspQueryUserExpireLicenseDetail;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    KinShipCertPage: {vehicleId?: string};
+  }
+}
+
 /** Someone else has added the vehicle: the user proves what he has to do with him. The host opens it. */
 export class KinShipCertPage extends ProofPage<KinshipState> {
-  vehicleId = this.getParams<{vehicleId?: string}>().vehicleId ?? '';
+  vehicleId = this.getParams<ScreenData['KinShipCertPage']>().vehicleId ?? '';
   state: KinshipState = {};
 
   protected async loadStored() {

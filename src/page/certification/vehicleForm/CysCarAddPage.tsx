@@ -1,6 +1,7 @@
 import {ResultData} from '../../../core/http/ResultData';
 import {service, texts} from '../../../core/http/service';
 import {openPage} from '../../../core/navigation/openPage';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {query} from '../../widget/page/exchange';
 import {added} from './added';
 import {applyEmissionStandardForSubmit} from './emissionStandard';
@@ -65,9 +66,15 @@ const afterColdMachine = (paper: Paper): Paper => ({
   locked: '请先完善冷机信息',
 });
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    CysCarAddPage: {status?: string};
+  }
+}
+
 /** A logistics enterprise adds a vehicle. */
 export class CysCarAddPage extends VehicleForm {
-  private params = this.getParams<{status?: string}>();
+  private params = this.getParams<ScreenData['CysCarAddPage']>();
   protected readonly answers: (keyof Vehicle)[] = [
     'vehicleFlag',
     'emissionStandard',

@@ -4,6 +4,7 @@ import {webPage} from '../../../core/http/webPage';
 import {http} from '../../../core/http/http';
 import {Method} from '../../../core/Method';
 import {openPage} from '../../../core/navigation/openPage';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {type Action, Card, CardActions} from '../../widget/Card';
 import {Empty, NOTHING_FOUND} from '../../widget/list/Empty';
 import {hasMoved, reloadMoved} from '../../widget/list/movedRows';
@@ -237,9 +238,17 @@ export class DriverManagementActivity extends BaseCommPage<{counts?: AllRealtion
   }
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    DriverManagementFragment: {index?: string | number};
+  }
+}
+
 /** The drivers in one state alone; without one those whose relation is in force. */
 export class DriverManagementFragment extends BaseCommPage {
-  private relation = String(this.getParams<{index?: string | number}>().index ?? '9') as RelationState;
+  private relation = String(
+    this.getParams<ScreenData['DriverManagementFragment']>().index ?? '9',
+  ) as RelationState;
 
   render() {
     return (

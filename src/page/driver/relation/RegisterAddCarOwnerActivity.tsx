@@ -22,6 +22,12 @@ interface OwnerParams {
   flag?: string | number;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    RegisterAddCarOwnerActivity: OwnerParams;
+  }
+}
+
 interface Owner {
   idCardNo: string;
   consents: Consents;

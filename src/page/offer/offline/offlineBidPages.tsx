@@ -8,7 +8,6 @@ import {usage} from '../../pick/form/usage';
 import type {EGoods} from '../../pick/order/EGoods';
 import {OrderConfig, OrderPickCouponToast, PickAntiFraud} from '../../pick/order/openingNotices';
 import {OrderGoodInfoView} from '../../pick/order/OrderGoodInfoView';
-import type {PickParams} from '../../pick/order/PickOrder';
 import {OrderPickOfferCarViewV1} from '../../pick/vehicle/OrderPickOfferCarViewV1';
 import {BidButton, BidFoot} from '../form/BidButton';
 import {titleOf, useBidForm} from '../form/bidForm';
@@ -16,14 +15,6 @@ import {OrderOfferHeadView} from '../form/OrderOfferHeadView';
 import {OrderOfferPersonView} from '../form/OrderOfferPersonView';
 import {OrderCyrOfflineOfferDto, OrderOfflineCysOfferDto, OrderOfflineDto} from './offlineBids';
 import {OrderOfflineOfferMoneyWeightPacketView} from './OrderOfflineOfferMoneyWeightPacketView';
-
-declare module '../../../core/navigation/ScreenName' {
-  interface ScreenData {
-    OrderCyrOfflineOfferPage: PickParams;
-    OrderOfflineBossOfferPage: PickParams;
-    OrderOfflineCysOfferPage: PickParams;
-  }
-}
 
 const carriersPlan = {
   usage: usage({back: [['OrderCyrOfflineOfferPage', 'join_detail_back']]}),

@@ -1,4 +1,5 @@
 import {hostParams} from '../../../core/navigation/hostParams';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {SafeJson} from '../../../core/utils/SafeJson';
 import {PickAntiDraudAction} from '../../common/antiFraud/PickAntiDraudAction';
 import {PickSourceTools} from '../../common/pick/PickSourceTools';
@@ -22,6 +23,12 @@ import {
 interface Assigned {
   orderId?: string;
   setId?: string;
+}
+
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    SpecifiedVehicleDriverActivity: {exreaData?: unknown} & Assigned;
+  }
 }
 
 /** A vehicle owner gives an order that he has to one of his drivers, with a vehicle. */
@@ -54,7 +61,7 @@ export class SpecifiedVehicleDriverActivity extends BaseCommPage {
 
   /** The host wraps it once more than other start data. */
   private readOrder(): Assigned {
-    const {exreaData, ...plain} = this.getParams<{exreaData?: unknown} & Assigned>();
+    const {exreaData, ...plain} = this.getParams<ScreenData['SpecifiedVehicleDriverActivity']>();
     return exreaData ? hostParams(SafeJson.parse(exreaData)) : plain;
   }
 

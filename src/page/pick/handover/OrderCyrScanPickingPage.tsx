@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {Text} from 'react-native';
 import {Method} from '../../../core/Method';
 import {closeScreen} from '../../../core/navigation/closeScreen';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {NO_NETWORK} from '../../../core/words';
 import {EAgreementType} from '../../common/agreement/EAgreementType';
 import {UserType} from '../../common/login/UserType';
@@ -142,9 +143,15 @@ const HandoverForm = ({page, qrCodeId, handover}: HandoverFormProps) => {
   );
 };
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    OrderCyrScanPickingPage: {qrCodeId?: string};
+  }
+}
+
 /** An order that was handed on by a code is taken over. */
 export class OrderCyrScanPickingPage extends BaseCommPage<{handover?: RspScanConfirmClarm}> {
-  private readonly qrCodeId = this.getParams<{qrCodeId?: string}>().qrCodeId ?? '';
+  private readonly qrCodeId = this.getParams<ScreenData['OrderCyrScanPickingPage']>().qrCodeId ?? '';
   state: {handover?: RspScanConfirmClarm} = {};
 
   async componentDidMount() {

@@ -22,6 +22,40 @@ export interface PickParams {
   shareUserId?: string;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    OrderCyrPickingPage: PickParams;
+    OrderCyrMultiPickingPage: PickParams;
+    OrderCyrContainerPickingPage: PickParams;
+    OrderCyrPickingInvoicePage: PickParams;
+    OrderCyrPickingTMSPage: PickParams;
+    OrderCyrZeroAssumePickingPage: PickParams;
+    OrderCyrOfferPage: PickParams;
+    OrderCyrOfferInvoicePage: PickParams;
+    OrderCyrOfflineOfferPage: PickParams;
+    OrderCyrReferralOfferPage: PickParams;
+    OrderCyrMindOfferPage: PickParams;
+    OrderBossPickingPage: PickParams;
+    OrderBossMultiPickingPage: PickParams;
+    OrderBossContainerPickingPage: PickParams;
+    OrderBossPickingInvoicePage: PickParams;
+    OrderBossPickingTMSPage: PickParams;
+    OrderBossZeroAssumePickingPage: PickParams;
+    OrderBossOfferPage: PickParams;
+    OrderBossOfferInvoicePage: PickParams;
+    OrderOfflineBossOfferPage: PickParams;
+    OrderBossReferralOfferPage: PickParams;
+    OrderBossOfferMindPage: PickParams;
+    OrderCysPickingPage: PickParams;
+    OrderCysMultiPickingPage: PickParams;
+    OrderCysContainerPickingPage: PickParams;
+    OrderCysZeroAssumePickingPage: PickParams;
+    OrderCysOfferPage: PickParams;
+    OrderOfflineCysOfferPage: PickParams;
+    GrabOrdersPage: PickParams;
+  }
+}
+
 const first = (...texts: (string | undefined)[]) => texts.find(text => text) ?? '';
 
 /** The order of a form, whether it came from a cargo list or from the waybills. */

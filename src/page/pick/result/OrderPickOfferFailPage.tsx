@@ -1,5 +1,6 @@
 import {Method} from '../../../core/Method';
 import {closeScreen} from '../../../core/navigation/closeScreen';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {OrderPickReactExtension} from '../../common/pick/OrderPickReactExtension';
 import {look} from '../../widget/look';
 import {MarkedText} from '../../widget/MarkedText';
@@ -14,7 +15,7 @@ declare module '../../../core/navigation/ScreenName' {
 
 /** Why a pick or an offer was refused. */
 export class OrderPickOfferFailPage extends BaseCommPage {
-  private readonly params = this.getParams<{title?: string; callBack?: () => void}>();
+  private readonly params = this.getParams<ScreenData['OrderPickOfferFailPage']>();
   private readonly text = this.params.title || '议价信息提交失败';
 
   private submitAgain = () => {

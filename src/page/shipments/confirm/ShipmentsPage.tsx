@@ -34,6 +34,12 @@ interface ShipmentsParams extends SceneParams {
   goodsSource?: string;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    ShipmentsPage: ShipmentsParams;
+  }
+}
+
 /** The goods of the order can be protected with the shipment. */
 const isProtectable = (order: ShipmentsEGoodInfoRsp) =>
   order.deliverPolicyInfo?.canBuyPolicy === '1' && !order.isContainerOrder();

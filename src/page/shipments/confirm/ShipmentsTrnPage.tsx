@@ -1,3 +1,4 @@
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {onEvent} from '../../../core/tracking/Tracking';
 import {Run} from '../../widget/page/Run';
 import {FormCard, OrderNumber} from '../form/FormCard';
@@ -11,9 +12,15 @@ import {ShipmentsGoodsView} from '../goods/ShipmentsGoodsView';
 import {ShipmentPhotos} from '../photos/ShipmentPhotos';
 import {ShipmentsModel} from './ShipmentsModel';
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    ShipmentsTrnPage: {orderId?: string; sourceId?: string; advanceState?: string};
+  }
+}
+
 /** Confirms that an order of another system was loaded. */
 export class ShipmentsTrnPage extends FormPage<{order?: ShipmentsEGoodInfoRsp}> {
-  params = this.getParams<{orderId?: string; sourceId?: string; advanceState?: string}>();
+  params = this.getParams<ScreenData['ShipmentsTrnPage']>();
   state: {order?: ShipmentsEGoodInfoRsp} = {};
 
   protected async open() {

@@ -19,6 +19,14 @@ export interface SceneParams {
   queryAdvanceInfoSource?: string;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    ShipmentsZeroPage: SceneParams;
+    ShipmentsZeroBatchPage: SceneParams;
+    ReapplyTerracePayPage: SceneParams;
+  }
+}
+
 export interface Scene {
   shipmentsEGoodInfo: ShipmentsEGoodInfoRsp;
   advanceInfo: AdvanceInfoRsp;

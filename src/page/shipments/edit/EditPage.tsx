@@ -20,6 +20,14 @@ export interface EditParams {
   sourceId?: string;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    ShipmentsEditPage: EditParams;
+    ShipmentsTMSEditPage: EditParams;
+    ShipmentsEditImgPage: {data?: EditParams};
+  }
+}
+
 export const unlessEmpty = <Entry,>(list?: Entry[]) => (list?.length ? list : undefined);
 
 /** What a correction may be sent with: photos only if there are any. */

@@ -46,9 +46,21 @@ const weighing: Weighing = {
   isMulti: true,
 };
 
+interface LineParams {
+  orderId?: string;
+  lineId?: string;
+}
+
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    ShipmentsMultiPage: LineParams;
+    ShipmentsEditMultiPage: LineParams;
+  }
+}
+
 /** Confirms that an order with several stops was loaded at one of them. */
 export class ShipmentsMultiPage extends FormPage<{line?: ShipmentsMultiEGoodInfoRsp}> {
-  params = this.getParams<{orderId?: string; lineId?: string}>();
+  params = this.getParams<LineParams>();
   state: {line?: ShipmentsMultiEGoodInfoRsp} = {};
 
   protected readonly texts = {title: LanguageType.getTxt('确认发货'), button: '确认发货'};

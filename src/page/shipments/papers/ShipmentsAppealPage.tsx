@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {Method} from '../../../core/Method';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {TextUtils} from '../../../core/utils/TextUtils';
 import {Draft} from '../../widget/form/Draft';
 import {FormTextBox} from '../../widget/form/FormRow';
@@ -40,9 +41,15 @@ interface AppealState {
   appeal?: AppealInfo;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    ShipmentsAppealPage: {orderId?: string};
+  }
+}
+
 /** The platform doubts a shipment: the carrier says when he really loaded, and why. */
 export class ShipmentsAppealPage extends FormPage<AppealState> {
-  params = this.getParams<{orderId?: string}>();
+  params = this.getParams<ScreenData['ShipmentsAppealPage']>();
   state: AppealState = {};
   draft = new Draft(this, {actualStartTime: '', appealReason: ''});
 

@@ -2,6 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {http} from '../../../core/http/http';
 import {LanguageType} from '../../../core/language/LanguageType';
 import {openPage} from '../../../core/navigation/openPage';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {colour, look} from '../../widget/look';
 import {load, quiet} from '../../widget/page/exchange';
 import {finish} from '../../widget/page/finish';
@@ -33,9 +34,15 @@ const sent: Step<Supplement> = async run => {
   return Boolean(done);
 };
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    ShipmentsImgUpdatePage: {orderId?: string; detailId?: string};
+  }
+}
+
 /** Adds documents to a shipment. Those that were sent before stay as they are. */
 export class ShipmentsImgUpdatePage extends FormPage<{shipment: RspQueryBeforeDeliverPage}> {
-  params = this.getParams<{orderId?: string; detailId?: string}>();
+  params = this.getParams<ScreenData['ShipmentsImgUpdatePage']>();
   state = {shipment: new RspQueryBeforeDeliverPage()};
 
   protected async open() {

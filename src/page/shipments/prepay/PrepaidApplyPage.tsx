@@ -12,6 +12,12 @@ interface ApplyParams extends SceneParams {
   applySourcePage?: string;
 }
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    PrepaidApplyPage: ApplyParams;
+  }
+}
+
 /** What the carrier has prepaid to himself is an application; what his vehicle owner gets goes with the shipment. */
 const applied: Step<ShipmentUI, PrepaymentPage> = run => {
   const {isAdvanceButtonOn, advanceInfo} = run.form;

@@ -32,6 +32,12 @@ const signIn: Step<unknown, OrderSignInPickPage> = async run => {
   return run.accept('签到成功', [showQueue]);
 };
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    OrderSignInPickPage: ParkParams;
+  }
+}
+
 /** A driver who has come to a park joins the queue at its gate. */
 export class OrderSignInPickPage extends BaseCommPage<{enable: boolean}> {
   readonly params = this.getParams<ParkParams>();

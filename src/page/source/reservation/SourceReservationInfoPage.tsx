@@ -1,4 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {ButtonRow} from '../../widget/Card';
 import {UIListView} from '../../widget/list/UIListView';
 import {colour, look} from '../../widget/look';
@@ -21,9 +22,15 @@ interface PlanState {
 
 const isTaken = ({recevedFlag}: ECanSubPlan) => recevedFlag === '1';
 
+declare module '../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    SourceReservationInfoPage: {orderId?: string};
+  }
+}
+
 /** Reserves a loading day of a batch order that can't be picked yet. */
 export class SourceReservationInfoPage extends BaseCommPage<PlanState> {
-  private readonly hugeOrderId = this.getParams<{orderId?: string}>().orderId;
+  private readonly hugeOrderId = this.getParams<ScreenData['SourceReservationInfoPage']>().orderId;
   state: PlanState = {hasFailed: false};
 
   componentDidMount() {

@@ -1,5 +1,5 @@
-import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {StyleSheet, Text, View} from 'react-native';
+import type {ScreenData} from '../../../core/navigation/ScreenName';
 import {colour, look} from '../../widget/look';
 import {BaseCommPage} from '../../widget/page/BaseCommPage';
 import {ResultScreen} from '../../widget/page/ResultScreen';

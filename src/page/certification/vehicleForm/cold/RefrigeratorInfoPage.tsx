@@ -23,6 +23,12 @@ interface ColdMachineParams {
   vehicleId?: string;
 }
 
+declare module '../../../../core/navigation/ScreenName' {
+  interface ScreenData {
+    RefrigeratorInfoPage: ColdMachineParams;
+  }
+}
+
 /** An enterprise corrects the cooling of one of its trucks. The host opens it. */
 export class RefrigeratorInfoPage extends BaseCommPage {
   params = this.getParams<ColdMachineParams>();
