@@ -42,6 +42,7 @@ export class WithdrawalPage extends BaseCommPage<WithdrawalState> {
   private readonly channelType = this.params.channelType ?? this.account.channelType;
   private readonly amount = createRef<TextInput>();
 
+  /** The last tap that was made without the cards in view. */
   private tapBeforeCards = 0;
 
   state: WithdrawalState = {money: '', chosen: 0};
@@ -62,20 +63,24 @@ export class WithdrawalPage extends BaseCommPage<WithdrawalState> {
     this.setState(bankList ? {bankList} : {isFailed: true});
   };
 
+  private get selectedBank() {
+    const {bankList, chosen} = this.state;
+    return bankList?.[chosen];
+  }
+
   entered() {
-    const {money, bankList, chosen} = this.state;
-    return [money, bankList?.[chosen]?.cid];
+    return [this.state.money, this.selectedBank?.cid];
   }
 
   submit = () => {
-    const {money, bankList, chosen, isFailed} = this.state;
+    const {money, bankList, isFailed} = this.state;
+    const {selectedBank, account, channelType, onBound} = this;
     // Nobody withdraws to a card that he had not seen when he tapped.
     const isSeen = taps.handled() > this.tapBeforeCards;
     if (isFailed) return this._showToast('银行卡加载失败，请重试');
     if (!bankList || !isSeen) return this._showToast('银行卡加载中，请稍候');
-    if (!bankList.length) return this._showToast('请先绑定银行卡');
-    const {account, channelType, onBound} = this;
-    return void withdraw(this, {money, card: bankList[chosen], account, channelType, onBound});
+    if (!selectedBank) return this._showToast('请先绑定银行卡');
+    return void withdraw(this, {money, card: selectedBank, account, channelType, onBound});
   };
 
   /** The card stays bound, so that it is not bound again. */

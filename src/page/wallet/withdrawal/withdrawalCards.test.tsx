@@ -86,8 +86,8 @@ test('a card that is tapped while its binding comes through is the chosen one, a
 
 test.each([
   ['that did not load', new Failure('-1', '网络连接失败'), '银行卡加载失败，请重试'],
-  ['of which there is none', {rootArray: []}, '请先绑定银行卡'],
-])('no withdrawal begins to cards %s', async (_, answer, told) => {
+  ['that is empty', {rootArray: []}, '请先绑定银行卡'],
+])('no withdrawal begins with a list of cards %s', async (_, answer, told) => {
   host.backEnd.reply(CARDS, answer);
   await open();
   await submit('500');
